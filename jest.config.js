@@ -1,0 +1,33 @@
+const transformed = [
+  '(jest-)?react-native',
+  '@react-native',
+  '@react-navigation',
+  'expo',
+  '@expo',
+  '@gorhom',
+  '@shopify',
+  '@native-html',
+  'standard-navigation',
+  'immer',
+  '@reduxjs/toolkit',
+  'react-redux',
+  'redux-saga',
+  '@redux-saga',
+];
+
+module.exports = {
+  preset: 'jest-expo',
+  roots: ['src', 'backend', 'test', 'art'].map((folder) => `<rootDir>/${folder}`),
+  testMatch: ['**/*.test.ts?(x)'],
+  resolver: '<rootDir>/test/resolver.js',
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@test/(.*)$': '<rootDir>/test/$1',
+    '^@backend/(.*)$': '<rootDir>/backend/$1',
+  },
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+  transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
+  clearMocks: true,
+  testTimeout: 30_000,
+};

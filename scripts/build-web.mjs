@@ -1,0 +1,19 @@
+// Exports the browser version: node scripts/build-web.mjs [--out folder] [--entry file]
+import { spawnSync } from 'node:child_process';
+import { parseArgs } from 'node:util';
+
+const { values } = parseArgs({
+  options: { out: { type: 'string', default: '.build/web' }, entry: { type: 'string', default: '' } },
+});
+
+const run = spawnSync(
+  'npx',
+  ['expo', 'export', '--platform', 'web', '--output-dir', values.out, '--max-workers', '4'],
+  {
+    encoding: 'utf8',
+    env: { ...process.env, APP_ENTRY: values.entry, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+  },
+);
+
+console.log(run.status === 0 ? `Exported to ${values.out}` : run.stdout + run.stderr);
+process.exit(run.status ?? 1);

@@ -1,0 +1,29 @@
+const SECRET_FIELD = /authorization|cookie|token|password|sessionid|x-auth-header/i;
+const MAX_DEPTH = 8;
+
+function loggable(value: unknown, ancestors: readonly object[]): unknown {
+  if (typeof value === 'bigint') return value.toString();
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value;
+  if (ancestors.includes(value) || ancestors.length >= MAX_DEPTH) return '[omitted]';
+
+  const inner = (member: unknown) => loggable(member, [...ancestors, value]);
+  if (value instanceof Error) {
+    return { name: value.name, message: value.message, code: inner((value as { code?: unknown }).code) };
+  }
+  if (Array.isArray(value)) return value.map(inner);
+  return Object.fromEntries(
+    Object.entries(value).map(([field, member]) => [field, SECRET_FIELD.test(field) ? '' : inner(member)]),
+  );
+}
+
+/**
+ * JSON text of a caught value that is safe to log or report. It never throws; an error gives only its
+ * name, message and code (HTTP errors carry their whole request), and credentials are blanked.
+ */
+export function describeFailure(failure: unknown): string {
+  try {
+    return JSON.stringify(loggable(failure, [])) ?? String(failure);
+  } catch {
+    return '"[unreadable]"';
+  }
+}
