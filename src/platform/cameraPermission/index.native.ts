@@ -1,0 +1,14 @@
+import { Camera } from 'expo-camera';
+import { guard } from '../guard';
+import type { CameraPermission } from './types';
+
+export const cameraPermission: CameraPermission = {
+  check: () =>
+    guard(
+      'Reading the camera permission',
+      false,
+      async () => (await Camera.getCameraPermissionsAsync()).granted,
+    ),
+  request: () =>
+    guard('Asking for the camera', false, async () => (await Camera.requestCameraPermissionsAsync()).granted),
+};

@@ -1,0 +1,16 @@
+import { attempt, guard } from '../guard';
+import type { CameraPermission } from './types';
+
+export const cameraPermission: CameraPermission = {
+  check: () =>
+    guard('Reading the camera permission', false, async () => {
+      const { state } = await navigator.permissions.query({ name: 'camera' });
+      return state === 'granted';
+    }),
+  // A browser asks only when the camera is opened.
+  request: () =>
+    attempt('Asking for the camera', async () => {
+      const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+      for (const track of stream.getTracks()) track.stop();
+    }),
+};

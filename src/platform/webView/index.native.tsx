@@ -1,0 +1,66 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView as PhoneWebView } from 'react-native-webview';
+import { PageHolder } from './PageHolder';
+import type { WebViewProps } from './types';
+
+// The library hands every address outside this list to the system without asking `shouldLoad`.
+const EVERY_ORIGIN = ['*'];
+const isPage = (url: string) => /^(https?|about):/i.test(url);
+
+export function WebView({
+  ref,
+  style,
+  testID,
+  renderLoading,
+  shouldLoad = isPage,
+  onMessage,
+  onLoadStart,
+  onLoadEnd,
+  onNavigationStateChange,
+  onError,
+  onHttpError,
+  ...settings
+}: WebViewProps) {
+  const view = useRef<PhoneWebView>(null);
+  const [loading, setLoading] = useState(true);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      postMessage: (data) => view.current?.postMessage(data),
+      injectJavaScript: (script) => view.current?.injectJavaScript(script),
+      goBack: () => view.current?.goBack(),
+      reload: () => view.current?.reload(),
+      showLoading: () => setLoading(true),
+    }),
+    [],
+  );
+
+  return (
+    <PageHolder style={style} testID={testID} loading={loading} renderLoading={renderLoading}>
+      <PhoneWebView
+        {...settings}
+        ref={view}
+        style={styles.page}
+        originWhitelist={EVERY_ORIGIN}
+        onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
+        onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
+        onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
+        onLoadEnd={({ nativeEvent }) => {
+          setLoading(false);
+          onLoadEnd?.(nativeEvent.url);
+        }}
+        onNavigationStateChange={({ url, title, canGoBack, loading }) =>
+          onNavigationStateChange?.({ url, title, canGoBack, loading })
+        }
+        onError={({ nativeEvent: { url, description } }) => onError?.({ url, description })}
+        onHttpError={({ nativeEvent: { url, description, statusCode } }) =>
+          onHttpError?.({ url, description, statusCode })
+        }
+      />
+    </PageHolder>
+  );
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

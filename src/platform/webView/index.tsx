@@ -1,0 +1,137 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { PageHolder } from './PageHolder';
+import { type BridgeReport, isBridgeReport, PAGE_BRIDGE } from './pageBridge';
+import type { WebViewProps } from './types';
+
+const BLANK = 'about:blank';
+const FRAME_STYLE = { flex: 1, width: '100%', minHeight: 0, border: 0 };
+// No page may steer the app's own window, and inline markup does not get the app's origin.
+const SITE_SANDBOX = 'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-downloads';
+const MARKUP_SANDBOX = 'allow-scripts';
+
+const isSite = (url: string) => /^https?:\/\//i.test(url) && URL.canParse(url);
+const originOf = (url: string) => (isSite(url) ? new URL(url).origin : 'null');
+const isReachable = (url: string) =>
+  fetch(url, { method: 'HEAD', mode: 'no-cors' }).then(
+    () => true,
+    () => false,
+  );
+
+export function WebView(props: WebViewProps) {
+  return <Frame key={'uri' in props.source ? props.source.uri : props.source.html} {...props} />;
+}
+
+function Frame({
+  ref,
+  source,
+  style,
+  testID,
+  renderLoading,
+  geolocationEnabled,
+  ...listeners
+}: WebViewProps) {
+  const firstUrl = 'uri' in source && isSite(source.uri) ? source.uri : BLANK;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const visit = useRef({ url: firstUrl, earlier: [] as string[], started: false, hasBridge: false });
+  const [loading, setLoading] = useState(true);
+
+  const reportNavigation = (isLoading: boolean, title = '') => {
+    const { url, earlier } = visit.current;
+    listeners.onNavigationStateChange?.({ url, title, canGoBack: earlier.length > 0, loading: isLoading });
+  };
+
+  const start = (url: string) => {
+    Object.assign(visit.current, { url, started: true, hasBridge: false });
+    listeners.onLoadStart?.(url);
+  };
+
+  const open = (url: string | undefined) => {
+    if (!url || !isSite(url)) return;
+    start(url);
+    frame.current?.contentWindow?.location.replace(url);
+  };
+
+  const finish = async () => {
+    const { url, hasBridge } = visit.current;
+    Object.assign(visit.current, { started: false, hasBridge: false });
+    // A frame reports "load" for the browser's error page too.
+    if (isSite(url) && !hasBridge && !(await isReachable(url))) {
+      listeners.onError?.({ url, description: 'The page cannot be reached' });
+    }
+    setLoading(false);
+    listeners.onLoadEnd?.(url);
+    reportNavigation(false);
+  };
+
+  const follow = ({ webView, url, title }: BridgeReport, origin: string) => {
+    if (webView === 'wants') {
+      const allowed = listeners.shouldLoad?.(url) ?? true;
+      if (allowed && isSite(url)) frame.current?.contentWindow?.postMessage({ webView: 'allowed' }, '*');
+      return;
+    }
+    if (!isSite(url) || originOf(url) !== origin) return;
+    if (!visit.current.started) {
+      if (url !== visit.current.url) visit.current.earlier.push(visit.current.url);
+      start(url);
+    }
+    Object.assign(visit.current, { url, hasBridge: true });
+    reportNavigation(true, typeof title === 'string' ? title : '');
+  };
+
+  const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent<unknown>) => {
+    if (!sender || sender !== frame.current?.contentWindow) return;
+    if (isBridgeReport(data)) return follow(data, origin);
+    if (typeof data !== 'string') return;
+    // Only the origin is vouched for by the browser.
+    const { url } = visit.current;
+    listeners.onMessage?.({
+      data,
+      url: originOf(url) === origin ? url : isSite(origin) ? `${origin}/` : BLANK,
+    });
+  });
+  const begin = useEffectEvent(() => start(firstUrl));
+
+  useLayoutEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+  useEffect(() => begin(), []);
+
+  const latest = useRef({ open });
+  useLayoutEffect(() => {
+    latest.current = { open };
+  });
+  useImperativeHandle(
+    ref,
+    () => ({
+      postMessage: (data) => {
+        const { url } = visit.current;
+        frame.current?.contentWindow?.postMessage(data, isSite(url) ? originOf(url) : '*');
+      },
+      injectJavaScript: () => {},
+      goBack: () => latest.current.open(visit.current.earlier.pop()),
+      reload: () => latest.current.open(visit.current.url),
+      showLoading: () => setLoading(true),
+    }),
+    [],
+  );
+
+  const page =
+    'html' in source
+      ? { srcDoc: `<!doctype html><script>${PAGE_BRIDGE}</script>${source.html}`, sandbox: MARKUP_SANDBOX }
+      : { src: firstUrl, sandbox: SITE_SANDBOX };
+
+  return (
+    <PageHolder style={style} testID={testID} loading={loading} renderLoading={renderLoading}>
+      <iframe
+        {...page}
+        ref={frame}
+        title={testID ?? 'Web page'}
+        allow={geolocationEnabled ? 'geolocation *' : undefined}
+        style={FRAME_STYLE}
+        onLoad={finish}
+      />
+    </PageHolder>
+  );
+}

@@ -1,0 +1,32 @@
+/**
+ * A browser tells the app neither the address of another site's frame nor where it is going. A page that
+ * runs this script first says both itself, and can use `window.ReactNativeWebView.postMessage` as on the
+ * phone. A page without it can still send texts with `window.parent.postMessage`.
+ */
+export const PAGE_BRIDGE = `(() => {
+  if (window.ReactNativeWebView || window.parent === window) return;
+  const tell = (message) => window.parent.postMessage(message, '*');
+  const arrived = () => tell({ webView: 'arrived', url: location.href, title: document.title });
+  let wanted;
+  window.ReactNativeWebView = { postMessage: (data) => tell(String(data)) };
+  arrived();
+  addEventListener('click', (event) => {
+    const link = event.target.closest?.('a[href]');
+    if (!link || event.defaultPrevented) return;
+    event.preventDefault();
+    wanted = link.href;
+    tell({ webView: 'wants', url: wanted });
+  });
+  addEventListener('message', (event) => {
+    if (event.source !== window.parent || event.data?.webView !== 'allowed') return;
+    event.stopImmediatePropagation();
+    if (wanted) location.replace(wanted);
+  });
+})();`;
+
+export type BridgeReport = { webView: 'arrived' | 'wants'; url: string; title?: unknown };
+
+export function isBridgeReport(data: unknown): data is BridgeReport {
+  const { webView, url } = Object(data);
+  return (webView === 'arrived' || webView === 'wants') && typeof url === 'string';
+}
