@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { accessibility } from '../accessibility';
+import { Text } from './Text';
+
+/** A value that automation can read under a known identifier; it lies far outside the screen. */
+export function AppiumText({ text, id }: { text: string | number; id: string }) {
+  return (
+    <Text {...accessibility(id)} style={styles.outOfSight}>
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  outOfSight: { position: 'absolute', zIndex: -100000, bottom: 1000000 },
+});
