@@ -1,0 +1,20 @@
+export type Place = { x?: unknown; y?: unknown; width?: unknown; height?: unknown };
+
+const round = (value: number) => Number(value.toFixed(5));
+
+/** The transform that centres a frame in a place. A side that is not given follows the other one. */
+export function fitFrame(frame: string | undefined, place: Place): string {
+  const [x, y] = [Number(place.x ?? 0), Number(place.y ?? 0)];
+  if (!frame) return `translate(${x} ${y})`;
+
+  const [left = 0, top = 0, frameWidth = 1, frameHeight = 1] = frame.split(/[ ,]+/).map(Number);
+  const [width, height] = [Number(place.width), Number(place.height)];
+  const scales = [width / frameWidth, height / frameHeight].filter(Number.isFinite);
+  const scale = scales.length > 0 ? Math.min(...scales) : 1;
+  const margin = (side: number, frameSide: number) =>
+    Number.isNaN(side) ? 0 : (side - frameSide * scale) / 2;
+
+  const dx = x + margin(width, frameWidth) - left * scale;
+  const dy = y + margin(height, frameHeight) - top * scale;
+  return `translate(${round(dx)} ${round(dy)}) scale(${round(scale)})`;
+}
