@@ -1,0 +1,35 @@
+import { Dimensions, Platform } from 'react-native';
+
+const window = Dimensions.get('window');
+// A browser's "screen" is the monitor; the app only has its window there.
+const screen = Platform.OS === 'web' ? window : Dimensions.get('screen');
+
+// Taken once: the app does not rotate.
+export const SCREEN_WIDTH = screen.width;
+export const SCREEN_HEIGHT = screen.height;
+export const WINDOW_HEIGHT = window.height;
+
+export const HEADER_HEIGHT = 56;
+export const NAV_HEADER_HEIGHT = 40;
+export const SEARCH_INPUT_HEIGHT = 40;
+export const QUICK_FILTER_HEIGHT = 60;
+export const TAB_BAR_HEIGHT = 60;
+export const BOTTOM_SHEET_HEADER_HEIGHT = 96;
+export const BOTTOM_SHEET_FOOTER_HEIGHT = 96;
+export const SPACING_HORIZONTAL_DEFAULT = 16;
+export const WARNING_MODAL_ICON_SIZE = 32;
+export const WARNING_MODAL_ICON_SIZE_SMALL = 24;
+export const ORDER_CARD_IMAGE_SIZE = (SCREEN_WIDTH - 104) / 6;
+export const EXPRESS_BANNER_HEIGHT = 72;
+export const EXPRESS_BANNER_WIDTH = SCREEN_WIDTH - 32;
+export const EXPRESS_FLASH_IMAGE_SIZE = 65;
+export const EXPRESS_ANIMATE_FLASH_CONTAINER = 100;
+/** Compared with the top inset plus `HEADER_HEIGHT`. */
+export const THRESHOLD_FOR_SMALLER_MOBILE = 100;
+
+// Extra scroll room that keeps a focused input of a list visible.
+const isIOS = Platform.OS === 'ios';
+export const KEYBOARD_INPUT_EXTRA_HEIGHT = isIOS ? 150 : 10;
+export const KEYBOARD_CLOSED_INPUT_EXTRA_HEIGHT = isIOS ? 225 : 10;
+export const KEYBOARD_INPUT_EXTRA_HEIGHT_BASKET_LIST = isIOS ? -172 : -62;
+export const KEYBOARD_INPUT_EXTRA_HEIGHT_HOME_LIST = isIOS ? -300 : 0;

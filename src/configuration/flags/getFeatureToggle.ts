@@ -1,0 +1,30 @@
+import { storeFacade } from '@/core/storeFacade';
+import { remoteConfig } from '@/platform/remoteConfig';
+import type { RemoteValue } from '@/platform/remoteConfig/types';
+import { PRE_PRODUCTION_ENV, PRODUCTION_ENV } from '../configKeys';
+import { currentEnv, isTestEnvironment } from '../environment';
+
+export const getDebugMenuToggle = (key: string): boolean => storeFacade.getState()?.flags?.[key] === true;
+
+/** Nothing unless the last fetch succeeded. */
+export const getFirebaseRemoteConfigValue = (key: string): RemoteValue | undefined =>
+  remoteConfig.lastFetchStatus() === 'success' ? remoteConfig.getValue(key) : undefined;
+
+export const getFirebaseRemoteConfigToggle = (key: string): boolean =>
+  getFirebaseRemoteConfigValue(key)?.asBoolean() ?? false;
+
+/** Whether a flag is on: by its remote value, and in development and qa by its debug-menu switch too. */
+export function getFeatureToggle(
+  flag: string,
+  debugFlag?: string,
+  env?: string,
+  alwaysOnEnvs?: readonly string[],
+): boolean {
+  const environment = env || currentEnv;
+  if (alwaysOnEnvs?.includes(environment)) return true;
+
+  const isAllowed = isTestEnvironment(environment)
+    ? getDebugMenuToggle(debugFlag || flag)
+    : environment === PRE_PRODUCTION_ENV || environment === PRODUCTION_ENV;
+  return isAllowed && getFirebaseRemoteConfigToggle(flag);
+}

@@ -1,0 +1,42 @@
+import {
+  activate,
+  fetchAndActivate,
+  getRemoteConfig,
+  getValue,
+  onConfigUpdate,
+} from '@react-native-firebase/remote-config';
+import { attempt } from '../guard';
+import { remoteValue } from './remoteValue';
+import type { RemoteConfig } from './types';
+
+/** Every call throws in a build without the service's project files. The fetch logs that once. */
+function orElse<T>(fallback: T, read: () => T): T {
+  try {
+    return read();
+  } catch {
+    return fallback;
+  }
+}
+
+export const remoteConfig: RemoteConfig = {
+  // The service queues both setters ahead of its next fetch.
+  setMinimumFetchInterval: (minimumFetchIntervalMillis) =>
+    attempt('Setting up the remote configuration', () => {
+      const service = getRemoteConfig();
+      service.settings = { ...service.settings, minimumFetchIntervalMillis };
+    }),
+  setDefaults: (defaults) =>
+    attempt('Setting the remote defaults', () => {
+      getRemoteConfig().defaultConfig = { ...defaults };
+    }),
+  fetchAndActivate: () =>
+    attempt('Fetching the remote configuration', () => fetchAndActivate(getRemoteConfig())),
+  activate: () => attempt('Activating the remote configuration', () => activate(getRemoteConfig())),
+  lastFetchStatus: () => orElse('failure', () => getRemoteConfig().lastFetchStatus),
+  getValue: (key) => orElse(remoteValue(), () => getValue(getRemoteConfig(), key)),
+  onUpdate: ({ updated, failed }) =>
+    orElse(
+      () => {},
+      () => onConfigUpdate(getRemoteConfig(), { next: updated, error: failed, complete: () => {} }),
+    ),
+};
