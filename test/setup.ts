@@ -1,4 +1,7 @@
+import { resetMemory } from '@backend/core/state';
 import { setUpTests } from 'react-native-reanimated';
+import { cookieJar } from '@/platform/cookies/index.fake';
+import { secrets } from '@/platform/keychain/index.fake';
 import { storedValues } from '@/platform/keyValue/index.fake';
 
 setUpTests();
@@ -9,4 +12,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-beforeEach(() => storedValues.clear());
+beforeEach(() => {
+  for (const stored of [storedValues, secrets, cookieJar]) stored.clear();
+  resetMemory();
+});

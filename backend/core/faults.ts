@@ -1,0 +1,64 @@
+import { json, Refusal, refusal } from './replies';
+import { memory } from './state';
+import type { Reply, Request } from './types';
+
+/** What the back end was sent. `operation` and `variables` are those of a GraphQL request. */
+export type Received = Request & { operation?: string; variables?: Record<string, unknown> };
+
+/** Names requests: a GraphQL operation's name, or a text that the path contains ("/" for all). */
+export type Selector = string;
+
+export type Fault = {
+  on: Selector;
+  /** Refuses with this status: 401 is "Unauthorized". */
+  status?: number;
+  delayMs?: number;
+  /** Holds the reply back until this settles. */
+  until?: Promise<unknown>;
+  /** Closes the connection without a reply. */
+  drop?: boolean;
+  /** Answers with this JSON in place of the service's reply. */
+  reply?: unknown;
+  /** How many requests it meets; all of them when absent. */
+  times?: number;
+};
+
+const MESSAGES: Record<number, string> = { 401: 'Unauthorized', 503: 'Service Unavailable' };
+const RECEIVED_LIMIT = 2000;
+
+export const traffic = memory(() => ({ faults: [] as Fault[], received: [] as Received[] }));
+
+export const selects = (on: Selector, request: Received) =>
+  on.startsWith('/') ? request.url.pathname.includes(on) : request.operation === on;
+
+export function record(request: Request, isGraphql: boolean): Received {
+  const received: Received = { ...request };
+  if (isGraphql) {
+    try {
+      const { operationName, variables } = JSON.parse(request.body);
+      Object.assign(received, { operation: operationName ?? '', variables });
+    } catch {
+      // The endpoint refuses such a body itself.
+    }
+  }
+  if (traffic.received.push(received) > RECEIVED_LIMIT) traffic.received.shift();
+  return received;
+}
+
+function refuse(status: number, request: Received): Reply {
+  const { message, extensions } = new Refusal(status, MESSAGES[status] ?? 'The request failed');
+  if (request.operation === undefined) return refusal(status, message);
+  return json({ data: null, errors: [{ message, extensions, path: [request.operation] }] }, status);
+}
+
+/** What a fault makes of a request: a reply, null for a dropped connection, nothing when it may pass. */
+export async function meetFault(request: Received): Promise<Reply | null | undefined> {
+  const fault = traffic.faults.findLast(({ on, times }) => times !== 0 && selects(on, request));
+  if (!fault) return undefined;
+  if (fault.times) fault.times -= 1;
+  if (fault.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
+  await fault.until;
+  if (fault.drop) return null;
+  if (fault.reply !== undefined) return json(fault.reply, fault.status);
+  return fault.status ? refuse(fault.status, request) : undefined;
+}

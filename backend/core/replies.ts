@@ -1,0 +1,38 @@
+import type { Reply, Request } from './types';
+
+export const json = (value: unknown, status = 200): Reply => ({
+  status,
+  headers: { 'content-type': 'application/json' },
+  body: JSON.stringify(value),
+});
+
+export const html = (body: string, status = 200): Reply => ({
+  status,
+  headers: { 'content-type': 'text/html; charset=utf-8' },
+  body,
+});
+
+export const refusal = (statusCode: number, message: string) => json({ statusCode, message }, statusCode);
+
+/** Thrown by a route or a resolver: an HTTP status there, a GraphQL error here. */
+export class Refusal extends Error {
+  readonly extensions: object;
+
+  constructor(
+    readonly statusCode: number,
+    message: string,
+  ) {
+    super(message);
+    const code =
+      statusCode === 401 ? 'UNAUTHENTICATED' : statusCode < 500 ? 'BAD_USER_INPUT' : 'INTERNAL_SERVER_ERROR';
+    this.extensions = { code, exception: { response: { statusCode, message } } };
+  }
+}
+
+export function jsonBody<Body>(request: Request): Body {
+  try {
+    return JSON.parse(request.body);
+  } catch {
+    throw new Refusal(400, 'The body is not JSON');
+  }
+}

@@ -1,0 +1,47 @@
+export type Customer = (typeof customers)[number];
+
+const businessTypes = {
+  restaurant: { id: 1, code: '221', nameEn: 'Restaurant', nameTh: 'ร้านอาหาร' },
+  cafe: { id: 2, code: '264', nameEn: 'Coffee shop', nameTh: 'ร้านกาแฟ' },
+};
+
+const common = {
+  status: 'ACTIVE',
+  referrerCode: null,
+  isPinDropOnboard: true,
+  isTovakClickUser: false,
+  isFRCustomer: false,
+  refundPreference: null,
+};
+
+/** The sign-in page offers these accounts; they have no passwords. */
+export const customers = [
+  {
+    ...common,
+    id: '1001',
+    tovakUserId: 'TQ-1001',
+    cognitoUserId: '7d3f6c1e-52a4-4b8e-9c07-1a2b3c4d1001',
+    firstName: 'Malee',
+    lastName: 'Srisuk',
+    displayName: "Malee's Kitchen",
+    email: 'malee@example.com',
+    mobile: '0800001001',
+    customerType: businessTypes.restaurant,
+    locale: 'EN',
+    segments: ['horeca'],
+  },
+  {
+    ...common,
+    id: '1002',
+    tovakUserId: 'TQ-1002',
+    cognitoUserId: '7d3f6c1e-52a4-4b8e-9c07-1a2b3c4d1002',
+    firstName: 'สมชาย',
+    lastName: 'ใจดี',
+    displayName: 'กาแฟริมคลอง',
+    email: 'somchai@example.com',
+    mobile: '0800001002',
+    customerType: businessTypes.cafe,
+    locale: 'TH',
+    segments: ['cafe'],
+  },
+] as const;

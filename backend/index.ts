@@ -1,0 +1,42 @@
+import { type Fault, meetFault, record, type Selector, selects, traffic } from './core/faults';
+import { createGraphql } from './core/graphql';
+import { Refusal, refusal } from './core/replies';
+import { answerRoute } from './core/router';
+import { resetMemory } from './core/state';
+import { type Endpoint, graphqlEndpoints, type Reply, type Request } from './core/types';
+import { services } from './services';
+
+const graphql = createGraphql(services);
+const routes = services.flatMap((service) => service.routes ?? []);
+const endpoints = Object.keys(graphqlEndpoints) as Endpoint[];
+
+/** The sample back end, without a socket: `server.ts` gives it one, unit tests call it directly. */
+export const backend = {
+  /** Null stands for a dropped connection. */
+  async answer(request: Request): Promise<Reply | null> {
+    const endpoint = endpoints.find((name) => graphqlEndpoints[name] === request.url.pathname);
+    const faulty = await meetFault(record(request, endpoint !== undefined));
+    if (faulty !== undefined) return faulty;
+    try {
+      return await (endpoint ? graphql.answer(endpoint, request) : answerRoute(routes, request));
+    } catch (failure) {
+      if (failure instanceof Refusal) return refusal(failure.statusCode, failure.message);
+      console.error(failure);
+      return refusal(500, 'The sample back end failed');
+    }
+  },
+
+  /** Makes it fail, dawdle or hang up; the newest fault that fits a request wins. Gives the way to end it. */
+  fault(fault: Fault) {
+    const active = { ...fault };
+    traffic.faults.push(active);
+    return () => {
+      active.times = 0;
+    };
+  },
+
+  received: (on: Selector = '/') => traffic.received.filter((request) => selects(on, request)),
+  reset: resetMemory,
+  schemaOf: graphql.schemaOf,
+  endpoints,
+};

@@ -1,0 +1,21 @@
+import type { Service } from '../core/types';
+import { requireCustomer } from './auth';
+
+export const user: Service = {
+  graphql: [
+    {
+      endpoints: ['user'],
+      schema: `
+        type CustomerType { id: Int!, code: String!, nameEn: String!, nameTh: String! }
+        type UserDetails {
+          id: ID!, tovakUserId: String, cognitoUserId: String!, firstName: String, lastName: String
+          displayName: String, email: String, mobile: String, status: String, referrerCode: String
+          isPinDropOnboard: Boolean, isTovakClickUser: Boolean, customerType: CustomerType, isFRCustomer: Boolean
+          refundPreference: String, locale: String, segments: [String!]
+        }
+        extend type Query { getUserDetails: UserDetails! }
+      `,
+      resolvers: { getUserDetails: (_: object, request) => requireCustomer(request) },
+    },
+  ],
+};

@@ -1,0 +1,38 @@
+import type { ActionPattern, Effect } from 'redux-saga/effects';
+import { call, debounce, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { checkAppErrorAction } from '@/features/app/actions';
+
+/** An action creator, standing for the actions that it makes. */
+type Trigger<Action> = { type: string; match(action: unknown): action is Action };
+type Worker<Action> = (action: Action) => unknown;
+
+/** Starts one watcher. A feature's root is a list of these. */
+export type Watcher = Effect;
+
+/** A failure that escapes a worker is reported; its watcher and all others go on. */
+function isolated<Action>(trigger: Trigger<Action>, worker: Worker<Action>) {
+  return function* (action: unknown) {
+    try {
+      yield call(worker, action as Action);
+    } catch (failure) {
+      if (trigger.type !== checkAppErrorAction.type) yield put(checkAppErrorAction(failure));
+    }
+  };
+}
+
+const pattern = (trigger: { type: string }): ActionPattern => trigger.type;
+
+/** Runs the worker for each action, side by side. */
+export const onEvery = <Action>(trigger: Trigger<Action>, worker: Worker<NoInfer<Action>>): Watcher =>
+  takeEvery(pattern(trigger), isolated(trigger, worker));
+
+/** A new action cancels the run in progress. */
+export const onLatest = <Action>(trigger: Trigger<Action>, worker: Worker<NoInfer<Action>>): Watcher =>
+  takeLatest(pattern(trigger), isolated(trigger, worker));
+
+/** Runs the worker for the last action once `quietMs` have passed without another. */
+export const onQuiet = <Action>(
+  quietMs: number,
+  trigger: Trigger<Action>,
+  worker: Worker<NoInfer<Action>>,
+): Watcher => debounce(quietMs, pattern(trigger), isolated(trigger, worker));

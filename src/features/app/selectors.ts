@@ -1,0 +1,18 @@
+import type { RootState } from '@/core/storeHooks';
+import { AppMode } from './types';
+
+export const selectIsExpressMode = (state: RootState) => state.app.appMode === AppMode.express;
+export const appLoadingSelector = (state: RootState) => state.app.loading;
+export const selectAppError = (state: RootState) => state.app.error;
+export const selectAppIsAuthDataWasFetched = (state: RootState) => state.app.isAuthDataWasFetched;
+export const getIsAuthDataWasFetched = selectAppIsAuthDataWasFetched;
+export const selectIsFetchedRemoteData = (state: RootState) => state.app.isFetchedRemoteData;
+/** Whether the flags are as good as they will get: fetched, failed or given up on. */
+export const selectIsRemoteDataSettled = (state: RootState) =>
+  state.app.isFetchedRemoteData || state.app.isRemoteDataSettled;
+export const selectAppIsSplashedClosed = (state: RootState) => state.app.splashClosed;
+export const selectAppPreviousRoute = (state: RootState) => state.app.previousRoute;
+export const selectAppPreviousRouteV2 = (state: RootState) => state.app.previousRouteV2;
+export const selectPopupOrScreenOrder = (state: RootState) => state.app.popupOrScreen;
+export const selectIsTabNavigationBarHidden = (state: RootState) => state.app.isTabNavigationBarHidden;
+export const selectShoppingRamSpecificConfig = (state: RootState) => state.app.ramSpecificConfig?.shopping;

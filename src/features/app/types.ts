@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+
+export enum ErrorType {
+  updateRequired = 'updateRequired',
+  serverError = 'serverError',
+  maintenance = 'maintenance',
+  phoneOTPError = 'phoneOTPError',
+  verifyOTPLoginWithPhoneError = 'verifyOTPLoginWithPhoneError',
+}
+
+export enum ScreenshotPreventType {
+  enabled = 'enabled',
+  disabled = 'disabled',
+  backgroundOnly = 'backgroundOnly',
+}
+
+export enum PopupOrScreen {
+  ZIPCODE = 'zipcode',
+  GENERATE_MEMBERSHIP = 'generateMembership',
+  TERMS_CONDITIONS = 'termsAndConditions',
+  PRIVACY_POLICY = 'privacyPolicy',
+  TC_PRIVACY_POLICY = 'tcPrivacyPolicy',
+  WELCOME_REWARD_TOVAK_QOR = 'welcomeRewardTovakQor',
+  NONE = 'none',
+}
+
+export enum AppMode {
+  regular = 'regular',
+  express = 'express',
+}
+
+/** A failure that replaces the whole app. Its texts are already translated. */
+export type AppError = {
+  title?: string;
+  message: string;
+  errorType?: ErrorType;
+  buttonTitle?: string;
+  additionalBlock?: ReactNode;
+};
+
+export type MessageDetails = { messageType?: string; code?: string; description?: string };
+
+export type InfoNotifications = { basketDeliveryFee: boolean };
+
+/** Settings chosen for the device's memory. */
+export type RamSpecificConfig = { shopping?: Record<string, unknown> };

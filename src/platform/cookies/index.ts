@@ -1,0 +1,17 @@
+import { guard } from '../guard';
+import type { Cookies } from './types';
+
+// A page can set cookies only for its own host, whatever the port.
+const write = (url: string, cookie: string) =>
+  guard('Setting a cookie', false, () => {
+    if (new URL(url).hostname !== location.hostname) return false;
+    // biome-ignore lint/suspicious/noDocumentCookie: the Cookie Store API refuses cookies without "Secure"
+    document.cookie = `${cookie}; Path=/; SameSite=Lax`;
+    return true;
+  });
+
+export const cookies: Cookies = {
+  set: (url, { name, value, secure }) =>
+    write(url, `${name}=${encodeURIComponent(value)}${secure ? '; Secure' : ''}`),
+  remove: (url, name) => write(url, `${name}=; Max-Age=0`),
+};

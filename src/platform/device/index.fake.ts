@@ -1,0 +1,20 @@
+import { randomUUID } from 'node:crypto';
+import type { Device } from './types';
+
+/** Change a value for one test with `jest.replaceProperty(device, …)`. */
+export const device: Device = {
+  appName: 'Tovak Qor',
+  appVersion: '1.0.0',
+  buildNumber: '1',
+  os: 'ios',
+  osName: 'iOS',
+  osVersion: '18.0',
+  manufacturer: 'Maker',
+  model: 'Phone',
+  isTablet: false,
+  isEmulator: false,
+  totalMemory: 4 * 1024 ** 3,
+  getUniqueId: () => 'device-1',
+  randomUUID,
+  exitApp: jest.fn(),
+};

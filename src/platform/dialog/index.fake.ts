@@ -1,0 +1,3 @@
+import type { Dialog } from './types';
+
+export const dialog: Dialog = { alert: jest.fn() };

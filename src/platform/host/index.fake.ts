@@ -1,0 +1,1 @@
+export const sampleOrigin: string = 'http://localhost:8082';

@@ -1,0 +1,53 @@
+import * as SecureStore from 'expo-secure-store';
+import { attempt, guard } from '../guard';
+import { inTurn } from './inTurn';
+import type { Keychain } from './types';
+
+// The store may refuse values above 2048 bytes, and a Thai letter takes three.
+const PIECE = /[\s\S]{1,500}/gu;
+const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+/** A value stands in pieces, in one of two banks; the head names the bank only once all pieces are written. */
+type Head = { bank: 0 | 1; count: number };
+
+// The store takes only letters, digits, ".", "-" and "_" in a key.
+const headKey = (name: string) => name.replace(/[^a-z0-9-]/gi, (sign) => `_${sign.charCodeAt(0)}_`);
+const pieceKey = (name: string, bank: number, index: number) => `${headKey(name)}.${bank}.${index}`;
+const pieceKeys = (name: string, head: Head | null) =>
+  head ? Array.from({ length: head.count }, (_, index) => pieceKey(name, head.bank, index)) : [];
+
+const readHead = async (name: string): Promise<Head | null> =>
+  JSON.parse((await SecureStore.getItemAsync(headKey(name), options)) ?? 'null');
+
+const removeAll = (keys: string[]) =>
+  Promise.all(keys.map((key) => SecureStore.deleteItemAsync(key, options)));
+
+async function read(name: string) {
+  const head = await readHead(name);
+  const pieces = await Promise.all(
+    pieceKeys(name, head).map((key) => SecureStore.getItemAsync(key, options)),
+  );
+  return head && !pieces.includes(null) ? pieces.join('') : null;
+}
+
+async function write(name: string, value: string) {
+  const former = await readHead(name);
+  const pieces = value.match(PIECE) ?? [];
+  const head: Head = { bank: former?.bank === 0 ? 1 : 0, count: pieces.length };
+  await Promise.all(
+    pieces.map((piece, index) => SecureStore.setItemAsync(pieceKey(name, head.bank, index), piece, options)),
+  );
+  await SecureStore.setItemAsync(headKey(name), JSON.stringify(head), options);
+  await removeAll(pieceKeys(name, former));
+}
+
+async function remove(name: string) {
+  await removeAll(pieceKeys(name, await readHead(name)));
+  await removeAll([headKey(name)]);
+}
+
+export const keychain: Keychain = {
+  getItem: (name) => guard('Reading the keychain', null, () => inTurn(() => read(name))),
+  setItem: (name, value) => attempt('Writing the keychain', () => inTurn(() => write(name, value))),
+  removeItem: (name) => attempt('Removing from the keychain', () => inTurn(() => remove(name))),
+};

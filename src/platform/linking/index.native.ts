@@ -1,0 +1,12 @@
+import { Platform, Linking as System } from 'react-native';
+import { guard } from '../guard';
+import type { Linking } from './types';
+
+// Not logged: the system's refusal quotes the address, which may carry the customer's data.
+const taken = (opening: Promise<unknown>) => opening.then(() => true).catch(() => false);
+
+export const linking: Linking = {
+  canOpenURL: (url) => guard('Checking a link', false, () => System.canOpenURL(url).catch(() => false)),
+  openURL: (url) => guard('Opening a link', false, () => taken(System.openURL(url))),
+  openSettings: () => taken(Platform.OS === 'ios' ? System.openURL('app-settings:') : System.openSettings()),
+};

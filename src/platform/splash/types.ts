@@ -1,0 +1,5 @@
+export type Splash = {
+  /** Keeps the native splash screen up past the first frame. */
+  hold(): void;
+  hide(): Promise<unknown>;
+};

@@ -1,0 +1,32 @@
+import type { Reducer } from '@reduxjs/toolkit';
+import { persistReducer } from 'redux-persist';
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
+import { keyValue } from '@/platform/keyValue';
+import { secureStorage } from './secureStorage';
+
+type Entry<State> = {
+  /** The fields that survive a restart; or all but those of `drop`. */
+  keep?: (keyof State & string)[];
+  drop?: (keyof State & string)[];
+  /** For entries that hold credentials. */
+  secure?: boolean;
+  /** Merges a stored record into the initial one, so that a field added since keeps its default. */
+  twoLevels?: boolean;
+};
+
+export function persisted<State>(
+  key: string,
+  reducer: Reducer<State>,
+  entry: Entry<NoInfer<State>>,
+): Reducer<State> {
+  const config = {
+    key,
+    storage: entry.secure ? secureStorage : keyValue,
+    whitelist: entry.keep,
+    blacklist: entry.drop,
+    // A time-out would open the gate on a slow device and then overwrite the entry with initial values.
+    timeout: 0,
+    ...(entry.twoLevels && { stateReconciler: autoMergeLevel2<State> }),
+  };
+  return persistReducer<State>(config, reducer) as unknown as Reducer<State>;
+}

@@ -1,0 +1,43 @@
+import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { configureAppStore } from '@/shell/store/configureAppStore';
+
+const stops: (() => void)[] = [];
+
+afterEach(() => {
+  for (const stop of stops.splice(0)) stop();
+});
+
+/** The app's real store with all its sagas, restored from the fake storage. */
+export async function startStore() {
+  const actions: UnknownAction[] = [];
+  const recorder: Middleware = () => (next) => (action) => {
+    actions.push(action as UnknownAction);
+    return next(action);
+  };
+  const { store, persistor, task } = configureAppStore([recorder]);
+  stops.push(() => {
+    persistor.pause();
+    task.cancel();
+  });
+  await new Promise<void>((resolve) =>
+    persistor.subscribe(() => persistor.getState().bootstrapped && resolve()),
+  );
+
+  return {
+    ...store,
+    store,
+    persistor,
+    actions,
+    /** The actions of one creator that were dispatched so far. */
+    seen: <Action,>(creator: { match(action: unknown): action is Action }) =>
+      (actions as unknown[]).filter(creator.match),
+  };
+}
+
+export type TestStore = Awaited<ReturnType<typeof startStore>>;
+
+export const renderWithStore = (element: ReactElement, { store }: TestStore) =>
+  render(element, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
