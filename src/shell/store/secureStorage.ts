@@ -3,14 +3,11 @@ import { keyValue } from '@/platform/keyValue';
 
 const INSTALLED_KEY = 'installed';
 
-// Taken while the store is created, before anything of this run has been written.
-let storedKeys: Promise<readonly string[] | null> | undefined;
-
-/** On iOS the keychain outlives an uninstall; a start that finds no key-value data must not trust it. */
-async function isFreshInstall() {
-  storedKeys ??= keyValue.getAllKeys();
-  return (await storedKeys)?.length === 0;
-}
+/**
+ * On iOS the keychain outlives an uninstall, so a start that finds no key-value data must not trust it.
+ * Entries are read while the store is created, before this run has written anything.
+ */
+const isFreshInstall = async () => (await keyValue.getAllKeys())?.length === 0;
 
 export const secureStorage = {
   async getItem(key: string) {

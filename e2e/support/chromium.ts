@@ -1,0 +1,17 @@
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+
+const onPath = (process.env.PATH ?? '')
+  .split(path.delimiter)
+  .flatMap((folder) => NAMES.map((name) => path.join(folder, name)))
+  .find((file) => existsSync(file));
+
+/** The CHROMIUM setting, else the browser on PATH, else the one that Playwright installed. */
+export const launchOptions = {
+  executablePath: process.env.CHROMIUM ?? onPath,
+  args: ['--disable-background-networking', '--disable-component-update', '--disable-quic'],
+};
+
+export const phone = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, hasTouch: true };

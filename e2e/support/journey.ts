@@ -1,0 +1,32 @@
+import { backend } from '@backend/index';
+import { test as base, expect } from '@playwright/test';
+import { type Site, startSite } from './site';
+
+export { backend, expect };
+
+/** Each worker has a back end of its own, in its process, and each journey finds it fresh. */
+export const test = base.extend<{ freshStart: undefined }, { site: Site }>({
+  site: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
+    async ({}, use, { project }) => {
+      const site = await startSite(project.metadata.build);
+      await use(site);
+      await site.stop();
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: ({ site }, use) => use(site.url),
+
+  freshStart: [
+    async ({ site, page }, use) => {
+      backend.reset();
+      await site.startBackend();
+      const crashes: string[] = [];
+      page.on('pageerror', (error) => crashes.push(error.stack ?? error.message));
+      await use(undefined);
+      expect(crashes, 'uncaught errors in the page').toEqual([]);
+    },
+    { auto: true },
+  ],
+});

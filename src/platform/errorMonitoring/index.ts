@@ -1,0 +1,11 @@
+import type { ErrorMonitoring } from './types';
+
+const nothing = () => undefined;
+
+/** In the browser crashes stand in the console, and go nowhere else. */
+export const errorMonitoring: ErrorMonitoring = {
+  init: nothing,
+  wrap: (App) => App,
+  setUser: nothing,
+  routingInstrumentation: { registerNavigationContainer: nothing },
+};

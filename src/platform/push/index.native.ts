@@ -1,0 +1,30 @@
+import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
+import { attempt, guard } from '../guard';
+import type { Push } from './types';
+
+const safely =
+  <Args extends unknown[]>(call: (...args: Args) => unknown) =>
+  (...args: Args) =>
+    void attempt('A call to the push service', () => call(...args));
+
+export const push: Push = {
+  initialize: safely((appId) => OneSignal.initialize(appId)),
+  login: safely((externalId) => OneSignal.login(externalId)),
+  logout: safely(() => OneSignal.logout()),
+  setLanguage: safely((language) => OneSignal.User.setLanguage(language)),
+  addAlias: safely((label, id) => OneSignal.User.addAlias(label, id)),
+  removeAliases: safely((labels) => OneSignal.User.removeAliases(labels)),
+  addTags: safely((tags) => OneSignal.User.addTags(tags)),
+  removeTags: safely((keys) => OneSignal.User.removeTags(keys)),
+  addTrigger: safely((key, value) => OneSignal.InAppMessages.addTrigger(key, value)),
+  removeTriggers: safely((keys) => OneSignal.InAppMessages.removeTriggers(keys)),
+  hasPermission: () =>
+    guard('Reading the push permission', false, () => OneSignal.Notifications.getPermissionAsync()),
+  onNotificationClick(listener) {
+    const onClick = ({
+      notification: { notificationId, title, body, additionalData },
+    }: NotificationClickEvent) => listener({ id: notificationId, title, body, additionalData });
+    safely(() => OneSignal.Notifications.addEventListener('click', onClick))();
+    return safely(() => OneSignal.Notifications.removeEventListener('click', onClick));
+  },
+};

@@ -1,0 +1,26 @@
+/** What the push service knows of this device's user. */
+export type PushIdentity = {
+  externalId?: string;
+  language?: string;
+  aliases: Record<string, string>;
+  tags: Record<string, string>;
+  triggers: Record<string, string>;
+};
+
+export type OpenedNotification = { id?: string; title?: string; body?: string; additionalData?: unknown };
+
+/** Push notifications and in-app messages. The listeners give the way to stop listening. */
+export type Push = {
+  initialize(appId: string): void;
+  login(externalId: string): void;
+  logout(): void;
+  setLanguage(language: string): void;
+  addAlias(label: string, id: string): void;
+  removeAliases(labels: string[]): void;
+  addTags(tags: Record<string, string>): void;
+  removeTags(keys: string[]): void;
+  addTrigger(key: string, value: string): void;
+  removeTriggers(keys: string[]): void;
+  hasPermission(): Promise<boolean>;
+  onNotificationClick(listener: (notification: OpenedNotification) => void): () => void;
+};
