@@ -1,0 +1,41 @@
+import { Image, type ImageStyle } from 'expo-image';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ImageKey, imageAssets } from '@/design/images/imageAssets';
+import type { Area, IconComponent, IconProps } from './types';
+
+type PictureProps = { image: ImageKey; imageStyle: ImageStyle; style?: StyleProp<ViewStyle> };
+
+export function Picture({ image, imageStyle, style }: PictureProps) {
+  return (
+    <View style={style}>
+      <Image source={imageAssets[image]} contentFit="contain" alt="" accessible={false} style={imageStyle} />
+    </View>
+  );
+}
+
+export const square = (side: number): Area => ({ width: side, height: side });
+
+type Sized = {
+  size: number;
+  /** The image's area, where it is not `size` square. */
+  area?: (size: number) => Area;
+};
+
+type PictureRow = (Sized | Area) & {
+  image: ImageKey;
+  /** A style of the outer view, under the caller's. */
+  box?: (area: Area) => ViewStyle;
+};
+
+function areaOf(row: Sized | Area, { size, width, height }: IconProps): Area {
+  if ('size' in row) return (row.area ?? square)(Number(size ?? row.size));
+  return { width: Number(width ?? row.width), height: Number(height ?? row.height) };
+}
+
+/** An icon that shows a packaged picture. It heeds its size props and `style`, and nothing else. */
+export function picture(row: PictureRow): IconComponent {
+  return (props = {}) => {
+    const area = areaOf(row, props);
+    return <Picture image={row.image} imageStyle={area} style={[row.box?.(area), props.style]} />;
+  };
+}

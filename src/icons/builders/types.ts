@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+import type { SvgProps } from 'react-native-svg';
+
+/** Points; a number written as text counts as that number. */
+export type Length = number | string;
+
+export type IconProps = Omit<SvgProps, 'color' | 'fill' | 'children'> & {
+  color?: string;
+  /** The second colour of an icon that has one; otherwise it fills the shapes that have no fill. */
+  fill?: string;
+  backgroundColor?: string;
+  size?: Length;
+};
+
+/** Holds no hook, so it may also be called as a plain function. */
+export type IconComponent<Props = IconProps> = (props?: Props) => ReactElement;
+
+export type Area = { width: number; height: number };
+
+export type ShapeProps = Readonly<Record<string, string | number>>;
+
+export type ShapeTag =
+  | 'path'
+  | 'circle'
+  | 'ellipse'
+  | 'rect'
+  | 'line'
+  | 'polygon'
+  | 'polyline'
+  | 'image'
+  | 'use'
+  | 'g'
+  | 'defs'
+  | 'clipPath'
+  | 'mask'
+  | 'pattern'
+  | 'linearGradient'
+  | 'radialGradient'
+  | 'stop';
+
+export type Shape =
+  | [tag: ShapeTag, props: ShapeProps, ...children: Shape[]]
+  | [tag: 'drawing', place: ShapeProps, used: Drawing];
+
+export type Drawing = () => { frame?: string; shapes: Shape[] };
