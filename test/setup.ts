@@ -3,6 +3,7 @@ import { setUpTests } from 'react-native-reanimated';
 import { cookieJar } from '@/platform/cookies/index.fake';
 import { secrets } from '@/platform/keychain/index.fake';
 import { storedValues } from '@/platform/keyValue/index.fake';
+import { resetRemoteConfig } from '@/platform/remoteConfig/index.fake';
 
 setUpTests();
 
@@ -15,4 +16,5 @@ jest.mock(
 beforeEach(() => {
   for (const stored of [storedValues, secrets, cookieJar]) stored.clear();
   resetMemory();
+  resetRemoteConfig();
 });

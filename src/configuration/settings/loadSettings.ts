@@ -1,7 +1,13 @@
 import * as configKeys from '../configKeys';
 import { buildConfigs } from './buildConfigs';
 import { sampleSettings } from './sampleSettings';
-import { type EnvironmentName, OPTIONAL_KEYS, type Settings } from './types';
+import {
+  type BuildSettings,
+  type Configuration,
+  type EnvironmentName,
+  OPTIONAL_KEYS,
+  type Settings,
+} from './types';
 
 const { DEVELOPMENT_ENV, QA_ENV, PRE_PRODUCTION_ENV, PRODUCTION_ENV, ...keys } = configKeys;
 
@@ -32,7 +38,7 @@ export function loadSettings(
   env: string | undefined,
   settingsText: string | undefined,
   sampleOrigin: string,
-) {
+): { buildEnv: EnvironmentName; configs: Record<EnvironmentName, Configuration>; build: BuildSettings } {
   const buildEnv = parseEnvironment(env);
   if (!settingsText && !isTestEnvironment(buildEnv)) {
     throw new Error(`A ${buildEnv} build needs EXPO_PUBLIC_SETTINGS (docs/deploy.md)`);

@@ -43,4 +43,7 @@ export type MessageDetails = { messageType?: string; code?: string; description?
 export type InfoNotifications = { basketDeliveryFee: boolean };
 
 /** Settings chosen for the device's memory. */
-export type RamSpecificConfig = { shopping?: Record<string, unknown> };
+export type RamSpecificConfig = {
+  ram_range: { min_ram: number; max_ram: number };
+  shopping?: { carousel_product_count?: number; banner_slide_duration?: number };
+};

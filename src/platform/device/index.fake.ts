@@ -4,7 +4,7 @@ import type { Device } from './types';
 /** Change a value for one test with `jest.replaceProperty(device, …)`. */
 export const device: Device = {
   appName: 'Tovak Qor',
-  appVersion: '1.0.0',
+  appVersion: '1.48.1',
   buildNumber: '1',
   os: 'ios',
   osName: 'iOS',

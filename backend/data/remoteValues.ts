@@ -1,0 +1,20 @@
+export type RemoteValues = Record<string, string | number | boolean>;
+
+/** A feature adds the keys of its flags here when it is finished. */
+const flagsOn: string[] = [];
+
+export const remoteValues: RemoteValues = {
+  ...Object.fromEntries(flagsOn.map((key) => [key, true])),
+  app_forceupdate_version: '1.0.0',
+  app_maintenance_mode: '',
+  ram_specific_configuration: JSON.stringify([
+    {
+      ram_range: { min_ram: 0, max_ram: 3072 },
+      shopping: { carousel_product_count: 10, banner_slide_duration: 6000 },
+    },
+    {
+      ram_range: { min_ram: 3072, max_ram: 65536 },
+      shopping: { carousel_product_count: 20, banner_slide_duration: 4000 },
+    },
+  ]),
+};

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { setRamSpecificConfigAction } from '@/features/app/actions';
+import { selectIsFetchedRemoteData } from '@/features/app/selectors';
+import type { RamSpecificConfig } from '@/features/app/types';
+import { device } from '@/platform/device';
+import { RAM_SPECIFIC_CONFIGURATION } from './flags/flagKeys';
+import { getFirebaseRemoteConfigValue } from './flags/getFeatureToggle';
+
+const BYTES_PER_MEGABYTE = 1_048_576;
+
+/** The first entry of the remote list whose range holds this device's memory. */
+export async function getRAMSpecificConfiguration(): Promise<RamSpecificConfig | undefined> {
+  const text = getFirebaseRemoteConfigValue(RAM_SPECIFIC_CONFIGURATION)?.asString();
+  if (!text || !device.totalMemory) return undefined;
+
+  const memory = device.totalMemory / BYTES_PER_MEGABYTE;
+  try {
+    const entries: RamSpecificConfig[] = JSON.parse(text);
+    return entries.find(({ ram_range }) => ram_range.min_ram <= memory && memory <= ram_range.max_ram);
+  } catch {
+    // A list that cannot be read leaves the features their own fallbacks.
+    return undefined;
+  }
+}
+
+export function useFetchRamSpecificConfiguration() {
+  const dispatch = useDispatch();
+  const isFetchedRemoteData = useAppSelector(selectIsFetchedRemoteData);
+
+  useEffect(() => {
+    if (!isFetchedRemoteData) return;
+    getRAMSpecificConfiguration().then((entry) => dispatch(setRamSpecificConfigAction(entry)));
+  }, [dispatch, isFetchedRemoteData]);
+}

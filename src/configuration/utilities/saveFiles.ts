@@ -1,0 +1,71 @@
+import { Platform } from 'react-native';
+import { files } from '@/platform/files';
+import type { PermissionStatus } from '@/platform/files/types';
+
+const ANDROID_10 = 29;
+const ANDROID_13 = 33;
+
+const androidLevel = () => (Platform.OS === 'android' ? Platform.Version : 0);
+
+/** Names are made from what services send; none may lead out of its folder. */
+const plainName = (fileName: string) => fileName.replace(/[/\\]|^\.+/g, '_');
+
+async function galleryPermission(): Promise<PermissionStatus | null> {
+  const isIOS = Platform.OS === 'ios';
+  const writing = isIOS ? 'photoLibrary' : 'writeExternalStorage';
+  const usesMediaPermission = androidLevel() >= ANDROID_13;
+
+  let status = await files.checkPermission(usesMediaPermission ? 'readMediaImages' : writing);
+  if (usesMediaPermission && status === 'denied') status = await files.requestPermission('readMediaImages');
+  if (status !== 'denied') return status ?? 'unavailable';
+
+  const answer = await files.requestPermission(writing);
+  if (answer === null && !isIOS) throw new Error('The storage permission could not be asked for');
+  return answer;
+}
+
+async function savePhotoToGallery(base64: string, fileName: string) {
+  const permission = await galleryPermission();
+  const isGranted = permission === 'granted';
+  const uri = isGranted ? await files.writeToCache(plainName(fileName), base64) : null;
+  const isSavedPhoto = uri !== null && (await files.addToGallery(uri));
+
+  return {
+    isSavedPhoto,
+    isErrorWhileWritingFileToCash: isGranted && uri === null,
+    isErrorWhileMovingFileFromCashToGallery: uri !== null && !isSavedPhoto,
+    isPermissionUnavailable: permission === 'unavailable',
+    isPermissionBlocked: permission === 'blocked',
+    isPermissionLimited: permission === 'limited',
+  };
+}
+
+async function sharePdf(base64: string, name: string) {
+  const uri = await files.writeToCache(name, base64);
+  if (uri === null) throw new Error('The document could not be written');
+
+  const outcome = await files.share(uri);
+  void files.removeFromCache(uri);
+  if (outcome === null) throw new Error('The document could not be shared');
+  return { isSavedPdf: outcome !== 'dismissed', isFileSharedIOS: outcome === 'shared' };
+}
+
+async function mayWriteDownloads() {
+  const status = await files.checkPermission('writeExternalStorage');
+  if (status !== 'denied') return status === 'granted';
+  return androidLevel() > ANDROID_10 || (await files.requestPermission('writeExternalStorage')) === 'granted';
+}
+
+async function downloadPdf(base64: string, name: string) {
+  const isSavedPdf = await mayWriteDownloads();
+  if (isSavedPdf && !(await files.writePdfToDownloads(name, base64))) {
+    throw new Error('The document could not be written');
+  }
+  return { isSavedPdf, isFileSharedIOS: false };
+}
+
+const savePdfToStorage = (base64: string, fileName: string) =>
+  (Platform.OS === 'ios' ? sharePdf : downloadPdf)(base64, plainName(fileName));
+
+export const useSavePhotoToGallery = () => ({ savePhotoToGallery });
+export const useSavePdfToStorage = () => ({ savePdfToStorage });

@@ -1,0 +1,18 @@
+import { useRef } from 'react';
+import { startBackgroundTimer } from '@/platform/backgroundTimer';
+
+type Options<Args extends unknown[]> = { delay_ms: number; fn: (...args: Args) => unknown };
+
+/** A pending call outlives its component and runs in the background too, so that a last change is not lost. */
+export function useDebounce<Args extends unknown[]>({ delay_ms, fn }: Options<Args>) {
+  const cancelPending = useRef<() => void>(null);
+
+  const resetdebouncedTimer = () => cancelPending.current?.();
+
+  function debounced(...args: Args) {
+    resetdebouncedTimer();
+    cancelPending.current = startBackgroundTimer(() => fn(...args), delay_ms);
+  }
+
+  return [debounced, resetdebouncedTimer] as const;
+}

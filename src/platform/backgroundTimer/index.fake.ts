@@ -1,0 +1,1 @@
+export { startPlainTimer as startBackgroundTimer } from './plainTimer';

@@ -1,0 +1,12 @@
+import type { Files } from './types';
+
+/** Everything is allowed and succeeds; a test changes an answer with `mockResolvedValueOnce`. */
+export const files = jest.mocked<Files>({
+  checkPermission: jest.fn(async () => 'granted'),
+  requestPermission: jest.fn(async () => 'granted'),
+  writeToCache: jest.fn(async (name) => `file:///cache/${name}`),
+  removeFromCache: jest.fn(async () => true),
+  addToGallery: jest.fn(async () => true),
+  writePdfToDownloads: jest.fn(async () => true),
+  share: jest.fn(async () => 'shared'),
+});

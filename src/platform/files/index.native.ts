@@ -1,0 +1,70 @@
+import { File, Paths } from 'expo-file-system';
+import {
+  Asset,
+  getPermissionsAsync,
+  type PermissionResponse,
+  requestPermissionsAsync,
+} from 'expo-media-library';
+import { PermissionsAndroid, Share } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
+import { attempt, guard } from '../guard';
+import type { Files, PermissionStatus } from './types';
+
+const androidNames = {
+  writeExternalStorage: 'android.permission.WRITE_EXTERNAL_STORAGE',
+  readMediaImages: 'android.permission.READ_MEDIA_IMAGES',
+} as const;
+
+function libraryStatus({ granted, canAskAgain, accessPrivileges }: PermissionResponse): PermissionStatus {
+  if (accessPrivileges === 'limited') return 'limited';
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
+
+function cacheFile(name: string, content: string) {
+  const file = new File(Paths.cache, name);
+  file.create({ overwrite: true });
+  file.write(content, { encoding: 'base64' });
+  return file;
+}
+
+export const files: Files = {
+  checkPermission: (permission) =>
+    guard('Reading a file permission', null, async () => {
+      if (permission === 'photoLibrary') return libraryStatus(await getPermissionsAsync());
+      return (await PermissionsAndroid.check(androidNames[permission])) ? 'granted' : 'denied';
+    }),
+
+  requestPermission: (permission) =>
+    guard('Asking for a file permission', null, async () => {
+      if (permission === 'photoLibrary') return libraryStatus(await requestPermissionsAsync());
+      const answer = await PermissionsAndroid.request(androidNames[permission]);
+      return answer === 'never_ask_again' ? 'blocked' : answer;
+    }),
+
+  writeToCache: (name, content) => guard('Writing a file', null, () => cacheFile(name, content).uri),
+
+  removeFromCache: (uri) =>
+    attempt('Removing a file', () => {
+      const file = new File(uri);
+      if (file.exists) file.delete();
+    }),
+
+  addToGallery: (uri) => attempt('Saving to the gallery', () => Asset.create(uri)),
+
+  // Since Android 10 the downloads folder is reached only through the media store.
+  writePdfToDownloads: (name, content) =>
+    attempt('Saving a download', async () => {
+      const file = cacheFile(name, content);
+      const path = decodeURIComponent(file.uri.replace('file://', ''));
+      const entry = { name, parentFolder: '', mimeType: 'application/pdf' };
+      await BlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path).finally(() => file.delete());
+    }),
+
+  share: (url) =>
+    guard('Sharing a file', null, async () => {
+      const { action } = await Share.share({ url });
+      if (action === Share.sharedAction) return 'shared';
+      return action === Share.dismissedAction ? 'dismissed' : 'unknown';
+    }),
+};

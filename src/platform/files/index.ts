@@ -1,0 +1,29 @@
+import { attempt } from '../guard';
+import type { Files } from './types';
+
+const cache = new Map<string, string>();
+
+/** A browser has one place for all that is saved: its downloads. */
+const download = (name: string, content = cache.get(name)) =>
+  attempt('Saving a download', () => {
+    if (content === undefined) throw new Error('No such file');
+    const link = document.createElement('a');
+    const bytes = Uint8Array.from(atob(content), (character) => character.charCodeAt(0));
+    link.href = URL.createObjectURL(new Blob([bytes], { type: 'application/octet-stream' }));
+    link.download = name;
+    link.click();
+    setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  });
+
+export const files: Files = {
+  checkPermission: async () => 'granted',
+  requestPermission: async () => 'granted',
+  async writeToCache(name, content) {
+    cache.set(name, content);
+    return name;
+  },
+  removeFromCache: async (name) => cache.delete(name),
+  addToGallery: (name) => download(name),
+  writePdfToDownloads: download,
+  share: async (name) => ((await download(name)) ? 'shared' : null),
+};
