@@ -1,0 +1,17 @@
+import { LOCALE, useLanguage } from '@/localisation/locale';
+import type { IconProps } from '../builders/types';
+import { vector } from '../builders/vector';
+import { weightedFresh, weightedFreshThai } from '../drawings/marks.generated';
+
+const English = vector({ drawing: weightedFresh, width: 132, height: 18 });
+const Thai = vector({ drawing: weightedFreshThai, width: 109, height: 18 });
+
+/** The Thai label has one size only. */
+export function WeightedFresh({ width, height, ...further }: IconProps) {
+  const language = useLanguage();
+  return language === LOCALE.TH ? (
+    <Thai {...further} />
+  ) : (
+    <English {...further} width={width} height={height} />
+  );
+}
