@@ -1,0 +1,81 @@
+import { renderWithStore, startStore } from '@test/store';
+import { act, renderHook } from '@testing-library/react-native';
+import { setFetchStatus, setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { setFlagsAction, toggleDebugMenuAction } from './actions';
+import { defaultFlags } from './defaultFlags';
+import { ConnectedFlagsProvider, useFlags } from './FlagsProvider';
+import * as flagKeys from './flagKeys';
+import { getFeatureToggle, getFirebaseRemoteConfigValue } from './getFeatureToggle';
+
+const FLAG = flagKeys.SHOPPING_PDP_REVAMP_ENABLED;
+
+test.each([
+  ['development', true, true, true],
+  ['development', false, true, false],
+  ['qa', true, false, false],
+  ['qa', 'true', true, false],
+  ['preProduction', false, true, true],
+  ['production', false, true, true],
+  ['production', true, false, false],
+  ['staging', true, true, false],
+])('in %s, switch %p and remote %p give %p', async (env, debug, remote, expected) => {
+  (await startStore()).dispatch(setFlagsAction({ [FLAG]: debug as boolean }));
+  setRemoteValues({ [FLAG]: remote });
+  expect(getFeatureToggle(FLAG, undefined, env)).toBe(expected);
+});
+
+test('after a failed fetch nothing remote counts, but where a flag is always on', async () => {
+  await startStore();
+  setRemoteValues({ [FLAG]: true });
+  expect(getFeatureToggle(FLAG)).toBe(true);
+
+  setFetchStatus('failure');
+  expect(getFeatureToggle(FLAG)).toBe(false);
+  expect(getFirebaseRemoteConfigValue(FLAG)).toBeUndefined();
+  expect(getFeatureToggle(FLAG, undefined, 'qa', ['qa'])).toBe(true);
+  expect(getFeatureToggle(FLAG, undefined, 'production', ['qa'])).toBe(false);
+});
+
+test('a separate debug flag replaces the switch, not the remote value', async () => {
+  await startStore();
+  setRemoteValues({ unlisted: true });
+  expect(getFeatureToggle('unlisted')).toBe(false);
+  expect(getFeatureToggle('unlisted', FLAG)).toBe(true);
+});
+
+test('no two flags share a key, and remote values are not listed as flags', () => {
+  const keys = Object.values(flagKeys);
+  expect(new Set(keys).size).toBe(keys.length);
+  expect(Object.keys(defaultFlags)).not.toContain(flagKeys.BC_BASKET_SIZE_THRESHOLD);
+});
+
+test('a switch survives a restart and the open menu does not', async () => {
+  const first = await startStore();
+  first.dispatch(setFlagsAction({ [FLAG]: false }));
+  first.dispatch(toggleDebugMenuAction());
+  expect(first.getState().debugMenu.active).toBe(true);
+  await first.persistor.flush();
+
+  const { flags, debugMenu } = (await startStore()).getState();
+  expect(flags).toEqual({ ...defaultFlags, [FLAG]: false });
+  expect(debugMenu.active).toBe(false);
+});
+
+test('useFlags follows the store under the provider and gives the defaults elsewhere', async () => {
+  const store = await startStore();
+  let isOn: boolean | undefined;
+  function Reader() {
+    isOn = useFlags()[flagKeys.STORYBOOK_FLAG];
+    return null;
+  }
+  renderWithStore(
+    <ConnectedFlagsProvider>
+      <Reader />
+    </ConnectedFlagsProvider>,
+    store,
+  );
+  act(() => void store.dispatch(setFlagsAction({ [flagKeys.STORYBOOK_FLAG]: true })));
+
+  expect(isOn).toBe(true);
+  expect(renderHook(useFlags).result.current[flagKeys.STORYBOOK_FLAG]).toBe(false);
+});
