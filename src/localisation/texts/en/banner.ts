@@ -1,0 +1,5 @@
+export const banner = {
+  label: {
+    title: 'Exclusive Tovak Qor point offers',
+  },
+};

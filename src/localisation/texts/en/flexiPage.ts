@@ -1,0 +1,4 @@
+export const flexiPage = {
+  shareMessage: 'Check out {{brandTitle}} on TovakQor',
+  noProduct: 'No products available',
+};

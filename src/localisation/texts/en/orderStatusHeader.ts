@@ -1,0 +1,23 @@
+export const orderStatusHeader = {
+  label: {
+    paymentPending: 'Payment is now \npending',
+    refundPending: 'Processing \nyour refunds...',
+    unsuccessfulPayment: 'Payment \nunsuccessful',
+    refundCompleted: 'We completed \nyour refund :)',
+    cancelledByBuyer: 'You’ve cancelled \nyour order...',
+    cancelledBySeller: 'Sorry, your order \nis cancelled...',
+    podOrderPlaced: 'Thank you for \nordering!',
+    orderPlaced: 'Awaiting for your \npayment...',
+    paymentConfirmed: 'We have received \nyour payment :)',
+    preparing: 'We’re preparing \nyour order :)',
+    packingCompleted: 'Your order is \npacked :)',
+    outForDelivery: 'We are on the \nway!',
+    delivered: 'Delivered. \nSee you again :)',
+    paidAndDelivered: 'Paid & delivered. \nSee you again :)',
+    podFullCancel: 'Sorry, your order \nis cancelled...',
+    packingCompletedWithAdjustment: 'Pack completed\nwith adjustments',
+    rejectedAtDoorStep: 'Your order is \ncancelled...',
+    readyForPickup: 'Order is ready for \npick up!',
+    pickedup: 'Order has been \npicked up :)',
+  },
+};

@@ -1,0 +1,20 @@
+export const orderTimelineStatus = {
+  label: {
+    orderPlaced: 'Order placed',
+    paymentConfirmed: 'Payment confirmed',
+    preparing: 'Preparing',
+    packingCompleted: 'Packing completed',
+    delivered: 'Delivered',
+    outForDelivery: 'Out for delivery',
+    orderCompleted: 'Order completed',
+    packingCompletedWithAdjustment: 'Packing completed (order adjusted)',
+    orderCancelled: 'Order cancelled',
+    unsuccessfulPayment: 'Order cancelled - Unsuccessful payment',
+    orderCancelledByBuyer: 'Cancelled by buyer',
+    refundInProgress: 'Refund in progress',
+    paidAndDelivered: 'Paid and delivered',
+    cancelledAtDelivery: 'Cancelled at delivery',
+    readyForPickup: 'Ready for pickup',
+    pickedUp: 'Picked up',
+  },
+};

@@ -1,0 +1,4 @@
+export const payNow = {
+  title: 'Pay on Delivery',
+  btnText: 'Pay Now',
+};

@@ -1,0 +1,60 @@
+export const postPurchaseFeedback = {
+  feedback: {
+    title: 'How happy are you with the order?',
+    submitted: 'We’ve received your feedback. Thank you :)',
+    options: {
+      notAtAll: 'Not at all',
+      unHappy: 'Unhappy',
+      itsOkay: 'It’s okay',
+      happy: 'Happy',
+      veryHappy: 'Very happy!',
+    },
+  },
+  detailFeedback: {
+    pageTitle: 'Order feedback',
+    title: 'Rate our products and delivery service...',
+    submitFeedback: 'Submit feedback',
+    productAndPackaging: {
+      title: 'Product & packaging',
+      productAndPackaingHappySubtitle: 'What did you like about the products and packaging?',
+      happySubtitle: 'Great to hear! What did you like specifically?',
+      unHappySubtitle: 'What can we improve?',
+      options: {
+        completeOrder: 'Complete order',
+        goodPackaging: 'Good packaging',
+        goodProductQuality: 'Good product quality',
+        receivedCorrectItems: 'Received correct items',
+        incompleteOrder: 'Incomplete order',
+        badProductQuality: 'Bad product quality',
+        poorPackaging: 'Poor packaging',
+        incorrectItems: 'Incorrect items',
+      },
+    },
+    deliveryService: {
+      title: 'Delivery service',
+      happySubtitle: 'Great to hear! What did you like specifically?',
+      unHappySubtitle: 'What can we improve?',
+      options: {
+        deliveryTimeliness: 'Delivery timeliness',
+        driverHasGoodManner: 'Driver has good manner',
+        driverKnowsTheRoute: 'Driver knows the route well',
+        goodProductHanding: 'Good product handling',
+        arrivingLate: 'Arriving too late / too early',
+        driverHasBadManner: 'Driver has bad manner',
+        driverDidnotKnowTheRoute: 'Driver did not know the route',
+        badProductHandling: 'Bad product handling',
+      },
+    },
+    tellUsMore: {
+      title: 'Tell us more',
+      subtitle: 'Is there anything else we should know?',
+    },
+  },
+  feedbackSubmitted: {
+    title: 'Thank you for your feedback :)',
+    subtitle: 'We value your opinions and will make sure to keep improving!',
+    close: 'Close',
+  },
+  submitFailed: 'Sorry! We are facing system issues. Please try again later.',
+  submitValidationFalied: 'Please select rating reasons before submit feedback.',
+};

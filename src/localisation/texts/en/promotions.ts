@@ -1,0 +1,8 @@
+export const promotions = {
+  label: {
+    title: 'Last promotions',
+  },
+  button: {
+    seeAll: 'See all',
+  },
+};

@@ -1,0 +1,5 @@
+export const banner = {
+  label: {
+    title: 'ข้อเสนอพิเศษจากโทวัก คอร์ พอยท์',
+  },
+};

@@ -1,0 +1,4 @@
+export const flexiPage = {
+  shareMessage: 'ดู {{brandTitle}} บนโทวักคอร์',
+  noProduct: 'ไม่มีสินค้าในขณะนี้',
+};

@@ -1,0 +1,5 @@
+export const hotdeals = {
+  label: {
+    hotdeals: 'ดีลเด็ดสำหรับคุณ',
+  },
+};

@@ -1,0 +1,20 @@
+export const orderTimelineStatus = {
+  label: {
+    orderPlaced: 'สั่งซื้อแล้ว',
+    paymentConfirmed: 'ยืนยันการชำระเงินแล้ว',
+    preparing: 'กำลังเตรียมสินค้า',
+    packingCompleted: 'แพ็กสินค้าเสร็จแล้ว',
+    delivered: 'จัดส่งสำเร็จ',
+    outForDelivery: 'กำลังจัดส่ง',
+    orderCompleted: 'คำสั่งซื้อเสร็จสมบูรณ์',
+    packingCompletedWithAdjustment: 'แพ็กสินค้าเสร็จแล้ว (มีการปรับรายการ)',
+    orderCancelled: 'คำสั่งซื้อถูกยกเลิก',
+    unsuccessfulPayment: 'คำสั่งซื้อถูกยกเลิก - ชำระเงินไม่สำเร็จ',
+    orderCancelledByBuyer: 'Cancelled by buyer',
+    refundInProgress: 'กำลังคืนเงิน',
+    paidAndDelivered: 'ชำระเงินและจัดส่งแล้ว',
+    cancelledAtDelivery: 'ยกเลิกขณะจัดส่ง',
+    readyForPickup: 'พร้อมให้รับสินค้า',
+    pickedUp: 'รับสินค้าแล้ว',
+  },
+};

@@ -1,0 +1,5 @@
+export const partnerlogos = {
+  label: {
+    partnerlogos: 'เลือกซื้อตามแบรนด์',
+  },
+};

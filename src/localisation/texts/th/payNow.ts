@@ -1,0 +1,4 @@
+export const payNow = {
+  title: 'ชำระเงินปลายทาง',
+  btnText: 'ชำระเงินเลย',
+};
