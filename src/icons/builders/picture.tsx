@@ -8,7 +8,14 @@ type PictureProps = { image: ImageKey; imageStyle: ImageStyle; style?: StyleProp
 export function Picture({ image, imageStyle, style }: PictureProps) {
   return (
     <View style={style}>
-      <Image source={imageAssets[image]} contentFit="contain" alt="" accessible={false} style={imageStyle} />
+      <Image
+        source={imageAssets[image]}
+        contentFit="contain"
+        loading="eager"
+        alt=""
+        accessible={false}
+        style={imageStyle}
+      />
     </View>
   );
 }

@@ -73,11 +73,17 @@ function handedOn(row: VectorRow, { size, color, backgroundColor, ...further }: 
 
 /**
  * Makes the browser's `svg` behave as the phone's view: it keeps its area in a tight row and against a
- * style, and stacks with its siblings. React logs an error for `accessible` on it.
+ * style, and stacks with its siblings. React logs errors for `accessible`, `hitSlop` and the responder
+ * props that `onPress` brings, so a press becomes a click (which only a null `onPress` leaves in place).
  */
-function forBrowser({ accessible, style, ...root }: SvgProps): SvgProps {
+function forBrowser({ accessible, hitSlop, onPress, style, ...root }: SvgProps): SvgProps {
   const area = { width: root.width, height: root.height } as ViewStyle;
-  return { ...root, style: StyleSheet.flatten([{ flexShrink: 0, position: 'relative' }, style, area]) };
+  const click: object = { onPress: null, onClick: onPress };
+  return {
+    ...root,
+    ...click,
+    style: StyleSheet.flatten([{ flexShrink: 0, position: 'relative' }, style, area]),
+  };
 }
 
 /** An icon that draws shapes. */

@@ -1,4 +1,4 @@
-// Made by `npm run art` from sources 2cf65732374ef2b4.
+// Made by `npm run art` from sources 6e776416a132b4fc.
 import type { Drawing } from '../builders/types';
 
 export const checkBox: Drawing = () => ({shapes:[["path",{d:"M4 0h16a4 4 0 0 1 4 4v16a4 4 0 0 1-4 4H4a4 4 0 0 1-4-4V4a4 4 0 0 1 4-4Zm0 2a2 2 0 0 0-2 2v16a2 2 0 0 0 2 2h16a2 2 0 0 0 2-2V4a2 2 0 0 0-2-2Z",fill:"currentColor",fillRule:"evenodd"}]]});
@@ -13,9 +13,9 @@ export const eyeCrossed: Drawing = () => ({frame:"0 0 16 16",shapes:[["path",{d:
 export const funnel: Drawing = () => ({frame:"0 0 24 24",shapes:[["path",{d:"M4.5 4h15a1 1 0 0 1 .8 1.6L14.5 13v5.25l-5 2.5V13L3.7 5.6A1 1 0 0 1 4.5 4Z",stroke:"currentColor",strokeWidth:2,strokeLinecap:"round",strokeLinejoin:"round"}]]});
 export const listSearch: Drawing = () => ({frame:"0 0 256 256",shapes:[["path",{d:"M32 46h192a10 10 0 0 1 0 20H32a10 10 0 0 1 0-20Zm0 68h56a10 10 0 0 1 0 20H32a10 10 0 0 1 0-20Zm0 68h76a10 10 0 0 1 0 20H32a10 10 0 0 1 0-20Zm90-36a52 52 0 1 1 104 0 52 52 0 1 1-104 0Zm20 0a32 32 0 1 0 64 0 32 32 0 1 0-64 0Zm71 25 24 24a10 10 0 0 1-14 14l-24-24Z"}]]});
 export const listSearchDisc: Drawing = () => ({frame:"0 0 32 32",shapes:[["circle",{cx:16,cy:16,r:16,fill:"#E82026"}],["drawing",{x:6,y:6.2,width:20,height:20,fill:"#FFFFFF"},listSearch]]});
-export const minus: Drawing = () => ({frame:"0 0 24 24",shapes:[["path",{d:"M5 12h14",stroke:"currentColor",strokeWidth:2,strokeLinecap:"round",strokeLinejoin:"round"}]]});
+export const minus: Drawing = () => ({frame:"0 0 24 24",shapes:[["path",{d:"M4.65 12h14.7",stroke:"currentColor",strokeWidth:2.15,strokeLinecap:"round",strokeLinejoin:"round"}]]});
 export const pen: Drawing = () => ({frame:"0 0 24 24",shapes:[["path",{d:"m3.5 20.5 1-5L15.9 4.1a2 2 0 0 1 2.8 0l1.2 1.2a2 2 0 0 1 0 2.8L8.5 19.5ZM13.75 6.25l4 4",stroke:"currentColor",strokeWidth:1.75,strokeLinecap:"round",strokeLinejoin:"round"}]]});
-export const plus: Drawing = () => ({frame:"0 0 24 24",shapes:[["path",{d:"M5 12h14m-7-7v14",stroke:"currentColor",strokeWidth:2,strokeLinecap:"round",strokeLinejoin:"round"}]]});
+export const plus: Drawing = () => ({frame:"0 0 24 24",shapes:[["path",{d:"M4.65 12h14.7M12 4.65v14.7",stroke:"currentColor",strokeWidth:2.15,strokeLinecap:"round",strokeLinejoin:"round"}]]});
 export const plusSmall: Drawing = () => ({frame:"0 0 16 16",shapes:[["path",{d:"M3 8h10M8 3v10",stroke:"currentColor",strokeWidth:1.6,strokeLinecap:"round",strokeLinejoin:"round"}]]});
 export const radio: Drawing = () => ({shapes:[["circle",{cx:12,cy:12,r:11,stroke:"currentColor",strokeWidth:2}]]});
 export const radioChosen: Drawing = () => ({shapes:[["circle",{cx:12,cy:12,r:11,stroke:"currentColor",strokeWidth:2}],["circle",{cx:12,cy:12,r:7,fill:"currentColor"}]]});

@@ -1,4 +1,4 @@
-// Made by `npm run art` from sources d67d234673680d7f.
+// Made by `npm run art` from sources 36927cd8840e3cda.
 import type { Drawing } from '../builders/types';
 import * as $motifs from './motifs.generated';
 
@@ -12,5 +12,5 @@ export const truckBolt: Drawing = () => ({frame:"0 0 16 14",shapes:[["path",{d:"
 export const truckDisc: Drawing = () => ({frame:"0 0 24 24",shapes:[["circle",{cx:12,cy:12,r:12,fill:"currentColor"}],["drawing",{x:4.75,y:7,width:15,height:10,color:"var(--fill)"},$motifs.truck]]});
 export const truckOn16: Drawing = () => ({frame:"0 0 16 16",shapes:[["drawing",{x:0,y:0,width:16,height:16},truck]]});
 export const truckPlain: Drawing = () => ({frame:"0 0 15 11",shapes:[["drawing",{x:-0.45,y:-2.5,width:15.9,height:15.9,"--line":1.75},truck]]});
-export const truckSmall: Drawing = () => ({shapes:[["path",{d:"M2.5 11.5H2V4a1.25 1.25 0 0 1 1.25-1.25h5A1.25 1.25 0 0 1 9.5 4v7.5m-3.5 0h5m-1.5-6h2.75L15 8.75v2.75",stroke:"currentColor",strokeWidth:1.75,strokeLinecap:"round",strokeLinejoin:"round"}],["circle",{cx:4.75,cy:12,r:2.5,fill:"currentColor"}],["circle",{cx:12.5,cy:12,r:2.5,fill:"currentColor"}],["circle",{cx:4.75,cy:12,r:0.9,fill:"var(--hub)"}],["circle",{cx:12.5,cy:12,r:0.9,fill:"var(--hub)"}]]});
+export const truckSmall: Drawing = () => ({shapes:[["path",{d:"M2.5 11h-.25A1.25 1.25 0 0 1 1 9.75v-5.5A1.25 1.25 0 0 1 2.25 3h5.5A1.25 1.25 0 0 1 9 4.25V11m-3 0h4M9 5.5h2.6q.6 0 1 .5l2.1 2.4q.3.35.3.85v.5A1.25 1.25 0 0 1 13.75 11",stroke:"currentColor",strokeWidth:1.6,strokeLinecap:"round",strokeLinejoin:"round"}],["circle",{cx:4.4,cy:11.9,r:2.3,fill:"currentColor"}],["circle",{cx:11.7,cy:11.9,r:2.3,fill:"currentColor"}],["circle",{cx:4.4,cy:11.9,r:0.9,fill:"var(--hub)"}],["circle",{cx:11.7,cy:11.9,r:0.9,fill:"var(--hub)"}]]});
 export const truckSpeeding: Drawing = () => ({frame:"0 0 32 18",shapes:[["mask",{id:"initial",maskUnits:"userSpaceOnUse",x:0,y:0,width:32,height:18},["rect",{width:32,height:18,fill:"#fff"}],["drawing",{x:9.4,y:2.6,width:8.6,height:8.6,color:"#000"},$motifs.brandInitial]],["g",{mask:"url(#initial)"},["drawing",{x:0,y:0,width:32,height:18,color:"#F8505A"},$motifs.truckFast]]]});
