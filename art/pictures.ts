@@ -1,4 +1,4 @@
-/** Renders the pictures and animations whose sources changed, and draws their contact sheets. */
+/** Renders the pictures and animations whose sources changed; `--sheets` adds contact sheets. */
 import { existsSync } from 'node:fs';
 import { writeIfChanged } from './lib/paths';
 import { writeContactSheets } from './pictures/contactSheets';

@@ -47,7 +47,7 @@ const RETAILER_SITES = [
   MESSAGE_CENTER_URL,
 ] as const;
 
-function webOrigin(address: string) {
+export function webOrigin(address: string) {
   try {
     const { protocol, origin } = new URL(address);
     return protocol === 'https:' || protocol === 'http:' ? origin : undefined;

@@ -14,6 +14,7 @@ export const OPTIONAL_KEYS = [
   'COOKIES_POLICY_LINK_EN',
   'COOKIES_POLICY_LINK_TH',
   'ORDER_HISTORY_DEEPLINK',
+  'IMAGE_HOST_URL',
 ] as const satisfies readonly ConfigKey[];
 
 type OptionalKey = (typeof OPTIONAL_KEYS)[number];

@@ -136,7 +136,7 @@ const loaders = {
   refundIcon: () => require('@/core/assets/img/refundIcon.png'),
   reviewHandImage: () => require('@/core/assets/img/reviewHandImage.png'),
 
-  // Order feedback
+  // Order feedback. Each face shows what its key says.
   emojiNotAtAll: () => require('@/core/assets/img/emojiNotAtAll.png'),
   emojiUnHappy: () => require('@/core/assets/img/emojiUnHappy.png'),
   emojiItsOkay: () => require('@/core/assets/img/emojiItsOkay.png'),
