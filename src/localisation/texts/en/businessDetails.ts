@@ -1,0 +1,3 @@
+export const businessDetails = {
+  title: 'Business details',
+};

@@ -1,0 +1,31 @@
+export const confirmOTP = {
+  message: {
+    title: 'Enter the verification code',
+    titleSixDigit: 'Enter the 6-digit code',
+    sendEmailInfo: 'We have sent a 6-digit code to {{email}}',
+    sendEmailOrPhone: 'We will send a 6-digit code to your email or phone',
+    sendInfo: 'We have sent a 6-digit code to {{phone}}',
+    resendInfo: 'Resend code in {{second}}s',
+    notReceiveCode: "Didn't receive the code?",
+    noOfAttemptMsg: 'You have {{attempt}} attempts left',
+    tryAgainLater: 'Please try again later',
+    invalidCode: 'The code is not correct',
+    codeHasExpired: 'The code has expired',
+    verifyCodeAlert: 'Too many attempts',
+    verifyCodeMessage: 'You have entered a wrong code {{times}} times. Please try again in {{min}} minutes.',
+    checkingAccountLoginAlert: 'Login is paused for now',
+    checkingAccountLoginMessage: 'To keep your account safe, please try again in {{min}} minutes.',
+    sendSixDigitAndVerify: 'Enter the 6-digit code sent to {{phone}} to verify your number',
+    linkedWord: 'or',
+  },
+  label: {
+    resendCode: 'Resend code',
+    verification: 'Verification',
+    tryAgainIn: 'Try again in',
+  },
+  button: {
+    verify: 'Verify',
+    verifyEmail: 'Verify email',
+    getSupport: 'Get support',
+  },
+};

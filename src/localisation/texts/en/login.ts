@@ -1,0 +1,40 @@
+export const login = {
+  label: {
+    forgotPassword: 'Forgot password?',
+    createAccount: 'Create account',
+    password: 'Password',
+    login: 'Login',
+  },
+  message: {
+    welcome: 'Welcome',
+    dontHaveAnAccount: "Don't have an account?",
+    oopsTryAgain: 'Oops, please try again',
+    loginFailed: 'Login failed',
+    notRegister: 'This account is not registered',
+    unexpectedError: 'An unexpected error occurred',
+    weAreSorry: 'We are sorry',
+    tryAgain: 'Try again',
+    methodToLogin: 'Choose how to login',
+    verifyingOTP: 'Verifying your code',
+    passwordIsRequired: 'Password is required',
+    loginWithEmail: 'Login with email',
+    loginWarning: 'Please check your login details and try again',
+    tovakClickUserNotExistWithPhoneTitle: 'No TovakClick account uses this phone number',
+    tovakClickUserNotExistWithPhoneDescription:
+      'Link this number to an existing account or create a new one.',
+    tovakClickUserNotExistWithEmailTitle: 'No TovakClick account uses this email',
+    agreeWithTermsAndConditionsStart: 'By continuing, you agree to the ',
+    termsAndConditions: 'Terms & Conditions',
+    agreeWithTermsAndConditionsEnd: ' of Tovak Qor',
+  },
+  button: {
+    sendOTPCode: 'Send code',
+    linkToExistingAccount: 'Link to existing account',
+    createAccount: 'Create account',
+  },
+  unexpectedErrorModal: {
+    title: 'Something went wrong',
+    description: "We couldn't log you in. Please try again.",
+    tryAgainButton: 'Try again',
+  },
+};

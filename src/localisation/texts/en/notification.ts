@@ -1,0 +1,16 @@
+export const notification = {
+  notificationsHistoryScreenHeaderTitle: 'Messages',
+  message: {
+    noNotifications: 'It’s empty here',
+    comeBackLater: 'Come back later to see more Qormotions and messages',
+  },
+  button: {
+    backToShopping: 'Back to shopping',
+    delete: 'Delete',
+  },
+  label: {
+    all: 'All',
+    alerts: 'Alerts',
+    promotions: 'Promotions',
+  },
+};

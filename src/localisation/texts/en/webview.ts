@@ -1,0 +1,8 @@
+export const webview = {
+  title: {
+    account: 'Account',
+    profile: 'Profile',
+    generateTMID: 'TMID Generation',
+    liveVideos: 'Live clips',
+  },
+};

@@ -1,0 +1,31 @@
+export const confirmOTP = {
+  message: {
+    title: 'กรอกรหัสยืนยัน',
+    titleSixDigit: 'กรอกรหัสยืนยัน',
+    sendEmailInfo: 'เราส่งรหัส 6 หลักไปที่ {{email}} แล้ว',
+    sendEmailOrPhone: 'เราจะส่งรหัส 6 หลักไปยังอีเมลหรือเบอร์โทรศัพท์ของคุณ',
+    sendInfo: 'เราส่งรหัส 6 หลักไปที่ {{phone}} แล้ว',
+    resendInfo: 'ส่งรหัสอีกครั้งได้ใน {{second}} วินาที',
+    notReceiveCode: 'ไม่ได้รับรหัส?',
+    noOfAttemptMsg: 'คุณลองได้อีก {{attempt}} ครั้ง',
+    tryAgainLater: 'กรุณาลองใหม่ภายหลัง',
+    invalidCode: 'รหัสไม่ถูกต้อง',
+    codeHasExpired: 'รหัสหมดอายุแล้ว',
+    verifyCodeAlert: 'ลองหลายครั้งเกินไป',
+    verifyCodeMessage: 'คุณกรอกรหัสผิด {{times}} ครั้ง กรุณาลองใหม่ในอีก {{min}} นาที',
+    checkingAccountLoginAlert: 'ระงับการเข้าสู่ระบบชั่วคราว',
+    checkingAccountLoginMessage: 'เพื่อความปลอดภัยของบัญชี กรุณาลองใหม่ในอีก {{min}} นาที',
+    sendSixDigitAndVerify: 'กรอกรหัส 6 หลักที่ส่งไปที่ {{phone}} เพื่อยืนยันเบอร์ของคุณ',
+    linkedWord: 'หรือ',
+  },
+  label: {
+    resendCode: 'ส่งรหัสอีกครั้ง',
+    verification: 'ยืนยันตัวตน',
+    tryAgainIn: 'ลองอีกครั้งใน',
+  },
+  button: {
+    verify: 'ยืนยัน',
+    verifyEmail: 'ยืนยันอีเมล',
+    getSupport: 'ขอความช่วยเหลือ',
+  },
+};

@@ -1,0 +1,16 @@
+export const language = {
+  title: 'ภาษา',
+  label: {
+    selectLangDescription: 'เลือกภาษาที่คุณต้องการ',
+    language: 'ไทย',
+    english: 'English',
+    thai: 'ไทย',
+  },
+  message: {
+    deviceLangChanged: 'คุณได้เปลี่ยนภาษาบนอุปกรณ์ของคุณ โปรดเลือกภาษาที่คุณต้องการใช้งานบนโทวัก คอร์ แอป',
+  },
+  button: {
+    engLanguage: 'English',
+    thaiLanguage: 'ภาษาไทย',
+  },
+};
