@@ -25,6 +25,7 @@ import { kycRegister } from './kycRegister';
 import { language } from './language';
 import { locationAutoSelection } from './locationAutoSelection';
 import { login } from './login';
+import { loyalty } from './loyalty';
 import { maintenance } from './maintenance';
 import { more } from './more';
 import { multistore } from './multistore';
@@ -50,6 +51,7 @@ import { search } from './search';
 import { signUp } from './signUp';
 import { stock } from './stock';
 import { suggestedList } from './suggestedList';
+import { TMIDGeneration } from './TMIDGeneration';
 import { tab } from './tab';
 import { tmnSdkError } from './tmnSdkError';
 import { tovakClickOnboarding } from './tovakClickOnboarding';
@@ -60,6 +62,8 @@ import { voucher } from './voucher';
 import { webview } from './webview';
 import { weightedFresh } from './weightedFresh';
 export const th = {
+  loyalty,
+  TMIDGeneration,
   recommendations,
   stock,
   accountUpdate,

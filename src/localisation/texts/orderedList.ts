@@ -1,0 +1,2 @@
+export const orderedList = (...items: string[]) =>
+  `<ol>${items.map((item) => `<li>${item}</li>`).join('')}</ol>`;
