@@ -61,7 +61,7 @@ export const programme = {
   welcomeReward: {
     title: 'Welcome Reward',
     welcomeTo: 'Welcome to ',
-    tovakQorPoints: 'Tovak Qor points',
+    tovakQorPoints: 'Tovak Qor points\n',
     rewardDescription: ' program! Enjoy 100 points on us. Apply them to your next order on basket.',
     terms_and_conditions: 'Terms and Conditions apply',
     go_to_qor_dashboard: 'Go to Qor points dashboard',
