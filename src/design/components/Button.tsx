@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { VectorAnimation } from '@/platform/vectorAnimation';
 import { Text } from '../atoms/Text';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
@@ -103,14 +104,17 @@ export function Button({
   );
 }
 
+const loadCircle = () => import('@/core/assets/animations/circleLoader.json');
+
 function BusyIndicator({
   spinning,
   small,
   disabled,
 }: Pick<ButtonProps, 'small' | 'disabled'> & { spinning?: boolean }) {
+  if (spinning) return <VectorAnimation load={loadCircle} style={styles.circle} />;
   return (
     <ActivityIndicator
-      size={small || spinning ? 'small' : 'large'}
+      size={small ? 'small' : 'large'}
       color={disabled ? colors.tds_global_color_white : colors.tds_global_color_red_20}
     />
   );
@@ -146,6 +150,7 @@ const styles = StyleSheet.create({
   disabledTitle: { color: colors.tds_global_color_grey_40 },
   pressedTitle: { color: colors.tds_global_color_white },
   pressedOutlineTitle: { color: colors.tds_global_color_red_70 },
+  circle: { width: 30, height: 30 },
   iconBefore: { marginRight: spaces.tds_global_space_8 },
   iconAfter: { marginLeft: spaces.tds_global_space_8 },
 });

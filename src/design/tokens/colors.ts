@@ -102,7 +102,7 @@ const palette = {
   new_on_demand_express: '#FF0743',
 };
 
-type GradientStops = readonly [string, string, ...string[]];
+export type GradientStops = readonly [string, string, ...string[]];
 
 const gradients = {
   tds_red_to_darkred: ['#D21E3A', '#E84861'],

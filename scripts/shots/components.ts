@@ -1,0 +1,142 @@
+// Pictures every story in both languages, a sheet for each component:
+// npx tsx scripts/shots/components.ts [name…] [--build folder] [--no-build] [--out folder]
+import { execFileSync } from 'node:child_process';
+import { mkdirSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import type { Story } from '@/design/story';
+import { launchOptions, phone } from '../../e2e/support/chromium';
+import { close, createStaticServer, listen } from '../../e2e/support/staticServer';
+
+type StoryNote = Omit<Story, 'render'>;
+type GalleryWindow = { gallery: { componentNames: string[]; storiesOf(component: string): Story[] } };
+
+const SETTLE_MS = 700;
+
+const { values: options, positionals: wanted } = parseArgs({
+  allowPositionals: true,
+  options: {
+    build: { type: 'string', default: '.build/gallery' },
+    'no-build': { type: 'boolean' },
+    out: { type: 'string', default: 'shots/components' },
+  },
+});
+
+const isWanted = (component: string) =>
+  wanted.length === 0 || wanted.some((name) => component.toLowerCase().includes(name.toLowerCase()));
+
+function fail(where: string, failure: unknown) {
+  console.error(`${where}: ${failure instanceof Error ? failure.message : failure}`);
+  process.exitCode = 1;
+}
+
+async function openGallery(browser: Browser, url: string) {
+  const page = await browser.newPage(phone);
+  page.setDefaultTimeout(10_000);
+  page.on('pageerror', (error) => fail(page.url(), error));
+  await page.goto(url);
+  return page;
+}
+
+async function picture(page: Page, component: string, story: StoryNote) {
+  const find = (name: string) =>
+    page
+      .getByTestId(name)
+      .or(page.getByText(name, { exact: true }))
+      .first();
+  await page.evaluate(
+    (address) => location.assign(address),
+    `#${component}/${encodeURIComponent(story.name)}`,
+  );
+  await page
+    .locator(`[data-testid="story"][aria-label=${JSON.stringify(story.name)}]`)
+    .waitFor({ state: 'attached' });
+
+  if (story.tap) await find(story.tap).click();
+  if (story.focus) await find(story.focus).focus();
+  await page.waitForTimeout(SETTLE_MS);
+  if (story.press) {
+    await find(story.press).hover();
+    await page.mouse.down();
+    await page.waitForTimeout(150);
+  }
+  await page.evaluate(() => document.fonts.ready);
+  const image = await (story.fullScreen ? page : page.getByTestId('story')).screenshot();
+  await page.mouse.up();
+  return image;
+}
+
+/** Undefined where the story could not be pictured; the page starts afresh for the next one. */
+const tryPicture = (page: Page, component: string, story: StoryNote) =>
+  picture(page, component, story).catch(async (failure) => {
+    fail(`${component}, ${story.name}`, failure);
+    await page.goto(page.url().replace(/#.*/, ''));
+    return undefined;
+  });
+
+const figure = (name: string, images: (Buffer | undefined)[]) =>
+  `<figure><figcaption>${name}</figcaption>${images
+    .map((image) => (image ? `<img src="data:image/png;base64,${image.toString('base64')}">` : 'failed '))
+    .join('')}</figure>`;
+
+const sheet = (component: string, figures: string[]) => `<style>
+  body { margin: 16px; background: #e4e4e7; font: 14px sans-serif }
+  main { display: grid; grid-template-columns: repeat(2, max-content); gap: 12px 16px }
+  figure { margin: 0 } figcaption { margin-bottom: 4px }
+  img { width: ${phone.viewport.width}px; margin-right: 4px; vertical-align: top }
+</style><h3>${component}</h3><main>${figures.join('')}</main>`;
+
+async function pictureAll(browser: Browser, origin: string) {
+  const english = await openGallery(browser, `${origin}/?lang=en`);
+  const thai = await openGallery(browser, `${origin}/?lang=th`);
+  const board = await browser.newPage({ viewport: { width: 1624, height: 200 }, deviceScaleFactor: 1.25 });
+  const components = await english.evaluate(
+    () => (window as unknown as GalleryWindow).gallery.componentNames,
+  );
+
+  for (const component of components.filter(isWanted)) {
+    const stories: StoryNote[] = await english.evaluate(
+      (name) =>
+        (window as unknown as GalleryWindow).gallery
+          .storiesOf(name)
+          .map((story) => ({ ...story, render: undefined })),
+      component,
+    );
+    const figures: string[] = [];
+    for (const story of stories) {
+      figures.push(
+        figure(
+          story.name,
+          await Promise.all([english, thai].map((page) => tryPicture(page, component, story))),
+        ),
+      );
+    }
+    const path = `${options.out}/${component}.png`;
+    await board.setContent(sheet(component, figures));
+    await board.screenshot({ path, fullPage: true });
+    console.log(path);
+  }
+}
+
+async function main() {
+  if (!options['no-build']) {
+    const build = [
+      'scripts/build-web.mjs',
+      '--entry',
+      'src/devtools/gallery/main.tsx',
+      '--out',
+      options.build,
+    ];
+    execFileSync('node', build, { stdio: 'inherit' });
+  }
+  mkdirSync(options.out, { recursive: true });
+  const server = createStaticServer(options.build);
+  const browser = await chromium.launch(launchOptions);
+  try {
+    await pictureAll(browser, `http://127.0.0.1:${await listen(server)}`);
+  } finally {
+    await Promise.all([browser.close(), close(server)]);
+  }
+}
+
+main().catch((failure) => fail('Picturing the components', failure));

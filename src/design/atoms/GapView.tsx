@@ -1,0 +1,26 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { spaces } from '../tokens/spaces';
+import { Pointer } from './Pointer';
+
+const POINTER = { width: 16, height: 11 };
+
+/** Holds a bubble in the flow of a screen, under a pointer to what stands above it. */
+export function GapView({
+  children,
+  gapColor = 'rgba(0,0,0,0.8)',
+}: PropsWithChildren<{ gapColor?: string }>) {
+  return (
+    <View style={styles.gap}>
+      <View>
+        <Pointer {...POINTER} color={gapColor} style={styles.pointer} />
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  gap: { paddingTop: spaces.tds_global_space_12 },
+  pointer: { top: -POINTER.height, left: '50%' },
+});

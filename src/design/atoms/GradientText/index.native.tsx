@@ -1,0 +1,15 @@
+import MaskedView from '@react-native-masked-view/masked-view';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Text } from '../Text';
+import { BOTTOM_LEFT, type GradientTextProps, TOP_LEFT } from './types';
+
+export function GradientText({ colors, start = TOP_LEFT, end = BOTTOM_LEFT, ...text }: GradientTextProps) {
+  return (
+    <MaskedView maskElement={<Text {...text} aria-hidden />}>
+      <LinearGradient colors={colors} start={start} end={end}>
+        {/* Unseen: it gives the gradient the size of the text. */}
+        <Text {...text} style={[text.style, { opacity: 0 }]} />
+      </LinearGradient>
+    </MaskedView>
+  );
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type DerivedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { CarouselCounter } from './CarouselCounter';
+
+type Props = {
+  /** The carousel's position, in slides. */
+  progress: DerivedValue<number>;
+  total: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function ProgressCarouselCounter({ progress, total, style }: Props) {
+  const [index, setIndex] = useState(0);
+
+  useAnimatedReaction(
+    () => Math.round(progress.get()),
+    (nearest, before) => {
+      if (nearest !== before) scheduleOnRN(setIndex, nearest);
+    },
+  );
+
+  // Past its last slide a looping carousel is on its way to the first.
+  return (
+    <CarouselCounter currentIndex={index < total ? Math.max(index, 0) : 0} total={total} style={style} />
+  );
+}

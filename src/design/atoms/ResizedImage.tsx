@@ -1,0 +1,49 @@
+import { Image, type ImageProps, type ImageSource } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { getResizedImgSource } from '../images/getResizedImgUri';
+
+const contentFits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const;
+
+type Props = Omit<ImageProps, 'source' | 'resizeMode'> & {
+  source?: ImageSource | number | null;
+  /** The size that the picture is asked for; the drawn size comes from `style`. */
+  width?: number;
+  height?: number;
+  resizeMode?: keyof typeof contentFits;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+};
+
+/** A cached picture that comes through the resize service. */
+export function ResizedImage({
+  source,
+  width,
+  height,
+  resizeMode = 'cover',
+  style,
+  children,
+  ...image
+}: Props) {
+  if (!source) return null;
+
+  const picture = (
+    <Image
+      cachePolicy="memory-disk"
+      contentFit={contentFits[resizeMode]}
+      {...image}
+      source={getResizedImgSource(source, { width, height })}
+      style={children ? StyleSheet.absoluteFill : style}
+    />
+  );
+  if (!children) return picture;
+
+  return (
+    <View style={[styles.frame, style as ViewStyle]}>
+      {picture}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

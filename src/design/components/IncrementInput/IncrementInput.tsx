@@ -1,0 +1,189 @@
+import { useId, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  Keyboard,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useKeyboardListeners } from '@/configuration/utilities/useKeyboardListeners';
+import { accessibility } from '../../accessibility';
+import { AppiumText } from '../../atoms/AppiumText';
+import { Text } from '../../atoms/Text';
+import { TextInput, type TextInputHandle } from '../../atoms/TextInput';
+import { colors } from '../../tokens/colors';
+import { ButtonBorderRadius, ButtonSize, Size } from '../../tokens/sizes';
+import { KeyboardInputAccessoryView } from '../KeyboardInputAccessoryView';
+import { Tooltip } from '../Tooltip/Tooltip';
+import { type QuantityLimits, quantityScale, readNumber } from './quantity';
+import { fieldPadding, quantityTextStyle } from './quantityTextStyle';
+import { StepButton } from './StepButton';
+import { type OnQuantityChange, useQuantityText } from './useQuantityText';
+import { useStepperTooltip } from './useStepperTooltip';
+import { useStepRepeat } from './useStepRepeat';
+
+/** `value`, `minValue` and `maxValue` count multiples; the field shows that count times `multiplier`. */
+export type IncrementInputProps = QuantityLimits & {
+  value: number;
+  onValueChange: OnQuantityChange;
+  size?: Size;
+  showKg?: boolean;
+  /** Of the buttons; the field stays editable. */
+  disabled?: boolean;
+  /** Commits every keystroke, not only on leaving the field. */
+  shouldUpdateOnEditing?: boolean;
+  /** The return key reads "next". */
+  focused?: boolean;
+  blurOnKeyboardDismiss?: boolean;
+  inputId?: string;
+  accessibilityIdPrefix?: string;
+  /** Says why the maximum is the maximum. */
+  tooltipText?: string;
+  shouldShowAdjustedMOQTooltip?: boolean;
+  shouldShowAdjustedMOQTooltipHandler?: (shown: boolean) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  onPressLeftButton?: () => void;
+  onPressRightButton?: () => void;
+  keyboardLeftButtonTitle?: string;
+  keyboardRightButtonTitle?: string;
+  keyboardLeftButtonStyle?: StyleProp<ViewStyle>;
+  keyboardRightButtonStyle?: StyleProp<ViewStyle>;
+  keyboardLeftButtonTitleStyle?: StyleProp<TextStyle>;
+  keyboardRightButtonTitleStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+};
+
+/** The quantity stepper. The caller owns the quantity and decides what a change means. */
+export function IncrementInput(props: IncrementInputProps) {
+  const { size = Size.Large, accessibilityIdPrefix: idPrefix = 'product', showKg } = props;
+  const { shouldShowAdjustedMOQTooltip: wasAdjusted, shouldShowAdjustedMOQTooltipHandler: setAdjusted } =
+    props;
+  const { t } = useTranslation();
+  const field = useRef<TextInputHandle>(null);
+  const ownId = useId();
+  const keyboardBarId = props.inputId ?? ownId;
+
+  const scale = quantityScale(props);
+  const quantity = useQuantityText({ ...props, scale, onAdjusted: () => setAdjusted?.(true) });
+  const amount = readNumber(quantity.text) || 0;
+  const atMaximum = amount >= scale.most;
+
+  const limitText = atMaximum ? props.tooltipText : undefined;
+  const tooltipText = wasAdjusted
+    ? t('basket.label.adjustedByMOQTooltip', { quantity: scale.multiplier })
+    : limitText;
+  const tooltip = useStepperTooltip(!!wasAdjusted || (!!limitText && amount === scale.most));
+  const repeat = useStepRepeat(scale, (reached) =>
+    quantity.commit(scale.format(reached), 'longPress', tooltip.open),
+  );
+
+  useKeyboardListeners({
+    condition: !!props.blurOnKeyboardDismiss,
+    onKeyboardHide: () => field.current?.blur(),
+  });
+
+  const stepping = (direction: 1 | -1) => ({
+    size,
+    idPrefix,
+    disabled: props.disabled,
+    style: props.buttonStyle,
+    onPress: () => quantity.commit(scale.format(scale.step(amount, direction)), 'press', tooltip.open),
+    onLongPress: () => repeat.start(amount, direction),
+    onPressOut: repeat.release,
+  });
+
+  const shownText = repeat.amount === undefined ? quantity.text : String(repeat.amount);
+  const textStyle = quantityTextStyle(size, quantity.text, showKg);
+  const showsUnit = showKg && !quantity.editing;
+
+  return (
+    <View
+      style={[
+        styles.pill,
+        { height: ButtonSize[size], borderRadius: ButtonBorderRadius[size] },
+        props.containerStyle,
+      ]}
+    >
+      <StepButton kind={amount <= scale.least ? 'remove' : 'decrease'} {...stepping(-1)} />
+      {showsUnit && (
+        <View style={styles.overlay}>
+          <Text numberOfLines={1} style={textStyle}>{`${shownText} ${t('weightedFresh.label.kg')}`}</Text>
+        </View>
+      )}
+      <TextInput
+        ref={field}
+        {...accessibility(`${idPrefix}_txt_qty_input`)}
+        value={shownText}
+        keyboardType="numeric"
+        returnKeyType={props.focused ? 'next' : 'done'}
+        inputAccessoryViewID={keyboardBarId}
+        onChangeText={(typed) => quantity.type(typed, tooltip.open)}
+        onFocus={() => {
+          props.onFocus?.();
+          quantity.startEditing();
+        }}
+        onBlur={() => {
+          props.onBlur?.();
+          quantity.endEditing();
+        }}
+        onSubmitEditing={() => props.onPressRightButton?.()}
+        style={[styles.field, textStyle, fieldPadding(size), showsUnit && styles.unseen]}
+      />
+      <AppiumText id="qty_input" text={quantity.text} />
+      <Tooltip
+        isVisible={tooltip.visible && !!tooltipText}
+        text={tooltipText}
+        onClose={() => {
+          tooltip.close();
+          setAdjusted?.(false);
+        }}
+      >
+        {/* Takes the tap that the greyed plus does not, and explains it. */}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={tooltipText ? tooltip.open : undefined}
+          style={atMaximum && styles.takesTaps}
+        >
+          <StepButton kind="increase" atLimit={atMaximum} {...stepping(1)} />
+        </Pressable>
+      </Tooltip>
+      <StepperKeyboardBar {...props} nativeID={keyboardBarId} />
+    </View>
+  );
+}
+
+/** Both buttons hide the keyboard, which leaves the field and so commits. */
+function StepperKeyboardBar(props: IncrementInputProps & { nativeID: string }) {
+  const thenHideKeyboard = (action?: () => void) => () => {
+    action?.();
+    Keyboard.dismiss();
+  };
+  return (
+    <KeyboardInputAccessoryView
+      nativeID={props.nativeID}
+      leftButtonTitle={props.keyboardLeftButtonTitle}
+      rightButtonTitle={props.keyboardRightButtonTitle}
+      leftButtonStyle={props.keyboardLeftButtonStyle}
+      rightButtonStyle={props.keyboardRightButtonStyle}
+      leftButtonTitleStyle={props.keyboardLeftButtonTitleStyle}
+      rightButtonTitleStyle={props.keyboardRightButtonTitleStyle}
+      onPressLeftButton={thenHideKeyboard(props.onPressLeftButton)}
+      onPressRightButton={thenHideKeyboard(props.onPressRightButton)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.tds_global_color_grey_10 },
+  overlay: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
+  field: { flex: 1, height: '100%' },
+  // Not 0: iOS gives no touches to a view that is wholly clear.
+  unseen: { opacity: 0.02, color: colors.tds_global_color_grey_10 },
+  takesTaps: { pointerEvents: 'box-only' },
+});

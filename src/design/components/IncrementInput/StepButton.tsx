@@ -1,0 +1,66 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MinusIcon, PlusIcon, TrashOutlinedIcon } from '@/icons';
+import { accessibility } from '../../accessibility';
+import { colors } from '../../tokens/colors';
+import { ButtonBorderRadius, ButtonSize, IconSize, type Size } from '../../tokens/sizes';
+import { IconButton } from '../IconButton';
+
+const kinds = {
+  remove: {
+    Icon: TrashOutlinedIcon,
+    iconId: 'trash_btn_icon',
+    id: 'bin_qty',
+    boxId: 'decrement_btn_wrapper',
+  },
+  decrease: {
+    Icon: MinusIcon,
+    iconId: 'decrement_btn_icon',
+    id: 'decrease_qty',
+    boxId: 'decrement_btn_wrapper',
+  },
+  increase: {
+    Icon: PlusIcon,
+    iconId: 'increment_btn_icon',
+    id: 'increase_qty',
+    boxId: 'increment_btn_wrapper',
+  },
+};
+
+type Props = {
+  kind: keyof typeof kinds;
+  size: Size;
+  idPrefix: string;
+  disabled?: boolean;
+  atLimit?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+  onLongPress: () => void;
+  onPressOut: () => void;
+};
+
+export function StepButton({ kind, size, idPrefix, disabled, atLimit, style, ...handlers }: Props) {
+  const { Icon, iconId, id, boxId } = kinds[kind];
+  const inactive = disabled || atLimit;
+  const shape = { width: ButtonSize[size], height: ButtonSize[size], borderRadius: ButtonBorderRadius[size] };
+  const iconColor = atLimit ? colors.tds_global_color_grey_50 : colors.tds_global_color_white;
+
+  return (
+    <View {...accessibility(boxId)} style={style}>
+      <IconButton
+        round
+        {...handlers}
+        accessibilityId={`${idPrefix}_${id}`}
+        disabled={inactive}
+        icon={<Icon {...accessibility(iconId)} size={IconSize[size]} color={iconColor} />}
+        containerStyle={[shape, inactive ? styles.inactive : styles.active]}
+        pressedContainerStyle={styles.pressed}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  active: { backgroundColor: colors.tds_global_color_red },
+  inactive: { backgroundColor: colors.tds_global_color_grey_30 },
+  pressed: { backgroundColor: colors.tds_global_color_red_70, opacity: 1 },
+});

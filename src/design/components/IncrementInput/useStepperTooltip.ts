@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { TIMEOUT_1500_DELAY } from '@/configuration/appConstants';
+import { useKeyboardListeners } from '@/configuration/utilities/useKeyboardListeners';
+
+/**
+ * Opens by itself the first time that there is a reason, later only on request. It waits for the keyboard to
+ * go, because the screen, and the anchor with it, moves when it does.
+ */
+export function useStepperTooltip(hasReason: boolean) {
+  const [stage, setStage] = useState<'closed' | 'keyboardLeaving' | 'settling' | 'open'>('closed');
+  const keyboardShown = useRef(false);
+  const openedByItself = useRef(false);
+  const onFocusedScreen = useIsFocused();
+
+  useKeyboardListeners({
+    onKeyboardShow: () => {
+      keyboardShown.current = true;
+    },
+    onKeyboardHide: () => {
+      keyboardShown.current = false;
+      setStage((current) => (current === 'keyboardLeaving' ? 'settling' : current));
+    },
+  });
+
+  useEffect(() => {
+    if (stage !== 'settling') return;
+    const timer = setTimeout(() => setStage('open'), TIMEOUT_1500_DELAY);
+    return () => clearTimeout(timer);
+  }, [stage]);
+
+  function open() {
+    setStage(keyboardShown.current ? 'keyboardLeaving' : 'open');
+    if (keyboardShown.current) Keyboard.dismiss();
+  }
+
+  const openByItself = useEffectEvent(open);
+  useEffect(() => {
+    if (openedByItself.current || !hasReason || !onFocusedScreen) return;
+    openedByItself.current = true;
+    openByItself();
+  }, [hasReason, onFocusedScreen]);
+
+  return { visible: stage === 'open', open, close: () => setStage('closed') };
+}

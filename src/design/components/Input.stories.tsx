@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { CloseIcon } from '@/icons';
+import { inLanguage, type Story } from '../story';
+import { Input, type InputProps } from './Input';
+import { KeyboardBar } from './KeyboardInputAccessoryView';
+
+function Sample({ value: first = '', ...props }: Partial<InputProps>) {
+  const [value, setValue] = useState(first);
+  return (
+    <Input
+      inputId="shop"
+      placeholder={inLanguage('Shop name', 'ชื่อร้านค้า')}
+      value={value}
+      onChangeText={setValue}
+      {...props}
+    />
+  );
+}
+
+const Filled = (props: Partial<InputProps>) => (
+  <Sample value={inLanguage("Granny Pui's Kitchen", 'ก๋วยเตี๋ยวป้าปุ้ย น้ำใส')} {...props} />
+);
+const Password = () => (
+  <Sample secureTextEntry value="jasmine-42" placeholder={inLanguage('Password', 'รหัสผ่าน')} />
+);
+
+export const stories: Story[] = [
+  { name: 'empty', render: Sample },
+  { name: 'filled', render: Filled },
+  { name: 'focused', focus: 'input_container', render: Filled },
+  {
+    name: 'label and placeholder',
+    render: () => <Sample label={inLanguage('Phone number', 'เบอร์โทรศัพท์')} placeholder="081 234 5678" />,
+  },
+  { name: 'error', render: () => <Filled errorMessage={inLanguage('This name is taken', 'ชื่อนี้ถูกใช้แล้ว')} /> },
+  {
+    name: 'description',
+    render: () => (
+      <Filled description={inLanguage('As it stands on your tax invoice', 'ตามที่ระบุในใบกำกับภาษี')} />
+    ),
+  },
+  { name: 'password', render: Password },
+  { name: 'password shown', tap: 'btn-signin-hide-password', render: Password },
+  { name: 'icon', render: () => <Filled rightIcon={<CloseIcon size={18} />} /> },
+  { name: 'disabled', render: () => <Filled disabled /> },
+  {
+    name: 'several lines',
+    render: () => (
+      <Sample
+        multiline
+        containerStyle={{ height: 110 }}
+        value={inLanguage(
+          'Please leave the boxes at the back door of the kitchen and ring the bell twice.',
+          'กรุณาวางสินค้าไว้ที่ประตูหลังครัว แล้วกดกริ่งสองครั้งเพื่อเรียกพนักงานมารับ',
+        )}
+      />
+    ),
+  },
+  { name: 'iOS keyboard bar', render: () => <KeyboardBar /> },
+  { name: 'iOS keyboard bar with arrows', render: () => <KeyboardBar showArrows previousArrowDisabled /> },
+];

@@ -1,0 +1,54 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { VectorAnimation } from '@/platform/vectorAnimation';
+import { accessibility } from '../accessibility';
+import { Text } from '../atoms/Text';
+import { colors } from '../tokens/colors';
+import { fonts } from '../tokens/fonts';
+import { spaces } from '../tokens/spaces';
+
+type Props = {
+  /** Its width and height size the animation too. */
+  containerStyle?: StyleProp<ViewStyle>;
+  message?: string;
+  hideLoader?: boolean;
+};
+
+const loadAnimation = () => import('@/core/assets/animations/loader.json');
+
+/** Veils its parent and takes every touch on it. */
+export function Loader({ containerStyle, message, hideLoader }: Props) {
+  const { width = spaces.tds_global_space_64, height } = StyleSheet.flatten(containerStyle) ?? {};
+  return (
+    <View
+      role="progressbar"
+      {...accessibility('loader_container')}
+      onStartShouldSetResponder={() => true}
+      style={[styles.veil, containerStyle]}
+    >
+      {!hideLoader && (
+        <VectorAnimation
+          load={loadAnimation}
+          style={height ? { width, height } : { width, aspectRatio: 1 }}
+        />
+      )}
+      {message ? <Text style={styles.message}>{message}</Text> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.withOpacity(colors.tds_global_color_white, 0.5),
+  },
+  message: {
+    ...fonts.style.tds_ui_font_body_regular,
+    textAlign: 'center',
+    marginTop: spaces.tds_global_space_8,
+    marginHorizontal: spaces.tds_global_space_16,
+  },
+});

@@ -1,0 +1,124 @@
+import { type Ref, use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { AccessibilityInfo, Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Text } from '../atoms/Text';
+import { spaces } from '../tokens/spaces';
+import type { FlashMessageHandle, FlashMessageOptions } from './types';
+
+const SLIDE_MS = 400;
+const SLIDE_DISTANCE = 120;
+
+type Shown = { id: number; options: FlashMessageOptions; leaving: boolean };
+
+/**
+ * Draws one message at a time over its parent; a new one takes the place of the old one at once. The app
+ * mounts it last, with `ref={appFlashMessageRef}`.
+ */
+export function FlashMessageHost({ ref }: { ref: Ref<FlashMessageHandle> }) {
+  const [shown, setShown] = useState<Shown>();
+  const count = useRef(0);
+  const leave = () => setShown((current) => current && { ...current, leaving: true });
+
+  useImperativeHandle(ref, () => ({
+    showMessage: (options) => {
+      count.current += 1;
+      setShown({ id: count.current, options, leaving: false });
+    },
+    hideMessage: leave,
+  }));
+
+  if (!shown) return null;
+  const remove = () => setShown((current) => (current?.id === shown.id ? undefined : current));
+  return (
+    <SlidingMessage
+      key={shown.id}
+      options={shown.options}
+      leaving={shown.leaving}
+      onLeave={leave}
+      onGone={remove}
+    />
+  );
+}
+
+type SlidingProps = Omit<Shown, 'id'> & { onLeave: () => void; onGone: () => void };
+
+function SlidingMessage({ options, leaving, onLeave, onGone }: SlidingProps) {
+  const insets = use(SafeAreaInsetsContext);
+  const [presence] = useState(() => new Animated.Value(0));
+  const advance = useEffectEvent(() => (leaving ? onGone() : onLeave()));
+
+  useEffect(() => {
+    AccessibilityInfo.announceForAccessibility(options.message);
+    return () => options.onHide?.();
+  }, [options]);
+
+  useEffect(() => {
+    const slide = Animated.timing(presence, {
+      toValue: leaving ? 0 : 1,
+      duration: SLIDE_MS,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    slide.start();
+    const stays = !leaving && options.autoHide === false;
+    const timer = stays ? undefined : setTimeout(advance, leaving ? SLIDE_MS : options.duration);
+    return () => {
+      slide.stop();
+      clearTimeout(timer);
+    };
+  }, [leaving, options, presence]);
+
+  const atBottom = options.position === 'bottom';
+  const translateY = presence.interpolate({
+    inputRange: [0, 1],
+    outputRange: [atBottom ? SLIDE_DISTANCE : -SLIDE_DISTANCE, 0],
+  });
+  const press = () => {
+    if (options.hideOnPress !== false) onLeave();
+    options.onPress?.();
+  };
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        styles.layer,
+        atBottom && styles.atBottom,
+        {
+          top: insets?.top ?? 0,
+          bottom: insets?.bottom ?? 0,
+          opacity: presence,
+          transform: [{ translateY }],
+        },
+      ]}
+    >
+      <MessageCard options={options} onPress={leaving ? undefined : press} />
+    </Animated.View>
+  );
+}
+
+function MessageCard({ options, onPress }: { options: FlashMessageOptions; onPress?: () => void }) {
+  const { icon, message, description, renderFlashMessageIcon } = options;
+  return (
+    <Pressable role="alert" testID="flash_message" onPress={onPress} style={[styles.card, options.style]}>
+      {icon && icon !== 'none' ? renderFlashMessageIcon?.() : null}
+      <View style={styles.texts}>
+        <Text style={options.titleStyle}>{message}</Text>
+        {description ? <Text style={options.textStyle}>{description}</Text> : null}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', left: 0, right: 0, zIndex: 1000 },
+  // Leaves room for the card's own offset from the top.
+  atBottom: { justifyContent: 'flex-end', paddingBottom: spaces.tds_global_space_56 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: spaces.tds_global_space_12,
+    padding: spaces.tds_global_space_16,
+  },
+  texts: { flex: 1 },
+});

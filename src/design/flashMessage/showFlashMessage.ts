@@ -1,0 +1,51 @@
+import { createRef } from 'react';
+import { ERROR_DETAILS_FLAG } from '@/configuration/flags/flagKeys';
+import { getDebugMenuToggle } from '@/configuration/flags/getFeatureToggle';
+import { storeFacade } from '@/core/storeFacade';
+import { setFlashMessageDetailsAction, toggleFlashMessageDetailsAction } from '@/features/app/actions';
+import { getDefaultMessageOptions } from './getDefaultMessageOptions';
+import type { FlashMessageHandle, FlashMessageOptions } from './types';
+
+/** For the host inside the product sheet, which would cover the app-wide one. */
+export const pdpModalFlashMessageRef = createRef<FlashMessageHandle>();
+
+let appHost: FlashMessageHandle | null = null;
+// A lasting message (no internet) can be raised before the first screen is there.
+let waitingForHost: FlashMessageOptions | undefined;
+
+/** The `ref` of the app-wide host. */
+export function appFlashMessageRef(host: FlashMessageHandle | null) {
+  appHost = host;
+  if (!host || !waitingForHost) return;
+  host.showMessage(waitingForHost);
+  waitingForHost = undefined;
+}
+
+const openSheetHost = () => pdpModalFlashMessageRef.current;
+
+function showFlashMessageHandlingPDPBottomSheet(options: FlashMessageOptions) {
+  const host = (!options.notShowInPDPModal && openSheetHost()) || appHost;
+  const message = getDefaultMessageOptions(options);
+  if (host) host.showMessage(message);
+  else if (message.autoHide === false) waitingForHost = message;
+}
+
+export { showFlashMessageHandlingPDPBottomSheet as showFlashMessage };
+
+export function hideMessage() {
+  waitingForHost = undefined;
+  appHost?.hideMessage();
+  // A lasting message may have gone to the sheet, where nothing else would take it down.
+  pdpModalFlashMessageRef.current?.hideMessage();
+}
+
+type Details = Parameters<typeof setFlashMessageDetailsAction>[0];
+
+/** A message whose technical details open on a tap, while the debug flag for that is on. */
+export function showDetailedMessage({ details, ...options }: FlashMessageOptions & { details?: Details }) {
+  if (getDebugMenuToggle(ERROR_DETAILS_FLAG)) {
+    if (details) storeFacade.dispatch(setFlashMessageDetailsAction(details));
+    options.onPress = () => storeFacade.dispatch(toggleFlashMessageDetailsAction(true));
+  }
+  showFlashMessageHandlingPDPBottomSheet(options);
+}

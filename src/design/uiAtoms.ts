@@ -1,0 +1,17 @@
+export { AnimatedDot } from './atoms/AnimatedDot';
+export { ButtonWithText } from './atoms/ButtonWithText';
+export { CarouselCounter } from './atoms/CarouselCounter';
+export { Chip } from './atoms/Chip';
+export { ExampleComponent } from './atoms/ExampleComponent';
+export { GapView } from './atoms/GapView';
+export { GradientButton } from './atoms/GradientButton';
+export { GradientContainer } from './atoms/GradientContainer';
+export { GradientText } from './atoms/GradientText';
+export { HorizontalScrollIndicator } from './atoms/HorizontalScrollIndicator';
+export { PressableCard } from './atoms/PressableCard';
+export { ProgressCarouselCounter } from './atoms/ProgressCarouselCounter';
+export { ResizedImage } from './atoms/ResizedImage';
+export { Seperator } from './atoms/Seperator';
+export { ThreeDotsLoader } from './atoms/ThreeDotsLoader';
+export { PressableCustom as Pressable } from './components/PressableCustom';
+export { Tooltip } from './components/Tooltip/Tooltip';

@@ -1,0 +1,16 @@
+import type { Story } from '@/design/story';
+
+type StoryFiles = { keys(): string[]; (file: string): { stories: Story[] } };
+
+// Metro gathers the files when it builds; one is evaluated when its stories are first asked for.
+// @ts-expect-error `require.context` is Metro's own
+const files: StoryFiles = require.context('../..', true, /\.stories\.tsx$/);
+
+const fileOf = new Map(files.keys().map((file) => [file.replace(/^.*\/|\.stories\.tsx$/g, ''), file]));
+
+export const componentNames = [...fileOf.keys()].sort();
+
+export function storiesOf(component: string): Story[] {
+  const file = fileOf.get(component);
+  return file ? files(file).stories : [];
+}
