@@ -6,9 +6,9 @@ export const cameraPermission: CameraPermission = {
   check: () =>
     guard(
       'Reading the camera permission',
-      false,
+      null,
       async () => (await Camera.getCameraPermissionsAsync()).granted,
     ),
   request: () =>
-    guard('Asking for the camera', false, async () => (await Camera.requestCameraPermissionsAsync()).granted),
+    guard('Asking for the camera', null, async () => (await Camera.requestCameraPermissionsAsync()).granted),
 };

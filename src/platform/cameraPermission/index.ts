@@ -3,7 +3,7 @@ import type { CameraPermission } from './types';
 
 export const cameraPermission: CameraPermission = {
   check: () =>
-    guard('Reading the camera permission', false, async () => {
+    guard('Reading the camera permission', null, async () => {
       const { state } = await navigator.permissions.query({ name: 'camera' });
       return state === 'granted';
     }),

@@ -1,5 +1,5 @@
-/** Both tell whether the app may use the camera; only `request` asks the user. */
+/** Both tell whether the app may use the camera; only `request` asks the user. Null when the system fails to say. */
 export type CameraPermission = {
-  check(): Promise<boolean>;
-  request(): Promise<boolean>;
+  check(): Promise<boolean | null>;
+  request(): Promise<boolean | null>;
 };

@@ -1,0 +1,198 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CloseIcon, CrossCircleIcon } from '@/icons';
+import { sharedStyles } from '../../sharedStyles';
+import { colors } from '../../tokens/colors';
+import { radius } from '../../tokens/radius';
+import { spaces } from '../../tokens/spaces';
+import { IconButton } from '../IconButton';
+import { useSheetMotion } from './useSheetMotion';
+import { useSheetPresence } from './useSheetPresence';
+
+const TOP_CLEARANCE = 70;
+const BASE_VEIL = 0.2;
+
+export type BottomSheetProps = {
+  visible: boolean;
+  /** Called once the sheet has left, whatever closed it: also after `visible` was turned off. */
+  onClose: () => void;
+  children?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  draggableIconStyle?: StyleProp<ViewStyle>;
+  showDraggableIcon?: boolean;
+  thinDraggableZone?: boolean;
+  showCloseIcon?: boolean;
+  closeIconAccessibilityId?: string;
+  showTopCloseButton?: boolean;
+  closeOnDragDown?: boolean;
+  dragFromTopOnly?: boolean;
+  closeOnPressMask?: boolean;
+  closeOnPressBack?: boolean;
+  /** Takes the system's back request in the sheet's place. */
+  onRequestClose?: () => void;
+  animationType?: 'none' | 'fade' | 'slide';
+  openDuration?: number;
+  keyboardAvoidingViewEnabled?: boolean;
+  backgroundOpacity?: number;
+};
+
+export function BottomSheet(props: BottomSheetProps) {
+  const { visible, onClose, onRequestClose, closeOnPressBack = true, animationType = 'fade' } = props;
+  const { phase, close } = useSheetPresence(visible, onClose);
+  if (phase === 'closed') return null;
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={animationType}
+      onRequestClose={onRequestClose ?? (() => closeOnPressBack && close())}
+    >
+      <GestureHandlerRootView>
+        <Sheet {...props} leaving={phase === 'leaving'} close={close} />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+function Sheet({
+  children,
+  leaving,
+  close,
+  contentStyle,
+  containerStyle,
+  draggableIconStyle,
+  showDraggableIcon = true,
+  thinDraggableZone,
+  showCloseIcon,
+  closeIconAccessibilityId,
+  showTopCloseButton,
+  closeOnDragDown = true,
+  dragFromTopOnly,
+  closeOnPressMask = true,
+  openDuration = 250,
+  keyboardAvoidingViewEnabled = true,
+  backgroundOpacity = 0.5,
+}: BottomSheetProps & { leaving: boolean; close: () => void }) {
+  const { drag, measure, slideStyle, fadeStyle } = useSheetMotion({
+    leaving,
+    openDuration,
+    draggable: closeOnDragDown,
+    close,
+  });
+  const bounds = {
+    maxHeight: useWindowDimensions().height - TOP_CLEARANCE,
+    paddingBottom: useSafeAreaInsets().bottom,
+  };
+  const backgroundColor = colors.withOpacity(colors.tds_global_color_black, backgroundOpacity || BASE_VEIL);
+
+  const handle = (
+    <View style={styles.handleZone} collapsable={false} testID="bottom_sheet_handle">
+      <View
+        style={[
+          styles.handle,
+          !showDraggableIcon && styles.hiddenHandle,
+          thinDraggableZone && styles.thinHandle,
+          draggableIconStyle,
+        ]}
+      />
+    </View>
+  );
+
+  const panel = (
+    <View
+      testID="bottom_sheet"
+      collapsable={false}
+      onLayout={measure}
+      onAccessibilityEscape={closeOnPressMask ? close : undefined}
+      style={[styles.container, sharedStyles.shadowTabBar, bounds, containerStyle]}
+    >
+      {dragFromTopOnly ? <GestureDetector gesture={drag}>{handle}</GestureDetector> : handle}
+      <View style={[styles.content, contentStyle]}>
+        {showCloseIcon && (
+          <IconButton
+            icon={<CloseIcon />}
+            onPress={close}
+            accessibilityId={closeIconAccessibilityId}
+            containerStyle={styles.closeIcon}
+          />
+        )}
+        {children}
+      </View>
+    </View>
+  );
+
+  return (
+    <>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor }, fadeStyle]}>
+        <Pressable
+          testID="bottom_sheet_backdrop"
+          accessible={false}
+          tabIndex={-1}
+          disabled={!closeOnPressMask}
+          onPress={close}
+          style={styles.backdrop}
+        />
+      </Animated.View>
+      <KeyboardAvoidingView enabled={keyboardAvoidingViewEnabled} behavior="padding" style={styles.stage}>
+        <Animated.View pointerEvents="box-none" style={[styles.stage, slideStyle]}>
+          {showTopCloseButton && (
+            <Animated.View style={[styles.topButton, fadeStyle]}>
+              <IconButton icon={<CrossCircleIcon size={36} />} onPress={close} />
+            </Animated.View>
+          )}
+          {dragFromTopOnly ? panel : <GestureDetector gesture={drag}>{panel}</GestureDetector>}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, cursor: 'auto', outlineWidth: 0 },
+  stage: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  topButton: { height: spaces.tds_global_space_52, alignSelf: 'center' },
+  container: {
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 14,
+    borderTopRightRadius: 14,
+    backgroundColor: colors.tds_global_color_white,
+  },
+  handleZone: { alignItems: 'center' },
+  handle: {
+    width: 26,
+    height: 2,
+    marginTop: spaces.tds_global_space_10,
+    marginBottom: spaces.tds_global_space_10,
+    borderRadius: radius.tds_global_radius_2,
+    backgroundColor: colors.tds_global_color_black,
+  },
+  hiddenHandle: { width: 0, height: 0, opacity: 0 },
+  thinHandle: { marginBottom: spaces.tds_global_space_0 },
+  content: {
+    flexShrink: 1,
+    padding: spaces.tds_global_space_16,
+    backgroundColor: colors.tds_global_color_white,
+  },
+  closeIcon: {
+    position: 'absolute',
+    top: spaces.tds_global_space_5,
+    right: spaces.tds_global_space_16,
+    zIndex: 1000,
+  },
+});

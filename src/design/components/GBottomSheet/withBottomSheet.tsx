@@ -1,0 +1,26 @@
+import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import type { ComponentType } from 'react';
+import type { BlurEvent, FocusEvent, TextInputProps } from 'react-native';
+
+type FocusProps = Pick<TextInputProps, 'onFocus' | 'onBlur'>;
+
+/** Makes a text input tell the `GBottomSheet` around it of its focus, so that the sheet avoids the keyboard. */
+export function withBottomSheet<Props extends FocusProps>(Field: ComponentType<Props>) {
+  return function FieldInSheet(props: Props) {
+    const keyboard = useBottomSheetInternal(true)?.animatedKeyboardState;
+
+    const onFocus = (event: FocusEvent) => {
+      const { target } = event.nativeEvent;
+      keyboard?.set({ ...keyboard.get(), target });
+      props.onFocus?.(event);
+    };
+    const onBlur = (event: BlurEvent) => {
+      const state = keyboard?.get();
+      // The next field may have taken the focus already.
+      if (state && state.target === event.nativeEvent.target) keyboard?.set({ ...state, target: undefined });
+      props.onBlur?.(event);
+    };
+
+    return <Field {...props} onFocus={onFocus} onBlur={onBlur} />;
+  };
+}

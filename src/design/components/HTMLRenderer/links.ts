@@ -1,0 +1,1 @@
+export const isSafeLink = (address: string) => /^(https?:\/\/|mailto:|tel:)/i.test(address);

@@ -1,0 +1,51 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ProductPlaceholderLg } from '@/icons';
+import { getResizedImgUri } from '../../images/getResizedImgUri';
+import { SLIDER_IMAGE_HEIGHT } from '../../layout';
+import { colors } from '../../tokens/colors';
+import { spaces } from '../../tokens/spaces';
+import { Loader } from '../Loader';
+
+export const PicturePlaceholder = () => (
+  <View testID="picture_placeholder" style={styles.placeholder}>
+    <ProductPlaceholderLg size={SLIDER_IMAGE_HEIGHT} color={colors.tds_global_color_grey_20} />
+  </View>
+);
+
+export function ImageWithLoader({ url, isModalImage }: { url: string; isModalImage?: boolean }) {
+  const uri = getResizedImgUri({ height: SLIDER_IMAGE_HEIGHT }, url);
+  const [loading, setLoading] = useState(true);
+  const [failedUri, setFailedUri] = useState<string>();
+
+  return (
+    <View style={[styles.frame, isModalImage && styles.fullHeight]}>
+      {!uri || uri === failedUri ? (
+        <PicturePlaceholder />
+      ) : (
+        <>
+          {loading && <Loader containerStyle={styles.loader} />}
+          <Image
+            testID="slider_picture"
+            source={{ uri }}
+            priority="low"
+            contentFit="contain"
+            cachePolicy="memory-disk"
+            onLoad={() => setLoading(false)}
+            onError={() => setFailedUri(uri)}
+            style={StyleSheet.absoluteFill}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Without touches a mouse drags the slider, not the picture's file.
+  frame: { width: '100%', height: SLIDER_IMAGE_HEIGHT, justifyContent: 'center', pointerEvents: 'none' },
+  fullHeight: { height: '100%' },
+  loader: { zIndex: -1 },
+  placeholder: { alignItems: 'center', paddingVertical: spaces.tds_global_space_16 },
+});

@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  clamp,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { ignoreNextClick } from '../../gestures/ignoreNextClick';
+import { spaces } from '../../tokens/spaces';
+
+const SETTLE = { duration: 250, easing: Easing.out(Easing.cubic) };
+/** A flick counts as the distance that it would cover in this many seconds. */
+const FLICK_REACH = 0.2;
+const TURNING_SHARE = 0.3;
+
+type Props = {
+  urls: readonly string[];
+  index: number;
+  onIndexChange: (index: number) => void;
+  renderPage: (url: string, index: number) => ReactNode;
+  locked?: boolean;
+  style: StyleProp<ViewStyle>;
+};
+
+/** Pages as wide as the window, one for each picture. */
+export function Pager({ urls, index, onIndexChange, renderPage, locked, style }: Props) {
+  const { width } = useWindowDimensions();
+  const last = urls.length - 1;
+  /** In pages. */
+  const position = useSharedValue(index);
+
+  useEffect(() => position.set(withTiming(index, SETTLE)), [index, position]);
+
+  const swipe = Gesture.Pan()
+    .enabled(last > 0 && !locked)
+    .maxPointers(1)
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-15, 15])
+    .onUpdate(({ translationX }) => position.set(clamp(index - translationX / width, 0, last)))
+    .onEnd(({ translationX, velocityX }, completed) => {
+      const reach = -(translationX + velocityX * FLICK_REACH) / width;
+      const step = completed && Math.abs(reach) > TURNING_SHARE ? Math.sign(reach) : 0;
+      const page = clamp(index + step, 0, last);
+      position.set(withTiming(page, SETTLE));
+      scheduleOnRN(onIndexChange, page);
+      scheduleOnRN(ignoreNextClick);
+    });
+
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * width }] }));
+
+  return (
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      <View collapsable={false} style={[styles.window, { width }, style]}>
+        <Animated.View style={[styles.pages, { width: width * urls.length }, slide]}>
+          {urls.map((url, page) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a product may list one picture twice
+            <View key={`${page}_${url}`} aria-hidden={page !== index} style={[styles.page, { width }]}>
+              {renderPage(url, page)}
+            </View>
+          ))}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  pages: { flex: 1, flexDirection: 'row' },
+  page: { paddingVertical: spaces.tds_global_space_16, overflow: 'hidden' },
+});

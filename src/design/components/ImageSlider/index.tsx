@@ -1,0 +1,53 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SLIDER_CONTAINER_HEIGHT } from '../../layout';
+import { spaces } from '../../tokens/spaces';
+import { FullScreenGallery } from './FullScreenGallery';
+import { ImageWithLoader, PicturePlaceholder } from './ImageWithLoader';
+import { PageIndicator } from './PageIndicator';
+import { Pager } from './Pager';
+
+type Props = { imageUrls?: readonly string[] | null; rightRibbons?: ReactNode; productStatus?: ReactNode };
+
+/** A product's pictures; a tap opens them on the whole screen. Both show the same picture. */
+export function ImageSlider({ imageUrls, rightRibbons, productStatus }: Props) {
+  const urls = imageUrls ?? [];
+  const [chosen, setChosen] = useState(0);
+  const [fullScreen, setFullScreen] = useState(false);
+  // Another variant of the product may have fewer pictures.
+  const index = chosen < urls.length ? chosen : 0;
+  const pages = { urls, index, onIndexChange: setChosen };
+
+  const renderPage = (url: string, page: number) => (
+    <Pressable
+      role="button"
+      testID={`slider_page_${page + 1}`}
+      tabIndex={page === index ? 0 : -1}
+      onPress={() => setFullScreen(true)}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <ImageWithLoader url={url} />
+    </Pressable>
+  );
+
+  return (
+    <View style={styles.column}>
+      {urls.length > 0 ? (
+        <Pager {...pages} renderPage={renderPage} style={styles.pager} />
+      ) : (
+        <PicturePlaceholder />
+      )}
+      {rightRibbons ? <View style={styles.ribbons}>{rightRibbons}</View> : null}
+      {productStatus}
+      <PageIndicator index={index} count={urls.length} />
+      <FullScreenGallery {...pages} visible={fullScreen} onClose={() => setFullScreen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  pager: { height: SLIDER_CONTAINER_HEIGHT },
+  pressed: { opacity: 0.7 },
+  ribbons: { position: 'absolute', top: spaces.tds_global_space_16, right: spaces.tds_global_space_16 },
+});
