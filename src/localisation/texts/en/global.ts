@@ -1,6 +1,6 @@
 import { companyName } from '../operator';
 
-export const global = {
+export const globalTexts = {
   tovakMail: 'Tovak Mail',
   required: 'Required',
   select: 'Select',

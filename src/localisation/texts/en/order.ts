@@ -187,6 +187,6 @@ export const order = {
     button: 'Track',
   },
   reorderBottomSheet: {
-    title: 'Order again',
+    title: 'Select items to re-order',
   },
 };

@@ -1,6 +1,6 @@
 import { companyName } from '../operator';
 
-export const global = {
+export const globalTexts = {
   tovakMail: 'โทวักเมล',
   required: 'จำเป็นต้องระบุ',
   select: 'เลือก',

@@ -18,7 +18,7 @@ import { feedback } from './feedback';
 import { flexiPage } from './flexiPage';
 import { fresh } from './fresh';
 import { fundova } from './fundova';
-import { global } from './global';
+import { globalTexts } from './global';
 import { home } from './home';
 import { hotdeals } from './hotdeals';
 import { kycRegister } from './kycRegister';
@@ -97,7 +97,7 @@ export const th = {
   account,
   tab,
   webview,
-  global,
+  global: globalTexts,
   refundStatus,
   suggestedList,
   flexiPage,

@@ -181,6 +181,6 @@ export const order = {
     button: 'ติดตาม',
   },
   reorderBottomSheet: {
-    title: 'สั่งซื้ออีกครั้ง',
+    title: 'เลือกสินค้าที่ต้องการสั่งซ้ำ',
   },
 };
