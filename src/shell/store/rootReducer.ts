@@ -1,6 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { debugMenuReducer, flagsReducer } from '@/configuration/flags/reducer';
+import { accountDataReducer, addressReducer } from '@/features/account/reducer';
 import { appReducer } from '@/features/app/reducer';
+import { authReducer } from '@/features/auth/reducer';
 import { persisted } from './persisted';
 
 export const rootReducer = combineReducers({
@@ -10,6 +12,22 @@ export const rootReducer = combineReducers({
     keep: ['infoNotifications', 'appReviewedDate', 'appMode'],
     twoLevels: true,
   }),
+  account: combineReducers({
+    data: persisted('account', accountDataReducer, {
+      keep: [
+        'email',
+        'customerId',
+        'isOnboarded',
+        'isTovakClickUser',
+        'tmwData',
+        'customer',
+        'loggedOutUserId',
+      ],
+      secure: true,
+    }),
+    address: persisted('account_addresses', addressReducer, { keep: ['isShownAddressComponent'] }),
+  }),
+  auth: persisted('auth', authReducer, { keep: ['session'], secure: true }),
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

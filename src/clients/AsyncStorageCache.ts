@@ -1,0 +1,46 @@
+import { getFirebaseRemoteConfigValue } from '@/configuration/flags/getFeatureToggle';
+import { keyValue } from '@/platform/keyValue';
+
+export const USER_RECOMMENDATION_ASYNC_STORAGE_KEY = '@USER_RECOMMENDATION_CACHE';
+
+/** A stored date stamp that tells whether a cached item has outlived `expiresIs` milliseconds. */
+export class AsyncStorageCache {
+  constructor(
+    readonly storageKey: string,
+    readonly expiresIs: number,
+  ) {}
+
+  static asyncStorageCacheFactory(storageKey: string, expiresIs: number) {
+    return new AsyncStorageCache(storageKey, expiresIs);
+  }
+
+  async getCashDateFromStorage() {
+    const stamp = await keyValue.getItem(this.storageKey);
+    return stamp ? new Date(stamp) : null;
+  }
+
+  addCashDateToStorage() {
+    void keyValue.setItem(this.storageKey, new Date().toString());
+  }
+
+  async setCashExpDateIfNeed() {
+    if (!(await this.getCashDateFromStorage())) this.addCashDateToStorage();
+  }
+
+  async isExpiredCash() {
+    const stamp = await this.getCashDateFromStorage();
+    return !stamp || stamp.getTime() + this.expiresIs < Date.now();
+  }
+}
+
+export let userRecommendationCacheManager: AsyncStorageCache | undefined;
+
+export function initCacheManagers() {
+  if (userRecommendationCacheManager) return;
+  const seconds = getFirebaseRemoteConfigValue('home_page_cache_time')?.asNumber() ?? 0;
+  userRecommendationCacheManager = AsyncStorageCache.asyncStorageCacheFactory(
+    USER_RECOMMENDATION_ASYNC_STORAGE_KEY,
+    seconds * 1000,
+  );
+  void userRecommendationCacheManager.setCashExpDateIfNeed();
+}

@@ -1,0 +1,116 @@
+import type { GraphQLFormattedError } from 'graphql';
+import {
+  APOLLO_ERROR_TYPES,
+  FLASH_MESSAGE_ANIMATION_DURATION,
+  PRODUCT_NAME,
+  SERVER_ERROR_500,
+  SERVER_ERROR_599,
+  UNAUTHORIZED_ERROR,
+} from '@/configuration/appConstants';
+import { PRODUCTION_ENV } from '@/configuration/configKeys';
+import { currentEnv } from '@/configuration/environment';
+import { NEW_AUTH_DEBUG_MODE_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { storeFacade } from '@/core/storeFacade';
+import { showDetailedMessage } from '@/design/flashMessage/showFlashMessage';
+import { createAppErrorAction } from '@/features/app/actions';
+import { ErrorType } from '@/features/app/types';
+import { getSessionAction } from '@/features/auth/actions';
+import { hasExpired } from '@/features/auth/hasExpired';
+import { translator } from '@/localisation/translator';
+import { goBack } from '@/navigation/navigationRef';
+import { startBackgroundTimer } from '@/platform/backgroundTimer';
+import { device } from '@/platform/device';
+import { dialog } from '@/platform/dialog';
+import { AnalyticEvents } from '@/tracking/events';
+import { trackEvent } from '@/tracking/trackEvent';
+import { logoutCleanup } from '../logoutCleanup';
+
+type Operation = { operationName?: string; variables?: Record<string, unknown> };
+type Extensions = { code?: string; exception?: { response?: { statusCode?: number } } };
+type ServiceError = Omit<GraphQLFormattedError, 'extensions'> & { extensions?: Extensions };
+
+const BELOW_MINIMUM_PRICE = 'Basket total price is less than minimum price to pay';
+
+const detailsOf = ({ extensions, message }: ServiceError) => ({
+  messageType: APOLLO_ERROR_TYPES.GRAPHQL_ERROR,
+  code: extensions?.code,
+  description: message,
+});
+
+function report({ operationName }: Operation, { message, locations = [], path }: ServiceError) {
+  trackEvent(AnalyticEvents.GRAPHQL_ERROR, {
+    deviceId: device.getUniqueId(),
+    environment: currentEnv,
+    message,
+    error: `[GraphQL error]: Message: ${message}, Operation: ${operationName}, Location: ${JSON.stringify(locations)}, Path: ${path ?? ''}`,
+  });
+}
+
+function raiseServerError() {
+  storeFacade.dispatch(
+    createAppErrorAction({
+      title: translator.t('global.message.serverError', { appName: PRODUCT_NAME }),
+      message: translator.t('global.message.comeBackLater'),
+      errorType: ErrorType.serverError,
+      buttonTitle: translator.t('account.label.tryAgain'),
+    }),
+  );
+}
+
+function debugAlert(title: string) {
+  if (getFeatureToggle(NEW_AUTH_DEBUG_MODE_ENABLED)) dialog.alert(title);
+}
+
+function logOutLeftoverToken(error: ServiceError) {
+  logoutCleanup(true);
+  startBackgroundTimer(() => {
+    const message = translator.t('account.message.accountNotAvailable');
+    showDetailedMessage({ type: 'warning', icon: 'warning', message, details: detailsOf(error) });
+  }, FLASH_MESSAGE_ANIMATION_DURATION);
+}
+
+function handleUnauthorized({ operationName, variables }: Operation, error: ServiceError) {
+  // The customer is leaving: a renewal would sign them in again.
+  if (operationName === 'logoutUser') return;
+
+  const state = storeFacade.getState();
+  const session = state?.auth.session;
+  if (!session?.sessionId) {
+    if (state?.account.data.accessToken) logOutLeftoverToken(error);
+  } else if (operationName === 'getSession' && (variables?.refresh || error.path?.[0] === 'auth')) {
+    logoutCleanup(true);
+    debugAlert('test: cannot refresh token started logout');
+  } else if (hasExpired(session)) {
+    const callback = () => debugAlert('test: refresh token started');
+    storeFacade.dispatch(getSessionAction({ sessionId: session.sessionId, refresh: true, callback }));
+  }
+}
+
+function showError(error: ServiceError) {
+  const belowMinimum =
+    String(error.path) === 'createDirectCheckout' && error.message.includes(BELOW_MINIMUM_PRICE);
+  if (belowMinimum) goBack();
+
+  const message = belowMinimum ? translator.t('address.message.notInStock') : error.message;
+  const isProduction = currentEnv === PRODUCTION_ENV;
+  const type = isProduction ? 'warning' : 'danger';
+  showDetailedMessage({
+    type,
+    icon: type,
+    message: isProduction ? translator.t('global.message.somethingWentWrong') : message,
+    notShowInPDPModal: belowMinimum,
+    details: detailsOf({ ...error, message }),
+  });
+}
+
+/** The app's reaction to one error of a reply. The caller still gets the reply. */
+export function errorHandler(operation: Operation, error: ServiceError) {
+  report(operation, error);
+
+  const status = error.extensions?.exception?.response?.statusCode ?? 0;
+  if (status >= SERVER_ERROR_500 && status <= SERVER_ERROR_599) raiseServerError();
+
+  if (error.message === UNAUTHORIZED_ERROR) handleUnauthorized(operation, error);
+  else showError(error);
+}

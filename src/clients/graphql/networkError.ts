@@ -1,0 +1,29 @@
+import { type ErrorLike, ServerError } from '@apollo/client';
+import { APOLLO_ERROR_TYPES, PRODUCT_NAME } from '@/configuration/appConstants';
+import { showDetailedMessage } from '@/design/flashMessage/showFlashMessage';
+import { translator } from '@/localisation/translator';
+import { network } from '@/platform/network';
+import { NETWORK_REQUEST_FAILED } from '../transport';
+
+export const TIMEOUT_EXCEEDED = 'Timeout exceeded';
+
+/** Whether a call failed because no reply came. */
+export const isUnanswered = (failure: unknown) =>
+  failure instanceof Error &&
+  [NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED].some((text) => failure.message.includes(text));
+
+export async function showNetworkError(failure: ErrorLike) {
+  if (!isUnanswered(failure)) return;
+  showDetailedMessage({
+    type: 'warning',
+    icon: 'warning',
+    message: (await network.isInternetReachable())
+      ? translator.t('global.message.serviceNotAvailable', { appName: PRODUCT_NAME })
+      : translator.t('global.message.noInternet'),
+    details: {
+      messageType: APOLLO_ERROR_TYPES.NETWORK_ERROR,
+      code: ServerError.is(failure) ? String(failure.statusCode) : undefined,
+      description: failure.message,
+    },
+  });
+}

@@ -1,0 +1,85 @@
+import {
+  BASKET_SERVICE_GRAPHQL_URL,
+  CAMPAIGN_SERVICE_URL,
+  CHECKOUT_SERVICE_URL,
+  GRAPHQL_URL,
+  TOVAK_AUTH_GRAPHQL_URL,
+  TOVAK_USER_GRAPHQL_URL,
+} from '@/configuration/configKeys';
+import { API_AUTH_HEADER, currentEnvConfig } from '@/configuration/environment';
+import { LOYALTY_CAMPAIGN_SERVICE_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { initCacheManagers } from './AsyncStorageCache';
+import { createRestClient } from './createRestClient';
+import { getClient } from './graphql/getClient';
+import type { Token } from './requestHeaders';
+
+// A client is replaced, never changed: read it from here at the moment of each call.
+
+const hasCampaignService = () => getFeatureToggle(LOYALTY_CAMPAIGN_SERVICE_ENABLED);
+const campaignClient = (token?: Token) =>
+  hasCampaignService() ? getClient(CAMPAIGN_SERVICE_URL, token) : apolloClient;
+
+export let apolloClient = getClient(GRAPHQL_URL);
+initCacheManagers();
+
+export let authServiceClient = getClient(TOVAK_AUTH_GRAPHQL_URL);
+export let basketServiceClient = getClient(BASKET_SERVICE_GRAPHQL_URL);
+export let campaignServiceClient = campaignClient();
+export let campaignServiceClientV2 = getClient(CAMPAIGN_SERVICE_URL);
+export let checkoutServiceClient = getClient(CHECKOUT_SERVICE_URL);
+export let userServiceClient = getClient(TOVAK_USER_GRAPHQL_URL);
+
+function restClient(serviceUrl: string, path: string) {
+  const { origin } = new URL(serviceUrl);
+  return createRestClient(origin + path, {
+    'Content-Type': 'application/json',
+    'X-Auth-Header': API_AUTH_HEADER,
+  });
+}
+
+export const basketServiceRESTClient = restClient(
+  currentEnvConfig[BASKET_SERVICE_GRAPHQL_URL],
+  '/basket/api/v5',
+);
+export const loyaltyBasketServiceRESTClient = restClient(
+  currentEnvConfig[BASKET_SERVICE_GRAPHQL_URL],
+  '/basket/api/v1',
+);
+export const loyaltyRestClient = hasCampaignService()
+  ? restClient(currentEnvConfig[CAMPAIGN_SERVICE_URL], '/campaign/api/v1')
+  : loyaltyBasketServiceRESTClient;
+
+export function updateAuthServiceClient(sessionId?: Token) {
+  authServiceClient = getClient(TOVAK_AUTH_GRAPHQL_URL, sessionId);
+}
+
+export function updateCheckoutServiceClient(token?: Token) {
+  checkoutServiceClient = getClient(CHECKOUT_SERVICE_URL, token);
+}
+
+export function updateUserServiceClient(token?: Token) {
+  userServiceClient = getClient(TOVAK_USER_GRAPHQL_URL, token);
+}
+
+export function updateBasketServiceClient(token?: Token) {
+  basketServiceClient = getClient(BASKET_SERVICE_GRAPHQL_URL, token);
+}
+
+export function updateCampaignServiceClient(token?: Token) {
+  campaignServiceClient = campaignClient(token);
+}
+
+export function updateCampaignServiceClientV2(token?: Token) {
+  campaignServiceClientV2 = getClient(CAMPAIGN_SERVICE_URL, token);
+}
+
+/** Rebuilds every client whose bearer is the id token. */
+export function updateApolloClient(token?: Token) {
+  apolloClient = getClient(GRAPHQL_URL, token);
+  updateCheckoutServiceClient(token);
+  updateUserServiceClient(token);
+  updateBasketServiceClient(token);
+  updateCampaignServiceClient(token);
+  updateCampaignServiceClientV2(token);
+}

@@ -1,0 +1,90 @@
+import { createAction } from '@reduxjs/toolkit';
+import type {
+  AccountData,
+  AddressInput,
+  CurrentProvinceDistrict,
+  CustomerBank,
+  FullMailingAddress,
+  ProvinceDistrict,
+  RefundPreference,
+  SavedAddressForm,
+  TmwData,
+} from './types';
+
+export const getTokenAction = createAction('GET_TOKEN_ACTION');
+export const setTokenAction = createAction<{ accessToken: string; authToken: string }>('SET_TOKEN');
+export const clearTokenAction = createAction('CLEAR_TOKEN');
+export const invalidateTokenAction = createAction('INVALIDATE_TOKEN', () => ({
+  payload: Math.random().toString(36).slice(2).repeat(5).slice(0, 32),
+}));
+
+export const getCustomerAction = createAction('GET_CUSTOMER');
+export const setCustomerCredentialsAction = createAction<Partial<AccountData> | undefined>(
+  'SET_CUSTOMER_CREDENTIALS',
+);
+export const setCustomerTypeAction = createAction<AccountData['customerType']>('SET_CUSTOMER_TYPE');
+export const clearSensitiveDataAction = createAction('CLEAR_SENSITIVE_DATA');
+export const clearAccountDataAction = createAction('CLEAR_ACCOUNT_DATA');
+export const setLoggedOutUserIdAction = createAction<string | 0>('SET_LOGGEDOUT_USERID');
+export const setUserOnboardedAction = createAction<boolean>('SET_USER_ONBOARDED');
+export const setIsCreatedAccFromCheckoutFlow = createAction<boolean>('SET_IS_CREATED_ACC_FROM_CHECKOUT_FLOW');
+
+export const getCustomerBankAction = createAction('GET_CUSTOMER_BANK');
+export const setCustomerBankAction = createAction<CustomerBank>('SET_CUSTOMER_BANK');
+export const updateCustomerBankAction = createAction<CustomerBank>('UPDATE_CUSTOMER_BANK');
+export const getRefundOptionSagaAction = createAction('GET_REFUND_OPTION');
+export const setRefundOptionAction = createAction<RefundPreference>('SET_REFUND_OPTION');
+export const updateRefundOptionAction = createAction<RefundPreference>('UPDATE_REFUND_OPTION');
+export const deleteBankDetailAction = createAction('DELETE_BANK_DETAIL');
+
+export const getTmwTokenAction = createAction('GET_TMW_TOKEN_ACTION');
+export const setTmwTokenAction = createAction<TmwData>('SET_TMW_TOKEN_ACTION');
+export const setTmwLoading = createAction<boolean>('SET_TMW_LOADING');
+export const updateTmwAuthCodeAction = createAction<string>('UPDATE_TMW_AUTH_CODE');
+
+export const getAddressesAction = createAction<{
+  refresh: boolean;
+  selectAddressId?: string;
+  onCallback?: () => void;
+}>('GET_ADDRESSES');
+export const setAddressesAction = createAction<{
+  paginatedAddress: { items: FullMailingAddress[] };
+  refresh: boolean;
+}>('SET_ADDRESSES');
+export const clearAddressesInfoAction = createAction('CLEAR_ADDRESSES_INFO_ACTION');
+export const setSelectedAddressesAction = createAction<{ addressForm?: SavedAddressForm }>(
+  'SET_SELECTED_ADDRESSES',
+);
+export const saveUpdateAddressAction = createAction<{
+  addressIndex: number;
+  actionType: string;
+  addresses: FullMailingAddress[];
+}>('SAVE_UPDATE_ADDRESS');
+export const resetSaveAddressAction = createAction<boolean>('RESET_SAVE_UPDATE_ADDRESS');
+export const setDefaultAddressAction = createAction<FullMailingAddress | null>('SET_DEFAULT_ADDRESS');
+export const updateDefaultAddressAction = createAction<{ id: string; onUpdate?: () => void }>(
+  'UPDATE_DEFAULT_ADDRESS',
+);
+export const showAddressFormDiscardModalAction = createAction<boolean>('SHOW_ADDRESS_DISCARD_MODAL');
+export const deleteAddressAction = createAction<{ id: string; addressIndex: number }>('DELETE_ADDRESS');
+export const submitUserServiceAddressAction = createAction<{
+  address: AddressInput;
+  id?: string;
+  onSubmit?: (zipCode: number, addressId: string) => void;
+}>('SUBMIT_USER_SERVICE_ADDRESS');
+export const setAddressesLoading = createAction<boolean>('SET_ADDRESSES_LOADING');
+export const setIsShownAddressComponent = createAction<boolean>('SET_IS_SHOWN_ADDRESS_COMPONENT');
+
+export const getProvinceDistrictListAction = createAction('GET_PROVINCE_AND_DISTRICT_LIST');
+export const setProvinceDistrictListAction = createAction<ProvinceDistrict[]>('SET_PROVINCE_DISTRICT_LIST');
+export const getProvinceDistrictForPostalCodeAction = createAction<{
+  zipCode: string;
+  provinceId?: string;
+  districtId?: string;
+}>('GET_PROVINCE_DISTRICT_FOR_POSTAL_CODE');
+export const setCurrentProvinceAndDistrictAction = createAction<CurrentProvinceDistrict | null>(
+  'SET_CURRENT_PROVINCE_AND_DISTRICT',
+);
+export const getSubDistrictByDistrictIdAction = createAction<{ districtId: string; zipCode: string }>(
+  'GET_SUB_DISTRICT_BY_DISTRICT_ID_ACTION',
+);

@@ -1,0 +1,73 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { assign } from '@/core/assign';
+import * as actions from './actions';
+import type { AccountData, AddressState } from './types';
+
+const initialData: AccountData = {
+  accessToken: null,
+  authToken: null,
+  email: '',
+  password: '',
+  isTovakClickUser: false,
+  isOnboarded: false,
+  isCreatedAccFromCheckoutFlow: false,
+  isTmwDataLoading: false,
+};
+
+export const accountDataReducer = createReducer(initialData, (builder) =>
+  builder
+    .addCase(actions.setTokenAction, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(actions.clearTokenAction, (state) => ({ ...state, accessToken: null, authToken: null }))
+    .addCase(actions.invalidateTokenAction, assign('accessToken'))
+    .addCase(actions.setCustomerCredentialsAction, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(actions.clearSensitiveDataAction, (state) => ({ ...state, password: '' }))
+    .addCase(actions.clearAccountDataAction, ({ isOnboarded, loggedOutUserId }) => ({
+      ...initialData,
+      isOnboarded,
+      loggedOutUserId,
+    }))
+    .addCase(actions.setLoggedOutUserIdAction, assign('loggedOutUserId'))
+    .addCase(actions.setCustomerTypeAction, assign('customerType'))
+    .addCase(actions.setUserOnboardedAction, assign('isOnboarded'))
+    .addCase(actions.setIsCreatedAccFromCheckoutFlow, assign('isCreatedAccFromCheckoutFlow'))
+    .addCase(actions.setCustomerBankAction, assign('customerBank'))
+    .addCase(actions.setRefundOptionAction, assign('refundPreference'))
+    .addCase(actions.setTmwTokenAction, (state, { payload }) => ({
+      ...state,
+      tmwData: payload,
+      isTmwDataLoading: false,
+    }))
+    .addCase(actions.setTmwLoading, assign('isTmwDataLoading')),
+);
+
+const initialAddresses: AddressState = {
+  addresses: [],
+  defaultAddress: null,
+  addressSaved: false,
+  provinceDistrictList: null,
+  currentProvinceDistrict: null,
+  addressesLoading: false,
+  isShownAddressComponent: false,
+};
+
+export const addressReducer = createReducer(initialAddresses, (builder) =>
+  builder
+    .addCase(actions.setAddressesAction, (state, { payload: { paginatedAddress, refresh } }) => {
+      state.addresses = [...(refresh ? [] : state.addresses), ...paginatedAddress.items];
+    })
+    .addCase(actions.clearAddressesInfoAction, () => initialAddresses)
+    .addCase(actions.setSelectedAddressesAction, (state, { payload }) => {
+      state.addressForm = payload.addressForm;
+    })
+    .addCase(actions.saveUpdateAddressAction, (state, { payload }) => {
+      state.addresses = [...payload.addresses];
+      state.addressSaved = true;
+    })
+    .addCase(actions.resetSaveAddressAction, assign('addressSaved'))
+    .addCase(actions.setDefaultAddressAction, assign('defaultAddress'))
+    .addCase(actions.showAddressFormDiscardModalAction, assign('showAddressFormDiscardModal'))
+    .addCase(actions.setProvinceDistrictListAction, assign('provinceDistrictList'))
+    .addCase(actions.setCurrentProvinceAndDistrictAction, assign('currentProvinceDistrict'))
+    .addCase(actions.setAddressesLoading, assign('addressesLoading'))
+    .addCase(actions.setIsShownAddressComponent, assign('isShownAddressComponent')),
+);

@@ -1,0 +1,3 @@
+import { clearTokenSagas, tokenSagas } from '@/features/auth/tokenSaga';
+
+export const accountSagas = [...tokenSagas, ...clearTokenSagas];

@@ -1,0 +1,30 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/storeHooks';
+
+export const selectAccountData = (state: RootState) => state.account.data;
+/** Not empty means signed in. */
+export const selectAccountAccessToken = (state: RootState) => state.account.data.accessToken;
+export const accessTokenSelector = selectAccountAccessToken;
+export const selectAccountUserEmail = (state: RootState) => state.account.data.email;
+export const selectAccountIsOnboarded = (state: RootState) => state.account.data.isOnboarded;
+export const selectAccountCustomer = (state: RootState) => state.account.data.customer;
+export const selectAccountCustomerId = (state: RootState) => state.account.data.customerId;
+export const selectIsFRCustomer = (state: RootState) => state.account.data.customer?.isFRCustomer;
+export const selectUserSegments = (state: RootState) => state.account.data.customer?.segments;
+export const selectTmwData = (state: RootState) => state.account.data.tmwData;
+export const selectTmwDataLoading = (state: RootState) => state.account.data.isTmwDataLoading;
+
+export const selectAddresses = (state: RootState) => state.account.address.addresses;
+export const selectDefaultAddress = (state: RootState) => state.account.address.defaultAddress;
+export const selectAddressesLoadingState = (state: RootState) => state.account.address.addressesLoading;
+export const selectIsShownAddressComponent = (state: RootState) =>
+  state.account.address.isShownAddressComponent;
+
+export const selectAddressById = (state: RootState, id: string) =>
+  selectAddresses(state).find((address) => address.id === id);
+export const selectFirstAddressWithDifferentId = (state: RootState, id: string) =>
+  selectAddresses(state).find((address) => address.id !== id);
+export const selectAllAddressesExceptId = createSelector(
+  [selectAddresses, (_: RootState, id: string) => id],
+  (addresses, id) => addresses.filter((address) => address.id !== id),
+);

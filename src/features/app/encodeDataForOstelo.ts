@@ -1,0 +1,13 @@
+import { storeFacade } from '@/core/storeFacade';
+
+/** The customer's data for the hospitality portal: Base64 of the UTF-8 bytes of a JSON text. */
+export function encodeDataForOstelo() {
+  const state = storeFacade.getState();
+  const account = state?.account.data;
+  const data = {
+    userId: account?.customerId,
+    phone: account?.customer?.phone || account?.customer?.mobile || '',
+    tmid: state?.accountLinkage.cards?.find((card) => card.isDefault)?.cardNumber ?? '',
+  };
+  return btoa(String.fromCharCode(...new TextEncoder().encode(JSON.stringify(data))));
+}

@@ -1,0 +1,113 @@
+import { put, select } from 'typed-redux-saga';
+import { PHONE_URL } from '@/configuration/appConstants';
+import {
+  OSTELO_DOMAIN,
+  OSTELO_LOGIN,
+  OSTELO_REGISTRATION,
+  SELLER_JOIN_LINK,
+  SUPPORT_LINE_APP_ID,
+  SUPPORT_LINE_APP_URL,
+  SUPPORT_PHONE,
+} from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { describeFailure } from '@/core/describeFailure';
+import type { RootState } from '@/core/storeHooks';
+import { onEvery, onLatest } from '@/core/watchers';
+import { getHomePageStructureAction } from '@/features/home/actions';
+import { getOrderListAction } from '@/features/orders/actions';
+import { translator } from '@/localisation/translator';
+import { trackEventAction, trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { AnalyticEvents, ERR_EVENT_METHODS, SourceEvents, StatusEventType } from '@/tracking/events';
+import { trackError } from '@/tracking/trackError';
+import * as actions from './actions';
+import { encodeDataForOstelo } from './encodeDataForOstelo';
+import { availableInAppReview, REVIEW_REQUEST_PERIOD, requestInAppReview } from './inAppReview';
+import { openURL } from './outsideLinks';
+
+export const RECENT_ORDERS_LIMIT = 5;
+
+const openWebLink = (url: string) =>
+  void openURL(url, translator.t('global.message.httpLinkNotSupported'), true);
+const openPortal = (url: string) => openWebLink(`${url}?data=${encodeDataForOstelo()}`);
+const reasonOf = (failure: unknown) => describeFailure(failure instanceof Error ? failure.message : failure);
+
+function* appErrorSaga(action: ReturnType<typeof actions.checkAppErrorAction>) {
+  yield* put(actions.setLoadingAction(false));
+  trackError(new Error(describeFailure(action)));
+}
+
+function* openOsteloLinkSaga() {
+  const name = AnalyticEvents.OSTELO_CLICK;
+  try {
+    openPortal(currentEnvConfig[OSTELO_DOMAIN] + currentEnvConfig[OSTELO_LOGIN]);
+    yield* put(trackEventAction({ name }));
+  } catch (failure) {
+    yield* put(
+      trackEventAction({
+        name,
+        dict: { error: reasonOf(failure), triggeredMethod: ERR_EVENT_METHODS.OSTELO_CLICK },
+      }),
+    );
+    trackError(failure);
+  }
+}
+
+function* openJoinOsteloLinkSaga() {
+  const click = (properties: object) =>
+    trackSDKEventAction(AnalyticsEvents.Onboarding.JOIN_OSTELO_CLICK, {
+      sourceEvent: SourceEvents.AccountPageMenu,
+      ...properties,
+    });
+  try {
+    const url = currentEnvConfig[OSTELO_DOMAIN] + currentEnvConfig[OSTELO_REGISTRATION];
+    openPortal(url);
+    yield* put(click({ url, status: StatusEventType.SUCCESS }));
+  } catch (failure) {
+    yield* put(click({ status: StatusEventType.FAILED, error: reasonOf(failure) }));
+    trackError(failure);
+  }
+}
+
+function* openLineAppSaga() {
+  const url = currentEnvConfig[SUPPORT_LINE_APP_URL] + currentEnvConfig[SUPPORT_LINE_APP_ID];
+  void openURL(url, translator.t('more.message.lineAppNotSupported'));
+  yield* put(trackEventAction({ name: AnalyticsEvents.Onboarding.LINE_APP_CLICK }));
+}
+
+function* openJoinSellerLinkSaga() {
+  openWebLink(currentEnvConfig[SELLER_JOIN_LINK]);
+  yield* put(trackEventAction({ name: AnalyticEvents.JOIN_SELLER_CLICK }));
+}
+
+function* openSupportPhoneSaga() {
+  void openURL(PHONE_URL + currentEnvConfig[SUPPORT_PHONE], translator.t('more.message.phoneNotSupported'));
+  yield* put(trackEventAction({ name: AnalyticEvents.PHONE_SUPPORT_CLICK }));
+}
+
+function* refreshAppDataSaga({ payload }: ReturnType<typeof actions.refreshAppDataAction>) {
+  try {
+    yield* put(getHomePageStructureAction());
+    yield* put(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));
+  } finally {
+    payload?.onRefresh?.();
+  }
+}
+
+function* showInAppReviewSaga() {
+  const lastAsked = yield* select((state: RootState) => state.app.appReviewedDate);
+  if (lastAsked !== null && availableInAppReview(lastAsked) <= REVIEW_REQUEST_PERIOD) return;
+  yield* put(actions.setAppReviewedDateAction(new Date().toISOString()));
+  requestInAppReview();
+}
+
+export const appSagas = [
+  onEvery(actions.checkAppErrorAction, appErrorSaga),
+  onLatest(actions.openOsteloLinkAction, openOsteloLinkSaga),
+  onLatest(actions.openJoinOsteloLinkAction, openJoinOsteloLinkSaga),
+  onLatest(actions.openLineAppAction, openLineAppSaga),
+  onLatest(actions.openJoinSellerLinkAction, openJoinSellerLinkSaga),
+  onLatest(actions.openSupportPhoneAction, openSupportPhoneSaga),
+  onLatest(actions.refreshAppDataAction, refreshAppDataSaga),
+  onLatest(actions.showInAppReviewAction, showInAppReviewSaga),
+];

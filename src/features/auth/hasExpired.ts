@@ -1,0 +1,7 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import type { Session } from './types';
+
+dayjs.extend(utc);
+
+export const hasExpired = (session: Session) => dayjs.utc(session.expiresIn).valueOf() < Date.now();

@@ -1,0 +1,31 @@
+import { call, put } from 'typed-redux-saga';
+import {
+  ID_TOKEN_COOKIE_BASKET,
+  ID_TOKEN_COOKIE_CHECKOUT,
+  ID_TOKEN_COOKIE_KEY,
+} from '@/configuration/appConstants';
+import { BASKET_URL, CHECKOUT_STANDALONE_URL, SHOPPING_URL } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { checkAppErrorAction } from '@/features/app/actions';
+import { cookies } from '@/platform/cookies';
+
+/** The cookies by which the retailer's web pages know the customer. */
+const identityCookies = () => [
+  { name: ID_TOKEN_COOKIE_KEY, url: currentEnvConfig[SHOPPING_URL] },
+  { name: ID_TOKEN_COOKIE_BASKET, url: currentEnvConfig[BASKET_URL] },
+  { name: ID_TOKEN_COOKIE_CHECKOUT, url: currentEnvConfig[CHECKOUT_STANDALONE_URL] },
+];
+
+export function* setCookies(idToken: string) {
+  for (const { name, url } of identityCookies()) {
+    const isSet = yield* call(cookies.set, url, { name, value: idToken, secure: /^https:/i.test(url) });
+    if (!isSet) return yield* put(checkAppErrorAction(new Error(`The cookie ${name} could not be set`)));
+  }
+}
+
+export function* clearCookies() {
+  for (const { name, url } of identityCookies()) {
+    const isGone = yield* call(cookies.remove, url, name);
+    if (!isGone) yield* put(checkAppErrorAction(new Error(`The cookie ${name} could not be removed`)));
+  }
+}

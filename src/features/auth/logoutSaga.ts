@@ -1,0 +1,92 @@
+import { call, put, select } from 'typed-redux-saga';
+import { clearCacheOnChangeAuth } from '@/clients/cache';
+import { updateApolloClient, updateAuthServiceClient } from '@/clients/registry';
+import { FAVOURITE_ASYNC_STORAGE_KEY } from '@/configuration/appConstants';
+import { APP_LOGOUT_ONESIGNAL_ONAPP_LOGOUT } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { internalUserCheckAction } from '@/devtools/actions';
+import {
+  clearAccountDataAction,
+  clearAddressesInfoAction,
+  clearTokenAction,
+  setLoggedOutUserIdAction,
+} from '@/features/account/actions';
+import { selectAccountCustomerId } from '@/features/account/selectors';
+import { setLoadingAction } from '@/features/app/actions';
+import {
+  clearAccessTradeClickIdAction,
+  clearClickIdAction,
+  clearDeviceBasketAction,
+  clearLocalBasketAction,
+} from '@/features/basket/actions';
+import { clearFavouriteListAction } from '@/features/favourites/actions';
+import { clearLoyaltyPointsAction, setUserSelectCardForCheckoutAction } from '@/features/loyalty/actions';
+import { clearBusinessLocalDataAction, setClearCardInfoAction } from '@/features/membership/actions';
+import { updateOneSignalConfigurationAction } from '@/features/notifications/actions';
+import { clearOrdersAction } from '@/features/orders/actions';
+import {
+  clearBasketRecommendationAction,
+  clearFreshFoodRecommendationAction,
+  clearHomeRecommendationAction,
+} from '@/features/recommendations/actions';
+import { errorMonitoring } from '@/platform/errorMonitoring';
+import { keyValue } from '@/platform/keyValue';
+import { push } from '@/platform/push';
+import { trackEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { setPrivacyListAction } from '@/tracking/privacy/actions';
+import { resetUserSessionAction } from './actions';
+import { endSession } from './api';
+import { removePushIdentity } from './pushIdentity';
+
+const clearActions = () => [
+  clearTokenAction(),
+  clearOrdersAction(),
+  clearFavouriteListAction(),
+  clearDeviceBasketAction(),
+  clearLocalBasketAction(),
+  clearAccessTradeClickIdAction(),
+  clearClickIdAction(),
+  clearAddressesInfoAction(),
+  clearHomeRecommendationAction(),
+  clearFreshFoodRecommendationAction(),
+  setPrivacyListAction([]),
+  clearLoyaltyPointsAction(),
+  internalUserCheckAction(false),
+  setClearCardInfoAction(),
+  clearBasketRecommendationAction(),
+  clearBusinessLocalDataAction(),
+  clearAccountDataAction(),
+  setUserSelectCardForCheckoutAction(false),
+];
+
+/** It never waits: a call refused halfway through would renew the session that is about to go. */
+function* logoutCleanup() {
+  for (const action of clearActions()) yield* put(action);
+  void keyValue.removeItem(FAVOURITE_ASYNC_STORAGE_KEY);
+  updateApolloClient(null);
+  updateAuthServiceClient(null);
+}
+
+function* leaveOutsideServices() {
+  if (getFeatureToggle(APP_LOGOUT_ONESIGNAL_ONAPP_LOGOUT)) push.logout();
+  removePushIdentity();
+  yield* put(updateOneSignalConfigurationAction(false));
+  errorMonitoring.setUser(null);
+}
+
+/** The customer is removed from the device whatever the service answers. */
+export function* logoutSaga() {
+  try {
+    yield* put(setLoadingAction(true));
+    yield* put(setLoggedOutUserIdAction((yield* select(selectAccountCustomerId)) || 0));
+    if (yield* call(endSession))
+      yield* put(trackEventAction({ name: AnalyticsEvents.Onboarding.LOGOUT_SUCCESS }));
+  } finally {
+    yield* leaveOutsideServices();
+    clearCacheOnChangeAuth();
+    yield* logoutCleanup();
+    yield* put(resetUserSessionAction());
+    yield* put(setLoadingAction(false));
+  }
+}

@@ -1,0 +1,22 @@
+import { call, put } from 'typed-redux-saga';
+import { KEYCHAIN_SERVICES } from '@/configuration/appConstants';
+import { onEvery } from '@/core/watchers';
+import { clearTokenAction, getTokenAction } from '@/features/account/actions';
+import { checkAppErrorAction, setAuthDataWasFetchedAction } from '@/features/app/actions';
+import { keychain } from '@/platform/keychain';
+import { clearCookies } from './identityCookies';
+
+function* getTokenSaga() {
+  yield* put(setAuthDataWasFetchedAction(true));
+}
+
+function* clearTokenSaga() {
+  const isGone = yield* call(keychain.removeItem, KEYCHAIN_SERVICES.account);
+  if (!isGone) yield* put(checkAppErrorAction(new Error('The keychain entry could not be removed')));
+  yield* call(clearCookies);
+}
+
+const getTokenSagas = onEvery(getTokenAction, getTokenSaga);
+
+export const tokenSagas = [getTokenSagas];
+export const clearTokenSagas = [onEvery(clearTokenAction, clearTokenSaga)];
