@@ -10,6 +10,8 @@ const SLIDE_DISTANCE = 120;
 
 type Shown = { id: number; options: FlashMessageOptions; leaving: boolean };
 
+const markLeaving = (shown?: Shown) => shown && { ...shown, leaving: true };
+
 /**
  * Draws one message at a time over its parent; a new one takes the place of the old one at once. The app
  * mounts it last, with `ref={appFlashMessageRef}`.
@@ -17,15 +19,18 @@ type Shown = { id: number; options: FlashMessageOptions; leaving: boolean };
 export function FlashMessageHost({ ref }: { ref: Ref<FlashMessageHandle> }) {
   const [shown, setShown] = useState<Shown>();
   const count = useRef(0);
-  const leave = () => setShown((current) => current && { ...current, leaving: true });
 
-  useImperativeHandle(ref, () => ({
-    showMessage: (options) => {
-      count.current += 1;
-      setShown({ id: count.current, options, leaving: false });
-    },
-    hideMessage: leave,
-  }));
+  useImperativeHandle(
+    ref,
+    () => ({
+      showMessage: (options) => {
+        count.current += 1;
+        setShown({ id: count.current, options, leaving: false });
+      },
+      hideMessage: () => setShown(markLeaving),
+    }),
+    [],
+  );
 
   if (!shown) return null;
   const remove = () => setShown((current) => (current?.id === shown.id ? undefined : current));
@@ -34,7 +39,7 @@ export function FlashMessageHost({ ref }: { ref: Ref<FlashMessageHandle> }) {
       key={shown.id}
       options={shown.options}
       leaving={shown.leaving}
-      onLeave={leave}
+      onLeave={() => setShown(markLeaving)}
       onGone={remove}
     />
   );
