@@ -1,0 +1,14 @@
+import type { CrashReports } from './types';
+
+const context = { userId: '', attributes: {} };
+
+/** In the browser the reports stand in the console, and go nowhere else. */
+export const crashReports: CrashReports = {
+  recordError: (error) => console.warn('Non-fatal error', error.name, error.message, { ...context }),
+  setAttributes(attributes) {
+    context.attributes = { ...context.attributes, ...attributes };
+  },
+  setUserId(id) {
+    context.userId = id;
+  },
+};

@@ -1,0 +1,6 @@
+/** The service that receives failures which the app has caught. */
+export type CrashReports = {
+  recordError(error: Error): void;
+  setAttributes(attributes: Record<string, string>): void;
+  setUserId(id: string): void;
+};

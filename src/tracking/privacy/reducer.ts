@@ -1,0 +1,33 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { assign } from '@/core/assign';
+import {
+  setConsentsAgreeAction,
+  setConsentUpdatedAlertAction,
+  setInitializedPrivacyCookiesSDKAction,
+  setNewUserAction,
+  setPrivacyListAction,
+  setShowCookiesBannerAction,
+  setUpdatedPrivacyDttm,
+} from './actions';
+import type { PrivacyState } from './types';
+
+const initialState: PrivacyState = {
+  consentsAgree: true,
+  privacyList: [],
+  showCookiesBanner: true,
+  isConsentsUpdated: false,
+  isNewUser: false,
+  initializedPrivacyCookiesSDK: false,
+  updatedDate: '',
+};
+
+export const privacyReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setPrivacyListAction, assign('privacyList'))
+    .addCase(setConsentsAgreeAction, assign('consentsAgree'))
+    .addCase(setNewUserAction, assign('isNewUser'))
+    .addCase(setConsentUpdatedAlertAction, assign('isConsentsUpdated'))
+    .addCase(setShowCookiesBannerAction, assign('showCookiesBanner'))
+    .addCase(setInitializedPrivacyCookiesSDKAction, assign('initializedPrivacyCookiesSDK'))
+    .addCase(setUpdatedPrivacyDttm, assign('updatedDate')),
+);

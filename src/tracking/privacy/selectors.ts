@@ -1,0 +1,13 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/storeHooks';
+import { getConsentBoolValue } from './consents';
+
+export const selectPrivacyConsentsAgree = (state: RootState) => state.privacy.consentsAgree;
+export const selectPrivacyPrivacyList = (state: RootState) => state.privacy.privacyList;
+export const selectPrivacyUpdateStatus = (state: RootState) => state.privacy.isConsentsUpdated;
+export const selectInitilizedPrivacyCookiesSDK = (state: RootState) =>
+  state.privacy.initializedPrivacyCookiesSDK;
+export const selectUpdatedDate = (state: RootState) => state.privacy.updatedDate;
+export const selectAllOfConsentAreAccepted = createSelector(selectPrivacyPrivacyList, (list) =>
+  list.every(getConsentBoolValue),
+);

@@ -1,0 +1,25 @@
+import { describeFailure } from '@/core/describeFailure';
+import { crashReports } from '@/platform/crashReports';
+import { AnalyticEvents } from './events';
+import type { EventProperties } from './types';
+
+/** Records a caught value of any kind as a non-fatal error. Pass it as it was caught: this describes it. */
+export function trackError(failure: unknown) {
+  const error = new Error(describeFailure(failure));
+  if (failure instanceof Error && failure.stack) error.stack = failure.stack;
+  crashReports.recordError(error);
+}
+
+export const isErrorEvent = (name: string) =>
+  name === AnalyticEvents.GRAPHQL_ERROR || name === AnalyticEvents.PHONE_VERIFICATION_ERROR;
+
+export function trackErrorEvent(name: string, dict?: EventProperties) {
+  if (!dict) return;
+  const attributes = Object.entries(dict).filter(([, value]) => value !== undefined);
+  crashReports.setAttributes(
+    Object.fromEntries(attributes.map(([key, value]) => [key, describeFailure(value)])),
+  );
+  const error = new Error(describeFailure(dict.error || dict.message || ''));
+  error.name = name;
+  crashReports.recordError(error);
+}

@@ -1,0 +1,49 @@
+export type EventProperties = Record<string, unknown>;
+
+export type TrackEventPayload = { name: string; dict?: EventProperties };
+
+export type CatalogueEvent = { eventName: string; properties?: EventProperties };
+
+type Id = string | number;
+
+/** What analytics reads of a product. */
+export type TrackedProduct = {
+  id?: string | null;
+  sku?: Id | null;
+  tovakId?: Id | null;
+  brand?: string | null;
+  displayPrice?: number | string | null;
+  quantity?: number | null;
+  variants?: readonly { id?: Id | null }[] | null;
+  sellerDetails?: { shopName?: string | null; shopId?: Id | null; marketplaceType?: string | null } | null;
+};
+
+/** Where the customer is and how they got there. Screens hand it on as the route parameter `pageAnalytic`. */
+export type PageAnalytic = {
+  currentPage?: string;
+  currentId?: string;
+  prevLastPage?: string;
+  module?: string;
+  moduleSource?: string;
+  sourceEvent?: string;
+  zipCode?: string;
+  pageHandle?: string;
+  productParams?: { product?: TrackedProduct; position?: number; quantity?: number };
+  categoryParams?: {
+    categoryId?: Id;
+    subCategoryId?: Id;
+    categoryPosition?: number;
+    subCategoryPosition?: number;
+  };
+  businessParams?: { position?: number; details?: { step?: string; page?: string } };
+  otherParams?: EventProperties;
+};
+
+export type BulkEventPayload = {
+  basketLineItem?: readonly object[];
+  /** With one the items were added to the basket; without one they were bought. */
+  sourceEvent?: string;
+  pageName?: string;
+  /** Not read: `sourceEvent` decides the event. */
+  event?: string;
+};
