@@ -1,0 +1,160 @@
+import { startStore, type TestStore } from '@test/store';
+import { createAppErrorAction } from '@/features/app/actions';
+import { ErrorType } from '@/features/app/types';
+import { translator } from '@/localisation/translator';
+import { device } from '@/platform/device';
+import {
+  failRemoteUpdate,
+  publishRemoteValues,
+  remoteConfig,
+  setFetchStatus,
+} from '@/platform/remoteConfig/index.fake';
+import type { RemoteValues } from '@/platform/remoteConfig/types';
+import { trackEventAction } from '@/tracking/actions';
+import {
+  getRemoteValue,
+  getTrackableRemoteConfigs,
+  refreshConfig,
+  unsubscribeConfigUpdates,
+} from './remoteConfig';
+import { sleep } from './utilities/sleep';
+
+const maintenance = (notice: object) => ({ app_maintenance_mode: JSON.stringify(notice) });
+const minimum = (version: string) => ({ app_forceupdate_version: version });
+
+let store: TestStore;
+const shownError = () => store.getState().app.error;
+const onFetched = jest.fn();
+
+async function start(values: RemoteValues = {}) {
+  publishRemoteValues(values);
+  await refreshConfig(onFetched);
+  await jest.advanceTimersByTimeAsync(0);
+}
+
+async function update(values: RemoteValues) {
+  publishRemoteValues(values);
+  await jest.advanceTimersByTimeAsync(1000);
+}
+
+beforeEach(async () => {
+  await translator.changeLanguage('en');
+  store = await startStore();
+  jest.useFakeTimers();
+});
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('the version that is built may run on the defaults alone', async () => {
+  jest.replaceProperty(device, 'appVersion', require('../../app.json').expo.version);
+  await start();
+  expect(onFetched).toHaveBeenCalledTimes(1);
+  expect(shownError()).toBeFalsy();
+});
+
+test.each([
+  ['1.48.10', '1.48.9', true],
+  ['1.48.9', '1.48.10', false],
+  ['1.49.0', '1.49.0', false],
+  ['2', '1.99.0', true],
+  ['1.49.0.1', '1.49', true],
+  ['', '1.0.0', false],
+  ['latest', '1.0.0', false],
+])('minimum %p with the app at %p requires an update: %p', async (version, appVersion, isRequired) => {
+  jest.replaceProperty(device, 'appVersion', appVersion);
+  await start(minimum(version));
+  expect(shownError()?.errorType).toBe(isRequired ? ErrorType.updateRequired : undefined);
+});
+
+test('maintenance goes before an update, and each is lifted with its cause', async () => {
+  await start({ ...maintenance({ active: true }), ...minimum('99.0.0') });
+  expect(shownError()).toMatchObject({
+    errorType: ErrorType.maintenance,
+    title: 'Oops!',
+    buttonTitle: 'Notify me',
+  });
+
+  await update(maintenance({ active: false }));
+  expect(shownError()).toMatchObject({ errorType: ErrorType.updateRequired, buttonTitle: 'Update app' });
+
+  await update(minimum('1.0.0'));
+  expect(shownError()).toBeFalsy();
+});
+
+test.each(['', '{active: true', 'null', '"active"'])('%p is no notice', async (text) => {
+  await start(maintenance({ active: true }));
+  await update({ app_maintenance_mode: text });
+  expect(shownError()).toBeFalsy();
+});
+
+test('a notice is shown in the current language, with the app’s own words where it has none', async () => {
+  await translator.changeLanguage('th');
+  await start(
+    maintenance({ active: true, headingTh: '', headingEn: 'Closed', textTh: 'ปิดปรับปรุง', ctaTh: {} }),
+  );
+  expect(shownError()).toMatchObject({
+    title: translator.t('maintenance.label.weAreVerySorry'),
+    message: 'ปิดปรับปรุง',
+    buttonTitle: translator.t('maintenance.button.notifyMe'),
+  });
+});
+
+test('an error of another kind is left standing', async () => {
+  store.dispatch(createAppErrorAction({ message: 'Down', errorType: ErrorType.serverError }));
+  await start();
+  expect(shownError()?.errorType).toBe(ErrorType.serverError);
+});
+
+test('maintenance is lifted even when the activation is slow', async () => {
+  await start(maintenance({ active: true }));
+  const { activate } = remoteConfig;
+  jest.spyOn(remoteConfig, 'activate').mockImplementation(() => sleep(2500).then(activate));
+  await update({ app_maintenance_mode: '' });
+  await jest.advanceTimersByTimeAsync(1500);
+  expect(shownError()).toBeFalsy();
+});
+
+test('a failed fetch checks and follows nothing, and leaves the defaults', async () => {
+  const onFailed = jest.fn();
+  setFetchStatus('failure');
+  await refreshConfig(onFetched, onFailed);
+  await jest.advanceTimersByTimeAsync(0);
+  await update(maintenance({ active: true }));
+
+  expect(onFailed).toHaveBeenCalledTimes(1);
+  expect(onFetched).not.toHaveBeenCalled();
+  expect(shownError()).toBeFalsy();
+  expect(getRemoteValue('banner_carousel_slide_timeout').asNumber()).toBe(4000);
+});
+
+test('an update error is reported and the subscription stays', async () => {
+  await start();
+  failRemoteUpdate(new Error('Stream lost'));
+  expect(store.seen(trackEventAction).at(-1)?.payload).toEqual({
+    name: 'refreshRemoteConfigOnConfigUpdated',
+    dict: { error: '"Stream lost"', triggeredMethod: 'refreshRemoteConfigOnConfigUpdated' },
+  });
+  await update(maintenance({ active: true }));
+  expect(shownError()?.errorType).toBe(ErrorType.maintenance);
+});
+
+test.each([
+  ['after', () => start()],
+  ['during', () => void refreshConfig()],
+])('unsubscribing %s the fetch ends the updates', async (_when, begin) => {
+  await begin();
+  unsubscribeConfigUpdates();
+  await jest.advanceTimersByTimeAsync(0);
+  await update(maintenance({ active: true }));
+  expect(shownError()).toBeFalsy();
+});
+
+test('the A/B variant is reported as a trait', async () => {
+  await start();
+  expect(getTrackableRemoteConfigs()).toEqual([{ ab_homepage_grid_layout: 'Baseline' }]);
+  await update({ homepage_grid_layout: true });
+  expect(getTrackableRemoteConfigs()).toEqual([{ ab_homepage_grid_layout: 'Variant A' }]);
+});
