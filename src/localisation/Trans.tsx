@@ -27,7 +27,6 @@ export function Trans({ i18nKey, values = {}, components }: Props) {
   return pieces.map((piece, index) => {
     if (index % 3 === 1) return null;
     const element = index % 3 === 2 && ownValue(components, pieces[index - 1]);
-    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text never change places
     return element ? cloneElement(element, { key: index }, fill(piece)) : fill(piece);
   });
 }

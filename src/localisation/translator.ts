@@ -54,6 +54,9 @@ export const isTextKey = (path: string): path is TextKey =>
 export const optionalText = (path: string, values: TextValues = {}): string | undefined =>
   isTextKey(path) ? translator.t(path, values) : undefined;
 
+/** Goes beside the values of `t` for a text that will be rendered as HTML. */
+export const ESCAPE_VALUES = { interpolation: { escapeValue: true } };
+
 /** A text that will be rendered as HTML: the values are escaped, the text's own tags are not. */
 export const htmlText = (key: TextKey, values: TextValues = {}): string =>
-  translator.t(key, { ...values, interpolation: { escapeValue: true } });
+  translator.t(key, { ...values, ...ESCAPE_VALUES });

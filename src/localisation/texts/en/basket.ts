@@ -192,7 +192,7 @@ export const basket = {
       useAnotherOne: 'Use another one of your Tovak membership cards for purchases',
     },
     label: {
-      default: 'Default',
+      default: '(Default)',
     },
   },
   newAddToBasketFlow: {

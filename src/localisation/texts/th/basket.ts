@@ -177,7 +177,7 @@ export const basket = {
       useAnotherOne: 'ใช้บัตรสมาชิกโทวักใบอื่นของคุณในการสั่งซื้อ',
     },
     label: {
-      default: 'บัตรหลัก',
+      default: '(บัตรหลัก)',
     },
   },
   newAddToBasketFlow: {

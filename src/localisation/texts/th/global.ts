@@ -4,7 +4,7 @@ export const globalTexts = {
   tovakMail: 'โทวักเมล',
   required: 'จำเป็นต้องระบุ',
   select: 'เลือก',
-  done: 'เสร็จสิ้น',
+  done: 'สำเร็จ',
   new: 'ใหม่!',
   updated: 'อัปเดตแล้ว!',
   cancel: 'ยกเลิก',
