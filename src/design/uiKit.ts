@@ -12,7 +12,7 @@ export { GBottomSheet } from './components/GBottomSheet';
 export { withBottomSheet } from './components/GBottomSheet/withBottomSheet';
 export { IconButton } from './components/IconButton';
 export { ImageSlider } from './components/ImageSlider';
-export { IncrementInput } from './components/IncrementInput';
+export { IncrementInput } from './components/IncrementInput/IncrementInput';
 export { Input } from './components/Input';
 export { InputCheckbox } from './components/InputCheckbox';
 export { InputPicker } from './components/InputPicker';
