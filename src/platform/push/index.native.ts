@@ -8,7 +8,7 @@ const safely =
     void attempt('A call to the push service', () => call(...args));
 
 export const push: Push = {
-  initialize: safely((appId) => OneSignal.initialize(appId)),
+  initialize: safely((appId) => appId && OneSignal.initialize(appId)),
   login: safely((externalId) => OneSignal.login(externalId)),
   logout: safely(() => OneSignal.logout()),
   setLanguage: safely((language) => OneSignal.User.setLanguage(language)),

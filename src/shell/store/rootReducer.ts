@@ -3,6 +3,7 @@ import { debugMenuReducer, flagsReducer } from '@/configuration/flags/reducer';
 import { accountDataReducer, addressReducer } from '@/features/account/reducer';
 import { appReducer } from '@/features/app/reducer';
 import { authReducer } from '@/features/auth/reducer';
+import { privacyReducer } from '@/tracking/privacy/reducer';
 import { persisted } from './persisted';
 
 export const rootReducer = combineReducers({
@@ -28,6 +29,7 @@ export const rootReducer = combineReducers({
     address: persisted('account_addresses', addressReducer, { keep: ['isShownAddressComponent'] }),
   }),
   auth: persisted('auth', authReducer, { keep: ['session'], secure: true }),
+  privacy: persisted('privacy', privacyReducer, { keep: ['showCookiesBanner', 'updatedDate'] }),
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

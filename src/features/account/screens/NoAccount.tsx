@@ -1,0 +1,98 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { IconButton } from '@/design/components/IconButton';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { setPrevRouteAction, setPrevRouteV2Action } from '@/features/app/actions';
+import { ChevronLeftIcon, ClipboardIcon, HeartIcon, ProfileIcon } from '@/icons';
+import type { TextKey } from '@/localisation/translator';
+import { Routes } from '@/navigation/routes';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { onPressCreateAccountV2, onPressLoginV2 } from '../launchers';
+import { AuthType } from '../types';
+
+const ICON_SIZE = 64;
+
+function reasonFor(routeName: string): { icon: ReactNode; message: TextKey } {
+  switch (routeName) {
+    case Routes.OrderList:
+      return { icon: <ClipboardIcon size={ICON_SIZE} />, message: 'order.message.loginRequired' };
+    case Routes.FavouriteList:
+      return { icon: <HeartIcon size={ICON_SIZE} />, message: 'favourites.message.loginRequired' };
+    default:
+      return { icon: <ProfileIcon size={ICON_SIZE} />, message: 'account.message.createAccountToCheckout' };
+  }
+}
+
+type Props = { navigation: NavigationProp<ParamListBase>; route: { name: string } };
+
+/** What a signed-out person meets where an account is needed. */
+export function NoAccount({ navigation, route: { name } }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const zipcode = useAppSelector((state) => state.multiStore.zipCode);
+  const { icon, message } = reasonFor(name);
+
+  const trackClick = (authType: AuthType) =>
+    dispatch(
+      trackSDKEventAction(AnalyticsEvents.Onboarding.INITIAL_AUTH_BUTTON_CLICK, {
+        authType,
+        sourceEvent: name,
+      }),
+    );
+
+  function logIn() {
+    trackClick(AuthType.LOGIN);
+    dispatch(setPrevRouteV2Action(name));
+    onPressLoginV2({ navigation, zipcode });
+  }
+
+  function createAccount() {
+    trackClick(AuthType.SIGN_UP);
+    dispatch(setPrevRouteAction(name));
+    onPressCreateAccountV2({ navigation, zipcode });
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      {name === Routes.NoAccount && (
+        <IconButton
+          icon={<ChevronLeftIcon />}
+          containerStyle={styles.back}
+          onPress={() => navigation.goBack()}
+        />
+      )}
+      <View style={styles.reason}>
+        {icon}
+        <Text role="heading" style={fonts.style.tds_ui_font_heading_h1_semi}>
+          {t(message)}
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        <Button title={t('account.button.login')} onPress={logIn} />
+        <Button outline title={t('account.button.createAccount')} onPress={createAccount} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.tds_global_color_white },
+  back: { alignSelf: 'flex-start', padding: spaces.tds_global_space_16 },
+  reason: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: spaces.tds_global_space_24,
+    padding: spaces.tds_global_space_24,
+  },
+  buttons: { gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
+});

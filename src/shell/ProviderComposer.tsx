@@ -1,0 +1,22 @@
+import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
+
+export type ProviderEntry = { Provider: ComponentType<PropsWithChildren>; props: object };
+
+export const provider = <Props extends object>(
+  Provider: ComponentType<Props>,
+  props?: Omit<Props, 'children'>,
+): ProviderEntry => ({
+  Provider: Provider as ComponentType<PropsWithChildren>,
+  props: props ?? {},
+});
+
+/** Wraps its children in the providers, the first outermost. */
+export function ProviderComposer({
+  providers = [],
+  children,
+}: PropsWithChildren<{ providers?: ProviderEntry[] }>) {
+  return providers.reduceRight<ReactNode>(
+    (inner, { Provider, props }) => <Provider {...props}>{inner}</Provider>,
+    children,
+  );
+}

@@ -1,0 +1,60 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { apolloClient, updateApolloClient, updateAuthServiceClient } from '@/clients/registry';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { FlashMessageHost } from '@/design/flashMessage/FlashMessageHost';
+import { appFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
+import { componentKitTheme, ThemeProvider } from '@/design/theme';
+import { getSessionAction } from '@/features/auth/actions';
+import { selectIdToken, selectSessionId } from '@/features/auth/selectors';
+import { setShowModalMultiStore } from '@/features/location/actions';
+import { MultiStoreShowModalType } from '@/features/location/types';
+import { Navigation } from '@/navigation/Navigation';
+import { MessageDetailsModal } from './MessageDetailsModal';
+
+/** Keeps the service clients in step with the store, and gives the main one. */
+function useServiceClients(sessionId: string) {
+  const idToken = useAppSelector(selectIdToken) ?? '';
+  const env = useAppSelector((state) => state.app.env);
+  const zipCode = useAppSelector((state) => state.multiStore.zipCode);
+  const [client, setClient] = useState(() => apolloClient);
+
+  // A layout effect comes before the screens' effects, whose first requests need the token.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another environment or location needs new clients too
+  useLayoutEffect(() => {
+    updateApolloClient(idToken);
+    updateAuthServiceClient(sessionId);
+    setClient(apolloClient);
+  }, [env, zipCode, sessionId, idToken]);
+
+  return client;
+}
+
+export function Root() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const sessionId = useAppSelector(selectSessionId) ?? '';
+  const client = useServiceClients(sessionId);
+
+  useEffect(() => {
+    if (sessionId) dispatch(getSessionAction({ sessionId, refresh: false }));
+  }, [dispatch, sessionId]);
+
+  useEffect(() => {
+    if (store.getState().multiStore.error)
+      store.dispatch(setShowModalMultiStore(MultiStoreShowModalType.default));
+  }, [store]);
+
+  return (
+    <ThemeProvider value={componentKitTheme}>
+      <ApolloProvider client={client}>
+        <StatusBar style="dark" />
+        <Navigation />
+        <MessageDetailsModal />
+        <FlashMessageHost ref={appFlashMessageRef} />
+      </ApolloProvider>
+    </ThemeProvider>
+  );
+}

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { apolloClient } from '@/clients/registry';
+import { APP_UPDATE_ANDROID_LINK, APP_UPDATE_IOS_LINK } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { resetAppErrorAction } from '@/features/app/actions';
+import { showMessage } from '@/features/app/outsideLinks';
+import { type AppError, ErrorType } from '@/features/app/types';
+import { translator } from '@/localisation/translator';
+import { device } from '@/platform/device';
+import { dialog } from '@/platform/dialog';
+import { linking } from '@/platform/linking';
+import { push } from '@/platform/push';
+import { splash } from '@/platform/splash';
+import { trackError } from '@/tracking/trackError';
+import { ErrorModal } from './ErrorModal';
+
+async function openStorePage() {
+  const link = currentEnvConfig[device.os === 'ios' ? APP_UPDATE_IOS_LINK : APP_UPDATE_ANDROID_LINK];
+  if (!(await linking.openURL(link))) showMessage(translator.t('global.message.httpLinkNotSupported'));
+}
+
+function offerNotificationSettings() {
+  const { t } = translator;
+  dialog.alert(t('maintenance.label.settingsTitle'), t('maintenance.message.disabledNotifications'), [
+    { text: t('maintenance.button.notNow'), style: 'cancel' },
+    { text: t('maintenance.button.settings'), onPress: linking.openSettings },
+  ]);
+}
+
+export function AppErrorScreen({ error }: { error: AppError }) {
+  const dispatch = useDispatch();
+  const [isExitModalVisible, setExitModalVisible] = useState(false);
+
+  // The provider that would hide it has just been replaced by this screen.
+  useEffect(() => void splash.hide(), []);
+
+  async function onPressErrorButton() {
+    switch (error.errorType) {
+      case ErrorType.updateRequired:
+        return openStorePage();
+      case ErrorType.serverError:
+        dispatch(resetAppErrorAction());
+        return apolloClient.refetchQueries({ include: 'all' }).catch(trackError);
+      case ErrorType.maintenance:
+        return (await push.hasPermission()) ? setExitModalVisible(true) : offerNotificationSettings();
+      case ErrorType.phoneOTPError:
+        return dispatch(resetAppErrorAction());
+    }
+  }
+
+  return (
+    <ErrorModal
+      error={error}
+      isExitModalVisible={isExitModalVisible}
+      onPressErrorButtonTitle={onPressErrorButton}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { ScrollView } from 'react-native';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { imageAssets } from '@/design/images/imageAssets';
+import { styles } from './styles';
+
+const PICTURE = { width: 240, height: 240 };
+
+export function UpdateRequiredComponent({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.column}>
+        <Image source={imageAssets.isUpdateRequired} contentFit="contain" style={PICTURE} />
+        <Text role="heading" style={styles.boldTitle}>
+          {t('global.message.updateRequired')}
+        </Text>
+        <Text style={styles.errorText}>{t('global.message.downloadNewVersion')}</Text>
+      </ScrollView>
+      <Button title={t('global.button.updateApp')} onPress={() => onPress()} style={styles.bottomButton} />
+    </>
+  );
+}

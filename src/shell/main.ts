@@ -1,0 +1,6 @@
+import 'react-native-gesture-handler';
+import 'react-native-get-random-values';
+import { showInPhoneFrame } from '@/platform/phoneFrame';
+import { start } from './start';
+
+if (!showInPhoneFrame()) start();

@@ -1,0 +1,23 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { getRemoteValue } from '@/configuration/remoteConfig';
+import { APP_ONESIGNAL_HIDDEN_SPLASH_TIME } from '@/configuration/remoteConfigKeys';
+import { useAppSelector } from '@/core/storeHooks';
+import { setSplashSreenClosedAction } from '@/features/app/actions';
+import { splash } from '@/platform/splash';
+
+export function SplashScreenProvider({ children }: PropsWithChildren) {
+  const dispatch = useDispatch();
+  // As a selector, so that it is read again when the remote values arrive.
+  const delay = useAppSelector(() => getRemoteValue(APP_ONESIGNAL_HIDDEN_SPLASH_TIME).asNumber());
+
+  useEffect(() => {
+    const timer = setTimeout(async () => {
+      await splash.hide();
+      dispatch(setSplashSreenClosedAction(true));
+    }, delay);
+    return () => clearTimeout(timer);
+  }, [delay, dispatch]);
+
+  return children;
+}

@@ -1,0 +1,3 @@
+import { configureAppStore } from './configureAppStore';
+
+export const { store, persistor } = configureAppStore();
