@@ -1,6 +1,7 @@
 // Exports the browser version: node scripts/build-web.mjs [--out folder] [--entry file]
 import { spawnSync } from 'node:child_process';
 import { parseArgs } from 'node:util';
+import { expoEnv } from './run.mjs';
 
 const { values } = parseArgs({
   options: { out: { type: 'string', default: '.build/web' }, entry: { type: 'string', default: '' } },
@@ -11,7 +12,7 @@ const run = spawnSync(
   ['expo', 'export', '--platform', 'web', '--output-dir', values.out, '--max-workers', '4'],
   {
     encoding: 'utf8',
-    env: { ...process.env, APP_ENTRY: values.entry, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+    env: { ...expoEnv, APP_ENTRY: values.entry, CI: '1' },
   },
 );
 

@@ -1,5 +1,6 @@
 import { resetMemory } from '@backend/core/state';
 import { setUpTests } from 'react-native-reanimated';
+import '@/localisation/translator';
 import { cookieJar } from '@/platform/cookies/index.fake';
 import { secrets } from '@/platform/keychain/index.fake';
 import { storedValues } from '@/platform/keyValue/index.fake';

@@ -4,8 +4,9 @@ import { CRASH_REPORTS_DSN } from '@/configuration/environment';
 import { loadFonts } from '@/design/loadFonts';
 import { errorMonitoring } from '@/platform/errorMonitoring';
 import { splash } from '@/platform/splash';
-import manifest from '../../app.json';
 import { App } from './App';
+
+const REGISTERED_NAME = 'TovakVortaApp';
 
 export function start() {
   errorMonitoring.init({
@@ -19,7 +20,7 @@ export function start() {
   loadFonts();
 
   const MonitoredApp = errorMonitoring.wrap(App);
-  AppRegistry.registerComponent(manifest.name, () => MonitoredApp);
+  AppRegistry.registerComponent(REGISTERED_NAME, () => MonitoredApp);
   // The generated native projects and the browser start the app under Expo's own name for it.
   registerRootComponent(MonitoredApp);
 }

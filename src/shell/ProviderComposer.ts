@@ -1,4 +1,4 @@
-import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
+import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
 
 export type ProviderEntry = { Provider: ComponentType<PropsWithChildren>; props: object };
 
@@ -16,7 +16,7 @@ export function ProviderComposer({
   children,
 }: PropsWithChildren<{ providers?: ProviderEntry[] }>) {
   return providers.reduceRight<ReactNode>(
-    (inner, { Provider, props }) => <Provider {...props}>{inner}</Provider>,
+    (inner, { Provider, props }) => createElement(Provider, props, inner),
     children,
   );
 }

@@ -1,0 +1,27 @@
+// Installs what is missing: the packages and, unless --no-browser is given, Chromium.
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { run } from './run.mjs';
+
+const STAMP = 'node_modules/.installed-from';
+const answers = (command) => spawnSync(command, ['--version']).status === 0;
+
+function installPackages() {
+  const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === lock) return;
+  run('npm ci --include=dev');
+  writeFileSync(STAMP, lock);
+}
+
+function installChromium() {
+  if (process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].some(answers)) return;
+  if (process.getuid?.() === 0 && answers('apt-get')) {
+    run('apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium');
+  } else {
+    run('npx playwright install chromium');
+  }
+}
+
+installPackages();
+if (!process.argv.includes('--no-browser')) installChromium();

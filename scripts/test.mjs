@@ -1,0 +1,13 @@
+// Every check of the project, the quickest first.
+import { run } from './run.mjs';
+
+run('node scripts/setup.mjs');
+run('npx tsc');
+run('npx tsc -p tsconfig.native.json');
+run('npx biome check --error-on-warnings .');
+run('npx jest');
+run('npx expo export --platform android --platform ios --output-dir .build/native');
+run('node scripts/check-prebuild.mjs');
+run('node scripts/build-web.mjs');
+run('node scripts/build-web.mjs --entry src/devtools/gallery/main.tsx --out .build/gallery');
+run('npx playwright test');

@@ -1,0 +1,48 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { type DocumentNode, Kind, validate } from 'graphql';
+import { backend } from './backend';
+
+const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
+  .map((file) => path.join('src', file));
+
+const holdsDocuments = (file: string) => /[\\/]documents(\.ts$|[\\/])/.test(file);
+
+/** Stands for any record of switches, all on or all off. */
+const switches = (value: boolean) => new Proxy({}, { get: () => value, has: () => true });
+
+const isOperation = (value: unknown): value is DocumentNode =>
+  Object(value).kind === Kind.DOCUMENT &&
+  (value as DocumentNode).definitions.some(({ kind }) => kind === Kind.OPERATION_DEFINITION);
+
+/** A document that is built from switches is checked with all of them on and all of them off. */
+const operationsIn = (exported: unknown) =>
+  (typeof exported === 'function'
+    ? [exported(switches(true)), exported(switches(false))]
+    : [exported]
+  ).filter(isOperation);
+
+const operations = sources
+  .filter(holdsDocuments)
+  .flatMap((file) =>
+    Object.entries(require(path.resolve(file))).flatMap(([name, exported]) =>
+      operationsIn(exported).map((document) => ({ name: `${name} of ${file}`, document })),
+    ),
+  );
+
+test.each(operations)('$name fits a service', ({ document }) => {
+  const [closest] = backend.endpoints
+    .map((endpoint) =>
+      validate(backend.schemaOf(endpoint), document).map(({ message }) => `${endpoint}: ${message}`),
+    )
+    .sort((one, other) => one.length - other.length);
+  expect(closest).toEqual([]);
+});
+
+test('no document stands where this check would miss it', () => {
+  const strays = sources.filter(
+    (file) => !holdsDocuments(file) && /\bgql[`(]/.test(readFileSync(file, 'utf8')),
+  );
+  expect(strays).toEqual([]);
+});
