@@ -1,0 +1,133 @@
+/** Every destination of the app. Twelve names differ from their keys, so never spell one out. */
+export const Routes = {
+  Main: 'Main',
+  Shopping: 'Shopping',
+  HomePage: 'homepage',
+  Express: 'Express',
+  FlexiPage: 'flexipage',
+  SubCategoryList: 'SubCategoryList',
+  CategoryList: 'CategoryList',
+  ProductList: 'ProductList',
+  ProductDetails: 'ProductDetails',
+  InstallmentDetails: 'InstallmentDetails',
+  FreshListPage: 'FreshListPage',
+  CarouselListPage: 'CarouselListPage',
+  ExpressListPage: 'ExpressListPage',
+  UnpublishedProduct: 'UnpublishedProduct',
+  Basket: 'Basket',
+  BasketMain: 'BasketMain',
+  Orders: 'Orders',
+  OrderDetails: 'OrderDetails',
+  ShipmentDetails: 'ShipmentDetails',
+  OrderList: 'OrderList',
+  OrderListAll: 'OrderListAll',
+  OrderListUnpaid: 'OrderListUnpaid',
+  OrderListBeingPrepared: 'OrderListBeingPrepared',
+  OrderListShipped: 'OrderListShipped',
+  OrderListDelivered: 'OrderListDelivered',
+  OrderListCancelled: 'OrderListCancelled',
+  ConfirmOrder: 'ConfirmOrder',
+  BannerDetails: 'BannerDetails',
+  More: 'More',
+  MoreList: 'MoreList',
+  Search: 'Search',
+  WebView: 'WebView',
+  WebViewV2: 'WebViewV2',
+  VideoList: 'VideoList',
+  VideoPlayer: 'VideoPlayer',
+  BusinessUpload: 'BusinessUpload',
+  NoAccount: 'NoAccount',
+  Favourites: 'Favourites',
+  FavouriteList: 'FavouriteList',
+  FavouriteListDetails: 'FavouriteListDetails',
+  Privacy: 'Privacy',
+  PrivacySettings: 'PrivacySettings',
+  PrivacyItem: 'PrivacyItem',
+  AddressList: 'AddressList',
+  AddressDetails: 'AddressDetails',
+  MapFullView: 'MapFullView',
+  BankInfo: 'BankInfo',
+  MyDocumentsV2: 'MyDocumentsV2',
+  BusinessOnboarding: 'BusinessOnboarding',
+  BusinessStart: 'BusinessStart',
+  BusinessDetails: 'BusinessDetails',
+  RecommendationDetails: 'RecommendationDetails',
+  BarcodeScanner: 'BarcodeScanner',
+  Loyalty: 'Loyalty',
+  LoyaltyReview: 'LoyaltyReview',
+  LoyaltyFAQ: 'LoyaltyFAQ',
+  LoyaltyLedger: 'LoyaltyLedger',
+  LoyaltyLedgerEarned: 'Earned',
+  LoyaltyLedgerBurned: 'Burned',
+  LoyaltyVoucherDealsTab: 'LoyaltyVoucherDeals',
+  LoyaltyMyRewardsTab: 'LoyaltyMyRewards',
+  LoyaltyMegaLanding: 'LoyaltyMegaLanding',
+  LuckyDrawReview: 'LuckyDrawReview',
+  LuckyDrawCampaignDetail: 'LuckyDrawCampaignDetail',
+  LuckyDrawCampaignsTab: 'LuckyDrawCampaigns',
+  LuckyDrawMyTicketsTab: 'LuckyDrawMyTickets',
+  LoyaltyCampaignMegaLanding: 'LoyaltyCampaignMegaLanding',
+  LoyaltyCampaignMegaLandingV2: 'LoyaltyCampaignMegaLandingV2',
+  LoyaltyCampaignSpendingHistory: 'LoyaltyCampaignSpendingHistory',
+  LoyaltyRewardCenter: 'LoyaltyRewardCenter',
+  BasketQorPointsPromotions: 'BasketQorPointsPromotions',
+  LoyaltyCampaignDetail: 'LoyaltyCampaignDetail',
+  PromotionPLP: 'PromotionPLP',
+  ComplexPromotionPLP: 'ComplexPromotionPLP',
+  LoyaltyBrandDealsList: 'LoyaltyBrandDealsList',
+  AccountLinkage: 'AccountLinkage',
+  MemberCardList: 'TovakCardList',
+  MemberCardGenerating: 'MemberCardGenerating',
+  LoyaltyIntro: 'LoyaltyIntro',
+  CardLinkSuccess: 'TovakCardLinkSuccess',
+  AppDeepLink: 'AppDeepLink',
+  RefundOptions: 'RefundOptions',
+  SearchPage: 'SearchPage',
+  LoyaltyRewardsCampaignReview: 'LoyaltyRewardsCampaignReview',
+  LoyaltyRewardsCampaign: 'LoyaltyRewardsCampaign',
+  LoyaltyRewardsCampaignDetail: 'LoyaltyRewardsCampaignDetail',
+  RecommendationForYou: 'RecommendForYou',
+  TmwRegistration: 'TmwRegistration',
+  Collection: 'Collection',
+  NotificationsHistory: 'NotificationsHistory',
+  NotificationsAll: 'NotificationsAll',
+  NotificationsAlert: 'NotificationsAlert',
+  NotificationsPromotion: 'NotificationsPromotion',
+  SuggestedList: 'suggested-list-webview',
+} as const;
+
+export type RouteName = (typeof Routes)[keyof typeof Routes];
+
+export const REDIRECT_SOURCE = { LOGOUT: 'logout' } as const;
+
+/** The parameters of a route that holds a navigator: which of its screens to show. */
+export type NestedParams = { screen?: RouteName; params?: object; initial?: boolean; pop?: boolean };
+
+type SearchScope = { categoryName?: string; collectionName?: string; sellerName?: string };
+
+/** A screen that reads parameters names them here. What comes from a link arrives as text. */
+type DeclaredParams = {
+  [Routes.Main]: NestedParams;
+  [Routes.Shopping]: NestedParams & { redirectSource?: string };
+  [Routes.Express]: NestedParams;
+  [Routes.Favourites]: NestedParams;
+  [Routes.Basket]: NestedParams;
+  [Routes.Orders]: NestedParams;
+  [Routes.More]: NestedParams;
+  [Routes.Loyalty]: NestedParams;
+  [Routes.LoyaltyRewardsCampaign]: NestedParams;
+  [Routes.BusinessOnboarding]: NestedParams;
+  [Routes.HomePage]: { categoryId?: string; source?: string };
+  [Routes.FlexiPage]: {
+    flexiPageHandle?: string;
+    showBottomBar?: boolean;
+    displaySingleSearchInputHeader?: boolean;
+    [other: string]: unknown;
+  };
+  [Routes.SearchPage]: SearchScope & { previousRoute?: string; analytic?: object };
+};
+
+/** The parameters of every route. One list serves all navigators, since any screen may open any other. */
+export type AppParamList = {
+  [Name in RouteName]: (Name extends keyof DeclaredParams ? DeclaredParams[Name] : object) | undefined;
+};
