@@ -1,0 +1,235 @@
+export enum ProductStatusType {
+  ACTIVE = 'ACTIVE',
+  ARCHIVED = 'ARCHIVED',
+  DRAFT = 'DRAFT',
+}
+
+export enum MarketplaceShopType {
+  CONSIGNMENT = 'Consignment',
+  DROPSHIP_SOD = 'Dropship_SOD',
+  DROPSHIP_FBM = 'Dropship_FBM',
+  TOVAK_FLEET = 'Tovak_Fleet',
+}
+
+export enum DeliveryType {
+  Bulky = 'Bulky',
+  First_Party = '24h',
+  Third_Party = '3to5days',
+  PRE_ORDER = 'Pre-Order',
+}
+
+export enum RecommendationCarouselType {
+  SIMILAR_PRODUCT_FROM_SAME_BRAND = 'similarProductFromSameBrand',
+  OTHER_SIMILAR_PRODUCT = 'otherSimilarProduct',
+  MIGHT_ALSO_LIKE = 'mightAlsoLike',
+  BOUGHT_TOGATHER = 'boughtTogather',
+}
+
+export enum InstallmentTypes {
+  CUSTOMER_SUBSIDIZED = 'yes_customer_subsidized',
+  SUPPLIER_SUBSIDIZED = 'yes_supplier_subsidized',
+}
+
+export enum CollectionType {
+  NONE = 'NONE',
+  LOYALTY = 'LOYALTY',
+  PROMOTION = 'PROMOTION',
+  IMAGE_LEFT_RIBBON = 'IMAGE_LEFT_RIBBON',
+  IMAGE_RIGHT_RIBBON = 'IMAGE_RIGHT_RIBBON',
+  QORPOINT_PROMOTION = 'QORPOINT_PROMOTION',
+}
+
+export enum ProductListLayout {
+  PRODUCT = 'PRODUCT',
+  SEARCH = 'SEARCH',
+  RECOMMENDATIONS = 'RECOMMENDATIONS',
+  PROMOTIONS = 'PROMOTIONS',
+}
+
+export enum PRICE_BOX_LAYOUT {
+  PLP = 'PLP',
+  PDP = 'PDP',
+  ADD_TO_BASKET_BOTTOMSHEET = 'ADD_TO_BASKET_BOTTOMSHEET',
+}
+
+/** A right-ribbon collection with this title marks a product that has slab prices. */
+export enum SLAB_PRICE_RIBBONS {
+  RIBBON_SLAB_PRICING = 'RIBBON_SLAB_PRICING',
+}
+
+export enum ProductUnavailableReasonCodes {
+  ALCOHOL_LESS_THAN_REQUIRED_QUANTITY = 'ALCOHOL_LESS_THAN_REQUIRED_QUANTITY',
+  ALCOHOL_PROHIBITED_PERIOD = 'ALCOHOL_PROHIBITED_PERIOD',
+  EXPIRED_ALCOHOL_LICENSE = 'EXPIRED_ALCOHOL_LICENSE',
+  UNAVAILABLE_IN_KX9 = 'UNAVAILABLE_IN_KX9',
+  UNAVAILABLE_IN_KV1 = 'UNAVAILABLE_IN_KV1',
+}
+
+export type MetafieldContract = { key: string; value: string };
+export type BrandDetails = { displayName?: string; flexiPageHandle?: string; logoUrl?: string };
+/** HTML fragments: the card's line, the product page's section and the information sheet. */
+export type DeliveryDescription = { singleLine?: string; summary?: string; popup?: string };
+export type UnavailableReason = { code: ProductUnavailableReasonCodes; message: string };
+export type UpchargeContract = { percentage: number; minimumThreshold: number };
+
+export type SlabPriceTierContract = {
+  /** 0 is the row of the ordinary price, which the app adds. */
+  tier: number;
+  /** From how many units it applies; kilograms for weighted fresh items. */
+  quantity: number;
+  priceInVat: number;
+  discount: number;
+};
+
+export type SlabPricesContract = { slabPriceDescription?: string; slabPriceTiers: SlabPriceTierContract[] };
+
+export type ShopContract = {
+  /** One of `MarketplaceShopType`; null for the retailer's own goods. */
+  marketplaceType?: string | null;
+  fulfilledByPlatform?: string | null;
+  shopId: number;
+  shopName: string;
+  pro_details?: {
+    VAT_number: number;
+    corporate_name: string;
+    identification_number: string;
+    tax_identification_number: string;
+  };
+};
+
+export type VariantContract = {
+  id: string;
+  sku: string;
+  price: number;
+  compareAtPrice?: number | null;
+  discountStartDate?: string;
+  discountEndDate?: string;
+  storeCode?: string;
+  outsideOfDeliveryZone?: boolean;
+  inventoryQuantity?: number;
+  metafields?: MetafieldContract[];
+  isExpressDelivery?: boolean;
+  rmsStatus?: string;
+};
+
+export type ShippingInfoContract = {
+  zone: string;
+  shippingPrice: number | null;
+  deliveryTimeEarliestDays: number | null;
+  deliveryTimeLatestDays: number | null;
+  /** Texts from the service, dates after `formatProduct`. */
+  deliveryTimeEarliestDate?: string | Date | null;
+  deliveryTimeLatestDate?: string | Date | null;
+};
+
+export type ProductMeasurementContract = {
+  height?: number;
+  length?: number;
+  width?: number;
+  dimensionUnit?: string;
+  weight?: number;
+  weightUnit?: string;
+};
+
+export type CollectionPromotion = {
+  conditionType: string;
+  /** A `targetType` of "UNIT" counts units, any other baht. */
+  conditionDetail: { rewardType: string; rewardValue: number; targetValue: number; targetType: string };
+  ruleId?: string;
+  terms?: string;
+  skuCount?: number;
+  maxCap?: number;
+};
+
+export type CollectionContract = {
+  id: string;
+  handle?: string;
+  title: string;
+  /** The title in the other language. */
+  titleAlt?: string;
+  startDate?: string | null;
+  endDate?: string | null;
+  imageUrl?: string | null;
+  type: CollectionType;
+  description?: string | null;
+  displayOrder?: number;
+  promotion?: CollectionPromotion | null;
+};
+
+/** The one product record. An optional field is there only when the query asked for it. */
+export type ProductContract = {
+  id: string;
+  title: string;
+  brand?: string;
+  brandDetails?: BrandDetails | null;
+  description?: string;
+  /** Its leading number is the pack count, its letters are the unit word. */
+  size?: string;
+  displayPrice: number;
+  originPrice: number;
+  priceUnit: string;
+  discountStartDate?: string;
+  discountEndDate?: string;
+  imageUrls: string[];
+  seller?: string;
+  sellerDetails?: ShopContract | null;
+  sku?: string;
+  skuCode?: string;
+  /** One of `ProductStatusType`, in any letter case. */
+  status?: string;
+  isBulky?: boolean;
+  is1PX?: boolean;
+  isAlcohol?: boolean;
+  deliveryIn24Hrs?: boolean;
+  /** The minimum order quantity; for weighted fresh items the kilograms of one pack. */
+  moq?: number;
+  isWeightedFresh?: boolean;
+  sellInPiece?: boolean;
+  installmentType?: string | null;
+  isPreOrder?: boolean;
+  unavailableReason?: UnavailableReason | null;
+  isUltraFresh?: boolean;
+  /** The first one decides store, zone, activity and express delivery. */
+  variants?: VariantContract[];
+  totalInventory: number;
+  measurements?: ProductMeasurementContract;
+  shippingInfo?: ShippingInfoContract[];
+  collections?: CollectionContract[];
+  slabPrices?: SlabPricesContract | null;
+  slabPricesWithZeroTier?: SlabPricesContract;
+  storageInformation?: string;
+  expiryDays?: number | null;
+  upcharge?: UpchargeContract | null;
+  deliveryDescription?: DeliveryDescription | null;
+  categoryIds?: string[];
+  shelfNumber?: string;
+  storeCode?: string;
+  tovakId?: string;
+};
+
+export type PriceContract = { amount: string; currencyCode: string };
+export type PriceRangeContract = { minVariantPrice: PriceContract; maxVariantPrice: PriceContract };
+export type ImageContract = { id: string; originalSrc: string };
+
+export type ProductPageInfo = {
+  hasNextPage: boolean;
+  hasPreviousPage: boolean;
+  firstCursor?: string;
+  lastCursor?: string;
+  totalItems: number;
+  totalItemsString: string;
+};
+
+export type ProductConnection<Product = ProductContract> = {
+  products?: Product[];
+  pageInfo?: ProductPageInfo;
+};
+export type ProductsWithCollectionId<Product = ProductContract> = ProductConnection<Product> & {
+  collectionId: string;
+};
+export type ProductsWithCollectionIdModel = ProductsWithCollectionId;
+
+export type ProductsByIdsConnection = {
+  productsByCollectionIds?: ProductsWithCollectionIdModel[];
+  productsDictionaryByIds: Record<string, ProductsWithCollectionIdModel>;
+};
