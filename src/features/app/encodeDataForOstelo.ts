@@ -1,3 +1,4 @@
+import { toBase64 } from '@/core/base64';
 import { storeFacade } from '@/core/storeFacade';
 
 /** The customer's data for the hospitality portal: Base64 of the UTF-8 bytes of a JSON text. */
@@ -9,5 +10,5 @@ export function encodeDataForOstelo() {
     phone: account?.customer?.phone || account?.customer?.mobile || '',
     tmid: state?.accountLinkage.cards?.find((card) => card.isDefault)?.cardNumber ?? '',
   };
-  return btoa(String.fromCharCode(...new TextEncoder().encode(JSON.stringify(data))));
+  return toBase64(JSON.stringify(data));
 }

@@ -1,0 +1,95 @@
+import { CATEGORY_ID_PREFIX, PRODUCT_ID_PREFIX, VARIANT_ID_PREFIX } from '@/configuration/appConstants';
+import { buildStoreFrontId } from '../ids';
+import type { ProductModel, ServiceProduct, VariantModel } from './models';
+
+const COPIED_PRODUCT_FIELDS = [
+  'title',
+  'description',
+  'brand',
+  'size',
+  'displayPrice',
+  'originPrice',
+  'priceUnit',
+  'sku',
+  'skuCode',
+  'imageUrls',
+  'seller',
+  'sellerDetails',
+  'shippingInfo',
+  'measurements',
+  'shelfNumber',
+  'storageInformation',
+  'status',
+  'expiryDays',
+  'collections',
+  'slabPrices',
+  'upcharge',
+  'isBulky',
+  'is1PX',
+  'deliveryIn24Hrs',
+  'isWeightedFresh',
+  'sellInPiece',
+  'moq',
+  'installmentType',
+  'isPreOrder',
+  'isAlcohol',
+  'isUltraFresh',
+  'deliveryDescription',
+  'brandDetails',
+  'unavailableReason',
+] as const;
+
+const COPIED_VARIANT_FIELDS = [
+  'compareAtPrice',
+  'discountEndDate',
+  'discountStartDate',
+  'sku',
+  'storeCode',
+  'outsideOfDeliveryZone',
+  'metafields',
+  'inventoryQuantity',
+  'rmsStatus',
+  'isExpressDelivery',
+] as const;
+
+/** A field that the source lacks stays absent. */
+function pick<Source, Field extends keyof Source>(source: Source, fields: readonly Field[]) {
+  const picked = {} as Pick<Source, Field>;
+  for (const field of fields) if (source[field] !== undefined) picked[field] = source[field];
+  return picked;
+}
+
+/** From the product service's records to the shared product record. */
+export class ProductMapper {
+  buildSingle(product: ServiceProduct): ProductModel;
+  buildSingle(product?: ServiceProduct | null): ProductModel | undefined;
+  buildSingle(product?: ServiceProduct | null): ProductModel | undefined {
+    if (!product) return undefined;
+    return {
+      ...pick(product, COPIED_PRODUCT_FIELDS),
+      id: PRODUCT_ID_PREFIX + product.id,
+      variants: this.buildVariants(product.variants),
+      totalInventory: Number(product.totalInventory ?? 0),
+      discountStartDate: product.discountStartDate || '',
+      discountEndDate: product.discountEndDate || '',
+      categoryIds: this.buildCategoryIds(product.collections),
+    };
+  }
+
+  /** A null in the list is a product that the service could not deliver: the others still count. */
+  buildMultiple(products?: (ServiceProduct | null)[] | null) {
+    return products?.flatMap((product) => this.buildSingle(product) ?? []);
+  }
+
+  buildVariants(variants?: ServiceProduct['variants'] | null): VariantModel[] | undefined {
+    return variants?.map((variant) => ({
+      ...pick(variant, COPIED_VARIANT_FIELDS),
+      id: buildStoreFrontId(VARIANT_ID_PREFIX + variant.id),
+      price: Number(variant.price),
+    }));
+  }
+
+  buildCategoryIds(collections?: { id: string }[] | null) {
+    return collections?.map(({ id }) => buildStoreFrontId(CATEGORY_ID_PREFIX + id));
+  }
+}

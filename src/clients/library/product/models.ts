@@ -1,0 +1,61 @@
+import type {
+  CollectionContract,
+  CollectionPromotion,
+  ImageContract,
+  MetafieldContract,
+  PriceRangeContract,
+  ProductContract,
+  ProductMeasurementContract,
+  ShippingInfoContract,
+  SlabPricesContract,
+  SlabPriceTierContract,
+  UpchargeContract,
+  VariantContract,
+} from '@/features/product/types';
+
+// The library's models are the app's contracts, less what only the app adds.
+export type VariantModel = VariantContract & { storefrontId?: string };
+export type ProductModel = Omit<ProductContract, 'slabPricesWithZeroTier' | 'storeCode' | 'tovakId'>;
+export type ProductMeasurementModel = ProductMeasurementContract;
+export type ShippingInfoModel = ShippingInfoContract;
+export type Collection = CollectionContract;
+export type Promotion = CollectionPromotion;
+export type SlabPricesModel = SlabPricesContract;
+export type SlabPriceTierModel = SlabPriceTierContract;
+export type UpchargeModel = UpchargeContract;
+
+/** A product as the product service sends it: its ids are bare numbers. */
+export type ServiceProduct = Omit<ProductModel, 'categoryIds'>;
+
+/** The storefront's variant prices are texts, and stay so. */
+export type StorefrontVariantModel = Omit<VariantModel, 'price' | 'compareAtPrice'> & {
+  price: string;
+  compareAtPrice: string | null;
+};
+export type StorefrontProductModel = Omit<ProductModel, 'variants'> & { variants: StorefrontVariantModel[] };
+
+export type Edges<Node> = { edges: { node: Node }[] };
+
+export type StorefrontVariant = Pick<
+  StorefrontVariantModel,
+  'id' | 'sku' | 'price' | 'compareAtPrice' | 'storefrontId' | 'rmsStatus'
+> & {
+  metafields: Edges<MetafieldContract>;
+};
+
+export type StorefrontProduct = {
+  id: string;
+  title: string;
+  descriptionHtml: string;
+  totalInventory: number;
+  variants: Edges<StorefrontVariant>;
+  priceRange: PriceRangeContract;
+  images: Edges<ImageContract>;
+  metafields: Edges<MetafieldContract>;
+  collections: Edges<{ id: string }>;
+};
+
+export type StorefrontPage = {
+  edges: { node: StorefrontProduct; cursor: string }[];
+  pageInfo: { hasNextPage: boolean; hasPreviousPage: boolean };
+};

@@ -1,0 +1,38 @@
+import { config } from '../config';
+
+type Quantity = number | null | undefined;
+type Written = string | null | undefined;
+
+export enum MarketplaceType {
+  CONSIGNMENT = 'Consignment',
+  DROPSHIP_SOD = 'Dropship_SOD',
+  DROPSHIP_FBM = 'Dropship_FBM',
+}
+
+export const roundUptoTwoDecimals = (value: Quantity) =>
+  value ? Math.round((value + Number.EPSILON) * 100) / 100 : 0;
+
+/** The text "0" gives null too. */
+export function roundUpStringToTwoDecimalsOrNull(text: Written) {
+  const value = Number(text);
+  return value ? roundUptoTwoDecimals(value) : null;
+}
+
+export const roundQuantityAndAddUnit = (quantity: Quantity, unit: Written) =>
+  quantity && unit ? `${roundUptoTwoDecimals(quantity)} ${unit}` : '';
+
+export const makeSize = (netContent: Quantity, netContentUnit: Written, units: Quantity, unitType: Written) =>
+  [roundQuantityAndAddUnit(netContent, netContentUnit), roundQuantityAndAddUnit(units, unitType)]
+    .filter(Boolean)
+    .join(' × ');
+
+export function parseIntStringOrNull(text: Written) {
+  const value = Number.parseInt(text ?? '', 10);
+  return Number.isNaN(value) ? null : value;
+}
+
+/** A null type stands for the retailer's own goods; an absent one says nothing. */
+export const getFulfilledByPlatform = (marketplaceType: Written) =>
+  marketplaceType === null || marketplaceType === MarketplaceType.CONSIGNMENT
+    ? config.FULFILLED_BY_PLATFORM_CONSIGNMENT
+    : null;
