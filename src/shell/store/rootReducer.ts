@@ -3,6 +3,7 @@ import { debugMenuReducer, flagsReducer } from '@/configuration/flags/reducer';
 import { accountDataReducer, addressReducer } from '@/features/account/reducer';
 import { appReducer } from '@/features/app/reducer';
 import { authReducer } from '@/features/auth/reducer';
+import { multiStoreReducer } from '@/features/location/reducer';
 import { privacyReducer } from '@/tracking/privacy/reducer';
 import { persisted } from './persisted';
 
@@ -27,6 +28,19 @@ export const rootReducer = combineReducers({
       secure: true,
     }),
     address: persisted('account_addresses', addressReducer, { keep: ['isShownAddressComponent'] }),
+  }),
+  multiStore: persisted('multiStore', multiStoreReducer, {
+    keep: [
+      'location',
+      'subdistrict',
+      'zipCode',
+      'stores',
+      'regularStores',
+      'expressStores',
+      'error',
+      'checkedList',
+      'isLocationAutoSelected',
+    ],
   }),
   auth: persisted('auth', authReducer, { keep: ['session'], secure: true }),
   privacy: persisted('privacy', privacyReducer, { keep: ['showCookiesBanner', 'updatedDate'] }),

@@ -1,0 +1,72 @@
+import type { AreaModel, StoreAreaContract } from '@/clients/library/stores/types';
+
+export enum MultiStoreShowModalType {
+  /** The new area is outside the delivery zone and the basket is empty. */
+  OOD = 'OOD',
+  /** The new area is outside the delivery zone and the basket holds items. */
+  LocationChangeWithOOD = 'LocationChangeWithOOD',
+  /** The store changed while the basket holds items. */
+  LocationChange = 'LocationChangeWithoutError',
+  default = '',
+}
+
+export enum StoreDeliveryType {
+  Regular = 'regular',
+  Express = 'express',
+}
+
+export const ZipcodeError = {
+  OUT_OFF_AREA_ERROR: 'outOfArea',
+  INVALID_CODE: 'invalidCode',
+  DEFAULT_SOON_AREA: 'soon',
+} as const;
+
+export const CONSTANTS = { ZIPCODE_MIN_LEN: 3, ZIPCODE_MAX_LEN: 5, SEARCH_ZIPCODE_DEBOUNCE_TIME: 500 };
+
+export const DELIVERABLE = 'DELIVERABLE';
+export const DEFAULT_SOON = 'SOON';
+export const DEFAULT_NOT_DELIVERABLE = 'NOT_DELIVERABLE';
+
+export const DELAY_BEFORE_SHOW_OUTSIDE_MODAL = 1000;
+export const TOP_OF_BOTTOMSHEET = 48;
+
+export const STORE_CODE_HAS_NOT_BEEN_FOUND_MESSAGE = 'Store code has not been found';
+export const LOCATION_HAS_NOT_BEEN_FOUND_MESSAGE =
+  'Unfortunately we were not able to identify your location. Please try reselect your zip-code.';
+
+export type StoreArea = StoreAreaContract;
+export type MultiStoreLocation = AreaModel;
+export type ZipCodesOfStore = { storeCode: string; zipCodes: string[] };
+
+/** A province, district or sub-district of the step picker. */
+export type AreaChoice = {
+  titleTh: string;
+  titleEn: string;
+  status: string;
+  id: string;
+  isEligibleForExpress?: boolean;
+  /** The zip code of a sub-district. */
+  z?: string;
+};
+
+export type LocationStep = {
+  /** 0 province, 1 district, 2 sub-district. */
+  id: number;
+  title: string;
+  subTitle: string;
+  isActive: boolean;
+  selectItemId: string;
+  subtitleEn?: string;
+  subtitleTh?: string;
+};
+
+export type StoreCodesResult = { storeCode?: string; error?: typeof ZipcodeError.OUT_OFF_AREA_ERROR };
+
+export type StoreCodesRequest = {
+  zipcode: number;
+  subdistrict?: string;
+  location?: MultiStoreLocation;
+  hideSuccessMessage?: boolean;
+  /** Not called when the request fails. */
+  callback?: (result: StoreCodesResult) => void;
+};
