@@ -1,0 +1,1 @@
+export const batchAddress = (host?: string) => `${host || 'https://api.segment.io'}/v1/b`;

@@ -1,0 +1,34 @@
+import { Fragment } from 'react';
+import { device } from '../device';
+import { attempt } from '../guard';
+import { network } from '../network';
+import { batchAddress } from './batchAddress';
+import type { AnalyticsClient, AnalyticsSettings, Properties, UserInfo } from './types';
+
+/** Posts each message at once. It keeps no queue: a message that cannot be sent is lost. */
+export function createHttpClient({ host, writeKey, customProperties }: AnalyticsSettings): AnalyticsClient {
+  let context = customProperties;
+  let user: UserInfo = { anonymousId: device.randomUUID() };
+
+  const send = (message: Properties) =>
+    attempt('Sending an analytics message', () => {
+      const envelope = { ...user, context, messageId: device.randomUUID(), timestamp: new Date() };
+      const body = JSON.stringify({ batch: [{ ...envelope, ...message }], writeKey });
+      return network.fetch(batchAddress(host), { method: 'POST', body });
+    });
+
+  return {
+    track: (event, properties) => send({ type: 'track', event, properties }),
+    screen: (name, properties) => send({ type: 'screen', name, properties }),
+    identify(userId, traits) {
+      user = { ...user, userId: userId ?? user.userId };
+      return send({ type: 'identify', traits });
+    },
+    userInfo: { get: () => user },
+    getContextDeviceId: () => undefined,
+    updateCustomProperties(properties) {
+      context = properties;
+    },
+    Provider: Fragment,
+  };
+}

@@ -1,0 +1,71 @@
+import {
+  getAnalytics,
+  logEvent,
+  logScreenView,
+  setUserId,
+  setUserProperties,
+} from '@react-native-firebase/analytics';
+import {
+  DestinationPlugin,
+  type IdentifyEventType,
+  Plugin,
+  PluginType,
+  type ScreenEventType,
+  type SegmentEvent,
+  type TrackEventType,
+} from '@segment/analytics-react-native';
+import { AppsflyerPlugin } from '@segment/analytics-react-native-plugin-appsflyer';
+import { attempt } from '../guard';
+import type { Properties } from './types';
+
+export class CustomPropertiesPlugin extends Plugin {
+  override type = PluginType.enrichment;
+  properties: Properties = {};
+
+  override execute = (event: SegmentEvent) => ({
+    ...event,
+    context: { ...event.context, ...this.properties },
+  });
+}
+
+/** Left alone, the plug-in would start the attribution SDK a second time with options of its own. */
+export const createAppsFlyerPlugin = (): Plugin =>
+  Object.assign<Plugin, object>(new AppsflyerPlugin(), { hasInitialized: true });
+
+export const setFirebaseUserId = (id: string) =>
+  attempt('Naming the user for Firebase Analytics', () => setUserId(getAnalytics(), id));
+
+/** Firebase takes names of at most 40 letters, digits and underscores. */
+const firebaseName = (name: string) => name.replace(/\W/g, '_').slice(0, 40);
+
+/** Firebase takes flat texts as user properties. */
+const flatTexts = (traits: Properties = {}) =>
+  Object.fromEntries(
+    Object.entries(traits)
+      .filter(([, value]) => value !== undefined && typeof value !== 'object')
+      .map(([name, value]) => [name, String(value)]),
+  );
+
+/** The published plug-in calls the default export of the Firebase package, which this version no longer has. */
+export class FirebasePlugin extends DestinationPlugin {
+  override key = 'Firebase';
+
+  override async identify(message: IdentifyEventType) {
+    if (message.userId) await setFirebaseUserId(message.userId);
+    await attempt('Forwarding traits', () => setUserProperties(getAnalytics(), flatTexts(message.traits)));
+    return message;
+  }
+
+  override async track(message: TrackEventType) {
+    await attempt('Forwarding an event', () =>
+      logEvent(getAnalytics(), firebaseName(message.event), message.properties),
+    );
+    return message;
+  }
+
+  override async screen(message: ScreenEventType) {
+    const screen = { screen_name: message.name, screen_class: message.name, ...message.properties };
+    await attempt('Forwarding a screen', () => logScreenView(getAnalytics(), screen));
+    return message;
+  }
+}

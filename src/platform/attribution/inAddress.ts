@@ -1,0 +1,31 @@
+import type { Attribution, UnifiedDeepLink } from './types';
+
+/** Attribution without a service: a link is an address of the app with the link's data as its query. */
+export function attributionInAddress(launchAddress: () => string) {
+  const listeners = new Set<(link: UnifiedDeepLink) => void>();
+
+  function openLink(address: string) {
+    const query = Object.fromEntries(new URL(address).searchParams);
+    if (!query.deep_link_value && !query.af_xp) return;
+    const data = { af_xp: 'custom', media_source: query.pid, link: address, ...query };
+    for (const listener of listeners) listener({ deepLinkStatus: 'FOUND', isDeferred: false, data });
+  }
+
+  const attribution: Attribution = {
+    start: () => void setTimeout(() => openLink(launchAddress())),
+    onDeepLink(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    async generateInviteLink(_templateId, { channel, campaign, userParams }) {
+      const query = new URLSearchParams({
+        af_xp: 'referral',
+        af_channel: channel,
+        c: campaign,
+        ...userParams,
+      });
+      return `${new URL(launchAddress()).origin}/?${query}`;
+    },
+  };
+  return { attribution, openLink };
+}
