@@ -53,7 +53,11 @@ async function picture(page: Page, component: string, story: StoryNote) {
     .waitFor({ state: 'attached' });
 
   if (story.tap) await find(story.tap).click();
-  if (story.focus) await find(story.focus).focus();
+  if (story.focus) {
+    // The browser draws its focus ring only after a key was used.
+    await page.keyboard.press('Tab');
+    await find(story.focus).focus();
+  }
   await page.waitForTimeout(SETTLE_MS);
   if (story.press) {
     await find(story.press).hover();

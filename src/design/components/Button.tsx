@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
+  Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -36,6 +37,12 @@ export type ButtonProps = Omit<PressableProps, 'style' | 'children'> & {
   pressedTextStyle?: StyleProp<TextStyle>;
   testId?: string;
 };
+
+// A title that needs two lines must stay inside the button: phones shrink it, the browser sets it tighter.
+const inBrowser = Platform.OS === 'web';
+const fitTitle = inBrowser
+  ? undefined
+  : { numberOfLines: 2, adjustsFontSizeToFit: true, minimumFontScale: 0.75 };
 
 export function Button({
   title,
@@ -95,7 +102,9 @@ export function Button({
         ) : (
           <>
             {icon && iconLeft ? <View style={styles.iconBefore}>{icon}</View> : null}
-            <Text style={titleLook(pressed)}>{title}</Text>
+            <Text style={titleLook(pressed)} {...fitTitle}>
+              {title}
+            </Text>
             {icon && !iconLeft ? <View style={styles.iconAfter}>{icon}</View> : null}
           </>
         )
@@ -144,7 +153,12 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.tds_global_color_red_70 },
   pressedOutline: { borderColor: colors.tds_global_color_red_70 },
-  title: { flexShrink: 1, textAlign: 'center', color: colors.tds_global_color_white },
+  title: {
+    flexShrink: 1,
+    lineHeight: inBrowser ? 18 : undefined,
+    textAlign: 'center',
+    color: colors.tds_global_color_white,
+  },
   outlineTitle: { color: colors.tds_global_color_red },
   darkTitle: { color: colors.tds_global_color_black },
   disabledTitle: { color: colors.tds_global_color_grey_40 },

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { CloseIcon } from '@/icons';
 import { inLanguage, type Story } from '../story';
 import { Input, type InputProps } from './Input';
@@ -7,13 +8,15 @@ import { KeyboardBar } from './KeyboardInputAccessoryView';
 function Sample({ value: first = '', ...props }: Partial<InputProps>) {
   const [value, setValue] = useState(first);
   return (
-    <Input
-      inputId="shop"
-      placeholder={inLanguage('Shop name', 'ชื่อร้านค้า')}
-      value={value}
-      onChangeText={setValue}
-      {...props}
-    />
+    <View>
+      <Input
+        inputId="shop"
+        placeholder={inLanguage('Shop name', 'ชื่อร้านค้า')}
+        value={value}
+        onChangeText={setValue}
+        {...props}
+      />
+    </View>
   );
 }
 

@@ -101,7 +101,7 @@ export function Input({
           style={[
             styles.text,
             field.multiline && styles.lines,
-            !!shownLabel && styles.underLabel,
+            !!shownLabel && (field.multiline ? styles.linesUnderLabel : styles.underLabel),
             disabled && styles.disabledText,
             field.style,
           ]}
@@ -198,6 +198,8 @@ const styles = StyleSheet.create({
   },
   lines: { paddingTop: spaces.tds_global_space_12, textAlignVertical: 'top' },
   underLabel: { paddingTop: spaces.tds_global_space_18 },
+  // A margin, so that lines which scroll away do not run through the label.
+  linesUnderLabel: { paddingTop: 0, marginTop: spaces.tds_global_space_20 },
   disabledText: { color: colors.tds_global_color_grey_40 },
   label: {
     ...fonts.style.tds_ui_font_footnote_regular,

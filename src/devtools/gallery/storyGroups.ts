@@ -1,10 +1,10 @@
 import type { Story } from '@/design/story';
 
 type StoryFiles = { keys(): string[]; (file: string): { stories: Story[] } };
+type MetroRequire = { context(folder: string, deep: boolean, names: RegExp): StoryFiles };
 
 // Metro gathers the files when it builds; one is evaluated when its stories are first asked for.
-// @ts-expect-error `require.context` is Metro's own
-const files: StoryFiles = require.context('../..', true, /\.stories\.tsx$/);
+const files = (require as unknown as MetroRequire).context('../..', true, /\.stories\.tsx$/);
 
 const fileOf = new Map(files.keys().map((file) => [file.replace(/^.*\/|\.stories\.tsx$/g, ''), file]));
 

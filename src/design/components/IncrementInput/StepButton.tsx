@@ -51,7 +51,11 @@ export function StepButton({ kind, size, idPrefix, disabled, atLimit, style, ...
         {...handlers}
         accessibilityId={`${idPrefix}_${id}`}
         disabled={inactive}
-        icon={<Icon {...accessibility(iconId)} size={IconSize[size]} color={iconColor} />}
+        icon={
+          <View style={styles.icon}>
+            <Icon {...accessibility(iconId)} size={IconSize[size]} color={iconColor} />
+          </View>
+        }
         containerStyle={[shape, inactive ? styles.inactive : styles.active]}
         pressedContainerStyle={styles.pressed}
       />
@@ -60,6 +64,8 @@ export function StepButton({ kind, size, idPrefix, disabled, atLimit, style, ...
 }
 
 const styles = StyleSheet.create({
+  // In the browser a click on the icon of a disabled button would reach nothing around it.
+  icon: { pointerEvents: 'none' },
   active: { backgroundColor: colors.tds_global_color_red },
   inactive: { backgroundColor: colors.tds_global_color_grey_30 },
   pressed: { backgroundColor: colors.tds_global_color_red_70, opacity: 1 },

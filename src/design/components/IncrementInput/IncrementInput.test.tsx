@@ -1,0 +1,181 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
+import '@/localisation/translator';
+import { IncrementInput, type IncrementInputProps } from './IncrementInput';
+import { formatValueBasedOnMultiplier, roundInputValueToNearestMultiplier } from './quantity';
+
+const changed = jest.fn();
+
+/** A caller that takes every quantity but 0. */
+function Caller({ value: first = 3, ...props }: Partial<IncrementInputProps>) {
+  const [value, setValue] = useState(first);
+  const [adjusted, setAdjusted] = useState(false);
+  return (
+    <IncrementInput
+      value={value}
+      onValueChange={(next, ...how) => {
+        changed(next, ...how.filter((part) => typeof part === 'boolean'));
+        if (next) setValue(next);
+      }}
+      shouldShowAdjustedMOQTooltip={adjusted}
+      shouldShowAdjustedMOQTooltipHandler={setAdjusted}
+      {...props}
+    />
+  );
+}
+
+const show = (props: Partial<IncrementInputProps> = {}) =>
+  render(<Caller {...props} />, { wrapper: NavigationContainer });
+const field = () => screen.getByTestId('product_txt_qty_input');
+const button = (name: string) => screen.getByTestId(`product_${name}_qty`);
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const keyboard = (event: string) => act(() => DeviceEventEmitter.emit(event, {}));
+
+function type(...texts: string[]) {
+  fireEvent(field(), 'focus');
+  for (const text of texts) fireEvent.changeText(field(), text);
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test.each([
+  ['2.3', 0.5, '2.50'],
+  ['0.1', 0.5, '0.50'],
+  ['0', 0.5, '0.00'],
+  ['2.5', 1, '3'],
+  ['0.15', 0.1, '0.20'],
+  ['none', 2, '2'],
+])('%s in steps of %s rounds to %s', (text, multiplier, rounded) =>
+  expect(roundInputValueToNearestMultiplier(text, multiplier)).toBe(rounded),
+);
+
+test('whole weights may go without decimals', () =>
+  expect([2, 2.5].map((weight) => formatValueBasedOnMultiplier(weight, 0.5, false))).toEqual(['2', '2.50']));
+
+describe('buttons', () => {
+  test('step by one multiple and report the count', () => {
+    show({ multiplier: 0.5, showKg: true });
+    fireEvent.press(button('increase'));
+    expect(screen.getByText('2.00 kg')).toBeOnTheScreen();
+    fireEvent.press(button('decrease'));
+    expect(changed.mock.calls).toEqual([
+      [4, false, false],
+      [3, false, false],
+    ]);
+  });
+
+  test('the bin asks for removal, and the minimum stays until the caller reacts', () => {
+    show({ value: 1, multiplier: 0.5 });
+    fireEvent.press(button('bin'));
+    expect(changed.mock.calls).toEqual([[0, false, false]]);
+    expect(field()).toHaveDisplayValue('0.50');
+  });
+
+  test('three tenths are the maximum of three tenths', () => {
+    show({ multiplier: 0.1, maxValue: 3 });
+    expect(button('increase')).toBeDisabled();
+  });
+
+  test.each([
+    ['increase', '4', 5],
+    ['decrease', '2', 1],
+  ])('holding %s runs to the limit and commits once', (name, afterOneStep, limit) => {
+    show({ maxValue: 5 });
+    fireEvent(button(name), 'longPress');
+    wait(200);
+    expect(field()).toHaveDisplayValue(afterOneStep);
+    wait(2000);
+    expect(changed).not.toHaveBeenCalled();
+    fireEvent(button(name), 'pressOut');
+    expect(changed.mock.calls).toEqual([[limit, false, true]]);
+  });
+
+  test("the field follows the caller's count, also when that equals the weight shown", () => {
+    const stepper = (value: number) => (
+      <IncrementInput value={value} multiplier={0.5} onValueChange={changed} />
+    );
+    render(stepper(4), { wrapper: NavigationContainer });
+    screen.rerender(stepper(2));
+    expect(field()).toHaveDisplayValue('1.00');
+  });
+});
+
+describe('typing', () => {
+  test.each([
+    ['above the maximum', { maxValue: 10 }, ['12'], '10', 10, '10'],
+    ['a decimal comma', { multiplier: 0.5 }, ['2,3'], '2.3', 5, '2.50'],
+    ['no number', {}, ['x', '-1'], '3', 3, '3'],
+    ['nothing', { minValue: 2 }, [''], '', 2, '2'],
+    ['zero', {}, ['0'], '0', 0, '3'],
+  ])('%s is committed on leaving the field', (_, props, texts, whileTyping, committed, afterwards) => {
+    show(props);
+    type(...texts);
+    expect(field()).toHaveDisplayValue(whileTyping);
+    fireEvent(field(), 'blur');
+    expect(changed.mock.calls).toEqual([[committed, true]]);
+    expect(field()).toHaveDisplayValue(afterwards);
+  });
+
+  test.each([
+    ['a number', ['7'], [7], '7'],
+    ['too much', ['12'], [12], '10'],
+    ['zero into an emptied field', ['', '0'], [0], '1'],
+    ['zero over a text', ['0'], [], '0'],
+  ])('with every keystroke committed: %s', (_, texts, committed, shown) => {
+    show({ shouldUpdateOnEditing: true, maxValue: 10 });
+    type(...texts);
+    expect(changed.mock.calls).toEqual(committed.map((count) => [count, true, false]));
+    expect(field()).toHaveDisplayValue(shown);
+  });
+});
+
+describe('tooltip', () => {
+  const limited = { maxValue: 4, tooltipText: 'Only 4 left' };
+
+  test('opens by itself once, then only on a tap of the greyed plus', () => {
+    show(limited);
+    fireEvent.press(button('increase'));
+    expect(screen.getByText('Only 4 left')).toBeOnTheScreen();
+    wait(3000);
+    fireEvent.press(button('decrease'));
+    fireEvent.press(button('increase'));
+    expect(screen.queryByText('Only 4 left')).toBeNull();
+    fireEvent.press(screen.getByTestId('increment_btn_wrapper'));
+    expect(screen.getByText('Only 4 left')).toBeOnTheScreen();
+  });
+
+  test('waits until the keyboard has gone', () => {
+    const dismiss = jest.spyOn(Keyboard, 'dismiss');
+    show(limited);
+    keyboard('keyboardDidShow');
+    type('9');
+    expect(dismiss).toHaveBeenCalled();
+    wait(5000);
+    keyboard('keyboardDidHide');
+    wait(1499);
+    expect(screen.queryByText('Only 4 left')).toBeNull();
+    wait(1);
+    expect(screen.getByText('Only 4 left')).toBeOnTheScreen();
+  });
+
+  test('tells of a weight that was rounded', () => {
+    show({ multiplier: 0.5 });
+    type('2.3');
+    fireEvent(field(), 'blur');
+    expect(
+      screen.getByText('Quantity adjusted, you can only buy in an increment of 0.5 Kg'),
+    ).toBeOnTheScreen();
+  });
+});
+
+test.each([
+  ['Small', { value: 12345 }, 12],
+  ['Small', { multiplier: 0.5, showKg: true }, 8],
+  ['Large', { value: 12345678 }, 20],
+  ['Large', { value: 24691, multiplier: 0.5, showKg: true }, 16],
+] as const)('a %s stepper with %j has font size %i', (size, props, fontSize) => {
+  show({ size, ...props });
+  expect(field()).toHaveStyle({ fontSize });
+});

@@ -1,0 +1,58 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Keyboard } from 'react-native';
+import '@/localisation/translator';
+import type { TextInputHandle } from '../atoms/TextInput';
+import { Input } from './Input';
+
+const field = () => screen.getByTestId('input_container');
+
+test('the placeholder becomes the label once there is a value, and turns red with the focus', () => {
+  render(<Input inputId="name" placeholder="Shop name" value="" />);
+  expect(screen.queryByText('Shop name')).toBeNull();
+  screen.rerender(<Input inputId="name" placeholder="Shop name" value="Pui" />);
+  fireEvent(field(), 'focus');
+  expect(screen.getByText('Shop name')).toHaveStyle({ color: '#F22643' });
+});
+
+test('an error takes the place of the description, unless its text is hidden', () => {
+  const props = { inputId: 'name', label: 'Name', errorMessage: 'Taken', description: 'As on the invoice' };
+  render(<Input {...props} />);
+  expect(screen.getByTestId('input_name_error_message_Taken')).toHaveTextContent('Taken');
+  expect(screen.queryByText('As on the invoice')).toBeNull();
+
+  screen.rerender(<Input {...props} hideErrorMessage />);
+  expect(screen.queryByText('Taken')).toBeNull();
+  expect(screen.getByText('As on the invoice')).toBeOnTheScreen();
+  expect(screen.getByText('Name')).toHaveStyle({ color: '#731221' });
+});
+
+test('a password is hidden until the eye is tapped, also in a field that became one later', () => {
+  render(<Input inputId="secret" />);
+  screen.rerender(<Input inputId="secret" secureTextEntry />);
+  expect(field()).toHaveProp('secureTextEntry', true);
+  fireEvent.press(screen.getByTestId('btn-signin-hide-password'));
+  expect(field()).toHaveProp('secureTextEntry', false);
+});
+
+test('the field reaches both `ref` and `onInputRef`', () => {
+  const [ref, onInputRef] = [createRef<TextInputHandle>(), jest.fn()];
+  render(<Input inputId="name" ref={ref} onInputRef={onInputRef} />);
+  expect(ref.current?.focus).toBeDefined();
+  expect(onInputRef.mock.lastCall[0]).toBe(ref.current);
+});
+
+test('Done hides the keyboard before it calls the caller; Cancel only calls', () => {
+  const steps: string[] = [];
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void steps.push('hide'));
+  render(
+    <Input
+      inputId="name"
+      onPressLeftButton={() => steps.push('cancel')}
+      onPressRightButton={() => steps.push('done')}
+    />,
+  );
+  fireEvent.press(screen.getByText('Cancel'));
+  fireEvent.press(screen.getByText('Done'));
+  expect(steps).toEqual(['cancel', 'hide', 'done']);
+});

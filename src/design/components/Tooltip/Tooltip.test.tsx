@@ -1,0 +1,46 @@
+import { act, render } from '@testing-library/react-native';
+import { placeBubble } from './placeBubble';
+import { Tooltip } from './Tooltip';
+
+beforeEach(() => jest.useFakeTimers());
+
+test.each([
+  [{}, 3000],
+  [{ autoCloseTime: 0 }, 3000],
+  [{ autoCloseTime: 6000 }, 6000],
+])('with %j it closes after %i ms, however often it is drawn', (props, delay) => {
+  const closed = jest.fn();
+  const tooltip = () => <Tooltip isVisible text="Hint" onClose={() => closed()} {...props} />;
+  const { rerender } = render(tooltip());
+  act(() => jest.advanceTimersByTime(delay - 1));
+  rerender(tooltip());
+  expect(closed).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1));
+  expect(closed).toHaveBeenCalledTimes(1);
+});
+
+test.each([{ isVisible: true, disabledAutoClose: true }, { isVisible: false }])(
+  'with %j it never closes by itself',
+  (props) => {
+    const onClose = jest.fn();
+    render(<Tooltip text="Hint" onClose={onClose} {...props} />);
+    act(() => jest.advanceTimersByTime(60_000));
+    expect(onClose).not.toHaveBeenCalled();
+  },
+);
+
+test.each([
+  ['centred above', 180, 400, 'top', { left: 100, top: 331, arrowLeft: 92, isAbove: true }],
+  ['below on request', 180, 400, 'bottom', { left: 100, top: 449, arrowLeft: 92, isAbove: false }],
+  ['within the right inset', 360, 400, 'top', { left: 184, top: 331, arrowLeft: 176, isAbove: true }],
+  ['below for lack of room', 0, 20, 'top', { left: 16, top: 69, arrowLeft: 8, isAbove: false }],
+] as const)('the bubble stands %s', (_, x, y, placement, place) => {
+  const scene = {
+    anchor: { x, y, width: 40, height: 40 },
+    bubble: { width: 200, height: 60 },
+    screen: { width: 400, height: 800 },
+    arrow: { width: 16, height: 8 },
+    insets: { top: 16, bottom: 16, left: 16, right: 16 },
+  };
+  expect(placeBubble({ ...scene, placement, spacing: 1 })).toEqual(place);
+});

@@ -1,0 +1,101 @@
+import { startStore } from '@test/store';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { setFlagsAction } from '@/configuration/flags/actions';
+import { ERROR_DETAILS_FLAG } from '@/configuration/flags/flagKeys';
+import { FlashMessageHost } from './FlashMessageHost';
+import {
+  appFlashMessageRef,
+  hideMessage,
+  pdpModalFlashMessageRef,
+  showDetailedMessage,
+  showFlashMessage,
+} from './showFlashMessage';
+import type { FlashMessageOptions } from './types';
+
+const mountHost = () => render(<FlashMessageHost ref={appFlashMessageRef} />);
+const show = (options: FlashMessageOptions) => act(() => showFlashMessage(options));
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const card = () => screen.queryByTestId('flash_message');
+const tap = () => fireEvent.press(screen.getByTestId('flash_message'));
+
+describe('a host', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('shows a message for its own time, and a new one in its place at once', () => {
+    const [firstHidden, secondHidden] = [jest.fn(), jest.fn()];
+    mountHost();
+    show({ message: 'First', onHide: firstHidden });
+    wait(2900);
+    show({ message: 'Second', type: 'danger', onHide: secondHidden });
+    wait(2999);
+    expect(card()).toHaveTextContent('Second');
+    expect(card()).toHaveStyle({ backgroundColor: '#FFEBE5' });
+    expect(secondHidden).not.toHaveBeenCalled();
+    wait(1);
+    wait(400);
+    expect(card()).toBeNull();
+    expect([firstHidden, secondHidden].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  });
+
+  test('hides a message on a tap, which counts once', () => {
+    const pressed = jest.fn();
+    mountHost();
+    show({ message: 'Added', onPress: pressed });
+    tap();
+    tap();
+    wait(400);
+    expect(card()).toBeNull();
+    expect(pressed).toHaveBeenCalledTimes(1);
+  });
+
+  test('keeps a lasting message, even one from before it was mounted, until it is hidden', () => {
+    show({ message: 'No internet', autoHide: false, hideOnPress: false });
+    show({ message: 'Passing' });
+    mountHost();
+    tap();
+    wait(60_000);
+    wait(400);
+    expect(card()).toHaveTextContent('No internet');
+    act(hideMessage);
+    wait(400);
+    expect(card()).toBeNull();
+  });
+
+  test.each([
+    ['success', 1],
+    ['none', 0],
+    [undefined, 0],
+  ] as const)('with the icon %s draws %i icons', (icon, count) => {
+    const renderFlashMessageIcon = jest.fn();
+    mountHost();
+    show({ message: 'Added', icon, renderFlashMessageIcon });
+    expect(renderFlashMessageIcon).toHaveBeenCalledTimes(count);
+  });
+});
+
+test('the open product sheet takes the messages, but for those that ask otherwise', () => {
+  const sheet = { showMessage: jest.fn(), hideMessage: jest.fn() };
+  pdpModalFlashMessageRef.current = sheet;
+  mountHost();
+  show({ message: 'Behind', notShowInPDPModal: true });
+  show({ message: 'Inside' });
+  pdpModalFlashMessageRef.current = null;
+
+  expect(card()).toHaveTextContent('Behind');
+  expect(sheet.showMessage.mock.calls).toMatchObject([[{ message: 'Inside', duration: 3000 }]]);
+});
+
+const details = { messageType: 'Network', code: '503', description: 'Unavailable' };
+
+test.each([
+  [true, { visible: true, data: details }],
+  [false, { visible: false }],
+])('with the details flag %s, a tap on a detailed message leaves %j', async (flag, state) => {
+  const { dispatch, getState } = await startStore();
+  dispatch(setFlagsAction({ [ERROR_DETAILS_FLAG]: flag }));
+  mountHost();
+  act(() => showDetailedMessage({ message: 'Failed', details }));
+  tap();
+  expect(getState().app.flashMessage.details).toEqual(state);
+});
