@@ -1,3 +1,5 @@
+import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
+
 /** Every destination of the app. Twelve names differ from their keys, so never spell one out. */
 export const Routes = {
   Main: 'Main',
@@ -117,6 +119,11 @@ type DeclaredParams = {
   [Routes.Loyalty]: NestedParams;
   [Routes.LoyaltyRewardsCampaign]: NestedParams;
   [Routes.BusinessOnboarding]: NestedParams;
+  [Routes.WebView]: WebViewParams;
+  [Routes.VideoList]: WebViewParams;
+  [Routes.SuggestedList]: WebViewParams;
+  [Routes.WebViewV2]: WebViewV2Params;
+  [Routes.VideoPlayer]: VideoPlayerParams;
   [Routes.HomePage]: { categoryId?: string; source?: string };
   [Routes.FlexiPage]: {
     flexiPageHandle?: string;
