@@ -1,3 +1,5 @@
+import type { PageAnalytic } from '@/tracking/types';
+
 export enum ProductStatusType {
   ACTIVE = 'ACTIVE',
   ARCHIVED = 'ARCHIVED',
@@ -233,3 +235,49 @@ export type ProductsByIdsConnection = {
   productsByCollectionIds?: ProductsWithCollectionIdModel[];
   productsDictionaryByIds: Record<string, ProductsWithCollectionIdModel>;
 };
+
+export enum ProductAvailability {
+  available = 'available',
+  outOfStock = 'outOfStock',
+  notDeliverable = 'notDeliverable',
+  unavailable = 'unavailable',
+  notEligible = 'notEligible',
+}
+
+/** A record without a date means "no licence"; without a record the alcohol rule is skipped. */
+export type AlcoholLicence = { alcoholExpiryDate?: string | Date | null };
+
+export type ProductQuantityLimit = {
+  /** Without its prefix. */
+  productId: string;
+  maxQuantityAllowed: number;
+  /** The limit comes from the stock, not from a purchase rule. */
+  limitStockExceed?: boolean;
+};
+
+export type InstallmentPlan = {
+  monthlyInstallmentPeriod: number | string;
+  merchantInterestRate: number;
+  customerInterestRate: number;
+  supplierInterestRate: number;
+  currencyCode: string;
+  minAmount: number;
+};
+
+export type BankInstallmentPlans = {
+  bankName: string;
+  bankShortName: string;
+  bankLogoUrl: string;
+  plans: InstallmentPlan[];
+};
+
+export type PDPRecommendationV2 = {
+  list: ProductContract[];
+  type: string;
+  totalCount?: number;
+  algorithm?: string;
+  personalised?: boolean;
+};
+
+/** Where the product sheet was opened from. */
+export type ProductDetailsModalInfo = { pageAnalytic?: PageAnalytic };

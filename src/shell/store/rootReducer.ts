@@ -4,10 +4,12 @@ import { accountDataReducer, addressReducer } from '@/features/account/reducer';
 import { appReducer } from '@/features/app/reducer';
 import { authReducer } from '@/features/auth/reducer';
 import { multiStoreReducer } from '@/features/location/reducer';
+import { productReducer } from '@/features/product/reducer';
 import { privacyReducer } from '@/tracking/privacy/reducer';
 import { persisted } from './persisted';
 
 export const rootReducer = combineReducers({
+  product: productReducer,
   flags: flagsReducer,
   debugMenu: debugMenuReducer,
   app: persisted('app', appReducer, {

@@ -1,0 +1,85 @@
+import { createAction } from '@reduxjs/toolkit';
+import type {
+  BankInstallmentPlans,
+  PDPRecommendationV2,
+  ProductContract,
+  ProductDetailsModalInfo,
+  ProductPageInfo,
+  ProductQuantityLimit,
+} from './types';
+
+// The open category
+export const getProductListAction = createAction<{ categoryId: string; refresh?: boolean }>(
+  'GET_PRODUCT_LIST',
+);
+export const setProductListAction = createAction<{
+  list: ProductContract[];
+  pageInfo?: ProductPageInfo;
+  categoryId: string;
+}>('SET_PRODUCT_LIST');
+export const resetProductListAction = createAction('RESET_PRODUCT_LIST');
+export const setIsLoadingNextPageAction = createAction<boolean>('SET_IS_LOADING_NEXT_PAGE_ACTION');
+export const setPriceLoadingAction = createAction<boolean>('SET_PRICE_LOADING');
+
+// The product page
+export const getProductAction = createAction<{ productId: string }>('GET_PRODUCT');
+export const setProductAction = createAction<ProductContract>('SET_PRODUCT');
+export const resetProductAction = createAction('RESET_PRODUCT');
+export const setPreviousProductIdAction = createAction<string | undefined>('SET_PREVIOUS_PRODUCT_ID_ACTION');
+
+// Its recommendations
+export const getRecommendedProductListAction = createAction<{ productId: string }>(
+  'GET_RECOMMENDED_PRODUCT_LIST',
+);
+export const setRecommendedProductListAction = createAction<ProductContract[]>(
+  'SET_RECOMMENDED_PRODUCT_LIST',
+);
+export const setLoadingRecommendedProductListAction = createAction<boolean>(
+  'SET_LOADING_RECOMMENDED_PRODUCT_LIST',
+);
+export const getRecommendationPieceAction = createAction<{
+  productID: string;
+  page: number;
+  type: string;
+  expressDelivery?: boolean;
+}>('GET_RECOMMENDATION_PIECE_RESULT');
+export const setRecommendationBrandsList = createAction<ProductContract[]>('SET_RECOMMENDATION_BRANDS_LIST');
+export const setRecommendationCategoryList = createAction<ProductContract[]>(
+  'SET_RECOMMENDATION_CATEGORY_LIST',
+);
+export const getPDPRecommendationV2Action = createAction<{
+  productId: string;
+  page: number;
+  isExpressMode?: boolean;
+}>('GET_PDP_RECOMMENDATION_V2_RESULT');
+export const setPDPRecommendationV2 = createAction<PDPRecommendationV2>('SET_PDP_RECOMMENDATION_V2');
+export const clearPDPRecommendationsAction = createAction('CLEAR__PDP_RECOMMENDATIONS');
+
+// The product sheet
+export const showProductDetailsModalAction = createAction<{
+  productId: string;
+  info?: ProductDetailsModalInfo;
+}>('SHOW_PRODUCT_DETAILS_MODAL');
+export const hideProductDetailsModalAction = createAction('HIDE_PRODUCT_DETAILS_MODAL');
+export const popProductDetailsModalAction = createAction('POP_PRODUCT_DETAILS_MODAL');
+/** The sheet's report that it has gone. Until then the product on top can't be opened again. */
+export const handleProductDetailsModalIsHiddenAction = createAction('HANDLE_PRODUCT_DETAILS_MODAL_IS_HIDDEN');
+export const setPrevRouteProductDetailsModalAction = createAction<string | undefined>(
+  'SET_PREV_ROUTE_PRODUCT_DETAILS_MODAL',
+);
+export const resetPrevRouteProductDetailsModalAction = createAction('RESET_SHOW_PRODUCT_DETAILS_MODAL');
+/** Shows or hides a card's quantity sheet. */
+export const oldProductDetailsModalAction = createAction<boolean>('OLD_PRODUCT_DETAILS_MODAL');
+
+// Quantity limits
+export const setProductQuantityLimitList = createAction<ProductQuantityLimit[]>(
+  'SET_PRODUCT_QUANTITY_LIMIT_LIST',
+);
+export const setProductQuantityLimitItem = createAction<ProductQuantityLimit>(
+  'SET_PRODUCT_QUANTITY_LIMIT_ITEM',
+);
+
+// Instalments
+export const getInstallmentPlansAction = createAction('GET_INSTALLMENT_PLANS_ACTION');
+export const setInstallmentPlansLoading = createAction<boolean>('SET_INSTALLMENT_PLANS_LOADING_ACTION');
+export const setInstallmentPlansAction = createAction<BankInstallmentPlans[]>('SET_INSTALLMENT_PLANS_ACTION');

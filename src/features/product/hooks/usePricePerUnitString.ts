@@ -1,0 +1,24 @@
+import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { useLanguage } from '@/localisation/locale';
+import { calculateUnitPrice } from '../productUtils/prices';
+import { formatUnitDescription, getUnitDescription } from '../productUtils/texts';
+import type { ProductContract } from '../types';
+import { useShownPrice } from './useShownPrice';
+
+/** "10.00 ฿ per pc"; nothing where the price itself is already told per kilogram. */
+export function usePricePerUnitString({
+  product,
+  quantityInBasket,
+}: {
+  product: ProductContract;
+  quantityInBasket?: number;
+}) {
+  const language = useLanguage();
+  const { price, isPerKg } = useShownPrice(product, quantityInBasket);
+  if (isPerKg) return undefined;
+  const unitPrice = calculateUnitPrice(product.size ?? '', price) || 0;
+  return formatUnitDescription(
+    formatPriceWithCurrency(unitPrice, product.priceUnit),
+    getUnitDescription(product.size, product.isWeightedFresh, language),
+  );
+}

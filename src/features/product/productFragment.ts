@@ -1,0 +1,62 @@
+import { gql } from '@apollo/client';
+
+/** A basket line or a favourite. An operation that spreads it declares `$isEnableAdvancedPromotion: Boolean!`. */
+export const PRODUCT_FRAGMENT_V3 = (withoutExpressDelivery = false) => gql`
+  fragment productV3 on ProductWithVariantsOutput {
+    id
+    quantitySetByUser
+    promotedPrice @include(if: $isEnableAdvancedPromotion)
+    promotion @include(if: $isEnableAdvancedPromotion) { unitPriceAfterPromotion discountAmount expectedPromotedPrice }
+    customAttributesForShopifyCheckoutFE @include(if: $isEnableAdvancedPromotion) { key value }
+    title
+    brand
+    isBulky
+    isPreOrder
+    isWeightedFresh
+    isAlcohol
+    weightedFreshPricePerUnit
+    moq
+    description
+    size
+    displayPrice
+    originPrice
+    upchargePercentage
+    upchargeMinimumThreshold
+    isUpchargeApplied
+    priceUnit
+    discountStartDate
+    discountEndDate
+    imageUrls
+    seller
+    sku
+    skuCode
+    variants {
+      id
+      sku
+      price
+      inventoryQuantity
+      outsideOfDeliveryZone
+      compareAtPrice
+      discountStartDate
+      discountEndDate
+      ${withoutExpressDelivery ? '' : 'isExpressDelivery'}
+      metafields { key value }
+      storeCode
+    }
+    totalInventory
+    measurements { height length width dimensionUnit weight weightUnit }
+    sellerDetails { shopId shopName fulfilledByPlatform marketplaceType }
+    shippingInfo {
+      zone
+      shippingPrice
+      deliveryTimeEarliestDays
+      deliveryTimeLatestDays
+      deliveryTimeEarliestDate
+      deliveryTimeLatestDate
+    }
+    categoryIds
+    shelfNumber
+    status
+    badges { name handle }
+  }
+`;

@@ -1,0 +1,50 @@
+// In a component, pass the `language` of `useLanguage()`: the compiler keeps the result of a call without it.
+import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { currentLanguage, LOCALE, translator } from '@/localisation/translator';
+import type { ProductMeasurementContract } from '../types';
+
+const withoutDigits = (size?: string | null) => size?.replace(/\d+(?:[.,]\d+)*/g, '') ?? '';
+
+/** What follows a price: " per pc". */
+export function getUnitDescription(
+  size?: string | null,
+  isWeightedFresh?: boolean,
+  language = currentLanguage(),
+) {
+  const per = ` ${translator.t('product.label.unitDescription', { lng: language })}`;
+  if (language === LOCALE.TH) return isWeightedFresh ? per + withoutDigits(size) : per;
+  return (per + withoutDigits(size)).replace(/(s|\(s\)|\(es\))$/, '');
+}
+
+export const formatUnitDescription = (price: string, unitDescription: string) => price + unitDescription;
+
+export function getUnitPerProduct(size?: string | null, language = currentLanguage()) {
+  if (!size) return '';
+  const text = translator.t('weightedFresh.label.per', { lng: language }) + withoutDigits(size);
+  return language === LOCALE.EN ? text.replace(/(s|\(s\))$/i, '') : text;
+}
+
+type WeighedPrice = { size?: string; displayPricePerUnit: number; priceUnit: string };
+
+export const getWeightedFreshPricePerUnitString = (
+  { size, displayPricePerUnit, priceUnit }: WeighedPrice,
+  language = currentLanguage(),
+) =>
+  formatUnitDescription(
+    formatPriceWithCurrency(displayPricePerUnit, priceUnit),
+    getUnitDescription(size, true, language),
+  );
+
+export function productMeasurementsText(measurements?: ProductMeasurementContract | null) {
+  if (!measurements) return '';
+  const { width, length, height, dimensionUnit, weight, weightUnit } = measurements;
+  const dimensions = [width, length, height].map((side) => side || '-').join(' x ');
+  return `${dimensions} ${dimensionUnit ?? ''}${weight ? `, ${weight}${weightUnit ?? ''}` : ''}`;
+}
+
+export const capitalizeFirstLetter = (text: string) =>
+  text.replace(/(^| )[^ ]/g, (start) => start.toUpperCase());
+
+/** Plain text is wrapped so that the HTML renderer keeps its lines. */
+export const getProductHtmlDescription = (description: string) =>
+  description.includes('\n') && !description.includes('<') ? `<pre>${description}</pre>` : description;

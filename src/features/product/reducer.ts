@@ -1,0 +1,165 @@
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { assign } from '@/core/assign';
+import * as recommendations from '@/features/recommendations/actions';
+import * as actions from './actions';
+import type {
+  BankInstallmentPlans,
+  PDPRecommendationV2,
+  ProductContract,
+  ProductDetailsModalInfo,
+  ProductPageInfo,
+  ProductQuantityLimit,
+} from './types';
+
+const LATEST_PRODUCTS_COUNT = 5;
+
+type ProductListState = {
+  list: ProductContract[];
+  categoryId: string;
+  isLoadingNextPage: boolean;
+  /** The basket's prices are being refreshed. */
+  priceLoading: boolean;
+  pageInfo?: ProductPageInfo;
+};
+
+const emptyList: ProductListState = {
+  list: [],
+  categoryId: '',
+  isLoadingNextPage: false,
+  priceLoading: false,
+};
+
+const data = createReducer(emptyList, (builder) =>
+  builder
+    .addCase(actions.setProductListAction, (state, { payload }) => {
+      Object.assign(state, payload);
+    })
+    .addCase(actions.resetProductListAction, () => emptyList)
+    .addCase(actions.setIsLoadingNextPageAction, assign('isLoadingNextPage'))
+    .addCase(actions.setPriceLoadingAction, assign('priceLoading')),
+);
+
+type CurrentProductState = {
+  /** Empty until a product is opened. */
+  product: Partial<ProductContract>;
+  recommendedList: ProductContract[];
+  /** Of `recommendedList`. */
+  loading: boolean;
+  recommendationBrands: ProductContract[];
+  recommendationCategory: ProductContract[];
+  isPersonalisedBrand: boolean;
+  isPersonalisedCategory: boolean;
+  pdpRecommendationV2: PDPRecommendationV2;
+  pdpRecommendationCount: number;
+  pdpBrandRecommendationCount: number;
+  pdpCategoryRecommendationCount: number;
+  /** Both lists have their most recent entry first. */
+  productDetailsModal: {
+    visible: boolean;
+    productIdsStack: string[];
+    latestProducts: ProductContract[];
+    info?: ProductDetailsModalInfo;
+  };
+  oldProductDetailsModal: { visible: boolean };
+  previousProductId?: string;
+};
+
+const nothingOpen: CurrentProductState = {
+  product: {},
+  recommendedList: [],
+  loading: false,
+  recommendationBrands: [],
+  recommendationCategory: [],
+  isPersonalisedBrand: false,
+  isPersonalisedCategory: false,
+  pdpRecommendationV2: { list: [], type: '' },
+  pdpRecommendationCount: 0,
+  pdpBrandRecommendationCount: 0,
+  pdpCategoryRecommendationCount: 0,
+  productDetailsModal: { visible: false, productIdsStack: [], latestProducts: [] },
+  oldProductDetailsModal: { visible: false },
+};
+
+const current = createReducer(nothingOpen, (builder) =>
+  builder
+    .addCase(actions.setProductAction, (state, { payload }) => {
+      const sheet = state.productDetailsModal;
+      const others = sheet.latestProducts.filter(({ id }) => id !== payload.id);
+      state.product = payload;
+      sheet.latestProducts = [payload, ...others].slice(0, LATEST_PRODUCTS_COUNT);
+    })
+    .addCase(actions.resetProductAction, () => nothingOpen)
+    .addCase(actions.setPreviousProductIdAction, assign('previousProductId'))
+    .addCase(actions.setRecommendedProductListAction, assign('recommendedList'))
+    .addCase(actions.setLoadingRecommendedProductListAction, assign('loading'))
+    .addCase(actions.setRecommendationBrandsList, assign('recommendationBrands'))
+    .addCase(actions.setRecommendationCategoryList, assign('recommendationCategory'))
+    .addCase(actions.setPDPRecommendationV2, assign('pdpRecommendationV2'))
+    .addCase(recommendations.setPersonalisedBrandAction, assign('isPersonalisedBrand'))
+    .addCase(recommendations.setPersonalisedCategoryAction, assign('isPersonalisedCategory'))
+    .addCase(recommendations.setPDPRecommendationCountAction, assign('pdpRecommendationCount'))
+    .addCase(recommendations.setPDPBrandRecommendationCountAction, assign('pdpBrandRecommendationCount'))
+    .addCase(
+      recommendations.setPDPCategoryRecommendationCountAction,
+      assign('pdpCategoryRecommendationCount'),
+    )
+    .addCase(actions.clearPDPRecommendationsAction, (state) => {
+      state.recommendationBrands = [];
+      state.recommendationCategory = [];
+      state.pdpRecommendationV2 = { list: [], type: '', totalCount: 0 };
+    })
+    .addCase(actions.oldProductDetailsModalAction, (state, { payload }) => {
+      state.oldProductDetailsModal.visible = payload;
+    })
+    .addCase(actions.showProductDetailsModalAction, ({ productDetailsModal: sheet }, { payload }) => {
+      if (sheet.productIdsStack[0] === payload.productId) return;
+      sheet.productIdsStack.unshift(payload.productId);
+      Object.assign(sheet, { visible: true, info: payload.info });
+    })
+    .addCase(actions.popProductDetailsModalAction, ({ productDetailsModal: sheet }) => {
+      sheet.productIdsStack.shift();
+    })
+    .addCase(actions.hideProductDetailsModalAction, ({ productDetailsModal: sheet }) => {
+      sheet.visible = false;
+    })
+    .addCase(actions.handleProductDetailsModalIsHiddenAction, ({ productDetailsModal: sheet }) => {
+      sheet.visible = false;
+      sheet.productIdsStack = [];
+    }),
+);
+
+const productsQuantityLimitList = createReducer({ list: [] as ProductQuantityLimit[] }, (builder) =>
+  builder
+    .addCase(actions.setProductQuantityLimitList, assign('list'))
+    .addCase(actions.setProductQuantityLimitItem, (state, { payload }) => {
+      state.list = [...state.list.filter(({ productId }) => productId !== payload.productId), payload];
+    }),
+);
+
+const installment = createReducer({ plansList: [] as BankInstallmentPlans[], loading: false }, (builder) =>
+  builder
+    .addCase(actions.setInstallmentPlansAction, assign('plansList'))
+    .addCase(actions.setInstallmentPlansLoading, assign('loading')),
+);
+
+/** The screen to return to when the product sheet closes. */
+type ReturnRoute = { previousScreenName?: string };
+
+function forgetReturnRoute(state: ReturnRoute) {
+  state.previousScreenName = undefined;
+}
+
+const prevRoute = createReducer<ReturnRoute>({}, (builder) =>
+  builder
+    .addCase(actions.setPrevRouteProductDetailsModalAction, assign('previousScreenName'))
+    .addCase(actions.resetPrevRouteProductDetailsModalAction, forgetReturnRoute)
+    .addCase(actions.hideProductDetailsModalAction, forgetReturnRoute),
+);
+
+export const productReducer = combineReducers({
+  data,
+  current,
+  productsQuantityLimitList,
+  installment,
+  prevRoute,
+});

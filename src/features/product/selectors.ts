@@ -1,0 +1,32 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/storeHooks';
+import { getProductIdWithoutPrefix } from './productUtils/ids';
+
+const sheet = (state: RootState) => state.product.current.productDetailsModal;
+
+export const selectProductList = (state: RootState) => state.product.data;
+export const selectProductCurrent = (state: RootState) => state.product.current;
+export const selectCurrentProduct = (state: RootState) => state.product.current.product;
+
+export const selectProductDetailsModalVisible = (state: RootState) => sheet(state).visible;
+export const selectProductDetailsModalInfo = (state: RootState) => sheet(state).info;
+export const selectProductDetailsModalProductIdsStack = (state: RootState) => sheet(state).productIdsStack;
+export const selectProductDetailsModalLatestProducts = (state: RootState) => sheet(state).latestProducts;
+export const selectProductDetailsModalCurrentProductId = (state: RootState) =>
+  sheet(state).productIdsStack.at(0);
+
+export const selectProductDetailsModalCurrentProduct = createSelector(
+  [selectProductDetailsModalLatestProducts, selectProductDetailsModalCurrentProductId],
+  (products, shownId) =>
+    shownId
+      ? products.find(({ id }) => getProductIdWithoutPrefix(id) === getProductIdWithoutPrefix(shownId))
+      : undefined,
+);
+
+export const selectOldProductDetailsModalVisible = (state: RootState) =>
+  state.product.current.oldProductDetailsModal.visible;
+export const selectPreviousRouteProductDetailsModal = (state: RootState) =>
+  state.product.prevRoute.previousScreenName;
+export const selectProductsQuantityLimitList = (state: RootState) => state.product.productsQuantityLimitList;
+export const selectInstallmentPlans = (state: RootState) => state.product.installment.plansList;
+export const selectInstallmentPlansLoading = (state: RootState) => state.product.installment.loading;
