@@ -1,0 +1,290 @@
+import type { ProductContract } from '@/features/product/types';
+
+export enum FlexiPageComponents {
+  CAROUSEL = 'CAROUSEL',
+  HOT_DEALS = 'HOT_DEALS',
+  CATEGORIES = 'CATEGORIES',
+  TOP_BANNERS = 'TOP_BANNERS',
+  PARTNER_LOGOS = 'PARTNER_LOGOS',
+  RECENT_ORDERS = 'RECENT_ORDERS',
+  SINGLE_BANNER = 'SINGLE_BANNER',
+  IN_BETWEEN_BANNERS = 'IN_BETWEEN_BANNERS',
+  BRAND_PROMOTION = 'BRAND_PROMOTION',
+  HEADER = 'HEADER',
+  BRANDING_BANNER = 'BRANDING_BANNER',
+  MARKETING_CAROUSEL = 'MARKETING_CAROUSEL',
+  BRAND = 'BRAND',
+  TAB_CAROUSEL = 'TAB_CAROUSEL',
+  TAB_VIEW = 'TAB_VIEW',
+  BRAND_CATEGORY_TREE = 'BRAND_CATEGORY_TREE',
+  PLACEHOLDER = 'PLACEHOLDER',
+}
+
+export enum CategoryLayout {
+  Normal = 'normal',
+  Tabs = 'tabs',
+  Side = 'side',
+  Hidden = 'hidden',
+}
+
+export enum CategoryPosition {
+  Inside = 'inside',
+  Outside = 'outside',
+  OutsideNoDropdown = 'outsideNoDropdown',
+}
+
+export enum MenuGroup {
+  Category = 'category',
+  Brand = 'brand',
+}
+
+export enum CarouselSize {
+  Normal = 'NORMAL',
+  Compact = 'COMPACT',
+}
+
+export enum PartnerLogoTargetType {
+  FlexiPage = 'FLEXI_PAGE',
+}
+
+/** Texts that an editor may leave out. */
+type Texts<Field extends string> = { [Name in Field]?: string | null };
+
+/** Where a press leads. `productId` has no prefix. */
+export type ConfigurableContextContract = Texts<
+  | 'targetType'
+  | 'collectionId'
+  | 'categoryId'
+  | 'collectionName'
+  | 'externalPageUrl'
+  | 'pageHandle'
+  | 'productId'
+  | 'categoryHandle'
+>;
+export type PartnerlogoContextContract = ConfigurableContextContract;
+export type SingleBannerContextContract = ConfigurableContextContract;
+export type PartnerLogosTargetContract = ConfigurableContextContract;
+export type HotdealContextContract = Pick<
+  ConfigurableContextContract,
+  'targetType' | 'collectionId' | 'collectionName' | 'pageHandle'
+>;
+export type LoyaltyTargetContract = ConfigurableContextContract & Texts<'targetId'>;
+
+export type SingleBannerImageFormatContract = Texts<'small' | 'medium' | 'large'>;
+export type ImageSizesContract = SingleBannerImageFormatContract & Texts<'thumbnail'>;
+
+export type CarouselContract = Texts<
+  | 'collectionId'
+  | 'collectionName'
+  | 'backgroundColour'
+  | 'appImageUrl'
+  | 'webImageUrl'
+  | 'analyticsName'
+  | 'brandLogoUrl'
+> & {
+  title: string;
+  type: string;
+  /** Only when the page was asked for a store. */
+  products?: ProductContract[];
+  fixed?: boolean;
+  boostedScore?: number;
+  size?: CarouselSize;
+  isDark?: boolean;
+  target?: ConfigurableContextContract | null;
+  /** The index in the page before any re-ranking, which is what sets it. */
+  position?: number;
+};
+
+export type HotdealContract = Texts<'chip' | 'header' | 'subtitle' | 'backgroundColour' | 'promoLogoUrl'> & {
+  name: string;
+  image: string;
+  isDarkText?: boolean;
+  target: HotdealContextContract;
+};
+
+export type BannerFormatContract = Texts<
+  | 'formatType'
+  | 'header'
+  | 'code'
+  | 'backgroundColour'
+  | 'imageUrl'
+  | 'subheader'
+  | 'subtitle'
+  | 'appImageUrl'
+  | 'webImageUrl'
+> & { isDarkText?: boolean };
+
+export type ConfigurableBannerContract = {
+  name: string;
+  target: ConfigurableContextContract;
+  format: BannerFormatContract;
+};
+export type TopbannerContract = ConfigurableBannerContract;
+export type InbetweenbannerContract = ConfigurableBannerContract;
+
+export type SingleBannerContract = {
+  title: string;
+  imageUrl: string;
+  target?: SingleBannerContextContract | null;
+  imageFormat?: SingleBannerImageFormatContract | null;
+};
+
+export type PartnerlogoContract = { name: string; image: string; target: PartnerlogoContextContract };
+export type PartnerlogoV2Contract = {
+  target?: PartnerLogosTargetContract | null;
+  partnerLogos: PartnerlogoContract[];
+};
+
+export type BrandBannerContract = Texts<'name' | 'webImageUrl' | 'appImageUrl'>;
+export type BrandContract = Texts<'brandLogoUrl' | 'brandBackgroundHeaderUrl'>;
+
+export type TabCarouselContract = { title: string; items: CarouselContract[] };
+export type TabViewCarouselContentContract = { component: FlexiPageComponents; data: CarouselContract };
+export type TabViewDataContract = Texts<'imageUrl' | 'analyticsName'> & {
+  name: string;
+  contents: TabViewCarouselContentContract[];
+};
+export type TabViewContract = Texts<'analyticsName'> & { tabs: TabViewDataContract[] };
+
+export type PlaceholerContract = { type: string; extraData?: string | null };
+
+export type BrandPromotionContract = Texts<
+  'bgColor' | 'brandName' | 'endDate' | 'logo' | 'points' | 'shortDescription' | 'startDate' | 'terms'
+> & { logoFormat: ImageSizesContract; target: LoyaltyTargetContract };
+
+export type HeaderBannerContract = Texts<'imageUrl' | 'title'> & {
+  imageFormat: ImageSizesContract;
+  target: LoyaltyTargetContract;
+};
+export type HeaderContract = {
+  banner: HeaderBannerContract;
+  bannerRedirection?: boolean;
+  cart?: boolean;
+  loyaltyPoints?: boolean;
+  loyaltyPointsRedirection?: boolean;
+  search?: boolean;
+};
+
+export type MarketingCarouselTypeContract = {
+  isFreeSize?: boolean;
+  appWidth: number;
+  aspectRatio: number;
+  numberOfLines: number;
+};
+export type MarketingCarouselItemContract = Texts<'label'> & {
+  name: string;
+  imageUrl: string;
+  target?: ConfigurableContextContract;
+};
+export type MarketingCarouselContract = Texts<'name' | 'title'> & {
+  type: MarketingCarouselTypeContract;
+  items: MarketingCarouselItemContract[];
+};
+
+export type CategoryTreeBrandContract = { title: string; logo: string; target?: ConfigurableContextContract };
+export type BrandCategoryTreeContract = Texts<'analyticsName' | 'logo'> & {
+  categoryTitle: string;
+  brands: CategoryTreeBrandContract[];
+};
+
+export type ReferenceCollectionContract = Texts<
+  'collectionId' | 'collectionName' | 'bgColor' | 'collectionImage'
+>;
+
+export type CategoriesContract = Texts<'color' | 'imageUrl' | 'flexiPageHandle'> & {
+  /** May hold soft hyphens. */
+  title: string;
+  /** The handles from the top level down, joined by "/". */
+  slug: string;
+  categoryId: string;
+  isCollectionCategory?: boolean;
+  layout?: CategoryLayout;
+  position?: CategoryPosition;
+  isFlexiPage?: boolean;
+  referenceCollection: ReferenceCollectionContract | null;
+  topBanner: TopbannerContract | null;
+  topBanners: TopbannerContract[] | null;
+  brandingBanner: BrandBannerContract | null;
+  children: CategoriesContract[];
+  menuGroup?: MenuGroup;
+  isSearchFilter?: boolean;
+  searchFilter?: unknown;
+};
+
+/** The `data` of each kind of section. */
+export type SectionData = {
+  CAROUSEL: CarouselContract;
+  HOT_DEALS: HotdealContract[];
+  CATEGORIES: CategoriesContract[];
+  TOP_BANNERS: TopbannerContract[];
+  PARTNER_LOGOS: PartnerlogoContract[] | PartnerlogoV2Contract;
+  RECENT_ORDERS: null;
+  SINGLE_BANNER: SingleBannerContract;
+  IN_BETWEEN_BANNERS: InbetweenbannerContract[];
+  BRAND_PROMOTION: BrandPromotionContract[];
+  HEADER: HeaderContract;
+  BRANDING_BANNER: BrandBannerContract;
+  MARKETING_CAROUSEL: MarketingCarouselContract;
+  BRAND: BrandContract;
+  TAB_CAROUSEL: TabCarouselContract;
+  TAB_VIEW: TabViewContract;
+  BRAND_CATEGORY_TREE: BrandCategoryTreeContract[];
+  PLACEHOLDER: PlaceholerContract;
+};
+
+/** One section of a page. A kind that the app doesn't know travels too, with null as its data. */
+export type FlexiPageStructureModel<Kind extends FlexiPageComponents = FlexiPageComponents> =
+  Kind extends unknown
+    ? { id?: string; title?: string | null; component: Kind; data: SectionData[Kind] }
+    : never;
+
+export type FlexiPageStructureWithTitleModel = {
+  title: string | null;
+  components: FlexiPageStructureModel[];
+};
+
+/** The older page call gives the bare list. */
+export type PageStructure = FlexiPageStructureWithTitleModel | FlexiPageStructureModel[];
+
+export const isFlexiPageWithTitle = (page: PageStructure): page is FlexiPageStructureWithTitleModel =>
+  'title' in page;
+
+/** The page's name in analytics. */
+export const getFlexiPageName = (handle?: string | null) => (handle ? `flexipage-${handle}` : '');
+
+export type FlexiPageConfiguration = {
+  /** Only the first one counts. */
+  storeCodes?: string[];
+  is3pOwnfleetEnabled?: boolean;
+  isSalesCustomer?: boolean;
+  /** Products in each carousel. */
+  limit?: number;
+  enableReRanking?: boolean;
+  anonymousId?: string | null;
+  accessToken?: string | null;
+  excludeProducts?: boolean;
+  enablePartnerLogosWithReference?: boolean;
+  includeCategoryMultiBanner?: boolean;
+  userSegments?: string[];
+};
+
+export type ReRankingConfiguration = Pick<FlexiPageConfiguration, 'anonymousId' | 'accessToken'> & {
+  pageHandle: string;
+  flexiPage: FlexiPageStructureWithTitleModel;
+};
+export type ReRankedFlexiPage = { reRankingSuccessful: boolean; flexiPage: FlexiPageStructureWithTitleModel };
+
+/** A whole page as the older query gives it. */
+export type PageStructureContract = {
+  banners: SingleBannerContract[];
+  carousels: CarouselContract[];
+  partnerlogos: PartnerlogoContract[];
+  hotdeals: HotdealContract[];
+  topBanners?: TopbannerContract[] | null;
+  inBetweenBanners?: InbetweenbannerContract[] | null;
+  singleBanner?: SingleBannerContract | null;
+  brandBanner?: BrandBannerContract | null;
+};
+export type PageStructureWithCategoriesContract = PageStructureContract & {
+  categories?: CategoriesContract[] | null;
+};
