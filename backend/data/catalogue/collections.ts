@@ -1,0 +1,142 @@
+import { categories, products } from './products';
+import type { Names, Product, Trait } from './types';
+
+export type Collection = {
+  id: string;
+  handle: string;
+  title: Names;
+  type: 'NONE' | 'LOYALTY' | 'PROMOTION' | 'IMAGE_LEFT_RIBBON' | 'IMAGE_RIGHT_RIBBON' | 'QORPOINT_PROMOTION';
+  holds: (product: Product) => boolean;
+  description?: Names;
+  /** The name of one of `pictures/labels.ts`. */
+  label?: string;
+  /** Points for reaching a target with the collection's products. */
+  reward?: { points: number; targetValue: number; targetType: 'AMOUNT' | 'UNIT' };
+};
+
+const has = (trait: Trait) => (product: Product) => product.traits.has(trait);
+const within =
+  (...slugs: string[]) =>
+  (product: Product) =>
+    product.categories.some(({ slug }) => slugs.includes(slug.split('/').at(-1) ?? ''));
+const ofBrand = (handle: string) => (product: Product) => product.brand.handle === handle;
+const isReduced = (product: Product) => product.price < product.originPrice;
+
+type Row = [
+  id: number,
+  handle: string,
+  english: string,
+  thai: string,
+  Collection['holds'],
+  more?: Partial<Collection>,
+];
+
+const rows: Row[] = [
+  [1, 'fresh-today', 'Fresh today', 'ของสดวันนี้', within('fresh-food')],
+  [2, 'weekly-deals', 'Deals of the week', 'ดีลเด็ดประจำสัปดาห์', isReduced],
+  [3, 'best-sellers', 'Best sellers', 'สินค้าขายดี', has('best'), { type: 'IMAGE_LEFT_RIBBON', label: 'best' }],
+  [4, 'new-arrivals', 'New arrivals', 'สินค้าใหม่', has('new'), { type: 'IMAGE_LEFT_RIBBON', label: 'new' }],
+  [5, 'buy-more-save-more', 'Buy more, save more', 'ซื้อเยอะ ยิ่งคุ้ม', ({ tiers }) => tiers.length > 0],
+  [
+    6,
+    'cafe-essentials',
+    'Café essentials',
+    'ของคู่ร้านกาแฟ',
+    within('coffee-and-tea', 'milk-and-cream', 'takeaway-packaging'),
+  ],
+  [7, 'thai-kitchen', 'The Thai kitchen', 'ครัวไทย', within('rice', 'sauces', 'pastes-and-seasoning')],
+  [8, 'housekeeping', 'Hotel housekeeping', 'แม่บ้านโรงแรม', within('cleaning', 'tissue')],
+  [9, 'own-brand', 'Tovak Select', 'โทแวค ซีเล็คท์', ofBrand('tovak-select')],
+  [
+    10,
+    'pay-monthly',
+    'Equipment on instalments',
+    'อุปกรณ์ผ่อนได้',
+    (product) => has('instalments')(product) || has('interestfree')(product),
+  ],
+  [
+    11,
+    'slab-prices',
+    'RIBBON_SLAB_PRICING',
+    'RIBBON_SLAB_PRICING',
+    ({ tiers }) => tiers.length > 0,
+    { type: 'IMAGE_RIGHT_RIBBON', label: 'slab' },
+  ],
+  [12, 'frozen', 'Frozen', 'แช่แข็ง', has('frozen'), { type: 'IMAGE_RIGHT_RIBBON', label: 'frozen' }],
+  [
+    13,
+    'hot-price',
+    'Hot price',
+    'ราคาพิเศษ',
+    (product) => isReduced(product) && has('best')(product),
+    {
+      type: 'PROMOTION',
+      label: 'hot-price',
+      description: { en: 'Special price this week', th: 'ราคาพิเศษสัปดาห์นี้' },
+    },
+  ],
+  [
+    14,
+    'member-picks',
+    'Member picks',
+    'คัดมาเพื่อสมาชิก',
+    within('tissue'),
+    {
+      type: 'LOYALTY',
+      description: { en: 'Members earn extra points', th: 'สมาชิกรับคะแนนเพิ่ม' },
+    },
+  ],
+  [
+    15,
+    'coffee-points',
+    'Spend 1,000 ฿ on Mok Chao, get 100 points',
+    'ซื้อหมอกเช้าครบ 1,000 ฿ รับ 100 คะแนน',
+    ofBrand('mok-chao'),
+    {
+      type: 'QORPOINT_PROMOTION',
+      reward: { points: 100, targetValue: 1000, targetType: 'AMOUNT' },
+    },
+  ],
+  [
+    16,
+    'sauce-points',
+    'Buy 6 sauces, get 30 points',
+    'ซื้อซอสครบ 6 ชิ้น รับ 30 คะแนน',
+    within('sauces'),
+    {
+      type: 'QORPOINT_PROMOTION',
+      reward: { points: 30, targetValue: 6, targetType: 'UNIT' },
+    },
+  ],
+];
+
+/** Every category is a collection too, under its own id and slug. */
+export const collections: Collection[] = [
+  ...categories.map(
+    (category): Collection => ({
+      id: category.id,
+      handle: category.slug,
+      title: category.title,
+      type: 'NONE',
+      holds: (product) => product.categories.includes(category),
+    }),
+  ),
+  ...rows.map(
+    ([id, handle, en, th, holds, more]): Collection => ({
+      id: String(id),
+      handle,
+      title: { en, th },
+      type: 'NONE',
+      holds,
+      ...more,
+    }),
+  ),
+];
+
+/** By id, handle or title. */
+export const findCollection = (name: string) =>
+  collections.find(({ id, handle, title }) => [id, handle, title.en, title.th].includes(name));
+
+export const collectionsOf = (product: Product) => collections.filter(({ holds }) => holds(product));
+export const productsOfCollection = (name: string) =>
+  products.filter(findCollection(name)?.holds ?? (() => false));

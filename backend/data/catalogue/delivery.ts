@@ -1,0 +1,74 @@
+import type { Language, Names, Product } from './types';
+
+type Delivery = { days: [earliest: number, latest: number]; icon: string; line: Names; terms: Names };
+
+const DELIVERIES = {
+  express: {
+    days: [0, 0],
+    icon: 'samedaytruckicon',
+    line: { en: 'Express delivery', th: 'ส่งด่วน' },
+    terms: {
+      en: 'On its way as soon as it is packed, from 06:00 to 22:00.',
+      th: 'จัดส่งทันทีที่แพ็กเสร็จ ตั้งแต่ 06:00 ถึง 22:00 น.',
+    },
+  },
+  sameDay: {
+    days: [0, 1],
+    icon: 'samedaytruckicon',
+    line: { en: 'Same-day delivery', th: 'ส่งภายในวันนี้' },
+    terms: { en: 'Order by 14:00 to get it today.', th: 'สั่งภายใน 14:00 น. รับสินค้าวันนี้' },
+  },
+  nextDay: {
+    days: [1, 1],
+    icon: 'nextdaytruckicon',
+    line: { en: 'Next-day delivery', th: 'ส่งวันถัดไป' },
+    terms: { en: 'Order by 22:00 to get it tomorrow.', th: 'สั่งภายใน 22:00 น. รับสินค้าวันพรุ่งนี้' },
+  },
+  bulky: {
+    days: [2, 4],
+    icon: 'nextdaytruckicon',
+    line: { en: 'Delivery in 2-4 days', th: 'ส่งภายใน 2-4 วัน' },
+    terms: {
+      en: 'Large items come by lorry. We call you to agree on a time.',
+      th: 'สินค้าขนาดใหญ่จัดส่งด้วยรถบรรทุก เราจะโทรนัดเวลาล่วงหน้า',
+    },
+  },
+  seller: {
+    days: [3, 5],
+    icon: 'truck3picon',
+    line: { en: 'Delivery in 3-5 days', th: 'ส่งภายใน 3-5 วัน' },
+    terms: {
+      en: 'The seller ships it apart from the rest of your order.',
+      th: 'ผู้ขายจัดส่งแยกจากสินค้าอื่นในคำสั่งซื้อ',
+    },
+  },
+  preOrder: {
+    days: [7, 10],
+    icon: 'preordericon',
+    line: { en: 'Pre-order, 7-10 days', th: 'พรีออเดอร์ 7-10 วัน' },
+    terms: { en: 'We order it for you once your order is confirmed.', th: 'เราจะสั่งสินค้าให้หลังยืนยันคำสั่งซื้อ' },
+  },
+} satisfies Record<string, Delivery>;
+
+export function deliveryOf(
+  { traits, seller }: Product,
+  store: { isExpress?: boolean; isSameDay?: boolean } = {},
+): Delivery {
+  if (traits.has('preorder')) return DELIVERIES.preOrder;
+  if (seller?.storeCode) return DELIVERIES.seller;
+  if (traits.has('bulky')) return DELIVERIES.bulky;
+  if (store.isExpress) return DELIVERIES.express;
+  return store.isSameDay ? DELIVERIES.sameDay : DELIVERIES.nextDay;
+}
+
+export const arrivesIn24Hours = (product: Product) => deliveryOf(product) === DELIVERIES.nextDay;
+
+/** In the tags that the app's renderer of product HTML knows. */
+export function describeDelivery({ icon, line, terms }: Delivery, language: Language) {
+  const heading = `<displayflex><${icon}></${icon}><ml8><fontsizemedium><b>${line[language]}</b></fontsizemedium></ml8></displayflex>`;
+  return {
+    singleLine: `<displayflex><${icon}small></${icon}small><ml4><fontsizesmall><ellipsistext>${line[language]}</ellipsistext></fontsizesmall></ml4></displayflex>`,
+    summary: `${heading}<fontsizesmall><graytext>${terms[language]}</graytext></fontsizesmall>`,
+    popup: `${heading}<mt8><fontsizemedium>${terms[language]}</fontsizemedium></mt8>`,
+  };
+}

@@ -1,0 +1,20 @@
+import { food } from './food';
+import { readOutline } from './outline';
+import { supplies } from './supplies';
+import type { Category } from './types';
+
+const catalogue = readOutline(food + supplies);
+const productsById = new Map(catalogue.products.map((product) => [product.id, product]));
+const withDescendants = (category: Category): Category[] => [
+  category,
+  ...category.children.flatMap(withDescendants),
+];
+
+export const { categoryTree } = catalogue;
+export const categories = categoryTree.flatMap(withDescendants);
+
+/** What is on sale. A withdrawn product is known only to `findProduct`. */
+export const products = catalogue.products.filter(({ traits }) => !traits.has('withdrawn'));
+
+/** By the bare number. */
+export const findProduct = (id: string) => productsById.get(id);
