@@ -7,6 +7,8 @@ const transformed = [
   '@gorhom',
   '@shopify',
   '@native-html',
+  'stringify-entities',
+  'character-entities',
   'standard-navigation',
   'immer',
   '@reduxjs/toolkit',

@@ -27,6 +27,7 @@ export function Accordion({ title, children, containerStyle, contentContainerSty
         <IconButton
           aria-expanded={expanded}
           icon={<Icon size={EXPAND_BUTTON_ICON_SIZE} />}
+          containerStyle={styles.toggle}
           onPress={() => setExpanded(!expanded)}
         />
       </View>
@@ -43,5 +44,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spaces.tds_global_space_16,
   },
+  // A browser knows no hit slop.
+  toggle: { padding: spaces.tds_global_space_12, margin: -spaces.tds_global_space_12 },
   title: { ...fonts.style.tds_ui_font_heading_h3_semi, flexShrink: 1 },
 });

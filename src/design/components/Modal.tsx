@@ -58,7 +58,11 @@ export function Modal(props: ModalProps) {
             ) : null}
             {descriptionBlock ||
               (description ? (
-                <Text style={[styles.description, props.descriptionStyle]}>{description}</Text>
+                <Text
+                  style={[styles.description, icon && !title ? styles.spaced : null, props.descriptionStyle]}
+                >
+                  {description}
+                </Text>
               ) : null)}
           </View>
           <Answers {...props} />
@@ -95,7 +99,7 @@ function Answers({
           small={buttonSmall}
           style={
             stacked
-              ? [cancelButtonStyle, columnReverse && canConfirm ? styles.below : styles.above]
+              ? [columnReverse && canConfirm ? styles.spaced : null, cancelButtonStyle, styles.above]
               : [sharedStyles.flex1, canConfirm ? styles.before : null, cancelButtonStyle]
           }
         />
@@ -142,5 +146,5 @@ const styles = StyleSheet.create({
   answers: { justifyContent: 'center', marginTop: spaces.tds_global_space_24 },
   before: { marginRight: spaces.tds_global_space_16 },
   above: { marginBottom: spaces.tds_global_space_16 },
-  below: { marginTop: spaces.tds_global_space_16, marginBottom: spaces.tds_global_space_16 },
+  spaced: { marginTop: spaces.tds_global_space_16 },
 });

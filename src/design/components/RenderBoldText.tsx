@@ -8,7 +8,6 @@ export function RenderBoldText(text: string): ReactNode[] {
     const [marked, rest] = piece.split('</b>');
     if (rest === undefined) return [piece];
     return [
-      // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text keep their order
       <Text key={position} style={fonts.style.tds_ui_font_body_semi}>
         {marked}
       </Text>,

@@ -1,16 +1,27 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import Animated, { clamp, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  clamp,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { TrashIcon } from '@/icons';
 import { Text } from '../atoms/Text';
 import { ignoreNextClick } from '../gestures/ignoreNextClick';
+import { FLICK_REACH, SETTLE } from '../gestures/motion';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 import { spaces } from '../tokens/spaces';
 
 const ACTION_WIDTH = 72;
+/** The row moves at half the finger's speed. */
+const FRICTION = 2;
+const THRESHOLD = 40;
 
 export type SwipeHandle = { close(): void };
 
@@ -35,58 +46,98 @@ type Props = {
   onChangeRef?: (row: SwipeHandle | null) => void;
 };
 
+/** Where the row rests: its offset in action widths. */
+type Side = -1 | 0 | 1;
+
 /** A list row that slides aside to show "Delete" on the right and, if asked, an action on the left. */
 export function Swipe({ children, hasLeftAction, onOpen, onChangeRef, ...actions }: Props) {
-  const renderAction =
-    (config: SwipeActionConfig) => (progress: SharedValue<number>, _: unknown, row: SwipeableMethods) => (
-      <Action {...config} progress={progress} row={row} />
-    );
+  const [side, setSide] = useState<Side>(0);
+  const offset = useSharedValue(0);
+  const close = () => setSide(0);
+  const farthest = hasLeftAction ? ACTION_WIDTH : 0;
+
+  useImperativeHandle(onChangeRef, () => ({ close: () => setSide(0) }), []);
+  useEffect(() => offset.set(withTiming(side * ACTION_WIDTH, SETTLE)), [side, offset]);
+
+  const release = (next: Side) => {
+    ignoreNextClick();
+    setSide(next);
+    if (next !== 0 && next !== side) onOpen?.();
+  };
+
+  const drag = Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-15, 15])
+    .onUpdate(({ translationX }) =>
+      offset.set(clamp(side * ACTION_WIDTH + translationX / FRICTION, -ACTION_WIDTH, farthest)),
+    )
+    .onEnd(({ translationX, velocityX }, completed) => {
+      const reach = (translationX + velocityX * FLICK_REACH) / FRICTION;
+      const step = completed && Math.abs(reach) >= THRESHOLD ? Math.sign(reach) : 0;
+      const next = clamp(side + step, -1, Math.sign(farthest)) as Side;
+      offset.set(withTiming(next * ACTION_WIDTH, SETTLE));
+      scheduleOnRN(release, next);
+    });
+
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const shared = { offset, side, close };
 
   return (
-    <Swipeable
-      ref={onChangeRef}
-      friction={2}
-      rightThreshold={40}
-      overshootLeft={false}
-      overshootRight={false}
-      onSwipeableWillOpen={() => {
-        ignoreNextClick();
-        onOpen?.();
-      }}
-      onSwipeableWillClose={ignoreNextClick}
-      renderRightActions={renderAction({
-        left: true,
-        onPress: actions.onPressDelete,
-        ...actions.rightActionConfig,
-      })}
-      renderLeftActions={
-        hasLeftAction
-          ? renderAction({ onPress: actions.onPressLeftAction, ...actions.leftActionConfig })
-          : undefined
-      }
-    >
-      {children}
-    </Swipeable>
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View collapsable={false} style={styles.frame}>
+        <Animated.View style={slide}>
+          {children}
+          {side !== 0 && <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />}
+        </Animated.View>
+        {hasLeftAction && (
+          <Action onPress={actions.onPressLeftAction} {...actions.leftActionConfig} {...shared} shownAt={1} />
+        )}
+        <Action
+          left
+          onPress={actions.onPressDelete}
+          {...actions.rightActionConfig}
+          {...shared}
+          shownAt={-1}
+        />
+      </View>
+    </GestureDetector>
   );
 }
 
-type ActionProps = SwipeActionConfig & { progress: SharedValue<number>; row: SwipeHandle };
+type ActionProps = SwipeActionConfig &
+  SwipeHandle & { offset: SharedValue<number>; side: Side; shownAt: Side };
 
-function Action({ title, icon, style = styles.delete, left, onPress, progress, row }: ActionProps) {
+function Action({
+  title,
+  icon,
+  style = styles.delete,
+  left,
+  onPress,
+  offset,
+  side,
+  shownAt,
+  close,
+}: ActionProps) {
   const { t } = useTranslation();
   const start = left ? ACTION_WIDTH : -ACTION_WIDTH;
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateX: start * (1 - clamp(progress.get(), 0, 1)) }],
-  }));
+  const slide = useAnimatedStyle(() => {
+    const progress = clamp((offset.get() * shownAt) / ACTION_WIDTH, 0, 1);
+    return { transform: [{ translateX: start * (1 - progress) }] };
+  });
 
   const act = () => {
-    row.close();
+    close();
     onPress?.();
   };
 
   return (
-    <Animated.View style={[styles.slot, slide]}>
-      <Pressable role="button" onPress={act} style={[styles.surface, style]}>
+    <Animated.View style={[styles.slot, shownAt === 1 ? { left: 0 } : { right: 0 }, slide]}>
+      <Pressable
+        role="button"
+        tabIndex={side === shownAt ? 0 : -1}
+        onPress={act}
+        style={[styles.surface, style]}
+      >
         {icon ?? <TrashIcon color={colors.tds_global_color_white} />}
         <Text style={styles.title}>{title ?? t('global.delete')}</Text>
       </Pressable>
@@ -95,7 +146,8 @@ function Action({ title, icon, style = styles.delete, left, onPress, progress, r
 }
 
 const styles = StyleSheet.create({
-  slot: { width: ACTION_WIDTH },
+  frame: { overflow: 'hidden' },
+  slot: { position: 'absolute', top: 0, bottom: 0, width: ACTION_WIDTH },
   surface: {
     flex: 1,
     alignItems: 'center',

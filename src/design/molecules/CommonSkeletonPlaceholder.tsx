@@ -32,7 +32,6 @@ export function CommonSkeletonPlaceholder({ layout, containerStyle }: Props) {
 
 function renderItems(items: readonly SkeletonLayoutItem[], isStill: boolean): ReactNode {
   return items.map(({ key, children, ...box }, position) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: layouts repeat their keys
     <View key={`${key}_${position}`} style={[!children?.length && styles.bone, box]}>
       {children?.length ? renderItems(children, isStill) : !isStill && <Sheen />}
     </View>

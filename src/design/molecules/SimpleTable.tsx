@@ -5,8 +5,6 @@ import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 import { spaces } from '../tokens/spaces';
 
-// biome-ignore-all lint/suspicious/noArrayIndexKey: rows and cells are known only by their place
-
 export function SimpleTable({ data }: { data: readonly (readonly ReactNode[])[] }) {
   return (
     <View style={styles.table}>

@@ -32,8 +32,8 @@ const tableModel = defaultHTMLElementModels.table.extend({
   contentModel: HTMLContentModel.block,
   isOpaque: true,
 });
-const TableRenderer: CustomBlockRenderer = ({ tnode }) =>
-  tnode.domNode ? <HTMLTable table={tnode.domNode} /> : null;
+const TableRenderer: CustomBlockRenderer = ({ tnode, sharedProps }) =>
+  tnode.domNode ? <HTMLTable table={tnode.domNode} settings={sharedProps.defaultWebViewProps} /> : null;
 
 export function HTMLContent({
   enableTablePlugin,

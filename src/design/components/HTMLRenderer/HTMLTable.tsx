@@ -3,10 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { linking } from '@/platform/linking';
 import { WebView } from '@/platform/webView';
-import type { WebViewMessage } from '@/platform/webView/types';
+import type { PhoneSettings, WebViewMessage } from '@/platform/webView/types';
 import { spaces } from '../../tokens/spaces';
 import { isSafeLink } from './links';
 import { tablePage } from './tablePage';
+import { useFontFaces } from './useFontFaces';
 
 const ESTIMATED_ROW_HEIGHT = 34;
 
@@ -18,8 +19,8 @@ function readReport(data: string): { height?: unknown; link?: unknown } {
   }
 }
 
-export function HTMLTable({ table }: { table: Node }) {
-  const html = tablePage(table);
+export function HTMLTable({ table, settings }: { table: Node; settings?: PhoneSettings }) {
+  const html = tablePage(table, useFontFaces());
   const [measured, setMeasured] = useState<number>();
   const height = measured ?? Math.max(html.split('<tr').length - 1, 1) * ESTIMATED_ROW_HEIGHT;
 
@@ -33,8 +34,9 @@ export function HTMLTable({ table }: { table: Node }) {
     <View style={[styles.holder, { height }]}>
       <WebView
         testID="html_table"
-        source={{ html }}
         scrollEnabled={false}
+        {...settings}
+        source={{ html }}
         shouldLoad={(url) => url === 'about:blank'}
         onMessage={onMessage}
       />

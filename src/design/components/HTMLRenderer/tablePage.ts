@@ -32,7 +32,7 @@ function safeMarkup(node: Node): string {
 
 const STYLE = `
   body { margin: 0; overflow-y: hidden; color: ${colors.tds_global_color_black}; -webkit-text-size-adjust: none;
-    font: 14px/1.5 'Noto Sans Thai', 'Noto Sans', system-ui, sans-serif; }
+    font: 14px/1.5 'App', 'Noto Sans Thai', system-ui, sans-serif; }
   main { display: flow-root; }
   table { width: 100% !important; border-collapse: collapse; background: ${colors.tds_global_color_white}; }
   th, td { padding: 6px 8px; border: 1px solid ${colors.tds_global_color_black}; overflow-wrap: anywhere; }
@@ -54,8 +54,8 @@ const SCRIPT = `
   });`;
 
 /** A page that shows one table and reports its height and tapped links. The policy bars any later script. */
-export const tablePage = (table: Node) => `<!doctype html><meta charset="utf-8">
+export const tablePage = (table: Node, fontFaces: string) => `<!doctype html><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">
 <script>${SCRIPT}</script>
-<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https:; style-src 'unsafe-inline'">
-<style>${STYLE}</style><main>${safeMarkup(table)}</main>`;
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https:; style-src 'unsafe-inline'; font-src data:">
+<style>${fontFaces}${STYLE}</style><main>${safeMarkup(table)}</main>`;

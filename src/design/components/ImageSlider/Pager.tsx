@@ -1,20 +1,12 @@
 import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, {
-  clamp,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreNextClick } from '../../gestures/ignoreNextClick';
+import { FLICK_REACH, SETTLE } from '../../gestures/motion';
 import { spaces } from '../../tokens/spaces';
 
-const SETTLE = { duration: 250, easing: Easing.out(Easing.cubic) };
-/** A flick counts as the distance that it would cover in this many seconds. */
-const FLICK_REACH = 0.2;
 const TURNING_SHARE = 0.3;
 
 type Props = {

@@ -8,7 +8,6 @@ export function Choices({ choices, index, onChoose, ...picker }: Props) {
   return (
     <Picker {...picker} selectedValue={index} onValueChange={(_, position) => onChoose(position)}>
       {choices.map(({ label, color }, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the position is the item's value
         <Picker.Item key={position} label={label} value={position} color={color} />
       ))}
     </Picker>

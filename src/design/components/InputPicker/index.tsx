@@ -148,5 +148,13 @@ const styles = StyleSheet.create({
   belowCaption: { marginBottom: Platform.OS === 'android' ? -10 : -15 },
   placeholder: { color: colors.tds_global_color_grey_50 },
   chevron: { position: 'absolute', right: spaces.tds_global_space_16 },
-  unseen: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', opacity: 0 },
+  unseen: {
+    ...fonts.style.tds_ui_font_body_regular,
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: '100%',
+    opacity: 0,
+  },
 });

@@ -1,0 +1,2 @@
+/** A phone's web view has Thai letters of its own. */
+export const useFontFaces = () => '';

@@ -1,0 +1,112 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet, Modal as SystemModal, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '../atoms/Text';
+import { BottomSheet, type BottomSheetProps } from './BottomSheet';
+import { BottomToast } from './BottomToast';
+import { GBottomSheet } from './GBottomSheet';
+import { Modal } from './Modal';
+
+beforeEach(() => jest.useFakeTimers());
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+describe('BottomSheet', () => {
+  const onClose = jest.fn();
+  const sheet = (props: Partial<BottomSheetProps> = {}) => (
+    <BottomSheet visible onClose={onClose} {...props}>
+      <Text>Content</Text>
+    </BottomSheet>
+  );
+  const tap = (id: string) => () => fireEvent.press(screen.getByTestId(id));
+  const tapBackdrop = tap('bottom_sheet_backdrop');
+  const pressBack = () => fireEvent(screen.UNSAFE_getByType(SystemModal), 'requestClose');
+
+  test.each([
+    ['the backdrop', {}, tapBackdrop],
+    ['the back request', {}, pressBack],
+    ['its corner icon', { showCloseIcon: true, closeIconAccessibilityId: 'x' }, tap('x')],
+    ['its top button', { showTopCloseButton: true }, tap('icon_button')],
+    ['its caller', {}, () => screen.rerender(sheet({ visible: false }))],
+  ])('closed by %s, it leaves and then reports once', (_, props, close) => {
+    render(sheet(props));
+    close();
+    expect(screen.getByText('Content')).toBeTruthy();
+    expect(onClose).not.toHaveBeenCalled();
+
+    pass(500);
+    expect(screen.queryByText('Content')).toBeNull();
+    screen.rerender(sheet({ visible: false }));
+    pass(500);
+    expect(onClose).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    [{ closeOnPressMask: false }, tapBackdrop],
+    [{ closeOnPressBack: false }, pressBack],
+    [{ onRequestClose: () => {} }, pressBack],
+  ])('stays with %o', (props, tryToClose) => {
+    render(sheet(props));
+    tryToClose();
+    pass(500);
+    expect(screen.getByText('Content')).toBeTruthy();
+  });
+
+  test('asked back while it leaves, it stays and reports nothing', () => {
+    render(sheet());
+    screen.rerender(sheet({ visible: false }));
+    pass(100);
+    screen.rerender(sheet());
+    pass(500);
+    expect(screen.getByText('Content')).toBeTruthy();
+    expect(onClose).not.toHaveBeenCalled();
+  });
+});
+
+test.each([
+  [{ paddingVertical: 40, padding: 8 }, 40],
+  [{ paddingBottom: 0, padding: 50 }, 50],
+  [{ padding: 8 }, 34],
+  [undefined, 34],
+])('GBottomSheet with %o keeps %i clear above a home bar of 34', (style, expected) => {
+  jest.mocked(useSafeAreaInsets).mockReturnValue({ top: 0, right: 0, bottom: 34, left: 0 });
+  render(
+    <GBottomSheet visible onClose={() => {}} contentContainerStyle={style}>
+      {() => null}
+    </GBottomSheet>,
+  );
+  const paddings = screen
+    .UNSAFE_getAllByType(View)
+    .map(({ props }) => StyleSheet.flatten(props.style)?.paddingBottom);
+  expect(paddings.filter(Boolean)).toEqual([expected]);
+});
+
+test('Modal shows a button only with both its title and its handler, and a block in place of the description', () => {
+  const onConfirm = jest.fn();
+  render(
+    <Modal
+      visible
+      description="Plain"
+      descriptionBlock={<Text>Rich</Text>}
+      onCancel={() => {}}
+      confirmButtonTitle="Yes"
+      onConfirm={onConfirm}
+    />,
+  );
+  expect(screen.getByText('Rich')).toBeTruthy();
+  expect(screen.queryByText('Plain')).toBeNull();
+  fireEvent.press(screen.getByRole('button'));
+  expect(onConfirm).toHaveBeenCalled();
+});
+
+test('BottomToast withdrawn at once still fades in fully before it fades out', () => {
+  const opacity = () =>
+    StyleSheet.flatten(screen.getByTestId('bottom_toast', { includeHiddenElements: true }).props.style)
+      .opacity;
+  render(<BottomToast visible message="Saved" />);
+  pass(100);
+  screen.rerender(<BottomToast message="Saved" />);
+  pass(950);
+  expect(opacity()).toBeCloseTo(1);
+  pass(600);
+  expect(opacity()).toBe(0);
+});
