@@ -1,5 +1,5 @@
 import type { Reducer } from '@reduxjs/toolkit';
-import { persistReducer } from 'redux-persist';
+import { type PersistedState, persistReducer } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { keyValue } from '@/platform/keyValue';
 import { secureStorage } from './secureStorage';
@@ -12,6 +12,8 @@ type Entry<State> = {
   secure?: boolean;
   /** Merges a stored record into the initial one, so that a field added since keeps its default. */
   twoLevels?: boolean;
+  /** Corrects what was stored before it is merged. */
+  revive?: (stored: Partial<State>) => Partial<State>;
 };
 
 export function persisted<State>(
@@ -26,6 +28,8 @@ export function persisted<State>(
     blacklist: entry.drop,
     // A time-out would open the gate on a slow device and then overwrite the entry with initial values.
     timeout: 0,
+    migrate: async (stored: PersistedState) =>
+      stored && { ...stored, ...entry.revive?.(stored as Partial<State> & PersistedState) },
     ...(entry.twoLevels && { stateReconciler: autoMergeLevel2<State> }),
   };
   return persistReducer<State>(config, reducer) as unknown as Reducer<State>;

@@ -1,20 +1,50 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { debugMenuReducer, flagsReducer } from '@/configuration/flags/reducer';
+import { analyticsEventsReducer, analyticsLogReducer } from '@/devtools/reducer';
 import { accountDataReducer, addressReducer } from '@/features/account/reducer';
 import { appReducer } from '@/features/app/reducer';
 import { authReducer } from '@/features/auth/reducer';
+import {
+  basketReducer,
+  slotReservationReducer,
+  stockReducer,
+  voucherReducer,
+} from '@/features/basket/reducer';
+import { checkoutReducer } from '@/features/checkout/reducer';
+import { favouritesReducer } from '@/features/favourites/reducer';
+import { configurableBannerReducer, endHomeLoading, homeReducer } from '@/features/home/reducer';
 import { multiStoreReducer } from '@/features/location/reducer';
+import { loyaltyReducer, loyaltyRewardsReducers, pointsReducer } from '@/features/loyalty/reducer';
+import {
+  accountLinkageReducer,
+  businessReducer,
+  memberIdAddressReducer,
+  memberIdReducer,
+} from '@/features/membership/reducer';
+import { feedbackModalReducer, notificationReducer } from '@/features/notifications/reducer';
+import { orderReducer } from '@/features/orders/reducer';
 import { productReducer } from '@/features/product/reducer';
+import { carouselReducer, freshReducer, recommendationsReducer } from '@/features/recommendations/reducer';
+import { searchReducer } from '@/features/search/reducer';
 import { privacyReducer } from '@/tracking/privacy/reducer';
 import { persisted } from './persisted';
 
 export const rootReducer = combineReducers({
   product: productReducer,
-  flags: flagsReducer,
+  recommendations: recommendationsReducer,
+  order: persisted('order', orderReducer, {
+    keep: ['showOrderHistoryMigrationMessage', 'tabs', 'firstEmptyOrderList'],
+  }),
   debugMenu: debugMenuReducer,
+  analyticsEvents: analyticsEventsReducer,
+  flags: flagsReducer,
+  checkout: checkoutReducer,
   app: persisted('app', appReducer, {
     keep: ['infoNotifications', 'appReviewedDate', 'appMode'],
     twoLevels: true,
+  }),
+  search: persisted('search', searchReducer, {
+    keep: ['searchHistory', 'basketItemQueries', 'multiListSearchQueries'],
   }),
   account: combineReducers({
     data: persisted('account', accountDataReducer, {
@@ -31,6 +61,18 @@ export const rootReducer = combineReducers({
     }),
     address: persisted('account_addresses', addressReducer, { keep: ['isShownAddressComponent'] }),
   }),
+  notification: persisted('notification', notificationReducer, {
+    keep: ['enable', 'token', 'tokenDate', 'updateOneSignalConfiguration', 'disabledPopupCount'],
+  }),
+  favourites: persisted('favourites', favouritesReducer, {
+    keep: ['list', 'listLite', 'showFavouriteMigrationMessage'],
+  }),
+  voucher: voucherReducer,
+  privacy: persisted('privacy', privacyReducer, { keep: ['showCookiesBanner', 'updatedDate'] }),
+  feedback: combineReducers({
+    modal: persisted('feedback', feedbackModalReducer, { drop: ['haveError', 'visible'] }),
+  }),
+  business: persisted('business', businessReducer, { drop: ['savedData'], secure: true }),
   multiStore: persisted('multiStore', multiStoreReducer, {
     keep: [
       'location',
@@ -44,8 +86,27 @@ export const rootReducer = combineReducers({
       'isLocationAutoSelected',
     ],
   }),
+  stock: stockReducer,
   auth: persisted('auth', authReducer, { keep: ['session'], secure: true }),
-  privacy: persisted('privacy', privacyReducer, { keep: ['showCookiesBanner', 'updatedDate'] }),
+  fresh: freshReducer,
+  slotReservation: slotReservationReducer,
+  points: pointsReducer,
+  carousel: carouselReducer,
+  accountLinkage: persisted('accountLinkage', accountLinkageReducer, {
+    keep: ['apiTriggeredDttm', 'cardsWithPoints', 'cards', 'userAlcoholExpiryDate'],
+  }),
+  loyalty: loyaltyReducer,
+  loyaltyRewardsReducers,
+  configurablebanner: combineReducers({ current: configurableBannerReducer }),
+  tmidGeneraterAccountReducer: combineReducers({
+    data: persisted('tmidGeneraterAccountReducer', memberIdReducer, {
+      keep: ['isLicenseVerificationPopupChecked'],
+    }),
+    addressData: memberIdAddressReducer,
+  }),
+  basket: basketReducer,
+  home: persisted('home', homeReducer, { keep: ['pageStructure'], revive: endHomeLoading }),
+  AnalyticsLog: analyticsLogReducer,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

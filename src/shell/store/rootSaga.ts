@@ -1,7 +1,12 @@
 import { all } from 'redux-saga/effects';
 import type { Watcher } from '@/core/watchers';
+import { accountSagas } from '@/features/account/saga';
+import { appSagas } from '@/features/app/saga';
+import { authSaga } from '@/features/auth/saga';
+import { basketSagas } from '@/features/basket/saga';
+import { pointsSagas } from '@/features/loyalty/pointsSaga';
 
-const featureRoots: Watcher[][] = [];
+const featureRoots: Watcher[][] = [basketSagas, pointsSagas, accountSagas, appSagas, authSaga];
 
 export function* rootSaga() {
   yield all(featureRoots.flat());

@@ -1,0 +1,90 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { FavouriteShoppingList } from '@/features/favourites/types';
+import type {
+  AddBasketItemRequest,
+  Basket,
+  BasketItemInput,
+  BasketItemsUpdate,
+  BasketLine,
+  BasketLineKey,
+  BasketProduct,
+  ClickId,
+  ProductQuantity,
+  QuantityChange,
+  StockReservation,
+  StoredBasket,
+} from './types';
+
+export const addBasketItemAction = createAction<AddBasketItemRequest>('ADD_BASKET_LINE_ITEM');
+export const addPendingBasketItemAction = createAction('ADD_PENDING_BASKET_ITEM');
+export const savePendingBasketItemAction = createAction<AddBasketItemRequest>('SAVE_PENDING_BASKET_ITEM');
+export const removePendingBasketItemAction = createAction('REMOVE_PENDING_BASKET_ITEM');
+export const updateBasketV4Action = createAction<{
+  basketItemInput?: BasketItemInput[];
+  voucherId?: string;
+  loyaltyPoints?: number;
+  onApplicate?: () => void;
+  onComplete?: () => void;
+  onError?: () => void;
+}>('UPDATE_BASKET_V4');
+export const updateBasketSuccessAction = createAction('UPDATE_BASKET_SUCCESS');
+export const getBasketV5Action = createAction<
+  { isPreCheckoutCall?: boolean; onCallback?: (basket: Basket) => void } | undefined
+>('GET_BASKET_V5_ACTION');
+export const calculateBasketAction = createAction<{ onCallback?: (basket: Basket) => void } | undefined>(
+  'CALCULATE_BASKET_ACTION',
+);
+export const getBasketV5PreviewAction = createAction('GET_BASKET_V5_PREVIEW');
+export const updateBasketStoreCodeAction = createAction('UPDATE_BASKET_STORE_CODE_ACTION');
+export const updateBasketStoreInfoAction = createAction<{ onCallback?: () => void } | undefined>(
+  'UPDATE_BASKET_STORE_INFO_ACTION',
+);
+export const writeBasketAction = createAction<{ data: StoredBasket }>('WRITE_BASKET_ACTION');
+export const writeBasketPreviewAction = createAction<{ data: BasketProduct[] }>(
+  'WRITE_BASKET_PREVIEW_ACTION',
+);
+export const clearLocalBasketAction = createAction('CLEAR_LOCAL_BASKET');
+export const setAccessTradeClickIdAction = createAction<{ accessTradeClickId: string }>(
+  'SET_ACCESS_TRADE_CLICK_ID',
+);
+export const clearAccessTradeClickIdAction = createAction('CLEAR_ACCESS_TRADE_CLICK_ID');
+export const setClickIdAction = createAction<ClickId>('SET_CLICK_ID');
+export const clearClickIdAction = createAction('CLEAR_CLICK_ID');
+export const addBasketItemsAction = createAction<ProductQuantity[]>('ADD_BASKET_LINE_ITEMS');
+export const addBasketItemsActionV2 = createAction<{
+  items: ProductQuantity[];
+  onSomeProductLimited?: () => void;
+  onSuccess?: () => void;
+  onError?: () => void;
+}>('ADD_BASKET_LINE_ITEMS_V2');
+export const addFavouriteItemsToBasketAction = createAction<
+  Pick<FavouriteShoppingList, 'id' | 'shoppingListItems'>
+>('ADD_FAVOURITE_ITEMS_TO_BASKET');
+export const changeBasketItemQuantityAction = createAction<
+  QuantityChange & { item: BasketLine; hideFlashMessage?: boolean }
+>('CHANGE_BASKET_ITEM_QUANTITY');
+export const updateBasketItemQuantityAction = createAction<QuantityChange & BasketLineKey>(
+  'UPDATE_CART_ITEM_QUANTITY',
+);
+export const removeBasketItemAction = createAction<BasketLineKey>('REMOVE_BASKET_LINE_ITEM');
+export const updateBasketItemsAction = createAction<BasketItemsUpdate>('UPDATE_BASKET_ITEMS');
+export const updateBasketItemsDebounceAction = createAction<BasketItemsUpdate>(
+  'UPDATE_BASKET_ITEMS_DEBOUNCE',
+);
+export const removeUnavailableItemsAction = createAction('REMOVE_UNAVILABLE_ITEMS');
+export const verifyBasketItemsQuantityAction = createAction('VERIFY_BASKET_ITEMS_QUANTITY');
+export const clearDeviceBasketAction = createAction('CLEAR_DEVICE_BASKET');
+
+export const createStockReservationAction = createAction('CREATE_STOCK_RESERVATION');
+export const validateStockReservationAction = createAction('VALIDATE_STOCK_RESERVATION');
+export const cancelStockReservationAction = createAction('CANCEL_STOCK_RESERVATION');
+export const setStockReservationAction = createAction<Partial<StockReservation>>('SET_STOCK_RESERVSTION');
+export const removeStockReservationAction = createAction('REMOVE_STOCK_RESERVSTION');
+export const setSlotReservationAction = createAction<{ id: string }>('SET_SLOT_RESERVATION');
+export const cancelSlotReservationAction = createAction('CANCEL_SLOT_RESERVATION');
+export const removeSlotReservationAction = createAction('REMOVE_SLOT_RESERVATION');
+
+export const verifyVoucherAction = createAction('VERIFY_VOUCHER');
+export const clearVoucherAction = createAction('CLEAR_VOUCHER');
+export const setVoucherErrorAction = createAction<string>('SET_VOUCHER_ERROR');
+export const updateBasketWithVoucherAction = createAction<string>('UPDATE_BASKET_WITH_VOUCHER');

@@ -1,0 +1,8 @@
+import type { RootState } from '@/core/storeHooks';
+
+export const selectStoredBasket = (state: RootState) => state.basket.localBasket.data;
+export const selectBasketPreview = (state: RootState) => state.basket.localBasket.previewBasketData;
+export const selectFastBasketPreview = (state: RootState) => state.basket.localBasket.fastPreviewBasketData;
+export const selectPendingBasketItem = (state: RootState) => state.basket.localBasket.pendingItemToAdd;
+export const selectAccessTradeClickId = (state: RootState) => state.basket.accessTrade.accessTradeClickId;
+export const selectClickId = (state: RootState) => state.basket.clickId;

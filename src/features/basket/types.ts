@@ -1,0 +1,170 @@
+import type { ProductContract } from '@/features/product/types';
+
+export type CustomAttribute = { key: string; value: string };
+export type ServiceError = { code: string; message: string };
+
+/** A product as the basket service sends it, in the basket and in its preview. */
+export type BasketProduct = ProductContract & {
+  quantitySetByUser?: number;
+  promotedPrice?: number | null;
+  promotion?: { unitPriceAfterPromotion?: number | null; expectedPromotedPrice?: number | null } | null;
+  customAttributesForShopifyCheckoutFE?: CustomAttribute[] | null;
+  metafields?: CustomAttribute[] | null;
+};
+
+export type BasketLineKey = { productId: string; variantId: string };
+
+/** Amounts are for the whole line. A line added from a favourite list has none of the optional fields. */
+export type BasketLine = BasketLineKey & {
+  quantity: number;
+  productDetails: BasketProduct;
+  originPrice: number;
+  price?: number;
+  voucherPrice?: number;
+  promotedPrice?: number | null;
+  unitPriceAfterPromotion?: number | null;
+  expectedPromotedPrice?: number | null;
+  customAttributes?: CustomAttribute[];
+  shippingInfo?: ProductContract['shippingInfo'];
+};
+
+export type ShippingRule = {
+  shippingRanges: { from: number; to: number; value: number }[];
+  minimumBasket: number;
+};
+
+export type BasketPrices = {
+  totalDisplayPricePostVoucher: number;
+  totalFinalPriceToPay: number;
+  shippingFee: number;
+  shippingFee3P: number;
+  totalOriginalPrice: number;
+  roundedDiscountAmount: number;
+  roundedVoucherDiscountAmount: number;
+  priceBreakdown: {
+    shopId: string;
+    subtotal: number;
+    shippingFee: number;
+    is3PSeller: boolean;
+    shopName: string;
+    marketplaceType: string | null;
+    dropShippingCarrier: string | null;
+  }[];
+};
+
+export type PointsEstimate = {
+  ruleId?: string;
+  ruleName: string;
+  points: number;
+  campaignName: string;
+  campaignNameTh: string;
+  is3P: boolean;
+};
+
+export type PointsPromotion = {
+  id: string;
+  type: string;
+  conditionType: string;
+  conditionDetail: {
+    targetType: string;
+    targetValue: number;
+    rewardType: string;
+    rewardValue: number;
+    applied: boolean;
+    locked: boolean;
+  };
+  startDate: string;
+  endDate: string;
+  progress: number;
+  suggestionAmount: number;
+  is3P: boolean;
+  active: boolean;
+  termsEn: string;
+  termsTh: string;
+};
+
+/** The optional fields come only with a reply of the service. */
+export type Basket = {
+  id: string;
+  deviceId: string;
+  minimumSpend: number;
+  shippingFee: number | null;
+  shippingRule: ShippingRule | null;
+  shippingFeeRules: Record<string, unknown>[];
+  shopifyId: string;
+  voucherId: string;
+  advancedPromotions: {
+    simplePromotionId: string | null;
+    complexPromotionId: string | null;
+    description: string;
+  }[];
+  freeShippingValue: number;
+  items: BasketLine[];
+  mappedUnavailableItems: BasketLine[];
+  total: number;
+  subtotal: number;
+  discount: number;
+  priceUnit: string;
+  /** The lines that ask for more than there is in stock. */
+  neededReduceQuantityItems?: BasketLine[];
+  basketItems?: BasketProduct[];
+  unavailableItems?: BasketProduct[];
+  loyaltyPoints?: number | null;
+  availableLoyaltyPoints?: number | null;
+  estimatedPointsReceive?: number | null;
+  estimatedPointsDetails?: PointsEstimate[] | null;
+  isTovakUser?: boolean;
+  prices?: BasketPrices | null;
+  error?: (ServiceError & { hasError: boolean }) | null;
+  skuBasedPromotions?: PointsPromotion[];
+};
+
+export type StoredBasket = { basket: Basket };
+
+export type BasketItemInput = { productId: string; quantity: number };
+export type ProductQuantity = { productDetails: ProductContract; quantity: number };
+
+export type AddBasketItemRequest = {
+  item: BasketLineKey & ProductQuantity & { price?: number; originPrice?: number };
+  analytic?: { refName?: string; sourceEvent?: string; pageName?: string };
+  currentRoute?: string;
+  onAddCallback?: () => void;
+  onLimitErrorCallback?: () => void;
+  onFinally?: () => void;
+};
+
+export type QuantityChange = {
+  quantity: number;
+  withBasketPreview?: boolean;
+  withBasket?: boolean;
+  onFinally?: () => void;
+  onLimitErrorCallback?: () => void;
+};
+
+export type BasketItemsUpdate = {
+  basketItemInput: BasketItemInput[];
+  removeVoucherAndPoints?: boolean;
+  cacheResponse?: boolean;
+  onFinally?: () => void;
+};
+
+export type LocalBasket = {
+  /** What a signed-out customer tried to add; it is added after the sign-in. */
+  pendingItemToAdd?: AddBasketItemRequest;
+  data: StoredBasket;
+  previewBasketData: BasketProduct[];
+  /** The quantities of the preview, by product id without its prefix. */
+  fastPreviewBasketData: Record<string, number | undefined>;
+};
+
+export type ClickId = { clickId: string | null; clickIdSource: 'PRICEZA' | 'ACCESSTRADE' | null };
+
+export type StockReservation = {
+  reservationStatus: string | null;
+  reservationId: string | null;
+  lookupResponse: { tovakId: string; stockOnHand: number; storeCode: string; productId: string }[];
+  error: ServiceError | null;
+};
+
+export type AppliedVoucher = { code: string; amount: number; isLoyaltyVoucher: boolean };
+export type VoucherState = { current?: AppliedVoucher; error: string };

@@ -1,0 +1,15 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { CheckoutRequest, CheckoutStart, CheckoutState, DirectCheckoutRequest } from './types';
+
+export const setCheckoutAction = createAction<Omit<CheckoutState, 'loading'>>('SET_CHECKOUT_ACTION');
+export const resetCheckoutAction = createAction('RESET_CHECKOUT_ACTION');
+export const setCheckoutLoadingAction = createAction<boolean>('SET_CHECKOUT_LOADING_ACTION');
+export const requestCheckoutAction = createAction<CheckoutRequest>('REQUEST_CHECKOUT_ACTION');
+export const requestCheckoutSuccessAction = createAction<CheckoutRequest>('REQUEST_CHECKOUT_SUCCESS_ACTION');
+export const startCheckoutProcessAction = createAction<CheckoutStart>('START_PROCESS_ACTION');
+/** Despite its type string, this creates the checkout of the whole basket. */
+export const createCheckoutV2Action = createAction<CheckoutRequest>('CREATE_DIRECT_CHECKOUT_V2_ACTION');
+export const createDirectCheckoutAction = createAction<DirectCheckoutRequest>(
+  'CREATE_DIRECT_CHECKOUT_ACTION',
+);

@@ -1,0 +1,29 @@
+import type { FullMailingAddress } from '@/features/account/types';
+import type { ProductContract } from '@/features/product/types';
+
+export type CheckoutState = {
+  id?: string;
+  /** The checkout page. While it is set, a checkout is ready to be opened. */
+  webUrl?: string;
+  loading: boolean;
+  /** One product bought directly, not the basket. */
+  isDirectCheckout?: boolean;
+};
+
+export type CheckoutRequest = {
+  /** The request follows a sign-in that began at the basket. */
+  isOnAuthorised: boolean;
+  onCreatedCheckout?: (reference: string) => void;
+  onError?: (failed: boolean) => void;
+};
+
+type CheckoutOrigin = { prevRoute?: string; prevRouteParams?: object; selectedAddress?: FullMailingAddress };
+
+export type CheckoutStart = CheckoutRequest & { params?: CheckoutOrigin & { type?: string } };
+
+export type DirectCheckoutRequest = CheckoutOrigin & {
+  product: ProductContract;
+  productQuantity?: number;
+  onSuccess?: () => void;
+  onError?: () => void;
+};

@@ -1,0 +1,53 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { assign } from '@/core/assign';
+import * as actions from './actions';
+import { FavouriteAdapter } from './adapters';
+import type { FavouritesState } from './types';
+
+const initialState: FavouritesState = {
+  list: [],
+  listLite: [],
+  current: null,
+  loading: false,
+  unableDeleteList: false,
+  showFavouriteMigrationMessage: false,
+};
+
+function replace<List extends { id: string }>(lists: List[], update: List) {
+  const index = lists.findIndex(({ id }) => id === update.id);
+  if (index >= 0) lists[index] = update;
+}
+
+function remove(lists: { id: string }[], listId: string) {
+  const index = lists.findIndex(({ id }) => id === listId);
+  if (index >= 0) lists.splice(index, 1);
+}
+
+export const favouritesReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(actions.getFavouriteListAction, (state) => {
+      state.loading = true;
+    })
+    .addCase(actions.setFavouriteListActionDeprecated, (state, { payload }) => {
+      state.list = payload;
+      state.loading = false;
+    })
+    .addCase(actions.setFavouriteListAction, (state, { payload }) => {
+      state.listLite = payload;
+      state.loading = false;
+    })
+    .addCase(actions.removeListByIdAction, (state, { payload }) => {
+      remove(payload.isFavouriteListImprovementEnabled ? state.listLite : state.list, payload.id);
+    })
+    .addCase(
+      actions.updateListByIdAction,
+      (state, { payload: { list, isFavouriteListImprovementEnabled } }) => {
+        if (isFavouriteListImprovementEnabled) replace(state.listLite, new FavouriteAdapter(list).adapt());
+        else replace(state.list, list);
+      },
+    )
+    .addCase(actions.clearFavouriteListAction, () => initialState)
+    .addCase(actions.setFavouriteAction, assign('current'))
+    .addCase(actions.setUnableDeleteListAction, assign('unableDeleteList'))
+    .addCase(actions.setFavouriteMigrationMessageFlag, assign('showFavouriteMigrationMessage')),
+);

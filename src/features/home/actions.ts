@@ -1,0 +1,15 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { ConfigurableBannerContract } from './contracts';
+import type { PageStructure } from './pageStructure';
+
+export const getHomePageStructureAction = createAction('GET_HOME_PAGE_STRUCTURE');
+export const setHomePageStructureAction = createAction<PageStructure>('SET_HOME_PAGE_STRUCTURE');
+export const setHomePageStructureLoadingAction = createAction<boolean>('SET_HOME_PAGE_STRUCTURE_LOADING');
+export const setWasHomePageDataFetchedAction = createAction<boolean>('SET_WAS_HOME_PAGE_DATA_FETCHED');
+
+export const getTopbannersAction = createAction('GET_TOP_BANNER_LIST');
+export const getTopbannerAction = createAction('GET_TOP_BANNER');
+export const setTopbannerAction = createAction<ConfigurableBannerContract>('SET_TOP_BANNER');
+export const resetTopbannerAction = createAction('RESET_TOP_BANNER');
+export const getInbetweenbannersAction = createAction('GET_IN_BETWEEN_BANNER_LIST');
+export const resetInbetweenbannerAction = createAction('RESET_IN_BETWEEN_BANNER');

@@ -1,0 +1,32 @@
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { assign } from '@/core/assign';
+import * as actions from './actions';
+import type { ConfigurableBannerContract } from './contracts';
+import type { PageStructure } from './pageStructure';
+
+const pageStructure = createReducer({ data: [] as PageStructure, loading: false }, (builder) =>
+  builder
+    .addCase(actions.setHomePageStructureAction, assign('data'))
+    .addCase(actions.setHomePageStructureLoadingAction, assign('loading')),
+);
+
+const homePageDataFetched = createReducer({ wasHomePageDataFetched: false }, (builder) =>
+  builder.addCase(actions.setWasHomePageDataFetchedAction, assign('wasHomePageDataFetched')),
+);
+
+export const homeReducer = combineReducers({ pageStructure, homePageDataFetched });
+
+type HomeState = ReturnType<typeof homeReducer>;
+
+/** A fetch that ran when the app was closed never ends, and a signed-in start may begin no other. */
+export const endHomeLoading = (stored: Partial<HomeState>) => ({
+  pageStructure: { data: stored.pageStructure?.data ?? [], loading: false },
+});
+
+const noBanner: Partial<ConfigurableBannerContract> = {};
+
+export const configurableBannerReducer = createReducer(noBanner, (builder) =>
+  builder
+    .addCase(actions.setTopbannerAction, (_, { payload }) => payload)
+    .addCase(actions.resetTopbannerAction, () => noBanner),
+);

@@ -1,0 +1,33 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ALCOHOL } from '@/configuration/constants/values';
+import type { RootState } from '@/core/storeHooks';
+import { CategoryLayout, FlexiPageComponents } from './contracts';
+import { getPageComponents } from './pageStructure';
+
+export const selectHomePageStructure = (state: RootState) => state.home.pageStructure;
+export const selectHomePageStructureData = (state: RootState) => state.home.pageStructure.data;
+export const selectHomePageStructureLoading = (state: RootState) => state.home.pageStructure.loading;
+export const selectWasHomePageDataFetched = (state: RootState) =>
+  state.home.homePageDataFetched.wasHomePageDataFetched;
+
+export const selectHomePageStructureCategories = createSelector(
+  selectHomePageStructureData,
+  (page) =>
+    getPageComponents(page).find((section) => section.component === FlexiPageComponents.CATEGORIES)?.data ??
+    [],
+);
+
+export const selectHomePageStructureFirstTopBanners = createSelector(
+  selectHomePageStructureData,
+  (page) =>
+    getPageComponents(page).find((section) => section.component === FlexiPageComponents.TOP_BANNERS)?.data ??
+    [],
+);
+
+export const selectSideCategories = createSelector(
+  [selectHomePageStructureCategories, (_: RootState, isAlcoholEnabled: boolean) => isAlcoholEnabled],
+  (categories, isAlcoholEnabled) =>
+    categories.filter(
+      ({ layout, slug }) => layout === CategoryLayout.Side && (isAlcoholEnabled || !slug?.includes(ALCOHOL)),
+    ),
+);

@@ -1,0 +1,89 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { assign } from '@/core/assign';
+import * as actions from '../actions';
+import { LUCKY_DRAW_MY_TICKETS_FILTERS, NOT_LOADED } from '../constants';
+import type {
+  JoinedLuckyDraw,
+  JoinResponse,
+  LuckyDraw,
+  LuckyDrawTicket,
+  RecordPage,
+  Tickets,
+  WinnerAnnouncement,
+} from '../types';
+
+type LuckyDrawState = JoinResponse & {
+  isLoading: boolean;
+  isLuckyDrawsLoading: boolean;
+  totalCampaigns: number;
+  campaigns: LuckyDraw[];
+  participatedCampaignsLoading: boolean;
+  participatedCampaigns: Record<LUCKY_DRAW_MY_TICKETS_FILTERS, Tickets<JoinedLuckyDraw>>;
+  redeemedTicketsLoading: boolean;
+  redeemedTicketsDetails: Tickets<LuckyDrawTicket>;
+  winnerInfoAndClaimLoading: boolean;
+  winnerInfoAndClaimDetails: WinnerAnnouncement;
+  luckyDrawDetailLoading: boolean;
+  campaignDetail: Partial<LuckyDraw>;
+};
+
+const noJoin = { error: false, success: false, isLoading: false, errorMessageEn: '', errorMessageTh: '' };
+const noTickets = { totalTickets: NOT_LOADED, data: [] };
+
+const initialState: LuckyDrawState = {
+  ...noJoin,
+  isLuckyDrawsLoading: false,
+  totalCampaigns: NOT_LOADED,
+  campaigns: [],
+  participatedCampaignsLoading: false,
+  participatedCampaigns: {
+    [LUCKY_DRAW_MY_TICKETS_FILTERS.ACTIVE]: noTickets,
+    [LUCKY_DRAW_MY_TICKETS_FILTERS.EXPIRED]: noTickets,
+  },
+  redeemedTicketsLoading: false,
+  redeemedTicketsDetails: noTickets,
+  winnerInfoAndClaimLoading: false,
+  winnerInfoAndClaimDetails: {},
+  luckyDrawDetailLoading: false,
+  campaignDetail: { remainingTickets: NOT_LOADED },
+};
+
+function appendPage<Item>(tickets: Tickets<Item>, page: RecordPage<Item>) {
+  tickets.totalTickets = page.totalRecords;
+  tickets.data.push(...(page.data ?? []));
+}
+
+export const luckyDrawCampaign = createReducer(initialState, (builder) =>
+  builder
+    .addCase(actions.setLuckyDrawsAction, (state, { payload }) => {
+      state.totalCampaigns = payload.totalRecords;
+      state.campaigns.push(...(payload.data ?? []));
+    })
+    .addCase(actions.setLuckyDrawParticipatedCampaignsAction, (state, { payload }) => {
+      appendPage(state.participatedCampaigns[payload.status], payload);
+    })
+    .addCase(actions.setRedeemedTicketsForCampaignAction, ({ redeemedTicketsDetails }, { payload }) => {
+      if (payload.totalRecords === NOT_LOADED) redeemedTicketsDetails.data = [];
+      appendPage(redeemedTicketsDetails, payload);
+    })
+    .addCase(actions.setParticipateInLuckyDrawResponseAction, (state, { payload }) => ({
+      ...state,
+      ...payload,
+    }))
+    .addCase(actions.clearParticipateInLuckyDrawResponseAction, (state) => ({ ...state, ...noJoin }))
+    .addCase(actions.resetLuckyDrawMyTicketsAction, (state) => {
+      state.participatedCampaigns = initialState.participatedCampaigns;
+    })
+    .addCase(actions.resetLuckyDrawStateAction, ({ winnerInfoAndClaimDetails }) => ({
+      ...initialState,
+      winnerInfoAndClaimDetails,
+    }))
+    .addCase(actions.setParticipateInLuckyDrawLoadingAction, assign('isLoading'))
+    .addCase(actions.setLuckyDrawsLoadingAction, assign('isLuckyDrawsLoading'))
+    .addCase(actions.setLuckyDrawParticipatedLoadingAction, assign('participatedCampaignsLoading'))
+    .addCase(actions.setRedeemedTicketsLoadingAction, assign('redeemedTicketsLoading'))
+    .addCase(actions.setWinnerInfoAndClaimLoadingAction, assign('winnerInfoAndClaimLoading'))
+    .addCase(actions.setWinnerInfoAndClaimAction, assign('winnerInfoAndClaimDetails'))
+    .addCase(actions.setLuckyDrawDetailLoadingAction, assign('luckyDrawDetailLoading'))
+    .addCase(actions.setLuckyDrawDetailAction, assign('campaignDetail')),
+);

@@ -1,0 +1,36 @@
+import { ownValue } from '@/core/ownValue';
+import type { RootState } from '@/core/storeHooks';
+import { accessTokenSelector } from '@/features/account/selectors';
+import { appLoadingSelector } from '@/features/app/selectors';
+import type { ComplexPromotion } from './types';
+
+export const selectLoyaltyPoints = (state: RootState) => state.loyalty.data.points;
+export const selectLoyaltyDataLoading = (state: RootState) => state.loyalty.data.loading;
+export const selectLoyaltyIsShowLoyaltyIntroPopUp = (state: RootState) =>
+  state.loyalty.data.isShowLoyaltyIntroPopUp;
+export const selectAchievementSalesList = (state: RootState) => state.loyalty.achievementSalesList;
+export const selectIsWelcomePointRewarded = (state: RootState) =>
+  state.loyalty.welcomePointsReward.isWelcomePointRewarded;
+export const selectLoyaltyMegaLandingStructure = (state: RootState) => state.loyalty.pageStructure;
+export const selectLoyaltyMegaLandingStructureData = (state: RootState) => state.loyalty.pageStructure.data;
+export const selectLoyaltyMegaLandingStructureLoading = (state: RootState) =>
+  state.loyalty.pageStructure.loading;
+export const selectCampaignSpendingHistory = (state: RootState) => state.loyalty.campaignSpendingHistory;
+export const getComplexPromotionData = (state: RootState) => state.loyalty.complexPromotion.kx9Promotions;
+
+const ledgerLoading = (view: 'creditLedgerList' | 'debitLedgerList') => (state: RootState) =>
+  state.loyalty[view].loading || appLoadingSelector(state) || !accessTokenSelector(state);
+
+export const selectCreditLedgerHistoryLoading = ledgerLoading('creditLedgerList');
+export const selectDebitLedgerHistoryLoading = ledgerLoading('debitLedgerList');
+
+const NO_PROMOTIONS: ComplexPromotion[] = [];
+
+export const getComplexPromotionBySku = (state: RootState, productId?: string) =>
+  ownValue(getComplexPromotionData(state), productId)?.promoAdvice ?? NO_PROMOTIONS;
+
+/** Only while there is nothing to show yet. */
+export function getComplexPromotionLoading(state: RootState, productId?: string) {
+  const entry = ownValue(getComplexPromotionData(state), productId);
+  return entry?.loading === true && entry.promoAdvice?.length === 0;
+}

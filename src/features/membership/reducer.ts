@@ -1,0 +1,85 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { assign } from '@/core/assign';
+import { clearAccountDataAction } from '@/features/account/actions';
+import type { Area, ProvinceDistrict } from '@/features/account/types';
+import * as actions from './actions';
+import { type AccountLinkageState, type Business, BusinessStep, type MemberIdState, Page } from './types';
+
+const noCards: AccountLinkageState = {
+  isToastVisible: false,
+  isCheckingForExistingCards: true,
+  cards: [],
+  cardsWithPoints: [],
+  isMembershipCardsReady: false,
+  isSyncCardTriggerd: false,
+  apiTriggeredDttm: '',
+};
+
+export const accountLinkageReducer = createReducer(noCards, (builder) =>
+  builder
+    .addCase(actions.setMembershipCardsAction, (state, { payload }) => {
+      const cards = payload ?? [];
+      state.cards = cards;
+      if (cards.length === 0) state.isToastVisible = false;
+      state.userAlcoholExpiryDate = cards.find((card) => card.isDefault)?.alcoholExpiryDate ?? undefined;
+    })
+    // The sync mark goes too: left on, it would hold back the next customer's card check.
+    .addCase(actions.setClearCardInfoAction, ({ isCheckingForExistingCards }) => ({
+      ...noCards,
+      isCheckingForExistingCards,
+    }))
+    .addCase(actions.setAccountLinkageToastVisible, assign('isToastVisible'))
+    .addCase(actions.setIsMembershipCardsReadyAction, assign('isMembershipCardsReady'))
+    .addCase(actions.setIsCheckingForExistingCardsAction, assign('isCheckingForExistingCards'))
+    .addCase(actions.setMembershipCardsWithPointsAction, assign('cardsWithPoints'))
+    .addCase(actions.setSyncMemberCardTriggeredAction, assign('isSyncCardTriggerd'))
+    .addCase(actions.setApiTriggeredDttmAction, assign('apiTriggeredDttm')),
+);
+
+export const businessState: Business = {
+  step: BusinessStep.contactInfo,
+  page: Page.page1,
+  savedData: false,
+  businessDetails: {
+    typeL1: '',
+    typeL2: '',
+    typeL3: '',
+    typeL4: '',
+    additionalL1: '',
+    additionalL2: '',
+    additionalL3: '',
+    additionalL4: '',
+  },
+  contactName: '',
+  businessName: '',
+  phoneNumber: '',
+};
+
+export const businessReducer = createReducer(businessState, (builder) =>
+  builder
+    .addCase(actions.saveBusinessLocalDataAction, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(actions.savedBusinessDataAction, assign('savedData'))
+    .addCase(actions.clearBusinessLocalDataAction, () => businessState),
+);
+
+const noMemberId: MemberIdState = { isLicenseVerificationPopupChecked: false };
+
+export const memberIdReducer = createReducer(noMemberId, (builder) =>
+  builder
+    .addCase(actions.createTMIDAccountInputAction, assign('tmidGenerateInput'))
+    .addCase(actions.setUploadingFileAction, assign('uploadingFile'))
+    .addCase(actions.setIsLicenseVerificationInfoPopupChecked, assign('isLicenseVerificationPopupChecked'))
+    .addCase(actions.setTMIDGenerateErrorAction, assign('authErrorType'))
+    .addCase(clearAccountDataAction, () => noMemberId),
+);
+
+const noAreas = {
+  provinceDistrictListData: null as ProvinceDistrict[] | null,
+  provinceSubDistrictList: null as Area[] | null,
+};
+
+export const memberIdAddressReducer = createReducer(noAreas, (builder) =>
+  builder
+    .addCase(actions.setProvinceDistrictAction, assign('provinceDistrictListData'))
+    .addCase(actions.setSubDistrictListByDistrictIdAction, assign('provinceSubDistrictList')),
+);

@@ -1,0 +1,19 @@
+import type { RootState } from '@/core/storeHooks';
+
+export const getMemberShipCardSelector = (state: RootState) => state.accountLinkage.cards;
+export const selectAccountLinkageIsToastVisible = (state: RootState) => state.accountLinkage.isToastVisible;
+export const selectAccountLinkageIsMembershipCardsReady = (state: RootState) =>
+  state.accountLinkage.isMembershipCardsReady;
+export const selectAccountLinkageIsSyncCardTriggerd = (state: RootState) =>
+  state.accountLinkage.isSyncCardTriggerd;
+export const selectCardFetchedDttm = (state: RootState) => state.accountLinkage.apiTriggeredDttm;
+export const selectUserAlcoholExpiryDate = (state: RootState) => state.accountLinkage.userAlcoholExpiryDate;
+
+export const selectDefaultTovakMemberCard = (state: RootState) =>
+  getMemberShipCardSelector(state).find((card) => card.isDefault);
+export const selectHasDefaultTovakMemberCard = (state: RootState) =>
+  Boolean(selectDefaultTovakMemberCard(state));
+export const selectHasLinkedTovakMemberCard = (state: RootState) =>
+  getMemberShipCardSelector(state).some((card) => card.isLinked);
+
+export const selectBusiness = (state: RootState) => state.business;

@@ -1,0 +1,68 @@
+/** `ALL` names the list of all orders; no order has it. */
+export enum OrderListStatus {
+  ALL = 'all',
+  UNPAID = 'unpaid',
+  BEING_PREPARED = 'being_prepared',
+  SHIPPED = 'shipped',
+  DELIVERED = 'delivered',
+  CANCELLED = 'cancelled',
+  CLOSED = 'closed',
+}
+
+/** The status tabs. Each value is a key of `OrderListStatus`. */
+export enum OrderOverviewDisplayStatus {
+  UNPAID = 'UNPAID',
+  BEING_PREPARED = 'BEING_PREPARED',
+  SHIPPED = 'SHIPPED',
+  DELIVERED = 'DELIVERED',
+  CANCELLED = 'CANCELLED',
+  CLOSED = 'CLOSED',
+}
+
+export enum OrderPaymentStatus {
+  SUCCESS = 'SUCCESS',
+  PENDING = 'PENDING',
+  EXPIRED = 'EXPIRED',
+  UNPAID = 'UNPAID',
+  NOT_SUCCESSFUL = 'NOT_SUCCESSFUL',
+  ON_HOLD = 'ON_HOLD',
+}
+
+export enum PaymentStatus {
+  PAID = 'PAID',
+  UNPAID = 'UNPAID',
+}
+
+/** `POD` is pay on delivery. */
+export enum OrderPaymentType {
+  Credit_Debit_Card = 'Credit card/Debit card',
+  Bank_Transfer = 'Bank Transfer',
+  Manual = 'Manual',
+  True_Money_Wallet = 'True Money Wallet',
+  Unassigned = 'unassigned',
+  POD = 'POD',
+  QR_CODE = 'QR Code',
+}
+
+/** The state of an order line or of a refund. */
+export enum BasketSections {
+  CANCELED = 'CANCELED',
+  DELIVERED = 'Delivered',
+  TO_DELIVER = 'To deliver',
+  REFUNDED = 'REFUNDED',
+  REFUND_IN_PROGRESS = 'REFUND IN PROGRESS',
+  REFUND_TO_PROCEED = 'REFUND TO PROCEED',
+  REFUNDS = 'Refunds',
+}
+
+export enum RefundState {
+  REFUNDED = 'REFUNDED',
+  WAITING_REFUND_PAYMENT = 'WAITING_REFUND_PAYMENT',
+}
+
+export enum MiraklStatus {
+  WAITING_ACCEPTANCE = 'WAITING_ACCEPTANCE',
+  RECEIVED = 'RECEIVED',
+}
+
+export const RECENT_ORDERS_LIMIT = 5;

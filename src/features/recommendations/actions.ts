@@ -1,0 +1,27 @@
+import { createAction } from '@reduxjs/toolkit';
+
+export const getHomeRecommendationV2Action = createAction<{ page: number }>(
+  'GET_HOME_RECOMMENDATION_V2_RESULT',
+);
+export const getTopPicksRecommendationAction = createAction<{ page: number; isExpressMode?: boolean }>(
+  'GET_HOME_TOP_PICKS_RECOMMENDATION_RESULT',
+);
+
+export const clearHomeRecommendationAction = createAction('CLEAR_HOME_RECOMMENDATION');
+export const clearTopPicksRecommendationAction = createAction('CLEAR_TOP_PICKS_RECOMMENDATION');
+export const clearFreshFoodRecommendationAction = createAction('CLEAR_FRESH_FOOD_RECOMMENDATION');
+/** Also clears the top picks. */
+export const clearBasketRecommendationAction = createAction('CLEAR_BASKET_RECOMMENDATION_LIST');
+
+// The product page's carousels; the product slice holds these values.
+export const setPersonalisedBrandAction = createAction<boolean>('SET_PERSONALISED_BRAND_ACTION');
+export const setPersonalisedCategoryAction = createAction<boolean>('SET_PERSONALISED_CATEGORY_ACTION');
+export const setPDPRecommendationCountAction = createAction<number>('SET_PDP_RECOMMENDATION_COUNT');
+export const setPDPBrandRecommendationCountAction = createAction<number>(
+  'SET_PDP_BRAND_RECOMMENDATION_COUNT',
+);
+export const setPDPCategoryRecommendationCountAction = createAction<number>(
+  'SET_PDP_CATEGORY_RECOMMENDATION_COUNT',
+);
+
+export const setProductFilterBySlug = createAction<{ categorySlug: string }>('SET_PRODUCT_FILTER_BY_SLUG');

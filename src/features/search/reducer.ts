@@ -1,0 +1,206 @@
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { assign } from '@/core/assign';
+import { clearAccountDataAction } from '@/features/account/actions';
+import * as actions from './actions';
+import { SEARCH_HISTORY_LIMIT, SortBy } from './constants';
+import type { BasketItemQuery, PossibleKeywords, SearchData } from './types';
+
+const initialData: SearchData = {
+  loading: false,
+  focusableSearchInput: false,
+  outOfStockProducts: [],
+  filters: [],
+  initialFilterMode: false,
+  suggestionOpen: false,
+  facetsV2: [],
+  sortByV2: SortBy.RELEVANCE,
+  isCustomFilter: false,
+  isFocusSearch: false,
+  isSubmittedSearch: false,
+  currentPage: '',
+  eventData: null,
+  autoCorrect: true,
+  isQuickFilter: false,
+  startLoadingTime: '',
+  searchLoader: false,
+  newSearchRequest: false,
+  paginationLoder: false,
+  subCategoryCollection: '',
+  searchContainerBackBtn: false,
+  isCallSearchPerform: false,
+  topBrandKeywords: [],
+  trendingNowKeywords: [],
+  scrollingKeywords: [],
+  isQuerySuggestion: false,
+  searchedFromHomePage: false,
+  autoCategorise: true,
+  isGlobalSearch: true,
+  isSameDayDelivery: false,
+  selectedSubcategoryIndexes: [],
+  selectedRecommendationType: '',
+  isSearchInSeller: false,
+  hasCameraPermission: true,
+  personalise: true,
+  topPicksForYouAnalyticName: '',
+  multiListSearchResult: {},
+  isMultiListSearch: false,
+  multiListSelectecQuery: '',
+};
+
+const noSearch: Partial<SearchData> = {
+  searchValue: undefined,
+  result: undefined,
+  error: undefined,
+  focusableSearchInput: false,
+  facetsV2: [],
+  sortByV2: SortBy.RELEVANCE,
+  isCustomFilter: false,
+  filterParamsV2: undefined,
+  filters: [],
+  isSubmittedSearch: false,
+  isMultiListSearch: false,
+  multiListSearchResult: {},
+};
+
+const noListContext: Partial<SearchData> = {
+  autoCategorise: true,
+  autoCorrect: true,
+  categorySlug: '',
+  subCategoryCollection: '',
+  isGlobalSearch: true,
+  isFocusSearch: false,
+  searchedFromHomePage: false,
+  selectedSubcategoryIndexes: [],
+  categoryTierSourceEvent: undefined,
+  sellerName: undefined,
+};
+
+function change(state: SearchData, fields: Partial<SearchData>) {
+  Object.assign(state, fields);
+}
+
+const data = createReducer(initialData, (builder) =>
+  builder
+    .addCase(actions.setSearchValueAction, (state, { payload }) =>
+      change(state, { searchValue: payload, isCustomFilter: false, categorySlug: undefined }),
+    )
+    .addCase(actions.setSearchValueActionV2, (state, { payload }) =>
+      change(state, { searchValue: payload, isCustomFilter: false }),
+    )
+    .addCase(actions.resetSearchValueAction, (state) => change(state, noSearch))
+    .addCase(actions.clearSearchVariablesAction, (state) => change(state, { ...noSearch, ...noListContext }))
+    .addCase(actions.clearSearchValueAction, (state) =>
+      change(state, { searchValue: undefined, isFocusSearch: false, suggestionOpen: false }),
+    )
+    .addCase(actions.clearProductSearchResultAction, (state) =>
+      change(state, { result: undefined, facetsV2: [] }),
+    )
+    .addCase(actions.setProductSearchResultAction, (state, { payload }) =>
+      change(state, { result: payload, error: undefined, focusableSearchInput: false }),
+    )
+    .addCase(actions.setSearchErrorAction, (state, { payload }) =>
+      change(state, { error: payload, result: undefined, focusableSearchInput: false }),
+    )
+    .addCase(actions.resetSortAction, (state) => change(state, { sortByV2: SortBy.RELEVANCE }))
+    .addCase(actions.setMultiListSearchResultAction, (state, { payload }) => {
+      // A copy, since the query is typed text and may be "__proto__".
+      state.multiListSearchResult = { ...state.multiListSearchResult, [payload.query]: payload.result };
+    })
+    .addCase(actions.setOnlySearchValueAction, assign('searchValue'))
+    .addCase(actions.setSearchLoaderAction, assign('searchLoader'))
+    .addCase(actions.setSearchedFromHomePageAction, assign('searchedFromHomePage'))
+    .addCase(actions.setNewSearchRequestAction, assign('newSearchRequest'))
+    .addCase(actions.setPaginationLoaderAction, assign('paginationLoder'))
+    .addCase(actions.setOutOfStockProductsAction, assign('outOfStockProducts'))
+    .addCase(actions.setFiltersAction, assign('filters'))
+    .addCase(actions.applyFilterActionV2, assign('filters'))
+    .addCase(actions.setIsSearchInSellerAction, assign('isSearchInSeller'))
+    .addCase(actions.setSuggestionToggleAction, assign('suggestionOpen'))
+    .addCase(actions.setInitialFilterMode, assign('initialFilterMode'))
+    .addCase(actions.setFilterParamsActionV2, assign('filterParamsV2'))
+    .addCase(actions.setFacetsV2Action, assign('facetsV2'))
+    .addCase(actions.applySortActionV2, assign('sortByV2'))
+    .addCase(actions.setIsCustomFilterAction, assign('isCustomFilter'))
+    .addCase(actions.setCategorySlugAction, assign('categorySlug'))
+    .addCase(actions.setCategoryNameAction, assign('categoryName'))
+    .addCase(actions.setCategoryTierSourceEvent, assign('categoryTierSourceEvent'))
+    .addCase(actions.setIsFocusSearchAction, assign('isFocusSearch'))
+    .addCase(actions.setIsSubmittingAction, assign('isSubmittedSearch'))
+    .addCase(actions.setCurrentPageAction, assign('currentPage'))
+    .addCase(actions.setEventDataAction, assign('eventData'))
+    .addCase(actions.setIsGlobalSearchAction, assign('isGlobalSearch'))
+    .addCase(actions.setIsQuerySuggestionAction, assign('isQuerySuggestion'))
+    .addCase(actions.setAutoCorrect, assign('autoCorrect'))
+    .addCase(actions.setIsQuickFilter, assign('isQuickFilter'))
+    .addCase(actions.setAutoCategorise, assign('autoCategorise'))
+    .addCase(actions.setStartLoadingTime, assign('startLoadingTime'))
+    .addCase(actions.setSubCategoryCollection, assign('subCategoryCollection'))
+    .addCase(actions.setSearchContainerBackBtn, assign('searchContainerBackBtn'))
+    .addCase(actions.setIsCallSearchPerform, assign('isCallSearchPerform'))
+    .addCase(actions.setSellerNameAction, assign('sellerName'))
+    .addCase(actions.setSearchTopBrands, assign('topBrandKeywords'))
+    .addCase(actions.setSearchTrendingNow, assign('trendingNowKeywords'))
+    .addCase(actions.setSearchScrollingKeywords, assign('scrollingKeywords'))
+    .addCase(actions.setTopPicksForYouAnalyticNameAction, assign('topPicksForYouAnalyticName'))
+    .addCase(actions.setSelectedRecommendatioTypeAction, assign('selectedRecommendationType'))
+    .addCase(actions.setSameDayDeliveryAction, assign('isSameDayDelivery'))
+    .addCase(actions.setSubcategoryIndexesAction, assign('selectedSubcategoryIndexes'))
+    .addCase(actions.setCameraPermissionAction, assign('hasCameraPermission'))
+    .addCase(actions.setPersonalise, assign('personalise'))
+    .addCase(actions.setIsMultiListSearchAction, assign('isMultiListSearch'))
+    .addCase(actions.updateMultiListSearchResultAction, assign('multiListSearchResult'))
+    .addCase(actions.setMultiListSelectedQuery, assign('multiListSelectecQuery')),
+);
+
+const initialHistory = {
+  searchHistory: [] as string[],
+  searchHistoryPossibleKeywords: {} as PossibleKeywords,
+  searchTooltip: true,
+};
+
+const searchHistory = createReducer(initialHistory, (builder) =>
+  builder
+    .addCase(actions.addToSearchHistoryAction, (state, { payload }) => {
+      const keyword = payload.toLowerCase();
+      const others = (state.searchHistory ?? []).filter((entry) => entry.toLowerCase() !== keyword);
+      state.searchHistory = [keyword, ...others].slice(0, SEARCH_HISTORY_LIMIT);
+    })
+    .addCase(actions.setSearchHistoryAction, assign('searchHistory'))
+    .addCase(actions.setPossibleSearchHistoryKeywordAction, assign('searchHistoryPossibleKeywords'))
+    .addCase(actions.setPersonalisedTooltip, assign('searchTooltip')),
+);
+
+const noQueries = { basketItemQuery: {} as Record<string, BasketItemQuery> };
+
+const basketItemQueries = createReducer(noQueries, (builder) =>
+  builder
+    .addCase(actions.setBasketItemQueryAction, (state, { payload }) => {
+      state.basketItemQuery[payload.id] = payload;
+    })
+    .addCase(actions.setUpdateBasketItemEventAction, assign('basketItemQuery'))
+    .addCase(actions.setClearBasketItemQueryAction, () => noQueries)
+    .addCase(clearAccountDataAction, () => noQueries),
+);
+
+const multiListSearchQueries = createReducer(
+  { multiListSearch: '', multiListChips: [] as string[] },
+  (builder) =>
+    builder
+      .addCase(actions.setMultiListSearchAction, assign('multiListSearch'))
+      .addCase(actions.setMultiListChipsAction, (state, { payload }) => {
+        state.multiListChips.push(payload);
+      })
+      .addCase(actions.removeMultiListChipsAction, (state, { payload }) => {
+        state.multiListChips = state.multiListChips.filter((_, position) => position !== payload);
+      })
+      .addCase(actions.clearMultiListChipsAction, (state) => {
+        state.multiListChips = [];
+      }),
+);
+
+export const searchReducer = combineReducers({
+  data,
+  searchHistory,
+  basketItemQueries,
+  multiListSearchQueries,
+});

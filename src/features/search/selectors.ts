@@ -1,0 +1,72 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/storeHooks';
+import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
+import { FiltersBlackList } from './constants';
+
+export const selectSearchValue = (state: RootState) => state.search.data.searchValue;
+export const searchValueSelector = selectSearchValue;
+export const searchResultSelector = (state: RootState) => state.search.data.result;
+export const getErrorSelector = (state: RootState) => state.search.data.error;
+export const subCategoryCollectionSelector = (state: RootState) => state.search.data.subCategoryCollection;
+export const globalSearchSelector = (state: RootState) => state.search.data.isGlobalSearch;
+export const searchLoaderSelector = (state: RootState) => state.search.data.searchLoader;
+export const newSearchRequestSelector = (state: RootState) => state.search.data.newSearchRequest;
+export const getPaginationLoaderSelector = (state: RootState) => state.search.data.paginationLoder;
+export const autoCategoriseValue = (state: RootState) => state.search.data.autoCategorise;
+export const autoCorrectValue = (state: RootState) => state.search.data.autoCorrect;
+export const getMultiListSelectedQuery = (state: RootState) => state.search.data.multiListSelectecQuery;
+export const getMultiListSearchResult = (state: RootState) => state.search.data.multiListSearchResult;
+export const getIsMultiListSearch = (state: RootState) => state.search.data.isMultiListSearch;
+export const searchedFromHomePageSelector = (state: RootState) => state.search.data.searchedFromHomePage;
+export const isFocusSearchSelector = (state: RootState) => state.search.data.isFocusSearch;
+export const currentPageSelector = (state: RootState) => state.search.data.currentPage;
+export const focusableSearchInputSelector = (state: RootState) => state.search.data.focusableSearchInput;
+export const getCategorySlugSelector = (state: RootState) => state.search.data.categorySlug;
+export const getCategoryNameSelector = (state: RootState) => state.search.data.categoryName;
+export const getCategoryTierSourceEventSelector = (state: RootState) =>
+  state.search.data.categoryTierSourceEvent;
+export const getSortBySelector = (state: RootState) => state.search.data.sortByV2;
+export const getFiltersSelector = (state: RootState) => state.search.data.filters;
+export const getFiltersParamsV2Selector = (state: RootState) => state.search.data.filterParamsV2;
+export const getOutOfStockSelector = (state: RootState) => state.search.data.outOfStockProducts;
+export const getIsSubmittedSearchSelector = (state: RootState) => state.search.data.isSubmittedSearch;
+export const getSearchContainerBackBtn = (state: RootState) => state.search.data.searchContainerBackBtn;
+export const getIsQuerySuggestion = (state: RootState) => state.search.data.isQuerySuggestion;
+export const getStartLoadingTime = (state: RootState) => state.search.data.startLoadingTime;
+export const getIsCallSearchPerformSelector = (state: RootState) => state.search.data.isCallSearchPerform;
+export const hasCameraPermissionValue = (state: RootState) => state.search.data.hasCameraPermission;
+
+const requestParams = (state: RootState) => searchResultSelector(state)?.request_params;
+export const getAutocorrectedQuerySelector = (state: RootState) =>
+  requestParams(state)?.autocorrectedQuery ?? '';
+export const getBoostedCategorySelector = (state: RootState) => requestParams(state)?.boostedCategory ?? '';
+export const getBoostedBrandSelector = (state: RootState) => requestParams(state)?.boostedBrand ?? '';
+export const getNumberResultFoundSelector = (state: RootState) => searchResultSelector(state)?.found ?? 0;
+export const getCuratedHits = (state: RootState) => searchResultSelector(state)?.curatedHits;
+
+export const getCollectionNameSelector = (state: RootState) => getFiltersParamsV2Selector(state)?.collections;
+export const getBarCodeFilter = (state: RootState) => getFiltersParamsV2Selector(state)?.barcode;
+export const getCategoryFromFilterSelector = (state: RootState) =>
+  getFiltersParamsV2Selector(state)?.category;
+export const getSellerNameSelector = (state: RootState) => getFiltersParamsV2Selector(state)?.seller;
+
+export const getSearchHistorySelector = (state: RootState) => state.search.searchHistory;
+export const getSearchHistoryPossibleKeywordSelector = (state: RootState) =>
+  state.search.searchHistory.searchHistoryPossibleKeywords;
+export const getSearchTooltipSelector = (state: RootState) => state.search.searchHistory.searchTooltip;
+export const getMultiListSearch = (state: RootState) => state.search.multiListSearchQueries.multiListSearch;
+export const getMultiListChips = (state: RootState) => state.search.multiListSearchQueries.multiListChips;
+
+export const getBlackListFilterSelector = createSelector(getFiltersSelector, (filters) =>
+  filters.filter(({ attribute }) => !FiltersBlackList.includes(attribute)),
+);
+
+export function selectIsSearchValueValid(state: RootState, minimumLength: number) {
+  const value = selectSearchValue(state) ?? '';
+  return value.trim() !== '' && value.length >= minimumLength;
+}
+
+export const selectIsSearchInactive = (state: RootState, minimumLength: number) =>
+  !selectIsSearchValueValid(state, minimumLength) && !isFocusSearchSelector(state);
+
+export const selectEffectiveStores = selectMultiStoreStoreCodes;
