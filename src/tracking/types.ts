@@ -1,3 +1,5 @@
+import type { BasketLine } from '@/features/basket/types';
+
 export type EventProperties = Record<string, unknown>;
 
 export type TrackEventPayload = { name: string; dict?: EventProperties };
@@ -40,7 +42,7 @@ export type PageAnalytic = {
 };
 
 export type BulkEventPayload = {
-  basketLineItem?: readonly object[];
+  basketLineItem?: readonly BasketLine[];
   /** With one the items were added to the basket; without one they were bought. */
   sourceEvent?: string;
   pageName?: string;

@@ -5,8 +5,9 @@ import { appSagas } from '@/features/app/saga';
 import { authSaga } from '@/features/auth/saga';
 import { basketSagas } from '@/features/basket/saga';
 import { pointsSagas } from '@/features/loyalty/pointsSaga';
+import { analyticsSaga } from '@/tracking/saga';
 
-const featureRoots: Watcher[][] = [basketSagas, pointsSagas, accountSagas, appSagas, authSaga];
+const featureRoots: Watcher[][] = [analyticsSaga, basketSagas, pointsSagas, accountSagas, appSagas, authSaga];
 
 export function* rootSaga() {
   yield all(featureRoots.flat());

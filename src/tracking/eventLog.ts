@@ -1,0 +1,14 @@
+import { PRODUCTION_ENV } from '@/configuration/configKeys';
+import { currentEnv } from '@/configuration/environment';
+import { storeFacade } from '@/core/storeFacade';
+import type { RootState } from '@/core/storeHooks';
+import { storeEventAction } from './actions';
+import type { EventProperties } from './types';
+
+/** In production only the retailer's own staff get the developer tools' event log. */
+export const isEventLogKept = (state: RootState) =>
+  currentEnv !== PRODUCTION_ENV ||
+  Boolean(state.account.data.accessToken && state.AnalyticsLog.isInternalUser);
+
+export const storeLocalAnalyticValues = (eventName: string, properties?: EventProperties) =>
+  storeFacade.dispatch(storeEventAction({ eventName, properties }));

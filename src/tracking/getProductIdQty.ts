@@ -1,0 +1,8 @@
+import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
+import type { TrackedProduct } from './types';
+
+/** An entry of the attribution property `af_content`. */
+export const getProductIdQty = (product: TrackedProduct, quantity = 0) => ({
+  id: `${product.tovakId || product.sku || ''}-${getProductIdWithoutPrefix(product.id)}`,
+  quantity: quantity > 0 ? quantity : product.quantity || 1,
+});

@@ -1,0 +1,19 @@
+import { currentEnvConfig } from '@/configuration/environment';
+import { attribution } from '@/platform/attribution';
+import { device } from '@/platform/device';
+
+let isStarted = false;
+
+/** Starts attribution once a run, whatever becomes of it. Listen for its links first. */
+export function initAppsFlyerSDK() {
+  if (isStarted) return;
+  isStarted = true;
+  attribution.start({
+    devKey: currentEnvConfig.APPSFLYER_DEV_KEY ?? '',
+    isDebug: currentEnvConfig.APPSFLYER_DEBUG_MODE === 'true',
+    appId: device.os === 'ios' ? currentEnvConfig.IOS_APPSFLYER_ID : currentEnvConfig.ANDROID_APPSFLYER_ID,
+    onInstallConversionDataListener: true,
+    onDeepLinkListener: true,
+    timeToWaitForATTUserAuthorization: 10,
+  });
+}

@@ -1,0 +1,16 @@
+import { useStore } from 'react-redux';
+import type { RootState } from '@/core/storeHooks';
+import { removeBasketEventProductFromLocal } from '@/features/basket/analyticsRecords';
+import { setUpdateBasketItemEventAction } from '@/features/search/actions';
+
+export function useLocalAnalyticEvent() {
+  const store = useStore<RootState>();
+
+  /** Forgets how a product was found. It reads the log when called, so that entries made since the render stay. */
+  function updateBasketLocalEvent(productId: string) {
+    const log = store.getState().search.basketItemQueries.basketItemQuery;
+    store.dispatch(setUpdateBasketItemEventAction(removeBasketEventProductFromLocal(log, productId)));
+  }
+
+  return { updateBasketLocalEvent };
+}
