@@ -34,6 +34,7 @@ const timeoutLink = new ApolloLink((operation, forward) =>
 /** A query gives what data came together with its `error`, and never throws; a mutation throws. */
 export const getClient = (urlKey: ConfigKey, token?: Token) =>
   new ApolloClient({
+    devtools: { enabled: false },
     link: ApolloLink.from([
       headerLink(token),
       errorLink,

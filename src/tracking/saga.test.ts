@@ -1,0 +1,273 @@
+import { customers } from '@backend/data/customers';
+import { eventsReceived, messagesReceived } from '@backend/services/analytics';
+import { backend } from '@test/backend';
+import { signIn } from '@test/session';
+import { startStore, type TestStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { updateEnvironment } from '@/configuration/environment';
+import { setFlagsAction } from '@/configuration/flags/actions';
+import { internalUserCheckAction } from '@/devtools/actions';
+import { checkAppErrorAction } from '@/features/app/actions';
+import { logoutAction } from '@/features/auth/actions';
+import type { BasketLine } from '@/features/basket/types';
+import { setUpdateBasketItemEventAction } from '@/features/search/actions';
+import { analytics } from '@/platform/analytics';
+import { crashReports } from '@/platform/crashReports';
+import { push } from '@/platform/push';
+import { trackingPermission } from '@/platform/trackingPermission';
+import type { TrackingStatus } from '@/platform/trackingPermission/types';
+import {
+  identifyAnalyticsUserAction,
+  identifySegmentAnalyticsAction,
+  storeEventAction,
+  trackAppStateEventAction,
+  trackBulkEventAction,
+  trackEventAction,
+  trackPageViewEventAction,
+  trackScreenAction,
+  trackSDKEventAction,
+} from './actions';
+import { getFakeDeviceIDForTrackingPurpose } from './deviceIdentity';
+import { setPrivacyListAction } from './privacy/actions';
+
+const [{ email, mobile, cognitoUserId: customerId }] = customers;
+const getStatus = jest.mocked(trackingPermission.getStatus);
+let app: TestStore;
+
+beforeEach(async () => {
+  getStatus.mockResolvedValue('authorized');
+  app = await startStore();
+});
+
+const answerConsent = (given: boolean) =>
+  app.dispatch(
+    setPrivacyListAction([
+      {
+        id: '1',
+        status: 'ACTIVE',
+        transactionStatus: given ? 'ACTIVE' : 'WITHDRAWN',
+        label: '',
+        description: '',
+      },
+    ]),
+  );
+
+async function received<Item>(read: () => Item[], count = 1) {
+  await waitFor(() => expect(read()).toHaveLength(count), { interval: 5 });
+  return read();
+}
+const events = (name: string, count?: number) => received(() => eventsReceived(name), count);
+
+describe('named events', () => {
+  test.each([
+    [false, { email: 'none', phone: 'none' }],
+    [true, { email, phone: mobile }],
+  ])('with consent %s they carry %j, and never a name or an address', async (given, contact) => {
+    await signIn(app);
+    answerConsent(given);
+    const dict = Object.freeze({
+      firstName: 'Malee',
+      lastName: '',
+      default_address: { city: 'Bangkok' },
+      source: 'mine',
+    });
+    app.dispatch(trackEventAction({ name: 'probe', dict }));
+
+    const [event] = await events('probe');
+    expect(event).toMatchObject({
+      ...contact,
+      firstName: 'none',
+      lastName: '',
+      source: 'mine',
+      userId: customerId,
+      isLoggedIn: true,
+      deviceId: 'device-1',
+    });
+    expect(event?.default_address).toEqual({ street: 'none' });
+  });
+
+  test('one that waits through a logout gives nothing of a refusing customer away', async () => {
+    await signIn(app);
+    answerConsent(false);
+    let answer = (_: TrackingStatus) => {};
+    getStatus.mockReturnValueOnce(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
+    app.dispatch(trackEventAction({ name: 'probe' }));
+    app.dispatch(logoutAction());
+    await waitFor(() => expect(app.getState().auth.session).toBeFalsy());
+    answer('denied');
+
+    expect(await events('probe')).toMatchObject([
+      {
+        email: '',
+        phone: '',
+        userId: customerId,
+        isLoggedIn: false,
+        deviceId: getFakeDeviceIDForTrackingPurpose(),
+      },
+    ]);
+    expect(JSON.stringify(await events('logoutSuccess'))).not.toContain(email);
+  });
+
+  test('only error events reach the crash reports, masked and under their own name', async () => {
+    await signIn(app);
+    app.dispatch(trackAppStateEventAction('inactive'));
+    app.dispatch(trackEventAction({ name: 'graphqlError', dict: { error: 'broken', message: 'other' } }));
+    await Promise.all([events('appClose'), events('graphqlError')]);
+
+    const reports = jest
+      .mocked(crashReports.recordError)
+      .mock.calls.map(([{ name, message }]) => [name, message]);
+    expect(reports).toEqual([['graphqlError', '"broken"']]);
+    expect(crashReports.setAttributes).toHaveBeenCalledWith(
+      expect.objectContaining({ email: '"none"', isLoggedIn: 'true' }),
+    );
+  });
+
+  test('a page view that fails is recorded, shows no error and stops no other', async () => {
+    const addTrigger = jest.spyOn(push, 'addTrigger');
+    app.dispatch(trackPageViewEventAction({ currentPage: 'WebView', currentId: 7 as never }));
+    app.dispatch(trackPageViewEventAction({ currentPage: 'MoreList' }));
+
+    expect(await events('pageView')).toMatchObject([
+      { pageName: 'More', clickSpmId: 'th', eventType: 'view' },
+    ]);
+    expect(addTrigger.mock.calls).toEqual([['pageView', 'MoreList']]);
+    expect(crashReports.recordError).toHaveBeenCalledTimes(1);
+    expect(app.seen(checkAppErrorAction)).toEqual([]);
+  });
+});
+
+test('a screen call is masked whatever the consent', async () => {
+  app.dispatch(trackScreenAction({ name: 'Basket', dict: { phone: mobile, deviceId: 'mine' } }));
+  const [screen] = await received(() => messagesReceived('screen'));
+  expect(screen?.properties).toEqual({
+    phone: 'none',
+    email: 'none',
+    deviceId: 'device-1',
+    environment: 'development',
+  });
+});
+
+describe('catalogue events', () => {
+  afterEach(() => updateEnvironment('development'));
+
+  test('they are not masked, and keep the device id without the permission', async () => {
+    await signIn(app);
+    getStatus.mockResolvedValue('denied');
+    app.dispatch(trackSDKEventAction('probe', { pageName: 'mine' }));
+    const sent = await events('probe');
+    expect(sent).toMatchObject([
+      { email, phone: mobile, pageName: 'mine', deviceId: 'device-1', isTovakClickUser: 'N' },
+    ]);
+    expect(app.seen(storeEventAction).at(-1)?.payload).toEqual({ eventName: 'probe', properties: sent[0] });
+  });
+
+  test('production ignores the debug switch and logs them only for staff', async () => {
+    await signIn(app);
+    app.dispatch(setFlagsAction({ Analytics: false }));
+    updateEnvironment('production');
+    app.dispatch(trackSDKEventAction('ofCustomer'));
+    app.dispatch(internalUserCheckAction(true));
+    app.dispatch(trackSDKEventAction('ofStaff'));
+    await events('ofCustomer');
+    expect(app.seen(storeEventAction).map(({ payload }) => payload.eventName)).toEqual(['ofStaff']);
+  });
+});
+
+describe('batches', () => {
+  const basketLineItem = ['1', '2'].map((productId) => ({
+    productId,
+    variantId: `v${productId}`,
+    quantity: 3,
+    price: 60,
+    productDetails: { displayPrice: 20, sku: `S${productId}`, storeCode: productId === '1' ? '7' : '3P-9' },
+  })) as BasketLine[];
+
+  test('a checkout is one request that says how each product was found', async () => {
+    app.dispatch(setUpdateBasketItemEventAction({ 1: { id: '1', query: 'rice', pagename: 'Search' } }));
+    app.dispatch(trackBulkEventAction({ basketLineItem }));
+
+    expect(await events('checkoutItemCompleted', 2)).toMatchObject([
+      {
+        productId: '1',
+        query: 'rice',
+        pageName: 'Search',
+        sourceEvent: '',
+        eventType: 'bulk',
+        fromExpress: false,
+      },
+      {
+        productId: '2',
+        pageName: '',
+        sourceEvent: 'assumedDifferentDevice',
+        displayPrice: 20,
+        originalPrice: '',
+      },
+    ]);
+    const authorization = `Basic ${Buffer.from('sample-write-key:').toString('base64')}`;
+    expect(backend.received('/v1/b')).toMatchObject([
+      { headers: { authorization, 'content-type': 'text/plain' } },
+    ]);
+    expect(app.seen(storeEventAction)).toHaveLength(2);
+  });
+
+  test('items added together carry their place in the list', async () => {
+    app.dispatch(
+      trackBulkEventAction({ basketLineItem, sourceEvent: 'pastOrders', pageName: 'ShipmentDetails' }),
+    );
+    expect(await events('addToBasket', 2)).toMatchObject([
+      { indexClicked: 0, productType: '1P', tovakId: 'S1', af_content: '[{"id":"1","quantity":3}]' },
+      { indexClicked: 1, productType: '3P', sourceEvent: 'pastOrders', pageName: 'ShipmentDetails' },
+    ]);
+  });
+
+  test('they alone go out with analytics off, even when empty, and fail without a word', async () => {
+    backend.fault({ on: '/v1/b', drop: true });
+    app.dispatch(setFlagsAction({ Analytics: false }));
+    app.dispatch(trackEventAction({ name: 'graphqlError', dict: {} }));
+    app.dispatch(trackSDKEventAction('probe'));
+    app.dispatch(identifyAnalyticsUserAction({ customerId }));
+    app.dispatch(identifySegmentAnalyticsAction(customerId));
+    app.dispatch(trackBulkEventAction({}));
+
+    const [request] = await received(() => backend.received('/v1/b'));
+    expect(JSON.parse(request?.body ?? '')).toEqual({ batch: [], writeKey: 'sample-write-key' });
+    expect(crashReports.recordError).not.toHaveBeenCalled();
+  });
+});
+
+describe('identification', () => {
+  const runId = getFakeDeviceIDForTrackingPurpose();
+
+  test.each<[boolean, string | undefined, TrackingStatus, string]>([
+    [true, '42', 'denied', '42'],
+    [true, undefined, 'authorized', runId],
+    [false, '42', 'unavailable', 'device-1'],
+    [false, '42', 'not-determined', runId],
+  ])('consent %s, customer %s, tracking %s', async (given, customerId, status, userId) => {
+    answerConsent(given);
+    getStatus.mockResolvedValue(status);
+    app.dispatch(identifyAnalyticsUserAction({ customerId }));
+
+    const traits = {
+      email: 'none',
+      consentMarketingSalesDevelopment: given,
+      ab_homepage_grid_layout: 'Baseline',
+    };
+    expect(await received(() => messagesReceived('identify'))).toMatchObject([{ userId, traits }]);
+    expect(crashReports.setUserId).toHaveBeenCalledWith(userId);
+    expect(analytics.setFirebaseUserId).toHaveBeenCalledWith(userId);
+  });
+
+  test('by customer id, the last id is kept after a logout', async () => {
+    app.dispatch(identifySegmentAnalyticsAction(42));
+    app.dispatch(identifySegmentAnalyticsAction(undefined));
+    const message = { userId: '42', traits: { homepagePersonalisation: 'home' } };
+    expect(await received(() => messagesReceived('identify'), 2)).toMatchObject([message, message]);
+    expect(jest.mocked(crashReports.setUserId).mock.calls).toEqual([['42']]);
+  });
+});
