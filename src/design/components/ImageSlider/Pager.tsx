@@ -49,7 +49,6 @@ export function Pager({ urls, index, onIndexChange, renderPage, locked, style }:
       <View collapsable={false} style={[styles.window, { width }, style]}>
         <Animated.View style={[styles.pages, { width: width * urls.length }, slide]}>
           {urls.map((url, page) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a product may list one picture twice
             <View key={`${page}_${url}`} aria-hidden={page !== index} style={[styles.page, { width }]}>
               {renderPage(url, page)}
             </View>
