@@ -1,4 +1,4 @@
-import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { combineReducers, createReducer, current } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
 import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
@@ -103,8 +103,9 @@ const data = createReducer(initialData, (builder) =>
     )
     .addCase(actions.resetSortAction, (state) => change(state, { sortByV2: SortBy.RELEVANCE }))
     .addCase(actions.setMultiListSearchResultAction, (state, { payload }) => {
-      // A copy, since the query is typed text and may be "__proto__".
-      state.multiListSearchResult = { ...state.multiListSearchResult, [payload.query]: payload.result };
+      // The query is typed text: assigning "__proto__" would not make an entry.
+      const entries = Object.entries(current(state).multiListSearchResult);
+      state.multiListSearchResult = Object.fromEntries([...entries, [payload.query, payload.result]]);
     })
     .addCase(actions.setOnlySearchValueAction, assign('searchValue'))
     .addCase(actions.setSearchLoaderAction, assign('searchLoader'))

@@ -1,0 +1,42 @@
+import { stateAfter } from '@test/stateAfter';
+import { startStore } from '@test/store';
+import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
+import * as actions from './actions';
+import { defaultBasket } from './defaultBasket';
+import { selectFastBasketPreview } from './selectors';
+import { readBasket, readBasketPreview, writeBasket } from './storedBasket';
+import type { BasketLine, BasketProduct } from './types';
+
+const preview = (...lines: [string, number][]) =>
+  actions.writeBasketPreviewAction({
+    data: lines.map(([id, quantitySetByUser]) => ({ id, quantitySetByUser }) as BasketProduct),
+  });
+
+test('the quantity index is rebuilt by bare product id, and the later line wins', () => {
+  const state = stateAfter(
+    preview(['9', 1]),
+    preview(['7', 2], [`${PRODUCT_ID_PREFIX}8`, 3], [`${PRODUCT_ID_PREFIX}7`, 5]),
+  );
+  expect(selectFastBasketPreview(state)).toEqual({ 7: 5, 8: 3 });
+});
+
+test('emptying the basket on the device keeps its id, voucher and fee', async () => {
+  const app = await startStore();
+  const kept = { ...defaultBasket.basket, id: 'b1', voucherId: 'SAVE10', shippingFee: 49 };
+  writeBasket({
+    basket: {
+      ...kept,
+      items: [{ productId: '7' } as BasketLine],
+      subtotal: 100,
+      discount: 10,
+      total: 90,
+      priceUnit: 'THB',
+    },
+  });
+  app.dispatch(preview(['7', 2]));
+
+  app.dispatch(actions.clearDeviceBasketAction());
+
+  expect(readBasket().basket).toEqual(kept);
+  expect(readBasketPreview()).toEqual([]);
+});

@@ -1,0 +1,78 @@
+import { stateAfter } from '@test/stateAfter';
+import * as actions from './actions';
+import { SortBy } from './constants';
+import * as selectors from './selectors';
+
+const historyOf = (...keywords: string[]) =>
+  selectors.getSearchHistorySelector(
+    stateAfter(...keywords.map((keyword) => actions.addToSearchHistoryAction(keyword))),
+  ).searchHistory;
+
+test('the history holds the ten newest keywords once, in lower case', () => {
+  expect(historyOf('milk', 'Coffee', 'rice', 'Milk')).toEqual(['milk', 'rice', 'coffee']);
+  expect(historyOf(...'abcdefghijk')).toEqual([...'kjihgfedcb']);
+});
+
+test('a reset keeps the list that is searched in; the full clear leaves it', () => {
+  const searching = [
+    actions.setSearchValueAction('milk'),
+    actions.setCategorySlugAction('dairy'),
+    actions.setIsGlobalSearchAction(false),
+    actions.applySortActionV2(SortBy.PRICE_ASC),
+    actions.setPersonalise(false),
+  ];
+  const both = { searchValue: undefined, sortByV2: SortBy.RELEVANCE, personalise: false };
+  expect(stateAfter(...searching, actions.resetSearchValueAction()).search.data).toMatchObject({
+    ...both,
+    categorySlug: 'dairy',
+    isGlobalSearch: false,
+  });
+  expect(stateAfter(...searching, actions.clearSearchVariablesAction()).search.data).toMatchObject({
+    ...both,
+    categorySlug: '',
+    isGlobalSearch: true,
+  });
+});
+
+test('each query of a multi-list search keeps its own result, whatever was typed', () => {
+  const queries = ['milk', '__proto__', 'rice'];
+  const state = stateAfter(
+    ...queries.map((query) =>
+      actions.setMultiListSearchResultAction({ query, result: { hits: [], found: 0, page: 1 } }),
+    ),
+  );
+  expect(Object.keys(selectors.getMultiListSearchResult(state))).toEqual(queries);
+});
+
+test('a chip is removed by its position', () => {
+  const state = stateAfter(
+    ...['a', 'b', 'a'].map((chip) => actions.setMultiListChipsAction(chip)),
+    actions.removeMultiListChipsAction(2),
+  );
+  expect(selectors.getMultiListChips(state)).toEqual(['a', 'b']);
+});
+
+test.each([
+  ['ab', false],
+  ['abc', true],
+  ['     ', false],
+  ['  ab ', true],
+])('"%s" is a search of three characters: %s', (value, isValid) => {
+  const typed = actions.setSearchValueAction(value);
+  expect(selectors.selectIsSearchValueValid(stateAfter(typed), 3)).toBe(isValid);
+  expect(selectors.selectIsSearchInactive(stateAfter(typed), 3)).toBe(!isValid);
+  expect(selectors.selectIsSearchInactive(stateAfter(typed, actions.setIsFocusSearchAction(true)), 3)).toBe(
+    false,
+  );
+});
+
+test("filters that define the list are not among the customer's choices", () => {
+  const filters = ['storeCode', 'brand', 'category', 'inStock'].map((attribute) => ({
+    attribute,
+    values: [],
+  }));
+  expect(selectors.getBlackListFilterSelector(stateAfter(actions.setFiltersAction(filters)))).toEqual([
+    filters[1],
+    filters[3],
+  ]);
+});
