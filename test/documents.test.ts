@@ -16,18 +16,23 @@ const isOperation = (value: unknown): value is DocumentNode =>
   Object(value).kind === Kind.DOCUMENT &&
   (value as DocumentNode).definitions.some(({ kind }) => kind === Kind.OPERATION_DEFINITION);
 
-/** A document that is built from switches is checked with all of them on and all of them off. */
-const operationsIn = (exported: unknown) =>
-  (typeof exported === 'function'
-    ? [exported(switches(true)), exported(switches(false))]
-    : [exported]
-  ).filter(isOperation);
+/** What the builders are given that take something else than switches. */
+const samples: Record<string, unknown[]> = {
+  PRODUCTS_BY_IDS_QUERY: [new Map([['first', '1']])],
+};
+
+function operationsIn(name: string, exported: unknown) {
+  if (typeof exported !== 'function') return [exported].filter(isOperation);
+  return (samples[name] ?? [switches(true), switches(false)])
+    .map((given) => exported(given))
+    .filter(isOperation);
+}
 
 const operations = sources
   .filter(holdsDocuments)
   .flatMap((file) =>
     Object.entries(require(path.resolve(file))).flatMap(([name, exported]) =>
-      operationsIn(exported).map((document) => ({ name: `${name} of ${file}`, document })),
+      operationsIn(name, exported).map((document) => ({ name: `${name} of ${file}`, document })),
     ),
   );
 

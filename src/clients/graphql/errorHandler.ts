@@ -39,12 +39,13 @@ const detailsOf = ({ extensions, message }: ServiceError) => ({
 });
 
 function report({ operationName }: Operation, { message, locations = [], path }: ServiceError) {
-  trackEvent(AnalyticEvents.GRAPHQL_ERROR, {
+  const dict = {
     deviceId: device.getUniqueId(),
     environment: currentEnv,
     message,
     error: `[GraphQL error]: Message: ${message}, Operation: ${operationName}, Location: ${JSON.stringify(locations)}, Path: ${path ?? ''}`,
-  });
+  };
+  trackEvent({ name: AnalyticEvents.GRAPHQL_ERROR, dict });
 }
 
 function raiseServerError() {

@@ -15,6 +15,7 @@ import type { RootState } from '@/core/storeHooks';
 import { onEvery, onLatest } from '@/core/watchers';
 import { getHomePageStructureAction } from '@/features/home/actions';
 import { getOrderListAction } from '@/features/orders/actions';
+import { RECENT_ORDERS_LIMIT } from '@/features/orders/constants';
 import { translator } from '@/localisation/translator';
 import { trackEventAction, trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
@@ -25,8 +26,6 @@ import { encodeDataForOstelo } from './encodeDataForOstelo';
 import { availableInAppReview, REVIEW_REQUEST_PERIOD, requestInAppReview } from './inAppReview';
 import { openURL } from './outsideLinks';
 
-export const RECENT_ORDERS_LIMIT = 5;
-
 const openWebLink = (url: string) =>
   void openURL(url, translator.t('global.message.httpLinkNotSupported'), true);
 const openPortal = (url: string) => openWebLink(`${url}?data=${encodeDataForOstelo()}`);
@@ -34,7 +33,7 @@ const reasonOf = (failure: unknown) => describeFailure(failure instanceof Error 
 
 function* appErrorSaga(action: ReturnType<typeof actions.checkAppErrorAction>) {
   yield* put(actions.setLoadingAction(false));
-  trackError(new Error(describeFailure(action)));
+  trackError(action);
 }
 
 function* openOsteloLinkSaga() {

@@ -11,7 +11,8 @@ export function configureAppStore(observers: Middleware[] = []) {
   const store = configureStore({
     reducer: persisted<RootState>('root', rootReducer, { keep: ['flags'], twoLevels: true }),
     // Payloads carry callbacks and caught errors.
-    middleware: (defaults) => defaults({ serializableCheck: false }).concat(...observers, sagas),
+    middleware: (defaults) =>
+      defaults({ serializableCheck: false, immutableCheck: { warnAfter: 250 } }).concat(...observers, sagas),
     devTools: false,
   });
   const task = sagas.run(rootSaga);

@@ -1,0 +1,88 @@
+import { customers } from '@backend/data/customers';
+import { flashMessages } from '@test/flashMessages';
+import { startStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { setCustomerCredentialsAction } from '@/features/account/actions';
+import { device } from '@/platform/device';
+import { linking } from '@/platform/linking';
+import { storeReview } from '@/platform/storeReview';
+import * as actions from './actions';
+import { PopupOrScreen } from './types';
+
+afterEach(() => {
+  device.isEmulator = false;
+});
+
+test('a worker that fails is reported, and its watcher answers the next action', async () => {
+  const app = await startStore();
+  const onRefresh = jest.fn().mockImplementationOnce(() => {
+    throw new Error('Broken');
+  });
+  app.dispatch(actions.refreshAppDataAction({ onRefresh }));
+  app.dispatch(actions.refreshAppDataAction({ onRefresh }));
+
+  expect(onRefresh).toHaveBeenCalledTimes(2);
+  expect(app.seen(actions.checkAppErrorAction)).toMatchObject([{ payload: { message: 'Broken' } }]);
+  expect(app.seen(actions.setLoadingAction)).toContainEqual(actions.setLoadingAction(false));
+});
+
+test("the portal link carries the customer's data", async () => {
+  const app = await startStore();
+  const { id, cognitoUserId, mobile } = customers[0];
+  app.dispatch(setCustomerCredentialsAction({ customerId: 'ลูกค้า', customer: { id, cognitoUserId, mobile } }));
+  app.dispatch(actions.openOsteloLinkAction());
+  await waitFor(() => expect(linking.openURL).toHaveBeenCalled());
+
+  const [page, data = ''] = jest.mocked(linking.openURL).mock.calls[0]?.[0].split('?data=') ?? [];
+  expect(page).toMatch(/\/users\/tovak_qor_sessions\/login$/);
+  expect(Buffer.from(data, 'base64').toString()).toBe(`{"userId":"ลูกค้า","phone":"${mobile}","tmid":""}`);
+});
+
+test.each([
+  ['a call on an emulator', actions.openSupportPhoneAction, true, true, 'Phone number is not supported'],
+  ['a web link on an emulator', actions.openJoinSellerLinkAction, true, true, undefined],
+  ['a call that the system denies knowing', actions.openSupportPhoneAction, false, false, undefined],
+  [
+    'a chat without the chat app',
+    actions.openLineAppAction,
+    false,
+    false,
+    'LINE Application dose not supported',
+  ],
+])('%s', async (_, open, isEmulator, canOpen, warning) => {
+  const app = await startStore();
+  const messages = flashMessages();
+  device.isEmulator = isEmulator;
+  jest.mocked(linking.canOpenURL).mockResolvedValue(canOpen);
+  app.dispatch(open());
+  await waitFor(() => expect(messages.length + jest.mocked(linking.openURL).mock.calls.length).toBe(1));
+  expect(messages[0]?.message).toBe(warning);
+});
+
+test.each([
+  [undefined, 1],
+  [29.9, 0],
+  [30.1, 1],
+])('%s days after the last request a review is asked for %d times', async (days, times) => {
+  const app = await startStore();
+  if (days)
+    app.dispatch(actions.setAppReviewedDateAction(new Date(Date.now() - days * 86_400_000).toISOString()));
+  app.dispatch(actions.showInAppReviewAction());
+  app.dispatch(actions.showInAppReviewAction());
+  expect(storeReview.request).toHaveBeenCalledTimes(times);
+});
+
+test('the first start-up popup keeps its place until it gives it back', async () => {
+  const app = await startStore();
+  const claim = (popup: PopupOrScreen) => {
+    app.dispatch(actions.setPopupAndScreenOrderAction(popup));
+    return app.getState().app.popupOrScreen;
+  };
+  const { ZIPCODE, PRIVACY_POLICY, NONE } = PopupOrScreen;
+  expect([ZIPCODE, PRIVACY_POLICY, NONE, PRIVACY_POLICY].map(claim)).toEqual([
+    ZIPCODE,
+    ZIPCODE,
+    NONE,
+    PRIVACY_POLICY,
+  ]);
+});

@@ -1,0 +1,198 @@
+import { customers } from '@backend/data/customers';
+import { expireTokens, openSession, openSessions, revokeSessions } from '@backend/services/auth';
+import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
+import { signIn } from '@test/session';
+import { startStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { logoutCleanup } from '@/clients/logoutCleanup';
+import { userServiceClient } from '@/clients/registry';
+import { SHOPPING_ENABLE_SEGMENT_BASED_TARGET } from '@/configuration/flags/flagKeys';
+import { clearTokenAction } from '@/features/account/actions';
+import { GET_CUSTOMER_DETAILS } from '@/features/account/documents';
+import { checkAppErrorAction } from '@/features/app/actions';
+import { addPendingBasketItemAction } from '@/features/basket/actions';
+import { getHomePageStructureAction } from '@/features/home/actions';
+import { cookieJar, cookies } from '@/platform/cookies/index.fake';
+import { keychain, secrets } from '@/platform/keychain/index.fake';
+import { storedValues } from '@/platform/keyValue/index.fake';
+import { pushIdentity } from '@/platform/push/index.fake';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { trackEventAction } from '@/tracking/actions';
+import {
+  authorizeAction,
+  getSessionAction,
+  getUserSessionAction,
+  logoutAction,
+  resetUserSessionAction,
+} from './actions';
+
+const [malee, somchai] = customers;
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+const askForCustomer = () =>
+  userServiceClient.query({ query: GET_CUSTOMER_DETAILS({ isSegmentBasedTargetEnabled: false }) });
+
+function holdBack(on: string) {
+  let release = () => {};
+  backend.fault({ on, times: 1, until: new Promise<void>((resolve) => (release = resolve)) });
+  return release;
+}
+
+afterEach(() => logoutCleanup(false));
+
+describe('signing in', () => {
+  test('turns a session id into tokens, cookies and a customer, then adds the pending item', async () => {
+    const app = await startStore();
+    const { sessionId, idToken, accessToken } = openSession();
+    app.dispatch(
+      getSessionAction({ sessionId, refresh: false, callback: () => app.dispatch(authorizeAction()) }),
+    );
+    await waitFor(() => expect(app.seen(addPendingBasketItemAction)).toHaveLength(1));
+
+    const { auth, account } = app.getState();
+    expect(auth).toMatchObject({ session: { sessionId, idToken, accessToken }, isSessionFetching: false });
+    expect(account.data).toMatchObject({
+      accessToken: idToken,
+      customerId: malee.cognitoUserId,
+      username: 'Malee_Srisuk',
+    });
+    expect([...cookieJar.values()].map(({ name, value }) => [name, value])).toEqual(
+      ['idToken', 'basketIdToken', 'checkoutIdToken'].map((name) => [name, idToken]),
+    );
+    expect(backend.received('getSession')[0]?.headers.authorization).toBe(`Bearer ${sessionId}`);
+    expect(pushIdentity.tags).toEqual({ is_logged_in: '1', user_id: malee.cognitoUserId });
+  });
+
+  test('of two requests close together the later one wins', async () => {
+    const app = await startStore();
+    const [first, second] = [openSession(malee), openSession(somchai)];
+    const release = holdBack('getSession');
+    app.dispatch(getSessionAction({ sessionId: first.sessionId, refresh: false }));
+    await settle();
+    app.dispatch(getSessionAction({ sessionId: second.sessionId, refresh: false }));
+    await waitFor(() => expect(app.getState().account.data.email).toBe(somchai.email));
+    release();
+    await settle();
+    expect(app.getState().auth.session?.sessionId).toBe(second.sessionId);
+  });
+
+  test('a refused session id stores nothing and says so', async () => {
+    const app = await startStore();
+    const messages = flashMessages();
+    const callback = jest.fn();
+    app.dispatch(getSessionAction({ sessionId: 'unknown', refresh: false, callback }));
+    await waitFor(() =>
+      expect(messages).toMatchObject([{ type: 'danger', message: 'Oops, something went wrong' }]),
+    );
+    expect(callback).not.toHaveBeenCalled();
+    expect(app.getState()).toMatchObject({
+      auth: { session: null, isSessionFetching: false },
+      app: { loading: false },
+    });
+  });
+
+  test('the home page is loaded again only when the segments changed', async () => {
+    setRemoteValues({ [SHOPPING_ENABLE_SEGMENT_BASED_TARGET]: true });
+    const app = await startStore();
+    await signIn(app);
+    app.dispatch(getUserSessionAction());
+    await settle();
+    expect(backend.received('getUserDetails')).toHaveLength(2);
+    expect(app.seen(getHomePageStructureAction)).toHaveLength(1);
+  });
+
+  test('a customer record that cannot be loaded ends the session', async () => {
+    const app = await startStore();
+    backend.fault({ on: 'getUserDetails', reply: { data: { getUserDetails: null } } });
+    app.dispatch(getSessionAction({ sessionId: openSession().sessionId, refresh: false }));
+    await waitFor(() => expect(app.getState().app.isAuthDataWasFetched).toBe(true));
+    expect(app.getState().auth.session).toBeNull();
+  });
+});
+
+describe('an expired session', () => {
+  test('is renewed at the first refusal, and never dropped on the way', async () => {
+    const app = await startStore();
+    const { sessionId, idToken: expired } = openSession(malee, -1000);
+    app.dispatch(getSessionAction({ sessionId, refresh: false }));
+    await waitFor(() => expect(app.getState().account.data.email).toBe(malee.email));
+    expect(app.getState().account.data.accessToken).not.toBe(expired);
+    expect(app.seen(resetUserSessionAction)).toEqual([]);
+  });
+
+  test('whose renewal is refused asks for a logout, once', async () => {
+    const app = await startStore();
+    await signIn(app);
+    expireTokens();
+    app.dispatch(getSessionAction({ sessionId: openSessions()[0]?.sessionId ?? '', refresh: false }));
+    backend.fault({ on: 'getUserDetails', status: 401, until: settle().then(revokeSessions) });
+    await waitFor(() => expect(logoutCleanup()).toBe(true));
+    await settle();
+    expect(backend.received('getSession').filter((request) => request.variables?.refresh)).toHaveLength(1);
+  });
+});
+
+describe('logging out', () => {
+  const logoutEvents = (app: Awaited<ReturnType<typeof startStore>>) =>
+    app.seen(trackEventAction).filter(({ payload }) => payload.name === 'logoutSuccess');
+
+  test.each([
+    ['answers', undefined, 1],
+    ['refuses', 401, 0],
+  ])('leaves nothing of the customer when the service %s', async (_, status, events) => {
+    const app = await startStore();
+    const { idToken, sessionId } = await signIn(app);
+    storedValues.set('FAVOURITE_ASYNC_STORAGE_KEY', 'yesterday');
+    backend.fault({ on: 'logoutUser', status });
+
+    app.dispatch(logoutAction());
+    await waitFor(() => expect(app.getState().auth.session).toBeNull());
+    await app.persistor.flush();
+    await settle();
+
+    const everything = JSON.stringify([
+      app.getState(),
+      [...storedValues],
+      [...secrets],
+      [...cookieJar],
+      pushIdentity.tags,
+    ]);
+    for (const trace of [idToken, sessionId, malee.email, malee.firstName, 'yesterday'])
+      expect(everything).not.toContain(trace);
+    expect(app.getState().account.data.loggedOutUserId).toBe(malee.cognitoUserId);
+    expect(logoutEvents(app)).toHaveLength(events);
+    await askForCustomer();
+    expect(backend.received('getUserDetails').at(-1)?.headers.authorization).toBe('');
+  });
+
+  test.each([
+    ['getSession', (sessionId: string) => getSessionAction({ sessionId, refresh: true })],
+    ['getUserDetails', () => getUserSessionAction()],
+  ])('a reply to %s that comes afterwards signs nobody in', async (operation, request) => {
+    const app = await startStore();
+    const { sessionId } = await signIn(app);
+    backend.fault({ on: 'logoutUser', status: 401 });
+    const release = holdBack(operation);
+    app.dispatch(request(sessionId));
+    await settle();
+
+    app.dispatch(logoutAction());
+    await waitFor(() => expect(app.getState().auth.session).toBeNull());
+    release();
+    await settle();
+    expect(app.getState()).toMatchObject({
+      auth: { session: null },
+      account: { data: { accessToken: null, email: '' } },
+    });
+  });
+
+  test('every removal is tried, and each failure reported', async () => {
+    const app = await startStore();
+    await signIn(app);
+    jest.spyOn(keychain, 'removeItem').mockResolvedValueOnce(false);
+    jest.spyOn(cookies, 'remove').mockResolvedValueOnce(false);
+    app.dispatch(clearTokenAction());
+    await waitFor(() => expect([...cookieJar.keys()]).toEqual(['idToken']));
+    expect(app.seen(checkAppErrorAction)).toHaveLength(2);
+  });
+});

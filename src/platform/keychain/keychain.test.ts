@@ -1,0 +1,39 @@
+import { keychain } from './index.native';
+
+const mockEntries = new Map<string, string>();
+let mockWritesLeft = Number.POSITIVE_INFINITY;
+
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockEntries.get(key) ?? null,
+  deleteItemAsync: async (key: string) => mockEntries.delete(key),
+  async setItemAsync(key: string, value: string) {
+    if (!/^[\w.-]+$/.test(key) || Buffer.byteLength(value) > 2048 || mockWritesLeft-- <= 0)
+      throw new Error('Refused');
+    mockEntries.set(key, Buffer.from(value).toString());
+  },
+}));
+
+const long = 'ก😀'.repeat(2000);
+
+beforeEach(() => {
+  mockEntries.clear();
+  mockWritesLeft = Number.POSITIVE_INFINITY;
+});
+
+test('keeps a long value under any name, the last write winning, and removes all of it', async () => {
+  await Promise.all([
+    keychain.setItem('persist:auth', `old ${long}`),
+    keychain.setItem('persist:auth', long),
+  ]);
+  expect(await keychain.getItem('persist:auth')).toBe(long);
+  await keychain.removeItem('persist:auth');
+  expect([...mockEntries]).toEqual([]);
+});
+
+test('a write that breaks off leaves the former value whole', async () => {
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
+  await keychain.setItem('auth', 'former');
+  mockWritesLeft = 2;
+  expect(await keychain.setItem('auth', long)).toBe(false);
+  expect(await keychain.getItem('auth')).toBe('former');
+});

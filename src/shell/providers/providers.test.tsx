@@ -1,0 +1,86 @@
+import { renderWithStore, startStore } from '@test/store';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus, Platform } from 'react-native';
+import { setFlagsAction } from '@/configuration/flags/actions';
+import { PREVENT_SCREENSHOTS_FLAG } from '@/configuration/flags/flagKeys';
+import {
+  createAppErrorAction,
+  resetAppErrorAction,
+  setScreenshotPreventActive,
+} from '@/features/app/actions';
+import { ErrorType, ScreenshotPreventType } from '@/features/app/types';
+import { device } from '@/platform/device';
+import { PreventScreenshotModule } from '@/platform/screenCapture/index.fake';
+import { splash } from '@/platform/splash';
+import { ErrorProvider } from './ErrorProvider';
+import { ScreenshotPreventProvider } from './ScreenshotPreventProvider';
+
+const changeAppState = (state: AppStateStatus) =>
+  act(() => {
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
+  });
+
+test('maintenance hides the splash and offers to quit; the offer does not outlive it', async () => {
+  const app = await startStore();
+  const maintenance = createAppErrorAction({
+    errorType: ErrorType.maintenance,
+    message: 'Back soon',
+    buttonTitle: 'Notify me',
+  });
+  app.dispatch(maintenance);
+  renderWithStore(<ErrorProvider />, app);
+  expect(splash.hide).toHaveBeenCalled();
+
+  fireEvent.press(screen.getByText('Notify me'));
+  fireEvent.press(await screen.findByText('Quit app'));
+  expect(device.exitApp).toHaveBeenCalled();
+
+  act(() => app.dispatch(resetAppErrorAction()));
+  act(() => app.dispatch(maintenance));
+  expect(screen.queryByText('Quit app')).toBeNull();
+});
+
+describe('screenshot prevention', () => {
+  const { enabled, disabled, backgroundOnly } = ScreenshotPreventType;
+  const { forbid, allow } = PreventScreenshotModule;
+
+  async function protect(os: 'ios' | 'android', wish: ScreenshotPreventType, isSwitchOn: boolean) {
+    Platform.OS = os;
+    const app = await startStore();
+    app.dispatch(setFlagsAction({ [PREVENT_SCREENSHOTS_FLAG]: isSwitchOn }));
+    app.dispatch(setScreenshotPreventActive(wish));
+    renderWithStore(<ScreenshotPreventProvider />, app);
+    return app;
+  }
+
+  afterEach(() => {
+    Platform.OS = 'ios';
+  });
+
+  test.each([
+    [enabled, true, [true, true]],
+    [enabled, false, [false, false]],
+    [disabled, true, [false, false]],
+    [backgroundOnly, false, [false, true]],
+  ])(
+    'on Android, %s with the switch %s forbids capture in front and behind: %j',
+    async (wish, isSwitchOn, expected) => {
+      const app = await protect('android', wish, isSwitchOn);
+      const isForbidden = () => forbid.mock.calls.length > allow.mock.calls.length;
+      const inFront = isForbidden();
+      changeAppState('background');
+      expect([inFront, isForbidden()]).toEqual(expected);
+
+      act(() => app.dispatch(setScreenshotPreventActive(disabled)));
+      expect(isForbidden()).toBe(false);
+    },
+  );
+
+  test('on iOS a protected screen is covered while the app is away', async () => {
+    await protect('ios', enabled, true);
+    expect(screen.queryByTestId('screenshot_cover')).toBeNull();
+    changeAppState('inactive');
+    expect(screen.getByTestId('screenshot_cover')).toBeTruthy();
+    expect(forbid).not.toHaveBeenCalled();
+  });
+});

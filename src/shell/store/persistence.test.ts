@@ -1,0 +1,47 @@
+import { signIn } from '@test/session';
+import { startStore } from '@test/store';
+import { setAppMode, setEnvAction } from '@/features/app/actions';
+import { AppMode } from '@/features/app/types';
+import { secrets } from '@/platform/keychain/index.fake';
+import { storedValues } from '@/platform/keyValue/index.fake';
+
+async function signInAndQuit() {
+  const app = await startStore();
+  const session = await signIn(app);
+  app.dispatch(setAppMode(AppMode.express));
+  app.dispatch(setEnvAction('qa'));
+  await app.persistor.flush();
+  app.persistor.pause();
+  return session;
+}
+
+test('a restart brings back what is kept, and credentials stand only in the keychain', async () => {
+  const { sessionId, idToken } = await signInAndQuit();
+  expect(JSON.stringify([...storedValues])).not.toMatch(new RegExp(`${sessionId}|${idToken}|example.com`));
+
+  expect((await startStore()).getState()).toMatchObject({
+    auth: { session: { sessionId } },
+    account: { data: { accessToken: null, email: 'malee@example.com' } },
+    app: { appMode: 'express', env: 'development', loading: true },
+  });
+});
+
+test('a keychain that outlived an uninstall is emptied', async () => {
+  const { sessionId } = await signInAndQuit();
+  storedValues.clear();
+
+  expect((await startStore()).getState().auth.session).toBeNull();
+  expect(JSON.stringify([...secrets])).not.toContain(sessionId);
+});
+
+test('a damaged entry costs only itself, and a new flag keeps its default', async () => {
+  const defaults = (await startStore()).getState().flags;
+  const [flag = ''] = Object.keys(defaults);
+  storedValues.set('persist:app', '{"appMode":');
+  storedValues.set('persist:root', JSON.stringify({ flags: JSON.stringify({ [flag]: !defaults[flag] }) }));
+  jest.spyOn(console, 'log').mockImplementationOnce(() => undefined);
+
+  const { app, flags } = (await startStore()).getState();
+  expect(app.appMode).toBe('regular');
+  expect(flags).toEqual({ ...defaults, [flag]: !defaults[flag] });
+});
