@@ -243,15 +243,6 @@ export type FlexiPageStructureWithTitleModel = {
   components: FlexiPageStructureModel[];
 };
 
-/** The older page call gives the bare list. */
-export type PageStructure = FlexiPageStructureWithTitleModel | FlexiPageStructureModel[];
-
-export const isFlexiPageWithTitle = (page: PageStructure): page is FlexiPageStructureWithTitleModel =>
-  'title' in page;
-
-/** The page's name in analytics. */
-export const getFlexiPageName = (handle?: string | null) => (handle ? `flexipage-${handle}` : '');
-
 export type FlexiPageConfiguration = {
   /** Only the first one counts. */
   storeCodes?: string[];

@@ -3,4 +3,8 @@ import type { FlexiPageStructureModel, FlexiPageStructureWithTitleModel } from '
 /** The older page call gives the bare list. */
 export type PageStructure = FlexiPageStructureWithTitleModel | FlexiPageStructureModel[];
 
-export const getPageComponents = (page: PageStructure) => (Array.isArray(page) ? page : page.components);
+export const isFlexiPageWithTitle = (page: PageStructure): page is FlexiPageStructureWithTitleModel =>
+  'title' in page;
+
+export const getPageComponents = (page: PageStructure) =>
+  isFlexiPageWithTitle(page) ? page.components : page;

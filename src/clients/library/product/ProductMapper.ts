@@ -1,5 +1,6 @@
 import { CATEGORY_ID_PREFIX, PRODUCT_ID_PREFIX, VARIANT_ID_PREFIX } from '@/configuration/appConstants';
 import { buildStoreFrontId } from '../ids';
+import { pick } from '../pick';
 import type { ProductModel, ServiceProduct, VariantModel } from './models';
 
 const COPIED_PRODUCT_FIELDS = [
@@ -51,13 +52,6 @@ const COPIED_VARIANT_FIELDS = [
   'rmsStatus',
   'isExpressDelivery',
 ] as const;
-
-/** A field that the source lacks stays absent. */
-function pick<Source, Field extends keyof Source>(source: Source, fields: readonly Field[]) {
-  const picked = {} as Pick<Source, Field>;
-  for (const field of fields) if (source[field] !== undefined) picked[field] = source[field];
-  return picked;
-}
 
 /** From the product service's records to the shared product record. */
 export class ProductMapper {

@@ -1,0 +1,101 @@
+import { Refusal } from '../core/replies';
+import { memory } from '../core/state';
+import type { Request, Service } from '../core/types';
+import { type Customer, customers } from '../data/customers';
+import { requireCustomer } from './auth';
+
+const YEAR_MS = 365 * 24 * 60 * 60 * 1000;
+/** A card that was issued in a store and belongs to no account yet. */
+export const UNLINKED_CARD_NUMBER = '0010020030047';
+
+function newCard(cardNumber: string, holder: Customer) {
+  return {
+    id: `card-${cardNumber}`,
+    cardNumber,
+    status: 'Active',
+    isDefault: false,
+    isLinked: true,
+    name: holder.displayName as string,
+    nameTh: holder.displayName as string,
+    vkaStatus: null as string | null,
+    alcoholExpiryDate: null as string | null,
+  };
+}
+
+export type MembershipCard = ReturnType<typeof newCard>;
+
+const state = memory(() => ({
+  cards: {
+    [customers[0].id]: [
+      {
+        ...newCard('0010010010011', customers[0]),
+        nameTh: 'ครัวมาลี',
+        isDefault: true,
+        alcoholExpiryDate: new Date(Date.now() + YEAR_MS).toISOString(),
+      },
+    ],
+  } as Record<string, MembershipCard[]>,
+}));
+
+/** The list itself: a test or another service may change it. */
+export function cardsOf(customer: Customer): MembershipCard[] {
+  state.cards[customer.id] ??= [];
+  return state.cards[customer.id] ?? [];
+}
+
+/** A customer's first card becomes the default one. */
+export function addCard(customer: Customer, cardNumber: string) {
+  const cards = cardsOf(customer);
+  const card = { ...newCard(cardNumber, customer), isDefault: cards.length === 0 };
+  cards.push(card);
+  return card;
+}
+
+function linkTovakMembershipCard({ cardNumber }: { cardNumber: string }, request: Request) {
+  const customer = requireCustomer(request);
+  const own = cardsOf(customer).find((card) => card.cardNumber === cardNumber);
+  const isTaken = Object.values(state.cards)
+    .flat()
+    .some((card) => card.cardNumber === cardNumber);
+  if (!own && (isTaken || cardNumber !== UNLINKED_CARD_NUMBER))
+    throw new Refusal(404, 'Membership card not found');
+  const linked = own ?? addCard(customer, cardNumber);
+  for (const card of cardsOf(customer)) card.isDefault = card === linked;
+  return linked;
+}
+
+function generateMemerbshipId(_: object, request: Request) {
+  const customer = requireCustomer(request);
+  return addCard(customer, `009${customer.id}${String(cardsOf(customer).length + 1).padStart(6, '0')}`);
+}
+
+const ownCards = (_: object, request: Request) => cardsOf(requireCustomer(request));
+
+export const membership: Service = {
+  graphql: [
+    {
+      endpoints: ['user'],
+      schema: `
+        type TovakMembership {
+          id: ID!, cardNumber: String!, status: String!, isDefault: Boolean!, isLinked: Boolean!, isNew: Boolean
+          name: String, nameTh: String, vkaStatus: String, alcoholExpiryDate: String
+        }
+        extend type Query {
+          getTovakMembershipCards: [TovakMembership!]!
+          syncTovakMembershipCards: [TovakMembership!]!
+        }
+        extend type Mutation {
+          linkTovakMembershipCard(cardNumber: String!): TovakMembership!
+          generateMemerbshipId: TovakMembership!
+        }
+      `,
+      resolvers: {
+        getTovakMembershipCards: ownCards,
+        syncTovakMembershipCards: (_: object, request) =>
+          ownCards(_, request).map((card) => ({ ...card, isNew: false })),
+        linkTovakMembershipCard,
+        generateMemerbshipId,
+      },
+    },
+  ],
+};

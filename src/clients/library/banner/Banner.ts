@@ -1,0 +1,43 @@
+import type { ApolloClient } from '@apollo/client';
+import type { PageStructureContract } from '@/features/home/contracts';
+import type { MetafieldContract } from '@/features/product/types';
+import type { Edges } from '../product/models';
+import { queryPart } from '../request';
+import { BannerMapper } from './BannerMapper';
+import { GET_BANNER_LIST, GET_BANNER_LIST_V2 } from './documents';
+
+/** A banner as the storefront keeps it. */
+export type BannerArticle = {
+  title: string;
+  tags: string[];
+  handle: string;
+  contentHtml: string;
+  image: { src: string } | null;
+  metafield: MetafieldContract | null;
+  metafields: Edges<MetafieldContract & { id: string; namespace: string }>;
+};
+
+export class Banner {
+  constructor(
+    private readonly client: ApolloClient,
+    private readonly productServiceApiClient: ApolloClient,
+  ) {}
+
+  async getBanners(limit: number) {
+    const articles = await queryPart<Edges<BannerArticle>>(this.client, GET_BANNER_LIST, { limit });
+    return articles.edges.map(({ node }) => node);
+  }
+
+  async getBannersV2(handle?: string, lang?: string) {
+    const { banners } = await this.getPageStructure(handle, lang);
+    return new BannerMapper().buildMultipleV2Banners(banners);
+  }
+
+  getPageStructure(handle = 'home', lang = 'th') {
+    return queryPart<Pick<PageStructureContract, 'banners' | 'carousels'>>(
+      this.productServiceApiClient,
+      GET_BANNER_LIST_V2,
+      { handle, lang },
+    );
+  }
+}

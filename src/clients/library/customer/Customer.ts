@@ -1,0 +1,27 @@
+import type { ApolloClient } from '@apollo/client';
+import { mutatePart, queryPart } from '../request';
+import { CUSTOMER_ACCESS_TOKEN_CREATE, GET_CUSTOMER_DETAILS } from './documents';
+
+export type CustomerAccessToken = { accessToken: string; expiresAt: string };
+export type StorefrontCustomer = Record<
+  'firstName' | 'lastName' | 'displayName' | 'email' | 'phone' | 'customerType',
+  string | null
+>;
+
+export class Customer {
+  constructor(private readonly client: ApolloClient) {}
+
+  /** Nothing when the storefront refuses. */
+  async createAccessToken({ email, password }: { email: string; password: string }) {
+    const reply = await mutatePart<{ customerAccessToken: CustomerAccessToken | null }>(
+      this.client,
+      CUSTOMER_ACCESS_TOKEN_CREATE,
+      { input: { email, password } },
+    );
+    return reply.customerAccessToken ?? undefined;
+  }
+
+  getCustomerDetails(customerAccessToken: string) {
+    return queryPart<StorefrontCustomer>(this.client, GET_CUSTOMER_DETAILS, { customerAccessToken });
+  }
+}

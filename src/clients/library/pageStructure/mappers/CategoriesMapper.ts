@@ -1,0 +1,42 @@
+import type { CategoriesContract, ReferenceCollectionContract } from '@/features/home/contracts';
+import { pick } from '../../pick';
+import type { CategoriesModel, ReferenceCollection } from '../models';
+import { BrandbannerMapper, TopbannerMapper } from './banners';
+
+/** Editors write a soft hyphen as the six characters of its escape. */
+export const withSoftHyphens = (title: string) => title.replaceAll('\\u00AD', '\u00AD');
+
+const buildReferenceCollection = (collection: ReferenceCollectionContract): ReferenceCollection =>
+  pick(collection, ['collectionId', 'collectionName', 'bgColor', 'collectionImage']);
+
+export class CategoriesMapper {
+  buildMultipleCategories(categories: CategoriesContract[]): CategoriesModel[] {
+    return categories.map((category) => this.buildSingleCategories(category));
+  }
+
+  buildSingleCategories(category: CategoriesContract): CategoriesModel {
+    const { referenceCollection, topBanner, topBanners, brandingBanner } = category;
+    const banners = new TopbannerMapper();
+    return {
+      ...pick(category, ['color']),
+      title: withSoftHyphens(category.title),
+      ...pick(category, [
+        'imageUrl',
+        'slug',
+        'categoryId',
+        'isCollectionCategory',
+        'layout',
+        'position',
+        'isFlexiPage',
+        'flexiPageHandle',
+      ]),
+      referenceCollection: referenceCollection ? buildReferenceCollection(referenceCollection) : null,
+      topBanner: topBanner ? banners.buildSingleTopbanner(topBanner) : null,
+      topBanners: topBanners ? banners.buildMultipleTopbanner(topBanners) : null,
+      brandingBanner: brandingBanner ? new BrandbannerMapper().buildBrandBanner(brandingBanner) : null,
+      children: this.buildMultipleCategories(category.children ?? []),
+      ...pick(category, ['menuGroup', 'isSearchFilter']),
+      ...(category.isSearchFilter && pick(category, ['searchFilter'])),
+    };
+  }
+}

@@ -1,0 +1,77 @@
+import type * as contracts from '@/features/home/contracts';
+import { getAvailableFilteredProducts } from '@/features/product/productStatusRules';
+import { pick } from '../../pick';
+import type * as models from '../models';
+
+/** What decides which of a carousel's products are shown. Without a store code it gets none. */
+export type Availability = [storeCodes?: string[], is3pOwnfleetEnabled?: boolean];
+
+export class CarouselMapper {
+  buildMultipleCarousels(carousels: contracts.CarouselContract[], ...availability: Availability) {
+    return carousels.map((carousel) => this.buildSingleCarousel(carousel, ...availability));
+  }
+
+  buildSingleCarousel(
+    carousel: contracts.CarouselContract,
+    storeCodes: string[] = [],
+    is3pOwnfleetEnabled = false,
+  ): models.CarouselModel {
+    return {
+      ...pick(carousel, ['collectionId', 'collectionName', 'title', 'type']),
+      ...(storeCodes.length > 0 && {
+        products: getAvailableFilteredProducts(carousel.products, storeCodes, is3pOwnfleetEnabled),
+      }),
+      ...pick(carousel, [
+        'backgroundColour',
+        'appImageUrl',
+        'webImageUrl',
+        'fixed',
+        'analyticsName',
+        'boostedScore',
+        'size',
+        'brandLogoUrl',
+        'isDark',
+        'target',
+      ]),
+    };
+  }
+}
+
+export class TabCarouselMapper {
+  buildTabCarousels(
+    section: contracts.TabCarouselContract,
+    ...availability: Availability
+  ): models.TabCarouselModel {
+    return {
+      ...pick(section, ['title']),
+      items: new CarouselMapper().buildMultipleCarousels(section.items, ...availability),
+    };
+  }
+}
+
+export class TabViewMapper {
+  buildTabView(view: contracts.TabViewContract, ...availability: Availability): models.TabViewModel {
+    return {
+      ...pick(view, ['analyticsName']),
+      tabs: view.tabs.map((tab) => this.buildTabsData(tab, ...availability)),
+    };
+  }
+
+  buildTabsData(tab: contracts.TabViewDataContract, ...availability: Availability): models.TabViewDataModel {
+    return {
+      ...pick(tab, ['name', 'imageUrl', 'analyticsName']),
+      contents: tab.contents.map((content) => this.buildTabConent(content, ...availability)),
+    };
+  }
+
+  /** Every content is a carousel, whatever kind it claims to be. */
+  buildTabConent(
+    content: contracts.TabViewCarouselContentContract,
+    ...availability: Availability
+  ): models.TabViewCarouselContentModel {
+    return {
+      ...pick(content, ['component']),
+      data: new CarouselMapper().buildSingleCarousel(content.data, ...availability),
+    };
+  }
+}

@@ -1,0 +1,45 @@
+import type * as contracts from '@/features/home/contracts';
+import { pick } from '../../pick';
+import type * as models from '../models';
+import { optionalTarget } from './targets';
+
+export class HotdealMapper {
+  buildMultipleHotdeal(deals: contracts.HotdealContract[]) {
+    return deals.map((deal) => this.buildSingleHotdeal(deal));
+  }
+
+  buildSingleHotdeal(deal: contracts.HotdealContract): models.HotdealModel {
+    return {
+      ...pick(deal, [
+        'name',
+        'image',
+        'chip',
+        'header',
+        'subtitle',
+        'backgroundColour',
+        'isDarkText',
+        'promoLogoUrl',
+      ]),
+      target: this.buildContextModelFromContract(deal.target),
+    };
+  }
+
+  buildContextModelFromContract(target: contracts.HotdealContextContract): models.HotdealContextModel {
+    return pick(target, ['targetType', 'collectionId', 'collectionName', 'pageHandle']);
+  }
+}
+
+export class MarketingCarouselMapper {
+  buildMarketingCarousel(carousel: contracts.MarketingCarouselContract): models.MarketingCarouselModel {
+    return {
+      ...pick(carousel, ['name', 'title', 'type']),
+      items: carousel.items.map((item) => this.buildMarketingCarouselItemModelFromContract(item)),
+    };
+  }
+
+  buildMarketingCarouselItemModelFromContract(
+    item: contracts.MarketingCarouselItemContract,
+  ): models.MarketingCarouselItemModel {
+    return { ...pick(item, ['name', 'label', 'imageUrl']), ...optionalTarget(item.target) };
+  }
+}

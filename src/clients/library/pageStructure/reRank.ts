@@ -1,0 +1,89 @@
+import {
+  FlexiPageComponents,
+  type FlexiPageStructureModel,
+  type FlexiPageStructureWithTitleModel,
+  PartnerLogoTargetType,
+} from '@/features/home/contracts';
+import type { CollectionRecommendations, RankingEntry } from '../recommendations/Recommendations';
+import type { TopbannerModel } from './models';
+
+const { CAROUSEL, TOP_BANNERS, IN_BETWEEN_BANNERS } = FlexiPageComponents;
+
+type CarouselSection = FlexiPageStructureModel<FlexiPageComponents.CAROUSEL>;
+
+function rankedKeys(keys: string[], kind: 'carousel' | 'banner') {
+  const twice = keys.find((key, index) => keys.indexOf(key) !== index);
+  if (twice !== undefined)
+    throw new Error(`Duplicate collectionId ${twice} found in ${kind} recommendations`);
+  return keys;
+}
+
+/** The ranked items in the ranking's order, then the others in their own. */
+const inRankedOrder = <Item>(keys: string[], items: Map<string, Item>) =>
+  [...new Set([...keys, ...items.keys()])].flatMap((key) => items.get(key) ?? []);
+
+function bannerKey({ target }: TopbannerModel) {
+  if (target.collectionId) return `Coll_${target.collectionId}`;
+  if (target.categoryId) return `Cat_${target.categoryId}`;
+  if (target.pageHandle && target.targetType === PartnerLogoTargetType.FlexiPage)
+    return `FLEXI_PAGE_${target.pageHandle}`;
+  return undefined;
+}
+
+/** Banners to a collection, a category or a flexi page change places among themselves; the others stay. */
+export function reRankBanners(ranking: RankingEntry[] | undefined, banners: TopbannerModel[]) {
+  if (!ranking) return banners;
+  const keys = rankedKeys(
+    ranking.map(({ collectionId }) => collectionId),
+    'banner',
+  );
+  const keyed = new Map<string, TopbannerModel>();
+  for (const banner of banners) {
+    const key = bannerKey(banner);
+    if (!key) continue;
+    if (keyed.has(key)) throw new Error(`Duplicate collectionId ${key} found, banner: ${banner.name}`);
+    keyed.set(key, banner);
+  }
+  const queue = inRankedOrder(keys, keyed);
+  return banners.map((banner) => (bannerKey(banner) ? (queue.shift() ?? banner) : banner));
+}
+
+/** Also notes in each carousel where it stood, which analytics reports. */
+function carouselsByCollection(sections: FlexiPageStructureModel[]) {
+  const carousels = new Map<string, CarouselSection>();
+  for (const [index, section] of sections.entries()) {
+    if (section.component !== CAROUSEL) continue;
+    section.data.position ||= index;
+    if (!section.data.collectionId) continue;
+    const key = String(section.data.collectionId);
+    if (carousels.has(key))
+      throw new Error(`Duplicate collectionId ${key} found, carousel: ${section.data.title}`);
+    carousels.set(key, section);
+  }
+  return carousels;
+}
+
+const isProductList = (section: FlexiPageStructureModel) =>
+  section.component === CAROUSEL && section.data.type === 'PRODUCT_LIST';
+const withoutPrefix = ({ collectionId }: RankingEntry) => collectionId.slice(collectionId.indexOf('_') + 1);
+
+/**
+ * Orders a page's product lists among their own places, and the banners within each banner section.
+ * A product list without a collection is left out. Positions and banner lists are written into the given page.
+ */
+export function reRankCollections(
+  { rankings }: CollectionRecommendations,
+  page: FlexiPageStructureWithTitleModel,
+): FlexiPageStructureWithTitleModel {
+  const rankingOf = new Map(rankings.map((ranking) => [ranking.collectionType, ranking.collectionRankings]));
+  const keys = rankedKeys((rankingOf.get(CAROUSEL) ?? []).map(withoutPrefix), 'carousel');
+  const productLists = inRankedOrder(keys, carouselsByCollection(page.components)).filter(isProductList);
+
+  const components = page.components.flatMap((section): FlexiPageStructureModel[] => {
+    if (isProductList(section)) return productLists.splice(0, 1);
+    if (section.component === TOP_BANNERS || section.component === IN_BETWEEN_BANNERS)
+      section.data = reRankBanners(rankingOf.get(`${section.component}_${section.id}`), section.data);
+    return [section];
+  });
+  return { ...page, components };
+}

@@ -1,0 +1,6 @@
+/** A field that the source lacks stays absent. */
+export function pick<Source, Field extends keyof Source>(source: Source, fields: readonly Field[]) {
+  const picked = {} as Pick<Source, Field>;
+  for (const field of fields) if (source[field] !== undefined) picked[field] = source[field];
+  return picked;
+}

@@ -1,0 +1,53 @@
+import type { ApolloClient } from '@apollo/client';
+import type { AxiosInstance } from 'axios';
+import { PRODUCT_ID_PREFIX } from '@/configuration/appConstants';
+import { queryPart, requireClient } from '../request';
+import { GET_RELATED_PRODUCTS } from './documents';
+
+const RELATED_PRODUCTS_COUNT = 8;
+/** A page waits for its ranking no longer than this. */
+const RANKING_TIMEOUT_MS = 2000;
+
+export type RelatedProduct = { id: string };
+export type RankingEntry = { collectionId: string };
+/** Each ranking names a kind of section and lists its collections, the best first. */
+export type CollectionRecommendations = {
+  rankings: { collectionType: string; collectionRankings: RankingEntry[] }[];
+};
+
+export class Recommendations {
+  constructor(
+    private readonly client: ApolloClient,
+    private readonly directRecommendationsServiceApiClient: AxiosInstance | undefined,
+  ) {}
+
+  async getRelatedProductIds(id: string, count = RELATED_PRODUCTS_COUNT) {
+    const productId = id.replace(PRODUCT_ID_PREFIX, '');
+    return (await queryPart<RelatedProduct[]>(this.client, GET_RELATED_PRODUCTS, { productId })).slice(
+      0,
+      count,
+    );
+  }
+
+  async getDirectRecommendedProductById(productId: string) {
+    return requireClient(this.directRecommendationsServiceApiClient).get<RelatedProduct[]>(
+      `/product/${encodeURIComponent(productId)}`,
+    );
+  }
+
+  async getCollectionRecommendations(
+    pageName: string,
+    anonymousId?: string | null,
+    accessToken?: string | null,
+  ) {
+    const visitor = anonymousId ? `/${encodeURIComponent(anonymousId)}` : '';
+    // The client aborts the request through a signal when the time is up.
+    return requireClient(this.directRecommendationsServiceApiClient).get<CollectionRecommendations>(
+      `/collection/user-recommendations${visitor}?pageName=${encodeURIComponent(pageName)}`,
+      {
+        timeout: RANKING_TIMEOUT_MS,
+        headers: accessToken ? { Authorization: `Bearer ${accessToken}` } : undefined,
+      },
+    );
+  }
+}
