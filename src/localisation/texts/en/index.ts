@@ -47,6 +47,7 @@ import { recommendations } from './recommendations';
 import { refundOptions } from './refundOptions';
 import { refundStatus } from './refundStatus';
 import { resetPassword } from './resetPassword';
+import { screens } from './screens';
 import { search } from './search';
 import { signUp } from './signUp';
 import { stock } from './stock';
@@ -123,6 +124,7 @@ export const en = {
   promotions,
   onDemand,
   fresh,
+  screens,
   search,
   product,
 };

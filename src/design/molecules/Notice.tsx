@@ -1,0 +1,39 @@
+import type { PropsWithChildren } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Text } from '../atoms/Text';
+import { imageAssets } from '../images/imageAssets';
+import { colors } from '../tokens/colors';
+import { fonts } from '../tokens/fonts';
+import { spaces } from '../tokens/spaces';
+
+type Props = { image: keyof typeof imageAssets; title: string; text: string; testID?: string };
+
+/** A picture and a few words in the middle of an otherwise empty area. */
+export function Notice({ image, title, text, testID, children }: PropsWithChildren<Props>) {
+  return (
+    <View testID={testID} style={styles.area}>
+      <Image source={imageAssets[image]} resizeMode="contain" style={styles.picture} />
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text}>{text}</Text>
+      {children ? <View style={styles.actions}>{children}</View> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaces.tds_global_space_8,
+    padding: spaces.tds_global_space_32,
+  },
+  picture: { width: 160, height: 140, marginBottom: spaces.tds_global_space_8 },
+  title: { ...fonts.style.tds_ui_font_heading_semi, textAlign: 'center' },
+  text: {
+    ...fonts.style.tds_ui_font_medium_regular,
+    color: colors.tds_global_color_grey_50,
+    textAlign: 'center',
+  },
+  actions: { minWidth: 180, marginTop: spaces.tds_global_space_16 },
+});

@@ -1,0 +1,79 @@
+import { useTranslation } from 'react-i18next';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Text } from '@/design/atoms/Text';
+import { BottomSheet } from '@/design/components/BottomSheet';
+import { imageAssets } from '@/design/images/imageAssets';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import { openLineAppAction, openSupportPhoneAction } from '@/features/app/actions';
+import { ChevronRightSmIcon, LineAppIcon, PhoneIconWithBeep } from '@/icons';
+
+const SUPPORT_ITEMS = [
+  {
+    label: 'chat',
+    icon: <LineAppIcon size={28} color={colors.tds_global_color_icon_line} />,
+    title: 'more.label.line',
+    subTitle: 'more.label.timeFrom7',
+    action: openLineAppAction,
+  },
+  {
+    label: 'call',
+    icon: <PhoneIconWithBeep size={28} />,
+    title: 'more.label.call',
+    subTitle: 'more.label.timeFrom9',
+    action: openSupportPhoneAction,
+  },
+] as const;
+
+export function CustomerSupportModal({ open, onClose }: { open: boolean; onClose: () => void }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+
+  return (
+    <BottomSheet visible={open} onClose={onClose} showCloseIcon dragFromTopOnly>
+      <View style={styles.sheet}>
+        <Image source={imageAssets.supportImage} resizeMode="contain" style={styles.picture} />
+        <View>
+          <Text style={styles.title}>{t('more.message.getSupport')}</Text>
+          <Text style={[styles.note, styles.centred]}>{t('more.message.askForContact')}</Text>
+        </View>
+        {SUPPORT_ITEMS.map(({ label, icon, title, subTitle, action }) => (
+          <Pressable
+            key={label}
+            role="button"
+            style={({ pressed }) => [styles.channel, pressed && sharedStyles.pressedContainer]}
+            onPress={() => dispatch(action())}
+          >
+            {icon}
+            <View style={sharedStyles.flex1}>
+              <Text style={fonts.style.tds_ui_font_body_semi}>{t(title)}</Text>
+              <Text style={styles.note}>{t(subTitle)}</Text>
+            </View>
+            <ChevronRightSmIcon />
+          </Pressable>
+        ))}
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
+  picture: { width: 220, height: 148, alignSelf: 'center' },
+  title: { ...fonts.style.tds_ui_font_heading_h3_semi, textAlign: 'center' },
+  note: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_grey_50 },
+  centred: { textAlign: 'center' },
+  channel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_12,
+    padding: spaces.tds_global_space_12,
+    borderWidth: 1,
+    borderRadius: radius.tds_global_radius_8,
+    borderColor: colors.tds_global_color_grey_20,
+  },
+});

@@ -1,0 +1,77 @@
+import type { PropsWithChildren, ReactElement, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '@/design/atoms/Text';
+import { imageAssets } from '@/design/images/imageAssets';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { ChevronRightSmIcon } from '@/icons';
+import type { TextKey } from '@/localisation/translator';
+
+const ICON_SIZE = 16;
+
+type SectionProps = PropsWithChildren<{ title?: TextKey; afterGap?: boolean }>;
+
+export function MenuSection({ title, afterGap, children }: SectionProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={afterGap && styles.gap}>
+      {title && <Text style={styles.sectionTitle}>{t(title)}</Text>}
+      {children}
+    </View>
+  );
+}
+
+type RowProps = {
+  /** A packaged picture's name, or a glyph. */
+  icon: keyof typeof imageAssets | ((props: { size: number }) => ReactElement);
+  title: TextKey;
+  onPress: () => void;
+  /** A chevron unless given. */
+  right?: ReactNode;
+  isLast?: boolean;
+};
+
+export function MenuRow({ icon, title, onPress, right, isLast }: RowProps) {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      role="link"
+      onPress={onPress}
+      style={({ pressed }) => pressed && sharedStyles.pressedContainer}
+    >
+      <View style={[styles.row, !isLast && sharedStyles.divider]}>
+        {typeof icon === 'string' ? (
+          <Image source={imageAssets[icon]} resizeMode="contain" style={styles.icon} />
+        ) : (
+          icon({ size: ICON_SIZE })
+        )}
+        <Text numberOfLines={2} style={styles.title}>
+          {t(title)}
+        </Text>
+        {right === undefined ? <ChevronRightSmIcon /> : right}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  gap: { borderTopWidth: spaces.tds_global_space_8, borderTopColor: colors.tds_global_color_grey_10 },
+  sectionTitle: {
+    ...fonts.style.tds_ui_font_footnote_semi,
+    color: colors.tds_global_color_grey_50,
+    paddingHorizontal: spaces.tds_global_space_16,
+    paddingTop: spaces.tds_global_space_16,
+  },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_12,
+    marginHorizontal: spaces.tds_global_space_16,
+  },
+  icon: { width: ICON_SIZE, height: ICON_SIZE },
+  title: { ...fonts.style.tds_ui_font_body_regular, flex: 1 },
+});

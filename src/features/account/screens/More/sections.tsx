@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { WARNING_MODAL_ICON_SIZE } from '@/configuration/appConstants';
+import {
+  COOKIES_POLICY_LINK_EN,
+  COOKIES_POLICY_LINK_TH,
+  PRIVACY_NOTICE_LINK_EN,
+  PRIVACY_NOTICE_LINK_TH,
+} from '@/configuration/configKeys';
+import { type ConfigKey, currentEnvConfig } from '@/configuration/environment';
+import { useAppSelector } from '@/core/storeHooks';
+import { Modal } from '@/design/components/Modal';
+import { colors } from '@/design/tokens/colors';
+import { openJoinSellerLinkAction } from '@/features/app/actions';
+import { openURL } from '@/features/app/outsideLinks';
+import { logoutAction } from '@/features/auth/actions';
+import { selectSessionId } from '@/features/auth/selectors';
+import { selectMultiStoreZipcode } from '@/features/location/selectors';
+import { CookiesPolicyIcon, PrivacyNoticeIcon, WarningIcon } from '@/icons';
+import { isENLocaleUsing } from '@/localisation/locale';
+import { REDIRECT_SOURCE, Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { getUserAgreementsAction } from '@/tracking/privacy/actions';
+import { PrivacySettingsLocation } from '@/tracking/privacy/types';
+import { CustomerSupportModal } from '../../components/CustomerSupportModal';
+import { onPressProfile } from '../../launchers';
+import { MenuRow, MenuSection } from './Menu';
+
+type Props = { navigation: AppNavigation };
+
+export function PersonalSection({ navigation }: Props) {
+  const dispatch = useDispatch();
+  const zipcode = useAppSelector(selectMultiStoreZipcode);
+  const sessionId = useAppSelector(selectSessionId);
+
+  return (
+    <MenuSection title="more.label.personalInfo">
+      <MenuRow
+        icon="profileManIcon"
+        title="more.label.profile"
+        onPress={() => onPressProfile({ dispatch, navigation, zipcode, sessionId })}
+      />
+      <MenuRow
+        icon="termsIcon"
+        title="more.label.orderHistory"
+        onPress={() => navigation.navigate(Routes.Orders)}
+      />
+      <MenuRow
+        icon="heartIcon"
+        title="more.label.favouriteList"
+        isLast
+        onPress={() => navigation.navigate(Routes.Favourites)}
+      />
+    </MenuSection>
+  );
+}
+
+const openInLanguage = (english: ConfigKey, thai: ConfigKey) =>
+  openURL(currentEnvConfig[isENLocaleUsing() ? english : thai] ?? '', '', true);
+
+export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn: boolean }) {
+  const dispatch = useDispatch();
+  const [isSupportOpen, setSupportOpen] = useState(false);
+
+  function onPressPrivacySettings() {
+    dispatch(getUserAgreementsAction({}));
+    navigation.navigate(Routes.PrivacySettings, {
+      withTabBar: true,
+      pageAnalytic: {
+        currentPage: Routes.MoreList,
+        currentId: Routes.MoreList,
+        otherParams: { location: PrivacySettingsLocation.SETTINGS },
+        businessParams: { position: 7 },
+      },
+    });
+  }
+
+  return (
+    <MenuSection title="more.label.support" afterGap={isSignedIn}>
+      <MenuRow icon="phoneIconWithBeep" title="more.label.service" onPress={() => setSupportOpen(true)} />
+      {isSignedIn && (
+        <MenuRow icon="privacyIcon" title="more.label.privacySettings" onPress={onPressPrivacySettings} />
+      )}
+      <MenuRow
+        icon={PrivacyNoticeIcon}
+        title="more.label.privacyNotice"
+        onPress={() => openInLanguage(PRIVACY_NOTICE_LINK_EN, PRIVACY_NOTICE_LINK_TH)}
+      />
+      <MenuRow
+        icon={CookiesPolicyIcon}
+        title="more.label.cookiesPolicy"
+        onPress={() => openInLanguage(COOKIES_POLICY_LINK_EN, COOKIES_POLICY_LINK_TH)}
+      />
+      <CustomerSupportModal open={isSupportOpen} onClose={() => setSupportOpen(false)} />
+    </MenuSection>
+  );
+}
+
+export function OpportunitiesSection() {
+  const dispatch = useDispatch();
+  return (
+    <MenuSection title="more.label.opportunities" afterGap>
+      <MenuRow
+        icon="joinTovakAsSellerIcon"
+        title="more.label.joinTovakAsSeller"
+        right={null}
+        isLast
+        onPress={() => dispatch(openJoinSellerLinkAction())}
+      />
+    </MenuSection>
+  );
+}
+
+export function LogoutSection({ navigation }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const [isAsking, setAsking] = useState(false);
+
+  function logOut() {
+    setAsking(false);
+    dispatch(logoutAction());
+    navigation.navigate(Routes.Shopping, { screen: Routes.HomePage, redirectSource: REDIRECT_SOURCE.LOGOUT });
+  }
+
+  return (
+    <MenuSection afterGap>
+      <MenuRow
+        icon="logoutIcon"
+        title="more.button.logoutV2"
+        right={null}
+        isLast
+        onPress={() => setAsking(true)}
+      />
+      <Modal
+        visible={isAsking}
+        icon={<WarningIcon color={colors.tds_global_color_black} size={WARNING_MODAL_ICON_SIZE} />}
+        title={t('more.message.logoutModalTitle')}
+        description={t('more.message.logoutModalDescription')}
+        confirmButtonTitle={t('more.button.logout')}
+        cancelButtonTitle={t('more.button.cancel')}
+        onConfirm={logOut}
+        onCancel={() => setAsking(false)}
+      />
+    </MenuSection>
+  );
+}

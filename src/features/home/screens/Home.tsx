@@ -1,0 +1,75 @@
+import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { BrandLogo } from '@/design/components/BrandLogo';
+import { InViewContext } from '@/design/components/InView';
+import { Notice } from '@/design/molecules/Notice';
+import { colors } from '@/design/tokens/colors';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { clearSearchVariablesAction, resetFilterAction, setEventDataAction } from '@/features/search/actions';
+import type { Routes } from '@/navigation/routes';
+import { useScrollHandler } from '@/navigation/scrollContexts';
+import type { ScreenProps } from '@/navigation/types';
+import { TOP_BANNER_HEIGHT } from '../headerDimensions';
+import {
+  useCheckCookiesInfo,
+  useConsentUpdatedAlert,
+  useFetchZipCodeDetails,
+  useIdentifyAnalyticsUser,
+  useRefetchZipcodesOnFocus,
+  useResetStoresOnExpressMode,
+} from '../hooks/homeScreenHooks';
+import { useAbsoluteHeaderHeight } from '../hooks/useAbsoluteHeaderAnimation';
+
+type Props = ScreenProps<typeof Routes.HomePage>;
+
+/** The screen's side work, apart from its content so that it does not draw that again. */
+function HomeEffects({ route }: Pick<Props, 'route'>) {
+  const isFocused = useIsFocused();
+  useRefetchZipcodesOnFocus();
+  useConsentUpdatedAlert();
+  useFetchZipCodeDetails();
+  useResetStoresOnExpressMode();
+  useCheckCookiesInfo();
+  useIdentifyAnalyticsUser();
+  useDispatchWhen(true, resetFilterAction, [route.params]);
+  useDispatchWhen(isFocused, () => setTabNavigationBarHidden(false));
+  useDispatchWhen(isFocused, () => setEventDataAction(null));
+  useDispatchWhen(isFocused, clearSearchVariablesAction);
+  return null;
+}
+
+export function Home({ route }: Props) {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const headerHeight = useAbsoluteHeaderHeight();
+  const onScrollScreen = useScrollHandler();
+
+  return (
+    <InViewContext value={{ enableInView: isFocused }}>
+      <HomeEffects route={route} />
+      <Animated.ScrollView
+        testID="screen_homepage"
+        contentContainerStyle={styles.page}
+        scrollEventThrottle={16}
+        onScroll={onScrollScreen}
+      >
+        <LinearGradient
+          colors={[colors.tds_global_color_red_10, colors.tds_global_color_white]}
+          style={[styles.banner, { paddingTop: headerHeight, height: headerHeight + TOP_BANNER_HEIGHT }]}
+        >
+          <BrandLogo sizeLogo={200} />
+        </LinearGradient>
+        <Notice image="onboardingSlide1" title={t('screens.names.home')} text={t('screens.comingSoon')} />
+      </Animated.ScrollView>
+    </InViewContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  banner: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,26 @@
+import { PAGE_NAME, SEARCH_CONVERT_SOURCE_EVENT } from '@/features/search/constants';
+import { Routes } from '@/navigation/routes';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+
+type Route = { name: string; params?: object };
+type EntryPoint = { refName?: string; pageName?: string; sourceEvent?: string };
+
+/** Tells analytics that the customer came through the loyalty landing page; empty when they did not. */
+export function getMegalandingAnalyticsPayload(
+  { name, params }: Route,
+  routes: readonly Route[],
+): EntryPoint {
+  if (!routes.some((route) => route.name === Routes.LoyaltyMegaLanding)) return {};
+  const events = AnalyticsEvents.CampaignAndEngagement;
+  const sourceEvent = SEARCH_CONVERT_SOURCE_EVENT.LOYALTY;
+
+  if (name === Routes.LoyaltyMegaLanding || name === Routes.CarouselListPage)
+    return {
+      refName: events.MEGA_LANDING_PAGE_ITEM_CAROUSEL_ENTRY,
+      pageName: PAGE_NAME.CAROUSEL_LIST,
+      sourceEvent,
+    };
+  const refName = events.MEGA_LANDING_PAGE_BRAND_PROMOTION_ITEM_ENTRY;
+  const isBrandPromotion = params && 'brandPromotion' in params && params.brandPromotion;
+  return isBrandPromotion ? { refName, pageName: PAGE_NAME.COLLECTION, sourceEvent } : { refName };
+}

@@ -1,0 +1,18 @@
+export const screens = {
+  comingSoon: 'Coming soon. We are still getting this page ready for you.',
+  failed: 'This page could not be loaded. Please check your connection.',
+  retry: 'Try again',
+  close: 'Close',
+  names: {
+    home: 'Everything for your business',
+    categories: 'Categories',
+    product: 'Product details',
+    search: 'Search',
+    scanner: 'Scan a barcode',
+    recommendations: 'Recommended for you',
+    offers: 'Offers',
+    campaigns: 'Campaigns',
+    page: 'Web page',
+    videos: 'Videos',
+  },
+};

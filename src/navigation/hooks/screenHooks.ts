@@ -1,0 +1,62 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import type { Dispatch } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { BackHandler, Platform } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { setScreenshotPreventActive, setTabNavigationBarHidden } from '@/features/app/actions';
+import { ScreenshotPreventType } from '@/features/app/types';
+import type { NestedParams } from '../routes';
+import type { AppNavigation } from '../types';
+
+/** Android's back button goes back one screen, and never leaves the app, while the screen is focused. */
+export function useAndroidBackHandler() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (!isFocused || Platform.OS !== 'android') return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      navigation.goBack();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isFocused, navigation]);
+}
+
+/** A nested stack that was opened at one of `screens` cannot be swiped away. */
+export function usePreventGesturesInNestedStack(screens: readonly string[]) {
+  const navigation = useNavigation<AppNavigation>();
+  const openedAt = (useRoute().params as NestedParams | undefined)?.screen;
+  const isLocked = openedAt !== undefined && screens.includes(openedAt);
+
+  useEffect(() => {
+    if (isLocked) navigation.setOptions({ gestureEnabled: false });
+  }, [isLocked, navigation]);
+}
+
+export function usePreventingScreenshots(dispatch: Dispatch, navigation: AppNavigation) {
+  useEffect(() => {
+    const prevent = () => dispatch(setScreenshotPreventActive(ScreenshotPreventType.enabled));
+    const allow = () => dispatch(setScreenshotPreventActive(ScreenshotPreventType.disabled));
+    // A lazy screen mounts after its focus event, and a removed one hears no blur.
+    if (navigation.isFocused()) prevent();
+    const stops = [navigation.addListener('focus', prevent), navigation.addListener('blur', allow)];
+    return () => {
+      for (const stop of stops) stop();
+      allow();
+    };
+  }, [dispatch, navigation]);
+}
+
+export function useHandleBottomBarVisibility({ hideBottomBar }: { hideBottomBar: boolean }) {
+  const dispatch = useDispatch();
+  const isHiding = useIsFocused() && hideBottomBar;
+
+  useEffect(() => {
+    if (!isHiding) return;
+    dispatch(setTabNavigationBarHidden(true));
+    return () => {
+      dispatch(setTabNavigationBarHidden(false));
+    };
+  }, [dispatch, isHiding]);
+}

@@ -1,0 +1,53 @@
+import { CommonActions, StackActions, useIsFocused, useNavigationState } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TAB_BAR_HEIGHT } from '@/configuration/appConstants';
+import {
+  INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS,
+  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectIsTabNavigationBarHidden } from '@/features/app/selectors';
+import { type RouteName, Routes } from '../routes';
+import type { AppNavigation } from '../types';
+
+/** Returns the tab's stack to its first screen once the customer has left it for anything but the basket. */
+export function usePopToTopStackOnBlur(navigation: AppNavigation, tabName: RouteName, enabled: unknown) {
+  const isFocused = useIsFocused();
+  const keepsScreens = useFeatureToggle(INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS);
+  const deepStackKey = useNavigationState(({ routes, index }) => {
+    const stack = routes.find(({ name }) => name === tabName)?.state;
+    return routes[index]?.name !== Routes.Basket && stack && stack.routes.length > 1 ? stack.key : undefined;
+  });
+  const target = enabled && !isFocused && !keepsScreens ? deepStackKey : undefined;
+
+  useEffect(() => {
+    if (target) navigation.dispatch({ ...StackActions.popToTop(), target });
+  }, [navigation, target]);
+}
+
+/** Puts a screen at the bottom of the stack, so that one opened by a link has a way back. */
+export function pushRouteBeforeCurrent(navigation: AppNavigation, name: RouteName) {
+  const { key, routes } = navigation.getState();
+  const below = CommonActions.reset({
+    index: routes.length,
+    routes: [{ name }, ...routes.map(({ key, name, params }) => ({ key, name, params }))],
+  });
+  navigation.dispatch({ ...below, target: key });
+}
+
+/** On iOS the tab bar lies over the content: the style keeps a screen's end above it. */
+export function useGetTabStackScreenContentStyle() {
+  const { bottom } = useSafeAreaInsets();
+  const isRevampScreen = useFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED);
+  const isCovered = useAppSelector(
+    (state) => Platform.OS === 'ios' && !selectIsTabNavigationBarHidden(state),
+  );
+
+  return (route: { name: string }) =>
+    isRevampScreen && isCovered && route.name !== Routes.ProductDetails
+      ? { paddingBottom: bottom + TAB_BAR_HEIGHT }
+      : undefined;
+}

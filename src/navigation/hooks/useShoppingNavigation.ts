@@ -1,0 +1,40 @@
+import { useDispatch } from 'react-redux';
+import { sleep } from '@/configuration/utilities/sleep';
+import { useAppSelector } from '@/core/storeHooks';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { selectAppPreviousRoute } from '@/features/app/selectors';
+import { setPreviousProductIdAction } from '@/features/product/actions';
+import { popScreen } from '../popScreen';
+import { Routes } from '../routes';
+import type { AppNavigation } from '../types';
+
+const BAR_HIDING_TIME = 10;
+
+/** `navigation` is that of the screen whose header is pressed. */
+export function useShoppingNavigation(navigation: AppNavigation) {
+  const dispatch = useDispatch();
+  const previousRoute = useAppSelector(selectAppPreviousRoute);
+  const previousProductId = useAppSelector((state) => state.product.current.previousProductId);
+
+  /** A content page below hides the tab bar: hidden first, it does not flash on the way back. */
+  async function pop() {
+    if (previousRoute === Routes.FlexiPage) {
+      dispatch(setTabNavigationBarHidden(true));
+      await sleep(BAR_HIDING_TIME);
+    }
+    popScreen(navigation);
+  }
+
+  function onPressHeaderLeft() {
+    if (previousRoute && previousProductId) {
+      navigation.push(Routes.ProductDetails, { productId: previousProductId });
+      dispatch(setPreviousProductIdAction());
+    } else if (previousRoute && previousRoute !== Routes.FlexiPage) {
+      navigation.navigate(previousRoute);
+    } else {
+      pop();
+    }
+  }
+
+  return { previousRoute, onPressHeaderLeft, pop };
+}

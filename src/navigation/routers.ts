@@ -1,0 +1,101 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { type NestedParams, type RouteName, Routes } from './routes';
+
+/** The screens that only a tab holds, by the tab to which a call from elsewhere leads. */
+const TAB_SCREENS: Partial<Record<RouteName, readonly string[]>> = {
+  [Routes.Shopping]: [
+    Routes.HomePage,
+    Routes.SuggestedList,
+    Routes.SubCategoryList,
+    Routes.CategoryList,
+    Routes.ProductList,
+    Routes.FreshListPage,
+    Routes.CarouselListPage,
+    Routes.RecommendationForYou,
+    Routes.BarcodeScanner,
+    Routes.UnpublishedProduct,
+    Routes.TmwRegistration,
+    Routes.LoyaltyMegaLanding,
+    Routes.PromotionPLP,
+    Routes.ComplexPromotionPLP,
+    Routes.LoyaltyBrandDealsList,
+    Routes.LuckyDrawReview,
+    Routes.LuckyDrawCampaignDetail,
+    Routes.VideoList,
+  ],
+  [Routes.Express]: [Routes.ExpressListPage],
+  [Routes.Favourites]: [Routes.FavouriteList, Routes.FavouriteListDetails],
+  [Routes.Basket]: [Routes.BasketMain],
+  [Routes.Orders]: [Routes.OrderList, Routes.OrderDetails, Routes.ShipmentDetails],
+  [Routes.More]: [
+    Routes.MoreList,
+    Routes.PrivacySettings,
+    Routes.PrivacyItem,
+    Routes.BankInfo,
+    Routes.RefundOptions,
+  ],
+};
+
+/** Held by every tab but More. */
+const SHARED_SCREENS: readonly string[] = [
+  Routes.FlexiPage,
+  Routes.ProductDetails,
+  Routes.InstallmentDetails,
+  Routes.Search,
+  Routes.SearchPage,
+  Routes.RecommendationDetails,
+];
+
+const TABS = Object.keys(TAB_SCREENS) as RouteName[];
+
+type Destination = { name: string; params?: NestedParams; pop?: boolean };
+
+const isTab = (name: string | undefined) => TABS.some((tab) => tab === name);
+
+/** A tab opened at an inner screen keeps its first screen below it. The consent request has no way round. */
+function withWayBack(name: string, params: NestedParams | undefined): NestedParams | undefined {
+  if (!params?.screen) return params;
+  if (name === Routes.Main)
+    return { initial: false, ...params, params: withWayBack(params.screen, params.params) };
+  return isTab(name) && params.screen !== Routes.PrivacySettings ? { initial: false, ...params } : params;
+}
+
+function tabFor(name: string, root: NavigationState) {
+  if (!SHARED_SCREENS.includes(name)) return TABS.find((tab) => TAB_SCREENS[tab]?.includes(name));
+  const tabs = root.routes.findLast((route) => route.name === Routes.Main)?.state;
+  const showing = TABS.find((tab) => tab === tabs?.routes[tabs.index ?? 0]?.name);
+  return showing && showing !== Routes.More ? showing : Routes.Shopping;
+}
+
+/** Sends a tab, or a screen inside one, through `Main`. Any other name stays as it is. */
+function throughMain(destination: Destination, root: NavigationState): Destination {
+  const { name, params } = destination;
+  if (root.routeNames.includes(name)) return destination;
+  const screen = name as RouteName;
+  if (isTab(name)) return { name: Routes.Main, params: { screen, params } };
+  const tab = tabFor(name, root);
+  return tab ? { name: Routes.Main, params: { screen: tab, params: { screen, params } } } : destination;
+}
+
+const mendNavigate =
+  (redirect: typeof throughMain = (destination) => destination) =>
+  <State extends NavigationState, Action extends NavigationAction>(
+    original: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
+    getStateForAction(state, action, options) {
+      if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+      const destination = redirect(action.payload as Destination, state);
+      const payload = {
+        ...destination,
+        params: withWayBack(destination.name, destination.params),
+        pop: destination.pop ?? true,
+      };
+      return original.getStateForAction(state, { ...action, payload } as Action, options);
+    },
+  });
+
+/** `navigate` returns to a screen that is already open, where the library would push it again. */
+export const appRouter = mendNavigate();
+
+/** Also finds the screens inside the tabs, which the library only finds from within their own tab. */
+export const rootRouter = mendNavigate(throughMain);

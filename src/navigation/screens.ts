@@ -1,0 +1,76 @@
+import { Home } from '@/features/home/screens/Home';
+import { lazyScreen } from './lazyScreen';
+import { comingSoon } from './PlainScreen';
+import { Routes } from './routes';
+
+/**
+ * What each route shows. The stacks say where a route stands and which header it has. Only the home screen is
+ * part of the first load; every other one is a `lazyScreen`.
+ */
+export const screens = {
+  [Routes.HomePage]: Home,
+  [Routes.FlexiPage]: comingSoon('screens.names.offers'),
+  [Routes.CategoryList]: comingSoon('screens.names.categories'),
+  [Routes.SubCategoryList]: comingSoon('screens.names.categories'),
+  [Routes.ProductList]: comingSoon('global.products'),
+  [Routes.ExpressListPage]: comingSoon('tab.express'),
+
+  [Routes.ProductDetails]: comingSoon('screens.names.product'),
+  [Routes.InstallmentDetails]: comingSoon('product.label.installmentPlan'),
+  [Routes.UnpublishedProduct]: comingSoon('screens.names.product'),
+
+  [Routes.Search]: comingSoon('screens.names.search'),
+  [Routes.SearchPage]: comingSoon('screens.names.search'),
+  [Routes.BarcodeScanner]: comingSoon('screens.names.scanner'),
+
+  [Routes.RecommendationDetails]: comingSoon('screens.names.recommendations'),
+  [Routes.RecommendationForYou]: comingSoon('screens.names.recommendations'),
+  [Routes.FreshListPage]: comingSoon('global.fresh'),
+  [Routes.CarouselListPage]: comingSoon('global.products'),
+
+  [Routes.WebView]: comingSoon('screens.names.page'),
+  [Routes.WebViewV2]: comingSoon('tab.more'),
+  [Routes.SuggestedList]: comingSoon('screens.names.page'),
+  [Routes.VideoList]: comingSoon('screens.names.videos'),
+  [Routes.VideoPlayer]: comingSoon('screens.names.videos'),
+
+  [Routes.BasketMain]: comingSoon('basket.title'),
+  [Routes.FavouriteList]: comingSoon('favourites.title'),
+  [Routes.FavouriteListDetails]: comingSoon('favourites.title'),
+  [Routes.OrderList]: comingSoon('order.title'),
+  [Routes.OrderDetails]: comingSoon('order.label.orderDetails'),
+  [Routes.ShipmentDetails]: comingSoon('order.label.orderDetails'),
+
+  [Routes.MoreList]: lazyScreen(async () => (await import('@/features/account/screens/More')).More),
+  [Routes.NoAccount]: lazyScreen(
+    async () => (await import('@/features/account/screens/NoAccount')).NoAccount,
+  ),
+  [Routes.PrivacySettings]: comingSoon('privacy.privacySettings'),
+  [Routes.PrivacyItem]: comingSoon('privacy.privacySettings'),
+  [Routes.BankInfo]: comingSoon('bankInfo.title.overviewTitle'),
+  [Routes.RefundOptions]: comingSoon('more.label.refundOptions'),
+  [Routes.TmwRegistration]: comingSoon('truemoney.title.truemoney'),
+  [Routes.AddressList]: comingSoon('address.title.addressTitle'),
+  [Routes.AddressDetails]: comingSoon('address.title.addressTitle'),
+  [Routes.MapFullView]: comingSoon('address.title.addressTitle'),
+  [Routes.NotificationsHistory]: comingSoon('notification.notificationsHistoryScreenHeaderTitle'),
+
+  [Routes.MyDocumentsV2]: comingSoon('TMIDGeneration.myDocuments.title'),
+  [Routes.BusinessUpload]: comingSoon('TMIDGeneration.myDocuments.title'),
+  [Routes.BusinessStart]: comingSoon('tab.business'),
+  [Routes.BusinessDetails]: comingSoon('tab.business'),
+
+  [Routes.LoyaltyRewardCenter]: comingSoon('more.label.rewardsCenter'),
+  [Routes.LoyaltyReview]: comingSoon('more.vka.badge.point'),
+  [Routes.LoyaltyIntro]: comingSoon('more.vka.badge.point'),
+  [Routes.LoyaltyRewardsCampaignReview]: comingSoon('screens.names.campaigns'),
+  [Routes.LoyaltyRewardsCampaignDetail]: comingSoon('screens.names.campaigns'),
+  [Routes.LoyaltyMegaLanding]: comingSoon('screens.names.offers'),
+  [Routes.LoyaltyBrandDealsList]: comingSoon('screens.names.offers'),
+  [Routes.PromotionPLP]: comingSoon('screens.names.offers'),
+  [Routes.ComplexPromotionPLP]: comingSoon('screens.names.offers'),
+  [Routes.LuckyDrawReview]: comingSoon('loyalty.luckyDraw.reviewPageTitle'),
+  [Routes.LuckyDrawCampaignDetail]: comingSoon('loyalty.luckyDraw.detailPageTitle'),
+};
+
+export type ScreenName = keyof typeof screens;

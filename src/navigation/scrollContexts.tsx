@@ -1,0 +1,49 @@
+import { createContext, type PropsWithChildren, use, useState } from 'react';
+import type { NativeScrollEvent } from 'react-native';
+import { type SharedValue, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+/** How far the home page is scrolled. The floating header follows it. */
+export const ShoppingScrollScreenContext = createContext<SharedValue<number> | null>(null);
+
+/** The scroll handler of the home page's list. Only `callback` runs on the script thread. */
+export function useScrollHandler(callback?: (event: NativeScrollEvent) => void) {
+  const scrollY = use(ShoppingScrollScreenContext);
+  return useAnimatedScrollHandler((event) => {
+    scrollY?.set(event.contentOffset.y);
+    if (callback) scheduleOnRN(callback, event);
+  });
+}
+
+function useSubCategoryScroll() {
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
+  const [headerBackgroundColor, setHeaderBackgroundColor] = useState<string>();
+  const [hasHeaderImage, setHasHeaderImage] = useState(true);
+  return {
+    scrollY,
+    onScroll,
+    resetScroll: () => scrollY.set(0),
+    headerBackgroundColor,
+    setHeaderBackgroundColor,
+    hasHeaderImage,
+    setHasHeaderImage,
+  };
+}
+
+/** What a sub-category page with tabs shares with its header, its tab bar and its lists. */
+export const SubCategoryTabsLayoutScreenScrollContext = createContext<ReturnType<
+  typeof useSubCategoryScroll
+> | null>(null);
+
+export function ShoppingScrollProvider({ children }: PropsWithChildren) {
+  const homeScrollY = useSharedValue(0);
+  const subCategoryScroll = useSubCategoryScroll();
+  return (
+    <ShoppingScrollScreenContext value={homeScrollY}>
+      <SubCategoryTabsLayoutScreenScrollContext value={subCategoryScroll}>
+        {children}
+      </SubCategoryTabsLayoutScreenScrollContext>
+    </ShoppingScrollScreenContext>
+  );
+}

@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { usePopToTopStackOnBlur } from '../hooks/tabStackHooks';
+import { Routes } from '../routes';
+import type { ScreenProps } from '../types';
+import { screen, titled } from './Stack';
+import { TabStack } from './TabStack';
+
+export function OrdersNavigation({ navigation }: ScreenProps) {
+  const { t } = useTranslation();
+  const token = useAppSelector(selectAccountAccessToken);
+  const details = { title: t('order.label.orderDetails') };
+  usePopToTopStackOnBlur(navigation, Routes.Orders, token);
+
+  return (
+    <TabStack options={{ animation: 'slide_from_right', animationTypeForReplace: 'pop' }}>
+      {screen(
+        Routes.OrderList,
+        titled(t('order.title'), { headerLeftDisabled: true }),
+        token ? Routes.OrderList : Routes.NoAccount,
+      )}
+      {screen(Routes.OrderDetails, details)}
+      {screen(Routes.ShipmentDetails, details)}
+      {screen(Routes.UnpublishedProduct)}
+    </TabStack>
+  );
+}

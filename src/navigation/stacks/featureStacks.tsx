@@ -1,0 +1,43 @@
+import type { PropsWithChildren } from 'react';
+import { usePreventGesturesInNestedStack } from '../hooks/screenHooks';
+import { appRouter } from '../routers';
+import { Routes } from '../routes';
+import { NO_HEADER, Stack, screen } from './Stack';
+
+/** A stack that covers the tabs, and whose screens draw their own headers. */
+function FeatureStack({ children }: PropsWithChildren) {
+  return (
+    <Stack.Navigator UNSTABLE_router={appRouter} screenOptions={NO_HEADER}>
+      {children}
+    </Stack.Navigator>
+  );
+}
+
+export function BusinessOnboardingNavigation() {
+  return (
+    <FeatureStack>
+      {screen(Routes.BusinessStart)}
+      {screen(Routes.BusinessDetails)}
+    </FeatureStack>
+  );
+}
+
+export function LoyaltyNavigation() {
+  usePreventGesturesInNestedStack([Routes.LoyaltyIntro]);
+  return (
+    <FeatureStack>
+      {screen(Routes.LoyaltyRewardCenter)}
+      {screen(Routes.LoyaltyReview)}
+      {screen(Routes.LoyaltyIntro)}
+    </FeatureStack>
+  );
+}
+
+export function LoyaltyRewardsCampaignNavigation() {
+  return (
+    <FeatureStack>
+      {screen(Routes.LoyaltyRewardsCampaignReview)}
+      {screen(Routes.LoyaltyRewardsCampaignDetail)}
+    </FeatureStack>
+  );
+}

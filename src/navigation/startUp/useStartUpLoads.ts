@@ -1,0 +1,102 @@
+import {
+  CAMPAIGNS_SIGN_UP_V2_ENABLED,
+  INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS,
+  RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED,
+  SHOW_RECOMMENDATIONS_FOR_LOGGED_OUT_USER,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useFetchRamSpecificConfiguration } from '@/configuration/ramSpecificConfiguration';
+import { getRemoteValue } from '@/configuration/remoteConfig';
+import { INTERNAL_USER_ID_FOR_EVENT_LOGS } from '@/configuration/remoteConfigKeys';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { internalUserCheckAction } from '@/devtools/actions';
+import { getTokenAction } from '@/features/account/actions';
+import { selectAccountAccessToken, selectAccountCustomerId } from '@/features/account/selectors';
+import { selectAppIsAuthDataWasFetched, selectIsRemoteDataSettled } from '@/features/app/selectors';
+import { getBasketV5PreviewAction } from '@/features/basket/actions';
+import { useHomePageStructure } from '@/features/home/hooks/useHomePageStructure';
+import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
+import { getCustomerLoyaltyPointsCountAction, getUserCampaignsAction } from '@/features/loyalty/actions';
+import {
+  checkForExistingTovakIdAction,
+  setIsCheckingForExistingCardsAction,
+} from '@/features/membership/actions';
+import {
+  getMemberShipCardSelector,
+  selectAccountLinkageIsSyncCardTriggerd,
+  selectCardFetchedDttm,
+  selectDefaultTovakMemberCard,
+} from '@/features/membership/selectors';
+import { setFeedbackModalVisibilityAction } from '@/features/notifications/actions';
+import { selectFeedbackUserInfo } from '@/features/notifications/selectors';
+import { getInstallmentPlansAction } from '@/features/product/actions';
+import {
+  getHomeRecommendationV2Action,
+  getTopPicksRecommendationAction,
+} from '@/features/recommendations/actions';
+import { getSameDayDeliveryAction, getSearchTrendingKeywordsResultAction } from '@/features/search/actions';
+import { CACHE_IN_MINS, isCacheExpired } from '@/localisation/dates';
+import { useLanguage } from '@/localisation/locale';
+
+function selectIsInternalUser(state: RootState) {
+  const id = selectAccountCustomerId(state);
+  const listed = getRemoteValue(INTERNAL_USER_ID_FOR_EVENT_LOGS).asString().split(',');
+  return Boolean(id) && listed.some((entry) => entry.trim() === String(id));
+}
+
+function useRecommendations(token: unknown, storeCodes: string, language: string) {
+  const loadsLazily = useFeatureToggle(RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED);
+  const forVisitors = useFeatureToggle(SHOW_RECOMMENDATIONS_FOR_LOGGED_OUT_USER);
+  const isDue = useAppSelector(selectIsRemoteDataSettled) && !loadsLazily && storeCodes;
+  const triggers = [token, storeCodes, language, forVisitors];
+  useDispatchWhen(
+    isDue && (forVisitors || token),
+    () => getHomeRecommendationV2Action({ page: 1 }),
+    triggers,
+  );
+  useDispatchWhen(isDue, () => getTopPicksRecommendationAction({ page: 1 }), triggers);
+}
+
+function useMembership(token: unknown) {
+  const cards = useAppSelector(getMemberShipCardSelector);
+  const defaultCard = useAppSelector(selectDefaultTovakMemberCard);
+  const mayCheck = !useAppSelector(selectAccountLinkageIsSyncCardTriggerd) && token;
+  const isCheckDue = useAppSelector((state) => {
+    const checkedAt = selectCardFetchedDttm(state);
+    return !checkedAt || isCacheExpired(checkedAt, CACHE_IN_MINS._30);
+  });
+  const isChecking = useAppSelector((state) => state.accountLinkage.isCheckingForExistingCards);
+  const hasCampaigns = useFeatureToggle(CAMPAIGNS_SIGN_UP_V2_ENABLED);
+
+  useDispatchWhen(mayCheck && isCheckDue, checkForExistingTovakIdAction, [token]);
+  useDispatchWhen(mayCheck && !isCheckDue && isChecking, () => setIsCheckingForExistingCardsAction(false));
+  useDispatchWhen(token, getCustomerLoyaltyPointsCountAction, [token, cards]);
+  useDispatchWhen(token && defaultCard && hasCampaigns, getUserCampaignsAction, [token, defaultCard]);
+}
+
+/** Asks for what the whole app needs after launch, and again when what it depends on changes. */
+export function useStartUpLoads() {
+  const language = useLanguage();
+  const token = useAppSelector(selectAccountAccessToken);
+  const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
+  const appMode = useAppSelector((state) => state.app.appMode);
+  const isInternal = useAppSelector(selectIsInternalUser);
+  const isReady = useAppSelector(
+    (state) => selectAppIsAuthDataWasFetched(state) && selectIsRemoteDataSettled(state),
+  );
+  const feedback = useAppSelector(selectFeedbackUserInfo);
+  const hasInstallments = useFeatureToggle(INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS);
+
+  useDispatchWhen(token && isInternal, () => internalUserCheckAction(true), [token]);
+  useRecommendations(token, storeCodes, language);
+  useDispatchWhen(true, getTokenAction);
+  useDispatchWhen(true, getSameDayDeliveryAction, [storeCodes]);
+  useMembership(token);
+  useHomePageStructure();
+  useFetchRamSpecificConfiguration();
+  useDispatchWhen(true, getSearchTrendingKeywordsResultAction, [language]);
+  useDispatchWhen(isReady, getBasketV5PreviewAction, [token, language, appMode]);
+  useDispatchWhen(feedback?.closedByUser === false, () => setFeedbackModalVisibilityAction(true), [feedback]);
+  useDispatchWhen(hasInstallments, getInstallmentPlansAction);
+}

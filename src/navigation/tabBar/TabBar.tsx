@@ -1,0 +1,58 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Fragment } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TAB_BAR_HEIGHT, uncoveredPaddingsRefactorFlag } from '@/configuration/appConstants';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectBasketPreview } from '@/features/basket/selectors';
+import { Routes } from '../routes';
+import { TabBarButton } from './TabBarButton';
+import { HOME_TAB_BAR_KEY } from './tabButtons';
+import { useTabBar } from './useTabBar';
+
+// Read here, not in the navigator's options, so that a change of the basket draws only the bar again.
+const selectBasketBadge = (state: RootState) =>
+  selectAccountAccessToken(state) ? (selectBasketPreview(state)?.length ?? 0) : 0;
+
+const shadow = Platform.OS === 'android' ? sharedStyles.shadowTabBarAndroid : sharedStyles.shadowTabBar;
+
+export function TabBar(props: BottomTabBarProps) {
+  const bar = useTabBar(props);
+  const basketBadge = useAppSelector(selectBasketBadge);
+  const padding = useAppSelector(uncoveredPaddingsRefactorFlag) ? 4 : 5;
+  if (bar.hideTabBar) return null;
+
+  const { bottom } = props.insets;
+  const size = { height: TAB_BAR_HEIGHT + bottom, paddingTop: padding, paddingBottom: padding + bottom };
+  const tabStyle = props.descriptors[bar.focusedTab.key]?.options.tabBarStyle as StyleProp<ViewStyle>;
+
+  return (
+    <View testID="tab_bar" style={[styles.bar, size, bar.showShadow && shadow, tabStyle]}>
+      {bar.buttons.map(({ title, tab, focused }) => (
+        <Fragment key={title}>
+          <TabBarButton
+            title={title}
+            focused={focused}
+            isExpressMode={bar.isExpressMode}
+            tabBarBadge={title === Routes.Basket ? basketBadge : 0}
+            onPress={() => (tab ? bar.onPress(tab, focused) : bar.onPressVorovIrar())}
+            onLongPress={() => bar.onLongPress(tab?.key)}
+          />
+          {title === HOME_TAB_BAR_KEY && <View style={styles.divider} />}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', backgroundColor: colors.tds_global_color_white },
+  divider: {
+    width: 1,
+    height: TAB_BAR_HEIGHT * 0.65,
+    marginTop: 4,
+    backgroundColor: colors.tds_global_color_grey_20,
+  },
+});

@@ -1,0 +1,47 @@
+import type { NavigationState } from '@react-navigation/native';
+import { type NestedParams, Routes } from '../routes';
+
+export const TOVAK_MALL_TAB_BAR_KEY = 'VorovIrar';
+export const HOME_TAB_BAR_KEY = 'Home';
+
+export type TabRoute = NavigationState['routes'][number];
+
+export type TabTitle =
+  | (typeof Routes)['Shopping' | 'Express' | 'Favourites' | 'Basket' | 'Orders' | 'More']
+  | typeof TOVAK_MALL_TAB_BAR_KEY
+  | typeof HOME_TAB_BAR_KEY;
+
+/** The mall's button has no tab. */
+export type TabButton = { title: TabTitle; tab?: TabRoute; focused: boolean };
+
+export type BarMode = {
+  isExpressMode: boolean;
+  hasMall: boolean;
+  isSearchFilterApplied: boolean;
+  isVorovIrarTabButtonActive: boolean;
+};
+
+function titlesOf({ isExpressMode, hasMall }: BarMode): TabTitle[] {
+  if (isExpressMode) return [HOME_TAB_BAR_KEY, Routes.Express, Routes.Favourites, Routes.Basket];
+  const second = hasMall ? TOVAK_MALL_TAB_BAR_KEY : Routes.Favourites;
+  return [Routes.Shopping, second, Routes.Basket, Routes.Orders, Routes.More];
+}
+
+export function getTabButtons({ routes, index }: NavigationState, mode: BarMode): TabButton[] {
+  const isInMall = !mode.isExpressMode && mode.isVorovIrarTabButtonActive;
+  // During a search the browsing tab's button leads back to its first screen, so it is not drawn as chosen.
+  const searchedTab = mode.isSearchFilterApplied && (mode.isExpressMode ? Routes.Express : Routes.Shopping);
+
+  return titlesOf(mode).flatMap((title): TabButton[] => {
+    if (title === TOVAK_MALL_TAB_BAR_KEY) return [{ title, focused: isInMall }];
+    const tab = routes.find(({ name }) => name === (title === HOME_TAB_BAR_KEY ? Routes.Shopping : title));
+    return tab ? [{ title, tab, focused: tab === routes[index] && !isInMall && title !== searchedTab }] : [];
+  });
+}
+
+/** Whether the tab shows a screen that was opened with `withTabBar: false`. */
+export function declinesTabBar({ state, params }: TabRoute) {
+  // Until its stack exists, the tab's own parameters tell what it will show.
+  const screen = state ? state.routes[state.index ?? state.routes.length - 1] : (params as NestedParams);
+  return (screen?.params as { withTabBar?: boolean } | undefined)?.withTabBar === false;
+}

@@ -1,0 +1,142 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute, StackActions, TabActions } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { DEBUG_MENU_ENABLED } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { toggleDebugMenuAction } from '@/configuration/flags/actions';
+import {
+  SHOPPING_ENABLE_STICKY_CTA_PDP,
+  SHOPPING_ON_DEMAND_ENABLED,
+  SHOPPING_OPTIMIZATION_ENABLE_JUMPTO,
+  SHOPPING_VOROVIRAR_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { SEARCH_MIN_KEYWORD_LENGTH_KEY } from '@/configuration/flags/valueKeys';
+import { getRemoteValue } from '@/configuration/remoteConfig';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { resetPrevRouteAction } from '@/features/app/actions';
+import { selectIsExpressMode, selectIsTabNavigationBarHidden } from '@/features/app/selectors';
+import { resetProductListAction } from '@/features/product/actions';
+import {
+  clearSearchVariablesAction,
+  resetSearchValueAction,
+  setCategoryNameAction,
+  setCategorySlugAction,
+  setIsFocusSearchAction,
+} from '@/features/search/actions';
+import {
+  getCategoryNameSelector,
+  getCollectionNameSelector,
+  searchValueSelector,
+} from '@/features/search/selectors';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { getMallHandle, isVorovIrarTabActive } from '../mall';
+import { Routes } from '../routes';
+import { basketStartEvent } from './basketStartEvent';
+import { declinesTabBar, getTabButtons, type TabRoute, TOVAK_MALL_TAB_BAR_KEY } from './tabButtons';
+
+function selectIsSearchFilterApplied(state: RootState) {
+  const value = searchValueSelector(state);
+  const isLongEnough = value && value.length >= getRemoteValue(SEARCH_MIN_KEYWORD_LENGTH_KEY).asNumber();
+  return Boolean(isLongEnough || getCategoryNameSelector(state) || getCollectionNameSelector(state));
+}
+
+const menuEvent = (name: string) =>
+  trackSDKEventAction(AnalyticsEvents.Shopping.MAIN_MENU_NAVIGATION, { name });
+
+export function useTabBar({ state, navigation }: BottomTabBarProps) {
+  const dispatch = useDispatch();
+  const hasExpress = useFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
+  const hasMall = useFeatureToggle(SHOPPING_VOROVIRAR_ENABLED);
+  const isExpressMode = useAppSelector(selectIsExpressMode) && hasExpress;
+  const isHidden = useAppSelector(selectIsTabNavigationBarHidden);
+  const isSearchFilterApplied = useAppSelector(selectIsSearchFilterApplied);
+  const { isVorovIrarTabButtonActive, isVorovIrarScreenActive } = isVorovIrarTabActive(state);
+  const focusedTab = state.routes[state.index] as TabRoute;
+
+  const openHome = () => navigation.navigate(Routes.Shopping, { screen: Routes.HomePage });
+
+  function resetSearch() {
+    dispatch(setIsFocusSearchAction(false));
+    dispatch(resetSearchValueAction());
+    dispatch(resetProductListAction());
+    dispatch(setCategorySlugAction());
+    dispatch(setCategoryNameAction());
+    Keyboard.dismiss();
+  }
+
+  /** What a press does whether or not its button is the chosen one. Tells if that has shown the tab. */
+  function prepare(tab: TabRoute) {
+    if (tab.name === Routes.Orders) {
+      navigation.navigate(Routes.Orders, { screen: Routes.OrderList });
+      return true;
+    }
+    if (tab.name !== Routes.Shopping) return false;
+
+    if (tab === focusedTab) resetSearch();
+    dispatch(clearSearchVariablesAction());
+    const goesHome =
+      getFocusedRouteNameFromRoute(tab) === Routes.UnpublishedProduct ||
+      getFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP);
+    if (goesHome) openHome();
+    return goesHome;
+  }
+
+  function show({ name, state: stack }: TabRoute) {
+    const isShopping = name === Routes.Shopping;
+    if (!getFeatureToggle(SHOPPING_OPTIMIZATION_ENABLE_JUMPTO))
+      return isShopping ? openHome() : navigation.navigate(name);
+
+    navigation.dispatch(TabActions.jumpTo(name));
+    if (isShopping && stack?.key && stack.index)
+      navigation.dispatch({ ...StackActions.popToTop(), target: stack.key });
+  }
+
+  function onPress(tab: TabRoute, focused: boolean) {
+    const isShown = prepare(tab);
+    dispatch(resetPrevRouteAction());
+    // Without `preventDefault`, a stack would also pop itself to the top on a press of its chosen tab.
+    const event = navigation.emit({ type: 'tabPress', target: tab.key, canPreventDefault: true });
+    const isCancelled = event.defaultPrevented;
+    event.preventDefault();
+    if (tab.name === Routes.Basket) dispatch(basketStartEvent());
+    if (focused || isCancelled) return;
+
+    dispatch(menuEvent(isExpressMode && tab.name === Routes.Shopping ? 'expressToRegular' : tab.name));
+    if (!isShown) show(tab);
+  }
+
+  function onPressVorovIrar() {
+    dispatch(resetPrevRouteAction());
+    if (isVorovIrarScreenActive) return;
+    dispatch(menuEvent(TOVAK_MALL_TAB_BAR_KEY));
+    navigation.navigate(Routes.Shopping, {
+      screen: Routes.FlexiPage,
+      params: { flexiPageHandle: getMallHandle(), showBottomBar: true, displaySingleSearchInputHeader: true },
+    });
+  }
+
+  function onLongPress(target?: string) {
+    if (target) navigation.emit({ type: 'tabLongPress', target });
+    if (currentEnvConfig[DEBUG_MENU_ENABLED] === 'true') dispatch(toggleDebugMenuAction());
+  }
+
+  return {
+    buttons: getTabButtons(state, {
+      isExpressMode,
+      hasMall,
+      isSearchFilterApplied,
+      isVorovIrarTabButtonActive,
+    }),
+    focusedTab,
+    isExpressMode,
+    showShadow: focusedTab.name !== Routes.Basket,
+    hideTabBar: isHidden || declinesTabBar(focusedTab),
+    onPress,
+    onPressVorovIrar,
+    onLongPress,
+  };
+}

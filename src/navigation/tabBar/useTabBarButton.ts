@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { VOROVIRAR_TOOLTIP_SHOWN_STORAGE_KEY } from '@/configuration/appConstants';
+import {
+  SHOPPING_VOROVIRAR_ENABLED,
+  SHOPPING_VOROVIRAR_TOOLTIP_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountCustomerId } from '@/features/account/selectors';
+import { keyValue } from '@/platform/keyValue';
+
+export function useShowVorovIrarIcon() {
+  const hasMall = useFeatureToggle(SHOPPING_VOROVIRAR_ENABLED);
+  return useFeatureToggle(SHOPPING_VOROVIRAR_TOOLTIP_ENABLED) && hasMall;
+}
+
+/** Tells a customer, once for each installation, where the lists went when the mall took their button. */
+export function useTabBarButton() {
+  const customerId = useAppSelector(selectAccountCustomerId);
+  const showNewVorovIrarTooltip = useShowVorovIrarIcon() && Boolean(customerId);
+  const [isVorovIrarTooltipVisible, setVisible] = useState(false);
+
+  useEffect(() => {
+    if (!showNewVorovIrarTooltip) return;
+    let isWanted = true;
+    keyValue.getItem(VOROVIRAR_TOOLTIP_SHOWN_STORAGE_KEY).then((shown) => {
+      if (shown === 'true' || !isWanted) return;
+      setVisible(true);
+      keyValue.setItem(VOROVIRAR_TOOLTIP_SHOWN_STORAGE_KEY, 'true');
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [showNewVorovIrarTooltip]);
+
+  return { showNewVorovIrarTooltip, isVorovIrarTooltipVisible, onCloseTooltip: () => setVisible(false) };
+}
