@@ -3,13 +3,16 @@ import { analytics } from './analytics';
 import { auth } from './auth';
 import { customerDirectory } from './customerDirectory';
 import { membership } from './membership';
+import { pictures, resizeFor } from './pictures';
+import { products } from './products';
 import { remoteConfig } from './remoteConfig';
+import { search } from './search';
 import { storefrontCustomers } from './storefrontCustomers';
 import { storeLookups } from './stores';
 import { switchboard } from './switchboard';
 import { user } from './user';
 
-export const services: Service[] = [
+const sources: Service[] = [
   analytics,
   switchboard,
   auth,
@@ -19,4 +22,9 @@ export const services: Service[] = [
   membership,
   customerDirectory,
   storefrontCustomers,
+  products,
+  search,
+  pictures,
 ];
+
+export const services = [...sources, resizeFor(sources)];

@@ -12,6 +12,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { initCacheManagers } from './AsyncStorageCache';
 import { createRestClient } from './createRestClient';
 import { getClient } from './graphql/getClient';
+import { updateAppSdkClient } from './library/appSdkClient';
 import type { Token } from './requestHeaders';
 
 // A client is replaced, never changed: read it from here at the moment of each call.
@@ -82,4 +83,5 @@ export function updateApolloClient(token?: Token) {
   updateBasketServiceClient(token);
   updateCampaignServiceClient(token);
   updateCampaignServiceClientV2(token);
+  updateAppSdkClient(token);
 }

@@ -20,7 +20,7 @@ const within =
   (product: Product) =>
     product.categories.some(({ slug }) => slugs.includes(slug.split('/').at(-1) ?? ''));
 const ofBrand = (handle: string) => (product: Product) => product.brand.handle === handle;
-const isReduced = (product: Product) => product.price < product.originPrice;
+export const isReduced = (product: Product) => product.price < product.originPrice;
 
 type Row = [
   id: number,

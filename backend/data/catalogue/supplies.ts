@@ -13,17 +13,24 @@ fizzo | Lemon Lime Soda | น้ำอัดลมกลิ่นเลมอน
 fizzo | Lychee Soda | น้ำอัดลมกลิ่นลิ้นจี่ | can #EC6A94 | 325 ml x 6=89 | new
 doi | Orange Juice | น้ำส้ม | carton #F7921E | 1 L=65, 1 L x 12=739
 doi | Coconut Water | น้ำมะพร้าว | carton #55B08A | 1 L=79
+fizzo | Tonic Water | โทนิค | can #E5BE22 | 325 ml x 24=319
+mok | Iced Green Tea | ชาเขียวพร้อมดื่ม | bottle #A9BC44 | 500 ml x 6=105, 500 ml x 24=399
+doi | Apple Juice | น้ำแอปเปิล | carton #CE3A3A | 1 L=65
 ## Coffee and tea | กาแฟและชา
 ### Coffee | กาแฟ
 mok | Espresso Blend Beans | เมล็ดกาแฟเอสเพรสโซเบลนด์ | pouch #3E2A22 | 250 g=149, 500 g=279, 1 kg=499<560 | best sponsored
 mok | Light Roast Arabica Beans | เมล็ดกาแฟอาราบิก้าคั่วอ่อน | pouch #B5763C | 250 g=195, 1 kg=690 | new
 mok | Instant Coffee | กาแฟสำเร็จรูป | jar #5B3524 | 200 g=155, 400 g=289
+mok | Coffee Creamer | ครีมเทียม | pouch #D6A95B | 1 kg=105
+mok | 3-in-1 Coffee | กาแฟปรุงสำเร็จ 3 อิน 1 | box #A8302A | 17 g x 60=199<225
 ### Tea and syrup | ชาและไซรัป
 mok | Thai Tea Mix | ชาไทยปรุงสำเร็จ | pouch #E2701C | 400 g=79, 400 g x 12=899 | best
 mok | Matcha Powder | ผงมัทฉะ | tin #6A9F3A | 100 g=245 | scarce
 mok | Jasmine Tea Bags | ชามะลิชนิดซอง | box #3E8E6E | 100 pcs=149
 fizzo | Vanilla Syrup | ไซรัปวานิลลา | flask #DDB15C | 750 ml=169
 fizzo | Strawberry Syrup | ไซรัปสตรอว์เบอร์รี | flask #D62F4B | 750 ml=149<169
+fizzo | Caramel Syrup | ไซรัปคาราเมล | flask #A9611E | 750 ml=169
+mok | Tapioca Pearls | เม็ดไข่มุก | pouch #4B3A36 | 1 kg=69
 
 # Beer, wine and spirits | เบียร์ ไวน์ และสุรา
 ## Beer | เบียร์
@@ -45,10 +52,14 @@ wawa | Lemon Dishwashing Liquid | น้ำยาล้างจานกลิ�
 wawa | Floor Cleaner | น้ำยาถูพื้น | jug #9768C9 | 5 L=179
 wawa | Kitchen Degreaser | สเปรย์ขจัดคราบมัน | spray #F08A24 | 500 ml=69, 500 ml x 6=385
 wawa | Glass Cleaner | น้ำยาเช็ดกระจก | spray #38A5E0 | 500 ml=49
+wawa | Surface Sanitiser | สเปรย์ฆ่าเชื้อพื้นผิว | spray #4DBB8B | 500 ml=85
+wawa | Scouring Sponges | ฟองน้ำล้างจาน | pouch #4FA544 | 12 pcs=79
 ### Laundry and washroom | ซักผ้าและห้องน้ำ
 wawa | Laundry Powder | ผงซักฟอก | box #2873C9 | 3 kg=169, 8 kg=399<449
 nuan | Fabric Softener | น้ำยาปรับผ้านุ่ม | jug #EE8DB4 | 3.5 L=139
 nuan | Hand Soap | สบู่เหลวล้างมือ | jug #58BFA8 | 3.8 L=189
+wawa | Toilet Cleaner | น้ำยาล้างห้องน้ำ | bottle #5A4FB8 | 900 ml=45, 900 ml x 12=499
+nuan | Guest Shampoo | แชมพูสำหรับโรงแรม | bottle #E9A5B8 | 30 ml x 100=390
 ## Paper and packaging | กระดาษและบรรจุภัณฑ์
 ### Tissue | กระดาษทิชชู
 nuan | Toilet Tissue | กระดาษชำระ | rolls #8E6CC9 | 24 rolls=169<199, 48 rolls=325 | best
@@ -60,6 +71,9 @@ packa | Cold Cups 16 oz | แก้วน้ำเย็น 16 ออนซ์ |
 packa | Bagasse Meal Boxes | กล่องอาหารชานอ้อย | box #A9915F | 50 pcs=135 | new
 packa | Cling Film | ฟิล์มถนอมอาหาร | box #3F9B62 | 300 m=219
 packa | Refuse Sacks | ถุงขยะสีดำ | pouch #3A3D42 | 1 kg=55
+packa | Paper Straws | หลอดกระดาษ | box #D9655B | 250 pcs=89
+packa | Aluminium Foil | อะลูมิเนียมฟอยล์ | box #7C8A96 | 75 m=299
+packa | Carrier Bags | ถุงหูหิ้ว | pouch #5BA8C9 | 500 g=42
 
 # Kitchen equipment | อุปกรณ์ครัว
 ## Cookware | เครื่องครัว

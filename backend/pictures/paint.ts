@@ -1,0 +1,58 @@
+export type Box = [x: number, y: number, width: number, height: number];
+
+export const WHITE = '#FFFFFF';
+export const INK = '#2B2B2E';
+export const STEEL = '#C9CFD4';
+
+const FONT = 'font-family="Helvetica, Arial, Roboto, sans-serif" font-weight="700" text-anchor="middle"';
+/** How wide a letter is at most, as a share of the font size. */
+const LETTER_WIDTH = 0.6;
+
+// Light comes from the left: laid over a flat colour, these make it round.
+const LIGHTS = `<defs>
+  <linearGradient id="barrel"><stop stop-opacity=".16"/><stop offset=".1" stop-opacity="0"/>
+    <stop offset=".1" stop-color="#fff" stop-opacity="0"/><stop offset=".24" stop-color="#fff" stop-opacity=".34"/>
+    <stop offset=".5" stop-color="#fff" stop-opacity="0"/><stop offset=".5" stop-opacity="0"/><stop offset="1" stop-opacity=".22"/></linearGradient>
+  <radialGradient id="ball" cx=".34" cy=".3" r=".8"><stop stop-color="#fff" stop-opacity=".45"/>
+    <stop offset=".45" stop-color="#fff" stop-opacity="0"/><stop offset=".45" stop-opacity="0"/><stop offset="1" stop-opacity=".28"/></radialGradient>
+  <radialGradient id="shadow"><stop stop-opacity=".26"/><stop offset="1" stop-opacity="0"/></radialGradient>
+</defs>`;
+
+export const svg = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${LIGHTS}${content}</svg>`;
+
+/** Towards white for a positive share, towards black for a negative one. */
+export function tint(colour: string, share: number) {
+  const target = share > 0 ? 255 : 0;
+  return colour.replace(/\w\w/g, (hex) => {
+    const channel = Number.parseInt(hex, 16);
+    return Math.round(channel + (target - channel) * Math.abs(share))
+      .toString(16)
+      .padStart(2, '0');
+  });
+}
+
+export const box = ([x, y, width, height]: Box, radius = 0) =>
+  `M${x + radius} ${y}h${width - 2 * radius}q${radius} 0 ${radius} ${radius}v${height - 2 * radius}q0 ${radius} ${-radius} ${radius}` +
+  `h${2 * radius - width}q${-radius} 0 ${-radius} ${-radius}v${2 * radius - height}q0 ${-radius} ${radius} ${-radius}z`;
+
+export const oval = (x: number, y: number, across: number, down = across) =>
+  `M${x - across} ${y}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0z`;
+
+export const flat = (path: string, fill: string) => `<path d="${path}" fill="${fill}"/>`;
+export const barrel = (path: string, colour: string) => flat(path, colour) + flat(path, 'url(#barrel)');
+export const ball = (path: string, colour: string) => flat(path, colour) + flat(path, 'url(#ball)');
+export const shadow = (halfWidth: number) => flat(oval(200, 352, halfWidth, 16), 'url(#shadow)');
+
+export const line = (path: string, colour: string, width = 3) =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+export const placed = (content: string, x: number, y: number, scale = 1, turn = 0) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${content}</g>`;
+
+/** One centred line, made smaller where it would be wider than `width`. */
+export function text(words: string, x: number, y: number, size: number, colour: string, width = Infinity) {
+  const fitted = Math.min(size, width / (words.length * LETTER_WIDTH)).toFixed(1);
+  const escaped = words.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+  return `<text x="${x}" y="${y}" font-size="${fitted}" fill="${colour}" ${FONT}>${escaped}</text>`;
+}

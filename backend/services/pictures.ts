@@ -1,0 +1,72 @@
+import { Refusal } from '../core/replies';
+import { answerRoute } from '../core/router';
+import type { Reply, Request, Route, Service } from '../core/types';
+import { brands } from '../data/catalogue/brands';
+import { productsOfCollection } from '../data/catalogue/collections';
+import { findProduct } from '../data/catalogue/products';
+import { PRODUCT_VIEWS } from '../pictures/addresses';
+import { labels } from '../pictures/labels';
+import { brandLogo, groupShot, packshot } from '../pictures/packshot';
+
+const RESIZE = /^\/preset:sharp\/resize:(?:fit|fill):\d*:\d*:0\/gravity:ce\/plain\/(.+)$/;
+const PICTURE_FOLDERS = ['/pictures/', '/uploads/'];
+
+const notFound = () => new Refusal(404, 'There is no such picture');
+
+/** A route whose picture is drawn on request. Its path must lie in one of the picture folders to be resizable. */
+export const pictureRoute = (
+  path: string,
+  draw: (params: Record<string, string>, request: Request) => string | undefined,
+): Route => ({
+  method: 'GET',
+  path,
+  answer(request, params): Reply {
+    const body = draw(params, request);
+    if (!body) throw notFound();
+    return {
+      status: 200,
+      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },
+      body,
+    };
+  },
+});
+
+export const pictures: Service = {
+  routes: [
+    pictureRoute('/pictures/products/:id/:view.svg', ({ id = '', view }) => {
+      const product = findProduct(id);
+      const knownView = PRODUCT_VIEWS.find((name) => name === view);
+      return product && knownView && packshot(product, knownView);
+    }),
+    pictureRoute('/pictures/categories/:id.svg', ({ id = '' }) => {
+      const products = productsOfCollection(id);
+      return products.length > 0 ? groupShot(products) : undefined;
+    }),
+    pictureRoute('/pictures/brands/:handle.svg', ({ handle }) => {
+      const brand = brands.find((each) => each.handle === handle);
+      return brand && brandLogo(brand);
+    }),
+    pictureRoute('/pictures/labels/:name.svg', ({ name = '' }) => labels.get(name)?.()),
+    ...['en', 'th'].map((language) =>
+      pictureRoute(`/uploads/slabPrice_${language}.png`, () => labels.get('slab')?.()),
+    ),
+  ],
+};
+
+function ownPictureUrl({ url }: Request) {
+  const address = url.pathname.match(RESIZE)?.[1];
+  if (!address || !URL.canParse(address))
+    throw new Refusal(400, 'The address is not one of a resized picture');
+  const source = new URL(address + url.search);
+  const isOwn =
+    source.origin === url.origin && PICTURE_FOLDERS.some((folder) => source.pathname.startsWith(folder));
+  if (!isOwn) throw new Refusal(403, 'Only pictures of this back end are resized');
+  return source;
+}
+
+/** Fetches nothing: it asks the services' own picture routes, whose drawings are sharp at every size as they are. */
+export function resizeFor(services: Service[]): Service {
+  const routes = services.flatMap((service) => service.routes ?? []);
+  const answer = (request: Request) => answerRoute(routes, { ...request, url: ownPictureUrl(request) });
+  return { routes: [{ method: 'GET', path: '/preset:sharp/resize:*rest', answer }] };
+}
