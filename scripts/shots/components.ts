@@ -58,7 +58,7 @@ async function picture(page: Page, component: string, story: StoryNote) {
     await page.keyboard.press('Tab');
     await find(story.focus).focus();
   }
-  await page.waitForTimeout(SETTLE_MS);
+  await page.waitForTimeout(story.waitMs ?? SETTLE_MS);
   if (story.press) {
     await find(story.press).hover();
     await page.mouse.down();

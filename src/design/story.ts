@@ -8,10 +8,14 @@ export type Story = {
   render: ComponentType;
   /** Gets the whole screen, without margins: for sheets, dialogs, headers and messages. */
   fullScreen?: boolean;
+  /** The feature flags that are on; all others are off. */
+  flags?: readonly string[];
   /** Test identifiers, or texts, of what is tapped, focused or held down before the picture is taken. */
   tap?: string;
   focus?: string;
   press?: string;
+  /** How long the picture waits, for what settles late. */
+  waitMs?: number;
 };
 
 /** Sample content in the language that the gallery shows. */

@@ -16,6 +16,7 @@ import { toAppLanguage } from '@/localisation/language';
 import { translator } from '@/localisation/translator';
 import { rootReducer } from '@/shell/store/rootReducer';
 import { Gallery } from './Gallery';
+import { followStoryFlags } from './storyFlags';
 import { componentNames, storiesOf } from './storyGroups';
 
 // No sagas: a story never reaches a service.
@@ -24,6 +25,7 @@ const store = configureStore({
   middleware: (standard) => standard({ serializableCheck: false }),
 });
 attachStore(store);
+followStoryFlags();
 loadFonts();
 translator.changeLanguage(toAppLanguage(new URLSearchParams(location.search).get('lang') ?? undefined));
 window.addEventListener('hashchange', hideMessage);

@@ -19,3 +19,6 @@ export enum TMIDCardFormateTypes {
   WITH_SPACES = 'WITH_SPACES',
   WITH_HYPHEN = 'WITH_HYPHEN',
 }
+
+/** Stands before and after the bold part of a text. */
+export const BOLD_TAG_IN_TRANSLATION = '<b>';

@@ -1,5 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
+import { selectMultiStoreError, selectMultiStoreStoreCodes } from '@/features/location/selectors';
+import { ZipcodeError } from '@/features/location/types';
 import { getProductIdWithoutPrefix } from './productUtils/ids';
 
 const sheet = (state: RootState) => state.product.current.productDetailsModal;
@@ -30,3 +32,9 @@ export const selectPreviousRouteProductDetailsModal = (state: RootState) =>
 export const selectProductsQuantityLimitList = (state: RootState) => state.product.productsQuantityLimitList;
 export const selectInstallmentPlans = (state: RootState) => state.product.installment.plansList;
 export const selectInstallmentPlansLoading = (state: RootState) => state.product.installment.loading;
+
+/** The stores for which a product is asked: none at all where none delivers. */
+export const selectServingStoreCodes = (state: RootState) =>
+  selectMultiStoreError(state) === ZipcodeError.OUT_OFF_AREA_ERROR
+    ? undefined
+    : selectMultiStoreStoreCodes(state);

@@ -1,0 +1,42 @@
+import { appSdkClient } from '@/clients/library/appSdkClient';
+import { SHOPPING_PDP_REVAMP_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { ZipcodeError } from '@/features/location/types';
+import { requestComplexPromotions } from '@/features/product/api';
+import { currentLanguage } from '@/localisation/translator';
+
+type CategoryPageRequest = {
+  id: string;
+  /** The delivery location's error. */
+  error?: string | null;
+  storeCodes: string[];
+  first: number | string;
+  /** The `lastCursor` of the page before; `refresh` starts from the top all the same. */
+  after?: string;
+  refresh?: boolean;
+  isSameDayAllowedForStore?: boolean;
+  isExpressDeliveryStore?: boolean;
+};
+
+export async function getProductsByCategoryIdV2(request: CategoryPageRequest) {
+  const storeCodes = request.error === ZipcodeError.OUT_OFF_AREA_ERROR ? [] : request.storeCodes;
+  const cursor = request.refresh ? '' : (request.after ?? '');
+  const page = await appSdkClient.shop.product.productsByCategoryIdV2(
+    request.id,
+    storeCodes,
+    Number(request.first),
+    cursor,
+    currentLanguage(),
+    undefined,
+    undefined,
+    undefined,
+    undefined,
+    getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED),
+    request.isSameDayAllowedForStore,
+    undefined,
+    undefined,
+    request.isExpressDeliveryStore,
+  );
+  requestComplexPromotions(page.products);
+  return page;
+}

@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { formatPrice, getCurrencySymbol } from '@/configuration/utilities/money';
+import { accessibility } from '@/design/accessibility';
+import { Text } from '@/design/atoms/Text';
+import { fonts } from '@/design/tokens/fonts';
+import { PRICE_BOX_LAYOUT, type ProductContract } from '../../types';
+
+const LONGEST_FREE_AMOUNT = 7;
+const FIXED_WIDTH = 95;
+const SYMBOL_WIDTH = 16;
+const KG_SUFFIX_WIDTH = 24;
+/** In font sizes, of digits and separators together. */
+const CHARACTER_WIDTH = 0.52;
+
+/** A long amount gets smaller digits: a price must never be cut. */
+function fitted(amount: string, isPerKg: boolean) {
+  const room = FIXED_WIDTH - SYMBOL_WIDTH - (isPerKg ? KG_SUFFIX_WIDTH : 0);
+  const fontSize = Math.min(styles.small.fontSize, Math.floor(room / (amount.length * CHARACTER_WIDTH)));
+  return { minWidth: FIXED_WIDTH, fontSize };
+}
+
+type Props = {
+  product: ProductContract;
+  price: number;
+  boxLayout: PRICE_BOX_LAYOUT;
+  isPerKg: boolean;
+  isDiscounted: boolean;
+  color: string;
+};
+
+export function PriceLine({ product, price, boxLayout, isPerKg, isDiscounted, color }: Props) {
+  const { t } = useTranslation();
+  const amount = formatPrice(price);
+  const isPage = boxLayout === PRICE_BOX_LAYOUT.PDP;
+  const suffixFont = isPage ? fonts.style.tds_ui_font_heading_semi : fonts.style.tds_ui_font_footnote_bold;
+  const suffixSize = boxLayout !== PRICE_BOX_LAYOUT.PLP && { fontSize: isDiscounted ? 16 : 14 };
+
+  return (
+    <Text
+      {...accessibility(`${product.title}_total_display_price`)}
+      numberOfLines={1}
+      style={[
+        isPage ? styles.large : styles.small,
+        !isPage && amount.length > LONGEST_FREE_AMOUNT && fitted(amount, isPerKg),
+        { color },
+      ]}
+    >
+      {amount}
+      <Text
+        style={[fonts.style.tds_ui_font_caption_bold, { color }]}
+      >{` ${getCurrencySymbol(product.priceUnit)} `}</Text>
+      {isPerKg && (
+        <Text style={[suffixFont, suffixSize, { color }]}>{`/${t('weightedFresh.label.kg')}`}</Text>
+      )}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  small: { ...fonts.style.tds_ui_font_heading_bold, lineHeight: 23, height: 22 },
+  large: { ...fonts.style.tds_ui_font_heading_h2_bold, lineHeight: 30 },
+});
