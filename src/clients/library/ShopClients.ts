@@ -52,6 +52,7 @@ export class ShopClients {
       link: authLink.concat(createHttpLink(url, getDefaultHeaders(this.config))),
       cache: cache ?? new InMemoryCache(),
       defaultOptions: { query: UNCACHED },
+      devtools: { enabled: false },
     });
   }
 

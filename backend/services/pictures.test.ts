@@ -1,0 +1,42 @@
+import { answerInProcess, backend } from '@test/backend';
+import { categories, products } from '../data/catalogue/products';
+import { categoryImageUrl, productImageUrls } from '../pictures/addresses';
+
+const ORIGIN = 'http://localhost:4000';
+const PACKSHOT = `${ORIGIN}/pictures/products/31102/front.svg`;
+
+const resized = (url: string, box = 'fit:334:') =>
+  answerInProcess(`${ORIGIN}/preset:sharp/resize:${box}:0/gravity:ce/plain/${url}`);
+
+test('every product and category has its pictures', async () => {
+  const urls = [
+    ...products.flatMap((product) => productImageUrls(product, ORIGIN)),
+    ...categories.map((category) => categoryImageUrl(category, ORIGIN)),
+  ];
+  const broken: string[] = [];
+  for (const url of urls) {
+    const drawing = await (await answerInProcess(url)).text();
+    if (!drawing.startsWith('<svg') || /NaN|undefined|Infinity/.test(drawing)) broken.push(url);
+  }
+  expect(broken).toEqual([]);
+});
+
+test('the resize path gives the picture that it names', async () => {
+  const reply = await resized(`${PACKSHOT}?v=2`, 'fill:100:100');
+  expect(reply.headers.get('content-type')).toBe('image/svg+xml');
+  expect(await reply.text()).toContain('Jasmine Rice');
+});
+
+test.each([
+  ['another host', 'http://elsewhere.test/pictures/products/31102/front.svg', 403],
+  ['another host behind a user name', 'http://localhost:4000@elsewhere.test/pictures/labels/new.svg', 403],
+  ['another port', 'http://localhost:4001/pictures/labels/new.svg', 403],
+  ['a file', 'file:///etc/hostname', 403],
+  ['what is no picture', `${ORIGIN}/analytics/api/v1/top-brands`, 403],
+  ['a way out of the pictures', `${ORIGIN}/pictures/%2e%2e/analytics/api/v1/top-brands`, 403],
+  ['no address', 'front.svg', 400],
+  ['an unknown picture', `${ORIGIN}/pictures/labels/constructor.svg`, 404],
+])('the resize path refuses %s', async (_, url, status) => {
+  expect((await resized(url)).status).toBe(status);
+  expect(backend.received()).toHaveLength(1);
+});

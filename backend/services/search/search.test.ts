@@ -1,0 +1,76 @@
+import { answerInProcess } from '@test/backend';
+import { findProduct } from '../../data/catalogue/products';
+import type { Filters } from './filters';
+import type { SearchQuery, searchProducts } from './productSearch';
+
+const ORIGIN = 'http://localhost:4000';
+
+async function search(query: SearchQuery) {
+  const init = { method: 'POST', body: JSON.stringify(query) };
+  const reply = await answerInProcess(`${ORIGIN}/search/api/v1/indexes/products/search`, init);
+  const result: ReturnType<typeof searchProducts> = await reply.json();
+  return { ...result, titles: result.hits.map(({ document }) => document.titleEn) };
+}
+
+test.each([
+  ['rice', 'Jasmine Rice'],
+  ['ข้าวหอมมะลิ', 'Jasmine Rice'],
+  ['tomatoes', 'Tomato'],
+  ['meadowmere cream ch', 'Cream Cheese'],
+])('"%s" finds %s first', async (q, expected) => {
+  expect((await search({ q })).titles[0]).toContain(expected);
+});
+
+test('a slip is corrected only on request', async () => {
+  expect((await search({ q: 'chikcen' })).found).toBe(0);
+  const reply = await search({ q: 'chikcen', autocorrect: true });
+  expect(reply.request_params.autocorrectedQuery).toBe('chicken');
+  expect(reply.titles[0]).toContain('Chicken');
+});
+
+test.each<[string, Filters, number]>([
+  ['shiraz', {}, 0],
+  ['shiraz', { allowAlcohol: true }, 2],
+  ['jasmine rice', { expressDelivery: true, storeCode: '801' }, 4],
+  ['coriander', { availability: true }, 0],
+  ['jasmine rice', { hasPromotions: true }, 1],
+  ['jasmine rice', { priceRange: { from: 500, to: 0 } }, 2],
+  ['*', { seller: 'Teakhaven Furniture' }, 4],
+  ['chair', { seller: 'tovak' }, 0],
+  ['*', { category: ['dairy-eggs-and-frozen/eggs'] }, 4],
+  ['*', { collections: ['Equipment on instalments'], delivery24Hr: true }, 2],
+  ['*', { barcode: findProduct('31102')?.barcode }, 1],
+])('"%s" with %j finds %d', async (q, filters, found) => {
+  expect((await search({ q, filters })).found).toBe(found);
+});
+
+test('pages follow one another in the order asked for', async () => {
+  const pages = await Promise.all(
+    [1, 2].map((page) => search({ q: '*', page, size: 20, sortBy: 'PRICE_DESC' })),
+  );
+  const documents = pages.flatMap(({ hits }) => hits.map(({ document }) => document));
+  const prices = documents.map(({ displayPrice }) => displayPrice);
+  expect(new Set(documents.map(({ productId }) => productId)).size).toBe(40);
+  expect(prices).toEqual([...prices].sort((a, b) => b - a));
+});
+
+test('choosing a brand leaves the other brands on offer', async () => {
+  const { facet_counts, titles } = await search({ q: 'oil', filters: { brandEn: ['Solvira'] } });
+  const facet = (name: string) => facet_counts.find(({ field_name }) => field_name === name);
+  expect(titles).toHaveLength(2);
+  expect(facet('brandEn')?.counts.map(({ value }) => value)).toContain('Tovak Select');
+  expect(facet('displayPrice')?.stats).toMatchObject({ min: 259, max: 449 });
+});
+
+test.each(['en', 'th'])('whatever trends in "%s" finds something', async (language) => {
+  const reply = await answerInProcess(`${ORIGIN}/analytics/api/v1/trending-keywords?language=${language}`);
+  const {
+    topKeywords,
+    topBrands,
+  }: Record<'topKeywords' | 'topBrands', { query?: string; brand?: string }[]> = await reply.json();
+  const results = await Promise.all(
+    [...topKeywords, ...topBrands].map(({ query, brand }) => search({ q: query ?? brand })),
+  );
+  expect(results.length).toBeGreaterThan(10);
+  expect(results.filter(({ found }) => found === 0)).toEqual([]);
+});

@@ -1,0 +1,103 @@
+import type { StorefrontProduct } from './models';
+import { ShopifyProductExtrasMapper } from './ShopifyProductExtrasMapper';
+import { ShopifyProductMapper } from './ShopifyProductMapper';
+
+type Metafields = Record<string, unknown>;
+
+const edges = <Node>(nodes: Node[]) => ({ edges: nodes.map((node) => ({ node })) });
+
+const metafields = (values: Metafields) =>
+  edges(
+    Object.entries(values).map(([key, value]) => ({
+      key,
+      value: typeof value === 'string' ? value : JSON.stringify(value),
+    })),
+  );
+
+function map(ofProduct: Metafields, ...ofVariants: Metafields[]) {
+  const price = { amount: '99.00', currencyCode: 'THB' };
+  const product: StorefrontProduct = {
+    id: btoa('gid://shopify/Product/8012'),
+    title: 'Rice',
+    descriptionHtml: '',
+    totalInventory: 3,
+    priceRange: { minVariantPrice: price, maxVariantPrice: price },
+    variants: edges(
+      ofVariants.map((values) => ({
+        id: 'v',
+        sku: 's',
+        price: '99.00',
+        compareAtPrice: null,
+        metafields: metafields(values),
+      })),
+    ),
+    images: edges([]),
+    collections: edges([]),
+    metafields: metafields(ofProduct),
+  };
+  return new ShopifyProductMapper({ product }).buildSingle();
+}
+
+test('extras give the size, measurements and codes; unreadable ones cost only those', () => {
+  const extras = {
+    unitNetContent: '500',
+    unitNetContentUnit: 'g',
+    units: 12,
+    unitType: 'pcs',
+    packagingHeight: '1.005 cm',
+    providerSku: 'P1',
+  };
+  expect(map({ extras })).toMatchObject({
+    size: '500 g × 12 pcs',
+    measurements: { height: 1.01, width: 0, dimensionUnit: 'cm' },
+    sku: 'P1',
+    skuCode: '',
+  });
+
+  const product = map({ extras: '{', brand: 'Ruang Arun', title: 'Other' });
+  expect(product).toMatchObject({ brand: 'Ruang Arun', title: 'Rice', displayPrice: 99, originPrice: 99 });
+  expect(product).not.toHaveProperty('size');
+});
+
+test('the last variant names the seller, the last that has them gives details and shipping, the first the discount', () => {
+  const shippingInfo = { TH: { 'shipping-price': '0', 'delivery-time-earliest-days': '3 days' } };
+  const product = map(
+    {},
+    {
+      sellerInfo: { shopId: 7, shopName: 'First', marketplaceType: null, shippingInfo },
+      discountPeriod: { discountEndDate: '2024-06-01' },
+    },
+    { sellerInfo: { shopName: 'Last' }, discountPeriod: null },
+  );
+  expect(product).toMatchObject({
+    seller: 'Last',
+    sellerDetails: { shopId: 7, shopName: 'First', fulfilledByPlatform: 'Quorex', marketplaceType: null },
+    shippingInfo: [
+      {
+        zone: 'TH',
+        shippingPrice: null,
+        deliveryTimeEarliestDays: 3,
+        deliveryTimeEarliestDate: expect.any(String),
+        deliveryTimeLatestDate: null,
+      },
+    ],
+    discountStartDate: '',
+    discountEndDate: '2024-06-01',
+    variants: [{ discountEndDate: '2024-06-01' }, { discountEndDate: '' }],
+  });
+});
+
+test.each(['sellerInfo', 'discountPeriod'])('an unreadable %s fails the mapping', (key) => {
+  expect(() => map({}, { [key]: '{' })).toThrow();
+});
+
+test("an order's extras are keyed by line", () => {
+  const lineItems = edges([
+    { id: 'a', product: { privateMetafield: { value: '{"units":"6"}' } } },
+    { id: 'b', product: null },
+  ]);
+  expect(new ShopifyProductExtrasMapper().build({ order: { lineItems } })).toMatchObject({
+    a: { units: 6 },
+    b: { units: null, unitWidth: 0 },
+  });
+});
