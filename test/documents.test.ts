@@ -22,7 +22,8 @@ const samples: Record<string, unknown[]> = {
 };
 
 function operationsIn(name: string, exported: unknown) {
-  if (typeof exported !== 'function') return [exported].filter(isOperation);
+  const isBuilder = typeof exported === 'function' && name === name.toUpperCase();
+  if (!isBuilder) return [exported].filter(isOperation);
   return (samples[name] ?? [switches(true), switches(false)])
     .map((given) => exported(given))
     .filter(isOperation);
