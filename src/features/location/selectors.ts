@@ -12,6 +12,9 @@ export const selectMultiStoreZipcode = (state: RootState) => state.multiStore.zi
 export const selectMultiStoreSubdistrict = (state: RootState) => state.multiStore.subdistrict;
 export const selectMultiStoreLocation = (state: RootState) => state.multiStore.location;
 export const selectZipCodeModalVisible = (state: RootState) => state.multiStore.zipCodeModalVisible;
+export const selectIsZipCodeForced = (state: RootState) => state.multiStore.isZipCodeForced;
+export const selectMultiStoreShowModal = (state: RootState) => state.multiStore.showModal;
+export const selectIsLocationAutoSelected = (state: RootState) => state.multiStore.isLocationAutoSelected;
 export const selectMultiStoreAreaList = (state: RootState) => state.multiStore.areasList;
 export const selectProvinceList = (state: RootState) => state.multiStore.provinceList;
 export const selectDistrictList = (state: RootState) => state.multiStore.districtList;

@@ -69,4 +69,9 @@ export type StoreCodesRequest = {
   hideSuccessMessage?: boolean;
   /** Not called when the request fails. */
   callback?: (result: StoreCodesResult) => void;
+  /** The store service could not be asked; nothing was changed. */
+  onFailure?: () => void;
 };
+
+/** `subdistrict` is the name in the language in use. */
+export type OnSelectLocation = (zipcode: number, subdistrict: string, location: MultiStoreLocation) => void;

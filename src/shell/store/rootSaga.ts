@@ -4,9 +4,13 @@ import { accountSagas } from '@/features/account/saga';
 import { appSagas } from '@/features/app/saga';
 import { authSaga } from '@/features/auth/saga';
 import { basketSagas } from '@/features/basket/saga';
+import { homeSagas } from '@/features/home/saga';
 import { multiStoreSagas } from '@/features/location/saga';
 import { pointsSagas } from '@/features/loyalty/pointsSaga';
+import { loyaltySagas } from '@/features/loyalty/saga';
+import { membershipCardsSagas } from '@/features/membership/cardsSaga';
 import { productsSaga } from '@/features/product/saga';
+import { keywordSagas } from '@/features/search/keywordSagas';
 import { analyticsSaga } from '@/tracking/saga';
 
 const featureRoots: Watcher[][] = [
@@ -15,6 +19,10 @@ const featureRoots: Watcher[][] = [
   analyticsSaga,
   basketSagas,
   pointsSagas,
+  loyaltySagas,
+  membershipCardsSagas,
+  keywordSagas,
+  homeSagas,
   accountSagas,
   appSagas,
   authSaga,

@@ -1,0 +1,15 @@
+import { apolloClient } from '@/clients/registry';
+import { trackError } from '@/tracking/trackError';
+import { GET_ZIP_CODE_BY_STORE } from './documents';
+
+/** Nothing when the call fails. */
+export async function getZipCodesOfStores() {
+  try {
+    const { data, error } = await apolloClient.query({ query: GET_ZIP_CODE_BY_STORE, errorPolicy: 'all' });
+    if (!data) throw error ?? new Error('The reply holds no data');
+    return data.zipCodeByStore;
+  } catch (failure) {
+    trackError(failure);
+    return undefined;
+  }
+}

@@ -1,0 +1,99 @@
+import { ownValue } from '@/core/ownValue';
+import { LOCALE, type Locale } from '@/localisation/language';
+import {
+  DEFAULT_NOT_DELIVERABLE,
+  DEFAULT_SOON,
+  type MultiStoreLocation,
+  type StoreArea,
+  StoreDeliveryType,
+} from './types';
+
+type GroupedAreas = Record<string, MultiStoreLocation[]>;
+type AreaQuery<Area> = { zipCode: string | number; subdistrict: string; areasList: Area[] };
+
+export const toLocation = ({
+  s,
+  se,
+  z,
+  status,
+}: Pick<StoreArea, 's' | 'se' | 'z' | 'status'>): MultiStoreLocation => ({
+  subdistrict: s,
+  subdistrictEn: se,
+  zipcode: Number(z),
+  status,
+});
+
+export const subdistrictName = (location: MultiStoreLocation, language: Locale) =>
+  language === LOCALE.EN ? location.subdistrictEn : location.subdistrict;
+
+export const offersExpress = (area: StoreArea) => area.stType?.includes(StoreDeliveryType.Express) ?? false;
+
+/** Why none of the areas is delivered to, when all have the same reason. */
+export const sharedRefusal = (areas: { status: string }[]) =>
+  ([DEFAULT_NOT_DELIVERABLE, DEFAULT_SOON] as const).find((refusal) =>
+    areas.every(({ status }) => status === refusal),
+  );
+
+/** By zip code, with one entry for each Thai sub-district name. */
+export function getZipCodeAutoCompleteDataByAreasList(areasList: MultiStoreLocation[]) {
+  const grouped: GroupedAreas = {};
+  for (const area of areasList) {
+    const group = grouped[area.zipcode] ?? [];
+    if (!group.some(({ subdistrict }) => subdistrict === area.subdistrict)) group.push(area);
+    grouped[area.zipcode] = group;
+  }
+  return grouped;
+}
+
+/** Orders the zip code's group in place, the deliverable areas first. */
+export function findAndMapTargetAutoCompleteAreaByZipCode(
+  grouped: GroupedAreas | undefined,
+  zipCode: string,
+  onStatus?: (status?: string) => void,
+): [[zipCode: string, areas: MultiStoreLocation[]]] | undefined {
+  onStatus?.();
+  const group = grouped && ownValue(grouped, zipCode);
+  if (!group) return undefined;
+
+  const refusal = sharedRefusal(group);
+  if (!refusal) return [[zipCode, group.sort((one, other) => one.status.localeCompare(other.status))]];
+  onStatus?.(refusal);
+  return refusal === DEFAULT_SOON ? [[zipCode, []]] : undefined;
+}
+
+/** Falls back to the zip code's best served area when the name matches none. */
+export function getMultiStoreLocationByZipCodeAndSubdistrict({
+  zipCode,
+  subdistrict,
+  areasList,
+}: AreaQuery<MultiStoreLocation>) {
+  const grouped = getZipCodeAutoCompleteDataByAreasList(areasList);
+  const areas = findAndMapTargetAutoCompleteAreaByZipCode(grouped, String(zipCode))?.[0][1];
+  return (
+    areas?.find((area) => area.subdistrict === subdistrict || area.subdistrictEn === subdistrict) ??
+    areas?.at(0)
+  );
+}
+
+export {
+  getMultiStoreLocationByZipCodeAndSubdistrict as getMultiStoreLocationByZipCodeAndSubdistrictAndAreasList,
+};
+
+/** `subdistrict` is the Thai name, the English name or the id. */
+export function findLocationByStoreAreasAndZipCodeAndSubdistrict({
+  zipCode,
+  subdistrict,
+  areasList,
+}: AreaQuery<StoreArea>) {
+  const area = areasList.find(
+    ({ z, s, se, sID }) => z === String(zipCode) && [s, se, sID].includes(subdistrict),
+  );
+  return area && toLocation(area);
+}
+
+export const getDistrictIdOfCurrentZipCodeLocation = (areas: StoreArea[], location?: MultiStoreLocation) =>
+  location &&
+  areas.find(
+    ({ z, s, se }) =>
+      z === String(location.zipcode) && (se === location.subdistrictEn || s === location.subdistrict),
+  )?.dID;

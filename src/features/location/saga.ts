@@ -1,0 +1,190 @@
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, select } from 'typed-redux-saga';
+import { appSdkClient } from '@/clients/library/appSdkClient';
+import type { StoreModel } from '@/clients/library/stores/types';
+import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { onEvery, onLatest, onQuiet } from '@/core/watchers';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { updateBasketStoreCodeAction } from '@/features/basket/actions';
+import { applyFilterActionV2 } from '@/features/search/actions';
+import { getFiltersSelector } from '@/features/search/selectors';
+import { currentLanguage, translator } from '@/localisation/translator';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { SourceEvents } from '@/tracking/events';
+import * as actions from './actions';
+import { getZipCodesOfStores } from './api';
+import { offersExpress, subdistrictName } from './areas';
+import {
+  type AreaChoice,
+  CONSTANTS,
+  type MultiStoreLocation,
+  type StoreArea,
+  StoreDeliveryType,
+  ZipcodeError,
+} from './types';
+
+const EMPTY_LOCATION: MultiStoreLocation = { subdistrict: '', subdistrictEn: '', zipcode: 0, status: '' };
+
+const storeService = () => appSdkClient.shop.stores;
+
+/** For the lookups whose failure counts as no answer. */
+const orNothing = <Answer>(lookup: Promise<Answer>) => lookup.catch(() => undefined);
+
+const isRegular = ({ storeDeliverySpeedTypes: speeds }: StoreModel) =>
+  speeds === null || speeds?.includes(StoreDeliveryType.Regular);
+const isExpress = ({ storeDeliverySpeedTypes: speeds }: StoreModel) =>
+  speeds?.includes(StoreDeliveryType.Express);
+
+function* saveLocation(zipcode: number, location: MultiStoreLocation) {
+  yield* put(actions.setZipCodeErrorAction(''));
+  yield* put(actions.setForceZipCodeAction(false));
+  yield* put(actions.setZipCodeAction(zipcode));
+  yield* put(actions.setLocationAction(location));
+  yield* put(actions.setSubdistrictAction(subdistrictName(location, currentLanguage())));
+  yield* put(applyFilterActionV2(yield* select(getFiltersSelector)));
+}
+
+function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodesAction>) {
+  const { zipcode, hideSuccessMessage, callback, onFailure } = payload;
+  const location = payload.location ?? EMPTY_LOCATION;
+  const isOnDemand = getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
+  const isExpressMode = yield* select(selectIsExpressMode);
+
+  const { stores } = yield* call(() =>
+    storeService()
+      .getStoresByZipcodeAndSubdistrict(String(zipcode), location.subdistrictEn, isOnDemand)
+      .catch((failure) => {
+        onFailure?.();
+        throw failure;
+      }),
+  );
+  yield* saveLocation(zipcode, location);
+  const request = { zipCode: zipcode, sourceEvent: SourceEvents.ZipcodeModal };
+
+  if (stores.length === 0) {
+    yield* put(actions.setStoreCodesAction([]));
+    yield* put(actions.setZipCodeErrorAction(ZipcodeError.OUT_OFF_AREA_ERROR));
+    yield* put(trackSDKEventAction(AnalyticsEvents.Onboarding.ZIPCODE_OUT_DELIVERY_ZONE, request));
+    callback?.({ error: ZipcodeError.OUT_OFF_AREA_ERROR });
+    return;
+  }
+
+  const regular = isOnDemand ? stores.filter(isRegular) : stores;
+  const express = stores.filter(isExpress);
+  yield* put(actions.setStoreCodesAction(isOnDemand && isExpressMode ? express : regular));
+  yield* put(actions.setRegularStoreCodesAction(regular));
+  yield* put(actions.setExpressStoreCodesAction(express));
+  yield* put(updateBasketStoreCodeAction());
+  if (!hideSuccessMessage) {
+    showFlashMessage({
+      type: 'success',
+      icon: 'success',
+      message: translator.t('multistore.message.zipcodeSaved'),
+    });
+  }
+  const storeCodes = stores.map(({ storeCode }) => storeCode);
+  yield* put(
+    trackSDKEventAction(AnalyticsEvents.Onboarding.ZIPCODE_IN_DELIVERY_ZONE, { ...request, storeCodes }),
+  );
+  callback?.({ storeCode: storeCodes[0] });
+}
+
+export function* getAreasSaga() {
+  try {
+    yield* put(actions.setLoadingAction(true));
+    const areas = yield* call(() => orNothing(storeService().getNationalAreas()));
+    if (areas) yield* put(actions.saveAreasListAction(areas));
+  } finally {
+    yield* put(actions.setLoadingAction(false));
+  }
+}
+
+export function* getZipCodesByStoresSaga() {
+  yield* put(actions.setZipCodesByStoresAction((yield* call(getZipCodesOfStores)) ?? []));
+}
+
+/** The first record of an id stands for it. Without records the list stays as it is. */
+function* loadChoices(
+  lookUp: () => Promise<StoreArea[] | undefined>,
+  toChoice: (area: StoreArea) => AreaChoice,
+  save: (choices: AreaChoice[]) => Action,
+) {
+  try {
+    const areas = yield* call(() => orNothing(lookUp()));
+    const choices = new Map<string, AreaChoice>();
+    for (const choice of areas?.map(toChoice) ?? []) {
+      if (!choices.has(choice.id)) choices.set(choice.id, choice);
+    }
+    if (choices.size > 0) yield* put(save([...choices.values()]));
+  } finally {
+    yield* put(actions.setLoadingAction(false));
+  }
+}
+
+function* getProvinceListSaga() {
+  yield* put(actions.setLoadingAction(true));
+  yield* loadChoices(
+    () => storeService().getAllProvinceRestApi(),
+    ({ p, pe, status, pID }) => ({ titleTh: p, titleEn: pe, status, id: pID }),
+    actions.setProvinceListAction,
+  );
+}
+
+function* getDistrictListSaga({ payload }: ReturnType<typeof actions.getDistrictListAction>) {
+  yield* loadChoices(
+    () => storeService().searchStoreByProvinceRestApi(payload.filter.pID),
+    (area) => ({
+      titleTh: area.d,
+      titleEn: area.de,
+      status: area.status,
+      id: area.dID,
+      isEligibleForExpress: offersExpress(area),
+    }),
+    actions.setDistrictListAction,
+  );
+}
+
+function* getsubdistrictListSaga({ payload }: ReturnType<typeof actions.getSubdistrictListAction>) {
+  yield* put(actions.setLoadingAction(true));
+  yield* loadChoices(
+    () => storeService().searchStoreByDistrictRestApi(payload.filter.dID),
+    (area) => ({
+      titleTh: area.s,
+      titleEn: area.se,
+      status: area.status,
+      id: area.sID,
+      isEligibleForExpress: offersExpress(area),
+      z: area.z,
+    }),
+    actions.setSubdistrictListAction,
+  );
+}
+
+function* getSearchZipCodeSaga({ payload }: ReturnType<typeof actions.getSearchZipCodeAction>) {
+  try {
+    yield* put(actions.setSearchScreenLoadingAction(true));
+    const areas = yield* call(() => orNothing(storeService().searchStoreByZipcodeRestApi(payload)));
+    if (areas?.length) {
+      yield* put(actions.setNewZipCodeErrorAction(''));
+      yield* put(actions.setAreaSearchZipcodeListAction(areas));
+    } else {
+      yield* put(actions.setAreaSearchZipcodeListAction([]));
+      yield* put(actions.setNewZipCodeErrorAction(ZipcodeError.INVALID_CODE));
+    }
+  } finally {
+    yield* put(actions.setSearchScreenLoadingAction(false));
+  }
+}
+
+export const multiStoreSagas = [
+  onEvery(actions.getStoreCodesAction, getStoreCodesSaga),
+  onLatest(actions.getAreasListAction, getAreasSaga),
+  onLatest(actions.getZipCodesByStoresAction, getZipCodesByStoresSaga),
+  onEvery(actions.getProvinceListAction, getProvinceListSaga),
+  onEvery(actions.getDistrictListAction, getDistrictListSaga),
+  onLatest(actions.getSubdistrictListAction, getsubdistrictListSaga),
+  onQuiet(CONSTANTS.SEARCH_ZIPCODE_DEBOUNCE_TIME, actions.getSearchZipCodeAction, getSearchZipCodeSaga),
+];
