@@ -1,10 +1,15 @@
 import type { Service } from '../core/types';
 import { analytics } from './analytics';
 import { auth } from './auth';
+import { content } from './content';
 import { customerDirectory } from './customerDirectory';
+import { favourites } from './favourites';
+import { loyalty } from './loyalty';
+import { marketplaceBasket } from './marketplaceBasket';
 import { membership } from './membership';
 import { pictures, resizeFor } from './pictures';
 import { products } from './products';
+import { recommendations } from './recommendations';
 import { remoteConfig } from './remoteConfig';
 import { search } from './search';
 import { storefrontCustomers } from './storefrontCustomers';
@@ -20,8 +25,13 @@ const sources: Service[] = [
   user,
   storeLookups,
   membership,
+  loyalty,
   customerDirectory,
   storefrontCustomers,
+  content,
+  favourites,
+  marketplaceBasket,
+  recommendations,
   products,
   search,
   pictures,

@@ -1,10 +1,16 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useAppSelector } from '@/core/storeHooks';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
+import { BottomMessage } from '@/features/location/components/BottomMessage';
+import { selectMultiStoreError } from '@/features/location/selectors';
 import { errorMonitoring } from '@/platform/errorMonitoring';
-import { navigationRef } from './navigationRef';
+import { getCurrentRouteName, navigationRef } from './navigationRef';
+import { Routes } from './routes';
 import { RootStack } from './stacks/RootStack';
 import { useStartUpLoads } from './startUp/useStartUpLoads';
 
@@ -18,6 +24,26 @@ function StartUpLoads() {
   useStartUpLoads();
   return null;
 }
+
+const BROWSING_ROUTES: readonly unknown[] = [
+  Routes.HomePage,
+  Routes.ProductList,
+  Routes.FreshListPage,
+  Routes.RecommendationDetails,
+  Routes.SubCategoryList,
+  Routes.BarcodeScanner,
+];
+
+/** Warns on the browsing screens while no store delivers to the chosen location. */
+function NoDeliveryMessage() {
+  const { t } = useTranslation();
+  const hasError = Boolean(useAppSelector(selectMultiStoreError));
+  const routeName = useSyncExternalStore(onNavigation, getCurrentRouteName);
+  if (!hasError || !BROWSING_ROUTES.includes(routeName)) return null;
+  return <BottomMessage message={t('multistore.message.weAreUnableToDeliver')} />;
+}
+
+const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
 
 export function Navigation() {
   function onReady() {
@@ -36,6 +62,7 @@ export function Navigation() {
         >
           <RootStack />
         </NavigationContainer>
+        <NoDeliveryMessage />
       </View>
     </GestureHandlerRootView>
   );

@@ -18,16 +18,7 @@ import { getBasketV5PreviewAction } from '@/features/basket/actions';
 import { useHomePageStructure } from '@/features/home/hooks/useHomePageStructure';
 import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
 import { getCustomerLoyaltyPointsCountAction, getUserCampaignsAction } from '@/features/loyalty/actions';
-import {
-  checkForExistingTovakIdAction,
-  setIsCheckingForExistingCardsAction,
-} from '@/features/membership/actions';
-import {
-  getMemberShipCardSelector,
-  selectAccountLinkageIsSyncCardTriggerd,
-  selectCardFetchedDttm,
-  selectDefaultTovakMemberCard,
-} from '@/features/membership/selectors';
+import { getMemberShipCardSelector, selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { setFeedbackModalVisibilityAction } from '@/features/notifications/actions';
 import { selectFeedbackUserInfo } from '@/features/notifications/selectors';
 import { getInstallmentPlansAction } from '@/features/product/actions';
@@ -36,8 +27,8 @@ import {
   getTopPicksRecommendationAction,
 } from '@/features/recommendations/actions';
 import { getSameDayDeliveryAction, getSearchTrendingKeywordsResultAction } from '@/features/search/actions';
-import { CACHE_IN_MINS, isCacheExpired } from '@/localisation/dates';
 import { useLanguage } from '@/localisation/locale';
+import { useCardCheck } from './useCardCheck';
 
 function selectIsInternalUser(state: RootState) {
   const id = selectAccountCustomerId(state);
@@ -61,16 +52,9 @@ function useRecommendations(token: unknown, storeCodes: string, language: string
 function useMembership(token: unknown) {
   const cards = useAppSelector(getMemberShipCardSelector);
   const defaultCard = useAppSelector(selectDefaultTovakMemberCard);
-  const mayCheck = !useAppSelector(selectAccountLinkageIsSyncCardTriggerd) && token;
-  const isCheckDue = useAppSelector((state) => {
-    const checkedAt = selectCardFetchedDttm(state);
-    return !checkedAt || isCacheExpired(checkedAt, CACHE_IN_MINS._30);
-  });
-  const isChecking = useAppSelector((state) => state.accountLinkage.isCheckingForExistingCards);
   const hasCampaigns = useFeatureToggle(CAMPAIGNS_SIGN_UP_V2_ENABLED);
 
-  useDispatchWhen(mayCheck && isCheckDue, checkForExistingTovakIdAction, [token]);
-  useDispatchWhen(mayCheck && !isCheckDue && isChecking, () => setIsCheckingForExistingCardsAction(false));
+  useCardCheck();
   useDispatchWhen(token, getCustomerLoyaltyPointsCountAction, [token, cards]);
   useDispatchWhen(token && defaultCard && hasCampaigns, getUserCampaignsAction, [token, defaultCard]);
 }

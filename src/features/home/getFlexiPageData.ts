@@ -1,0 +1,52 @@
+import { appSdkClient } from '@/clients/library/appSdkClient';
+import {
+  ENABLE_3P_OWNFLEET,
+  SHOPPING_BRANDS_SECTION_SEE_ALL_ENABLED,
+  SHOPPING_ENABLE_HOMEPAGE_COLLECTION_RERANKING,
+  SHOPPING_ENABLE_PRELOGIN_RERANKING,
+  SHOPPING_ENABLE_SEGMENT_BASED_TARGET,
+  SHOPPING_INCLUDE_CATEGORY_MULTI_BANNER_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { storeFacade } from '@/core/storeFacade';
+import { selectShoppingRamSpecificConfig } from '@/features/app/selectors';
+import { DEFAULT_CAROUSEL_PRODUCT_COUNT } from '@/features/product/constants';
+import { segmentClient } from '@/tracking/segmentClient';
+import { getHomePageHandle } from './pageHandles';
+
+type PageRequest = {
+  pageHandle?: string;
+  language: string;
+  storeCodes?: string[];
+  userSegments?: string[] | null;
+};
+
+/** Who a visitor is to the ranking: the customer who last logged out here, else the installation. */
+function preLoginIdentity(loggedOutUserId: string | number | undefined) {
+  if (!getFeatureToggle(SHOPPING_ENABLE_PRELOGIN_RERANKING)) return undefined;
+  return String(loggedOutUserId || segmentClient.userInfo.get().anonymousId || '');
+}
+
+/** A content page without its carousels' products, which they load themselves. Failures reach the caller. */
+export function getFlexiPageData({ pageHandle, language, storeCodes = [], userSegments }: PageRequest) {
+  const pages = appSdkClient.shop.pageStructure;
+  const is3pOwnfleetEnabled = getFeatureToggle(ENABLE_3P_OWNFLEET);
+  if (!pageHandle) return pages.getFlexiPageStructure(undefined, language, storeCodes, is3pOwnfleetEnabled);
+
+  const state = storeFacade.getState();
+  const { accessToken, loggedOutUserId } = state?.account.data ?? {};
+  const productCount = state && selectShoppingRamSpecificConfig(state)?.carousel_product_count;
+  return pages.getFlexiPageStructureV2(pageHandle, language, {
+    storeCodes,
+    is3pOwnfleetEnabled,
+    enableReRanking:
+      getFeatureToggle(SHOPPING_ENABLE_HOMEPAGE_COLLECTION_RERANKING) && pageHandle === getHomePageHandle(),
+    accessToken,
+    anonymousId: accessToken ? undefined : preLoginIdentity(loggedOutUserId),
+    excludeProducts: true,
+    limit: productCount ?? DEFAULT_CAROUSEL_PRODUCT_COUNT,
+    enablePartnerLogosWithReference: getFeatureToggle(SHOPPING_BRANDS_SECTION_SEE_ALL_ENABLED),
+    includeCategoryMultiBanner: getFeatureToggle(SHOPPING_INCLUDE_CATEGORY_MULTI_BANNER_ENABLED),
+    userSegments: getFeatureToggle(SHOPPING_ENABLE_SEGMENT_BASED_TARGET) ? (userSegments ?? []) : [],
+  });
+}

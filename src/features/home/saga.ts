@@ -1,0 +1,38 @@
+import { call, put, select } from 'typed-redux-saga';
+import { onLatest } from '@/core/watchers';
+import { selectUserSegments } from '@/features/account/selectors';
+import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
+import { currentLanguage } from '@/localisation/translator';
+import { trackError } from '@/tracking/trackError';
+import {
+  getHomePageStructureAction,
+  setHomePageStructureAction,
+  setHomePageStructureLoadingAction,
+  setWasHomePageDataFetchedAction,
+} from './actions';
+import { getFlexiPageData } from './getFlexiPageData';
+import { getHomePageHandle } from './pageHandles';
+
+/** A failure leaves the stored page on screen and shows nothing. */
+function* getHomePageStructureSaga() {
+  try {
+    const storeCodes = yield* select(selectMultiStoreStoreCodes);
+    const userSegments = yield* select(selectUserSegments);
+    yield* put(setHomePageStructureLoadingAction(true));
+    const request = {
+      pageHandle: getHomePageHandle(),
+      language: currentLanguage(),
+      storeCodes,
+      userSegments,
+    };
+    const page = yield* call(async () => getFlexiPageData(request));
+    if (page) yield* put(setHomePageStructureAction(page));
+  } catch (failure) {
+    trackError(failure);
+  } finally {
+    yield* put(setHomePageStructureLoadingAction(false));
+    yield* put(setWasHomePageDataFetchedAction(true));
+  }
+}
+
+export const homeSagas = [onLatest(getHomePageStructureAction, getHomePageStructureSaga)];

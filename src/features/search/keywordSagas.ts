@@ -1,0 +1,71 @@
+import { call, put, select } from 'typed-redux-saga';
+import { createRestClient } from '@/clients/createRestClient';
+import { SAME_DAY_DELIVERY_SERVICE_URL, SEARCH_ANALYTICS_CACHE_ENDPOINT } from '@/configuration/configKeys';
+import { API_AUTH_HEADER, type ConfigKey, currentEnvConfig } from '@/configuration/environment';
+import { onLatest } from '@/core/watchers';
+import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
+import { currentLanguage } from '@/localisation/translator';
+import { trackError } from '@/tracking/trackError';
+import {
+  getSameDayDeliveryAction,
+  getSearchTrendingKeywordsResultAction,
+  setSameDayDeliveryAction,
+  setSearchScrollingKeywords,
+  setSearchTopBrands,
+  setSearchTrendingNow,
+} from './actions';
+import type { BrandItem, KeywordItem } from './types';
+
+const SCROLLING_OF_EACH = 5;
+/** An answer that takes this long counts as "no". */
+const SAME_DAY_PATIENCE = 4000;
+
+const service = (address: ConfigKey) =>
+  createRestClient(currentEnvConfig[address], {
+    'Content-Type': 'application/json',
+    'X-Auth-Header': API_AUTH_HEADER,
+  });
+
+type Trending = { topKeywords?: KeywordItem[]; topBrands?: BrandItem[] };
+
+const searchTrendingKeywords = (language: string) =>
+  service(SEARCH_ANALYTICS_CACHE_ENDPOINT).get<Trending | null>('/trending-keywords', {
+    params: { language },
+  });
+
+const getSameDayDelivery = (storeCode: string) =>
+  service(SAME_DAY_DELIVERY_SERVICE_URL).get<unknown>(`/store/is-same-day/${encodeURIComponent(storeCode)}`);
+
+function* getSearchTrendingKeywordsSaga() {
+  try {
+    const { data } = yield* call(searchTrendingKeywords, currentLanguage());
+    const { topKeywords, topBrands } = data ?? {};
+    const scrolling = [
+      ...(topBrands ?? []).slice(0, SCROLLING_OF_EACH).map(({ brand }) => brand),
+      ...(topKeywords ?? []).slice(0, SCROLLING_OF_EACH).map(({ query }) => query),
+    ];
+    if (topKeywords) yield* put(setSearchTrendingNow(topKeywords));
+    if (topBrands) yield* put(setSearchTopBrands(topBrands));
+    yield* put(setSearchScrollingKeywords(scrolling));
+  } catch (failure) {
+    trackError(failure);
+  }
+}
+
+function* getSameDayDelivierySaga() {
+  try {
+    const storeCode = yield* select(selectMultiStoreSelectedStoreCode);
+    const askedAt = Date.now();
+    const { data } = yield* call(getSameDayDelivery, storeCode ?? '');
+    if (typeof data === 'boolean')
+      yield* put(setSameDayDeliveryAction(data && Date.now() - askedAt < SAME_DAY_PATIENCE));
+  } catch (failure) {
+    trackError(failure);
+  }
+}
+
+// The latest only: a slow reply for the former store or language must not replace the present one's.
+export const keywordSagas = [
+  onLatest(getSearchTrendingKeywordsResultAction, getSearchTrendingKeywordsSaga),
+  onLatest(getSameDayDeliveryAction, getSameDayDelivierySaga),
+];

@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+import { appSdkClient } from '@/clients/library/appSdkClient';
+import { ENABLE_LOCATION_AUTO_SELECTION } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle, getFirebaseRemoteConfigValue } from '@/configuration/flags/getFeatureToggle';
+import { storeFacade } from '@/core/storeFacade';
+import { Text } from '@/design/atoms/Text';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { onPressLoginV2 } from '@/features/account/launchers';
+import {
+  getStoreCodesAction,
+  setAreaSearchZipcodeListAction,
+  setForceZipCodeAction,
+  setIsLocationAutoSelectedAction,
+  setZipCodeModalVisibleAction,
+} from '@/features/location/actions';
+import { findLocationByStoreAreasAndZipCodeAndSubdistrict } from '@/features/location/areas';
+import { ToastInfoIcon } from '@/icons';
+import { translator } from '@/localisation/translator';
+import { keyValue } from '@/platform/keyValue';
+import { deviceLocale } from '@/platform/locale';
+import { trackError } from '@/tracking/trackError';
+import { navigate } from '../navigationRef';
+
+const DEFAULT_AREA = { zipCode: 10240, subdistrict: 'Khlong Chan' };
+const INVITATION_TIME = 5000;
+
+function needsLocation() {
+  const { zipCode, location } = storeFacade.getState()?.multiStore ?? {};
+  // Before the flags are known, and when they could not be fetched, a visitor is better off with a location.
+  const isOn =
+    getFirebaseRemoteConfigValue(ENABLE_LOCATION_AUTO_SELECTION) === undefined ||
+    getFeatureToggle(ENABLE_LOCATION_AUTO_SELECTION);
+  return isOn && !zipCode && !location;
+}
+
+function inviteToLogIn() {
+  showFlashMessage({
+    type: 'info',
+    icon: 'info',
+    position: 'bottom',
+    duration: INVITATION_TIME,
+    message: translator.t('locationAutoSelection.label.login'),
+    style: [sharedStyles.flashMessage, styles.toast],
+    titleStyle: styles.link,
+    renderFlashMessageIcon: () => (
+      <View style={styles.reason}>
+        <ToastInfoIcon />
+        <Text style={styles.reasonText}>
+          {translator.t('locationAutoSelection.message.loginToSeeAccuratePrice')}
+        </Text>
+      </View>
+    ),
+    onPress: () => onPressLoginV2({ navigate }),
+  });
+}
+
+function onStoresKnown({ storeCode }: { storeCode?: string }) {
+  if (!storeCode) return;
+  storeFacade.dispatch(setZipCodeModalVisibleAction(false));
+  storeFacade.dispatch(setIsLocationAutoSelectedAction(true));
+  storeFacade.dispatch(setForceZipCodeAction(false));
+  inviteToLogIn();
+}
+
+/** Gives a visitor who came by a link a delivery location, so that they see what it leads to. Never throws. */
+export async function autoSelectLocation() {
+  if (!needsLocation()) return;
+  try {
+    // The language prompt compares against it, and so does not cover the link's page.
+    const [language = ''] = deviceLocale.preferredLocales()[0]?.split(/[-_]/) ?? [];
+    await keyValue.setItem('deviceLanguage', language);
+
+    const areasList = await appSdkClient.shop.stores.searchStoreByZipcodeRestApi(DEFAULT_AREA.zipCode);
+    // The visitor may have chosen one meanwhile.
+    if (!areasList || storeFacade.getState()?.multiStore.zipCode) return;
+    storeFacade.dispatch(setAreaSearchZipcodeListAction(areasList));
+    const location = findLocationByStoreAreasAndZipCodeAndSubdistrict({ ...DEFAULT_AREA, areasList });
+    if (!location) return;
+    storeFacade.dispatch(
+      getStoreCodesAction({
+        zipcode: DEFAULT_AREA.zipCode,
+        subdistrict: location.subdistrict,
+        location,
+        hideSuccessMessage: true,
+        callback: onStoresKnown,
+      }),
+    );
+  } catch (failure) {
+    trackError(failure);
+  }
+}
+
+const styles = StyleSheet.create({
+  toast: {
+    top: 0,
+    marginBottom: spaces.tds_global_space_16,
+    backgroundColor: colors.tds_global_color_light_blue,
+  },
+  reason: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_12 },
+  reasonText: { ...fonts.style.tds_ui_font_footnote_semi, flex: 1 },
+  link: {
+    ...fonts.style.tds_ui_font_footnote_semi,
+    color: colors.tds_global_color_blue_30,
+    textAlign: 'right',
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { useAppStateChange } from '@/core/useAppStateChange';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import {
+  checkForExistingTovakIdAction,
+  setIsCheckingForExistingCardsAction,
+} from '@/features/membership/actions';
+import {
+  selectAccountLinkageIsSyncCardTriggerd,
+  selectCardFetchedDttm,
+} from '@/features/membership/selectors';
+import { CACHE_IN_MINS, isCacheExpired } from '@/localisation/dates';
+
+/**
+ * Looks for the customer's membership cards, at most every 30 minutes. A failed check empties its time, so that
+ * time must not be a trigger: the next try comes with the next token or the next return to the app.
+ */
+export function useCardCheck() {
+  const store = useStore<RootState>();
+  const token = useAppSelector((state) =>
+    selectAccountLinkageIsSyncCardTriggerd(state) ? '' : selectAccountAccessToken(state),
+  );
+
+  function checkIfDue() {
+    const checkedAt = selectCardFetchedDttm(store.getState());
+    const isDue = !checkedAt || isCacheExpired(checkedAt, CACHE_IN_MINS._30);
+    if (isDue) store.dispatch(checkForExistingTovakIdAction());
+    return isDue;
+  }
+
+  const onToken = useEffectEvent(() => {
+    if (!checkIfDue() && store.getState().accountLinkage.isCheckingForExistingCards)
+      store.dispatch(setIsCheckingForExistingCardsAction(false));
+  });
+
+  useEffect(() => {
+    if (token) onToken();
+  }, [token]);
+  useAppStateChange((appState) => {
+    if (token && appState === 'active') checkIfDue();
+  });
+}
