@@ -17,6 +17,7 @@ import { Button } from './Button';
 
 export type ModalProps = {
   visible: boolean;
+  testID?: string;
   customHeader?: ReactNode;
   icon?: ReactNode;
   title?: string;
@@ -47,7 +48,7 @@ export function Modal(props: ModalProps) {
   return (
     <SystemModal transparent statusBarTranslucent navigationBarTranslucent>
       <View style={styles.veil}>
-        <View style={styles.card}>
+        <View testID={props.testID} style={styles.card}>
           {customHeader}
           <View style={styles.information}>
             {icon}

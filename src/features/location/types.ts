@@ -49,9 +49,11 @@ export type AreaChoice = {
   z?: string;
 };
 
+/** Province, district, sub-district. */
+export type StepId = 0 | 1 | 2;
+
 export type LocationStep = {
-  /** 0 province, 1 district, 2 sub-district. */
-  id: number;
+  id: StepId;
   title: string;
   subTitle: string;
   isActive: boolean;

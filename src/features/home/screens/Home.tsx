@@ -3,12 +3,15 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { BrandLogo } from '@/design/components/BrandLogo';
 import { InViewContext } from '@/design/components/InView';
 import { Notice } from '@/design/molecules/Notice';
 import { colors } from '@/design/tokens/colors';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { LocationSelector } from '@/features/location/components/LocationSelector';
+import { OutsideArea } from '@/features/location/components/OutsideArea';
 import { clearSearchVariablesAction, resetFilterAction, setEventDataAction } from '@/features/search/actions';
 import type { Routes } from '@/navigation/routes';
 import { useScrollHandler } from '@/navigation/scrollContexts';
@@ -23,6 +26,7 @@ import {
   useResetStoresOnExpressMode,
 } from '../hooks/homeScreenHooks';
 import { useAbsoluteHeaderHeight } from '../hooks/useAbsoluteHeaderAnimation';
+import { selectHomePageStructureLoading } from '../selectors';
 
 type Props = ScreenProps<typeof Routes.HomePage>;
 
@@ -42,9 +46,10 @@ function HomeEffects({ route }: Pick<Props, 'route'>) {
   return null;
 }
 
-export function Home({ route }: Props) {
+export function Home({ navigation, route }: Props) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
+  const isLoading = useAppSelector(selectHomePageStructureLoading);
   const headerHeight = useAbsoluteHeaderHeight();
   const onScrollScreen = useScrollHandler();
 
@@ -65,6 +70,8 @@ export function Home({ route }: Props) {
         </LinearGradient>
         <Notice image="onboardingSlide1" title={t('screens.names.home')} text={t('screens.comingSoon')} />
       </Animated.ScrollView>
+      <LocationSelector navigation={navigation} routeName={route.name} />
+      {!isLoading && <OutsideArea />}
     </InViewContext>
   );
 }

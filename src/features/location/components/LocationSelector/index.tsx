@@ -1,0 +1,57 @@
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { selectAccountAccessToken, selectAccountUserEmail } from '@/features/account/selectors';
+import { useLanguage } from '@/localisation/locale';
+import { setForceZipCodeAction, setSubdistrictAction } from '../../actions';
+import {
+  selectIsZipCodeForced,
+  selectMultiStoreLocation,
+  selectMultiStoreLocationSubdistrict,
+  selectMultiStoreSubdistrict,
+  selectMultiStoreZipcode,
+} from '../../selectors';
+import { NewZipCodeModal } from '../NewZipCodeModal';
+import { ChangeLocationWarning } from './ChangeLocationWarning';
+import type { Host } from './types';
+import { useLocationChange } from './useLocationChange';
+import { useModalOpening } from './useModalOpening';
+import { useReviewBasket } from './useReviewBasket';
+
+/** Hosts the zip-code modal and the warnings that follow a change of location. The home screen mounts it. */
+export function LocationSelector(host: Host) {
+  const language = useLanguage();
+  const zipcode = useAppSelector(selectMultiStoreZipcode);
+  const subdistrict = useAppSelector(selectMultiStoreSubdistrict);
+  const location = useAppSelector(selectMultiStoreLocation);
+  const nameInLanguage = useAppSelector((state) => selectMultiStoreLocationSubdistrict(state, language));
+  const isForced = useAppSelector(selectIsZipCodeForced);
+  const email = useAppSelector(selectAccountUserEmail);
+  const accessToken = useAppSelector(selectAccountAccessToken);
+
+  const { isOpen, close } = useModalOpening(host.routeName);
+  const { applyChoice, goBack } = useLocationChange(host.navigation, close);
+  const reviewBasket = useReviewBasket(host);
+
+  useDispatchWhen(!subdistrict || zipcode || !email, () => setForceZipCodeAction(!subdistrict || !zipcode), [
+    zipcode,
+    subdistrict,
+    email,
+    accessToken,
+  ]);
+  useDispatchWhen(location, () => setSubdistrictAction(nameInLanguage ?? ''), [location, language]);
+
+  return (
+    <>
+      <NewZipCodeModal
+        open={isOpen}
+        forceZipCode={isForced}
+        zipcode={zipcode}
+        subdistrict={subdistrict}
+        location={location}
+        onSelectLocation={applyChoice}
+        onClose={close}
+      />
+      <ChangeLocationWarning onGoBack={goBack} onReviewBasket={reviewBasket} />
+    </>
+  );
+}

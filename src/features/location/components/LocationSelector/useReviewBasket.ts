@@ -1,0 +1,44 @@
+import { useDispatch } from 'react-redux';
+import { BC_ENABLE_BASKET_LIGHT } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getBasketV5Action, getBasketV5PreviewAction } from '@/features/basket/actions';
+import type { Basket } from '@/features/basket/types';
+import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
+import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
+import { Routes } from '@/navigation/routes';
+import { trackEventAction } from '@/tracking/actions';
+import { AnalyticEvents, BASKET_START_SOURCE_EVENT } from '@/tracking/events';
+import type { PageAnalytic } from '@/tracking/types';
+import type { Host } from './types';
+
+const basketStart = ({ id, items, prices }: Basket, routeName: string) =>
+  trackEventAction({
+    name: AnalyticEvents.BASKET_START,
+    dict: {
+      sourceEvent: BASKET_START_SOURCE_EVENT.REVIEW_BASKET,
+      pageName: getCurrentPageName(routeName),
+      basketId: id,
+      productsIds: JSON.stringify(items.map(({ productId }) => productId)),
+      total: prices?.totalFinalPriceToPay,
+      discount: prices?.roundedDiscountAmount,
+      priceBeforeDiscount: prices?.totalOriginalPrice,
+      delivery: prices?.shippingFee,
+      storeCode: getCurrentStoreCode(),
+    },
+  });
+
+export function useReviewBasket({ navigation, routeName }: Host) {
+  const dispatch = useDispatch();
+  const isLightBasket = useFeatureToggle(BC_ENABLE_BASKET_LIGHT);
+
+  return () => {
+    const pageAnalytic: PageAnalytic = {
+      currentId: routeName,
+      currentPage: routeName,
+      prevLastPage: routeName,
+    };
+    navigation.navigate(Routes.Basket, { screen: Routes.BasketMain, params: { pageAnalytic } });
+    if (isLightBasket) dispatch(getBasketV5PreviewAction());
+    else dispatch(getBasketV5Action({ onCallback: (basket) => dispatch(basketStart(basket, routeName)) }));
+  };
+}

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import type { TextKey } from '@/localisation/translator';
+import { getSearchZipCodeAction, setNewZipCodeErrorAction } from '../../actions';
+import { sharedRefusal } from '../../areas';
+import { selectMultiStoreNewZipcodeError, selectStoreAreaZipcodeList } from '../../selectors';
+import { CONSTANTS, DEFAULT_NOT_DELIVERABLE, DEFAULT_SOON, type StoreArea, ZipcodeError } from '../../types';
+
+const REFUSAL_ERRORS = {
+  [DEFAULT_NOT_DELIVERABLE]: ZipcodeError.OUT_OFF_AREA_ERROR,
+  [DEFAULT_SOON]: ZipcodeError.DEFAULT_SOON_AREA,
+};
+
+const MESSAGES = {
+  [ZipcodeError.OUT_OFF_AREA_ERROR]: 'multistore.message.thisZipCodeIsOutsideofTovakQorDeliveryArea',
+  [ZipcodeError.INVALID_CODE]: 'multistore.message.pleaseEnterValidZipCode',
+  [ZipcodeError.DEFAULT_SOON_AREA]: 'multistore.message.thisZipcodeWillSoonInDeliveryArea',
+} satisfies Record<string, TextKey>;
+
+/** Only a full zip code is judged, and by the areas only once they are the answer to it. */
+function judge(text: string, areas: StoreArea[], foundNothing: boolean) {
+  if (text.length !== CONSTANTS.ZIPCODE_MAX_LEN) return undefined;
+  if (foundNothing) return ZipcodeError.INVALID_CODE;
+  const refusal = areas.some(({ z }) => z === text) ? sharedRefusal(areas) : undefined;
+  return refusal && REFUSAL_ERRORS[refusal];
+}
+
+/** A change of `heldArea` empties the field. */
+export function useZipCodeSearch(heldArea: unknown[]) {
+  const dispatch = useDispatch();
+  const areas = useAppSelector(selectStoreAreaZipcodeList);
+  const foundNothing = Boolean(useAppSelector(selectMultiStoreNewZipcodeError));
+  const [text, setText] = useState('');
+  const [isOpen, setIsOpen] = useState(false);
+  const isSearchable = text.length >= CONSTANTS.ZIPCODE_MIN_LEN;
+  const error = judge(text, areas, foundNothing);
+
+  useDispatchWhen(true, () => setNewZipCodeErrorAction(''));
+  useDispatchWhen(isSearchable, () => getSearchZipCodeAction(text), [text]);
+  useEffect(() => {
+    setText('');
+    setIsOpen(false);
+  }, [...heldArea]);
+
+  function closeWith(shownText: string) {
+    setText(shownText);
+    setIsOpen(false);
+    if (isOpen) Keyboard.dismiss();
+  }
+
+  function clear() {
+    closeWith('');
+    if (foundNothing) dispatch(setNewZipCodeErrorAction(''));
+  }
+
+  function type(typed: string) {
+    if (!typed) return clear();
+    setText(typed);
+    setIsOpen(true);
+    if (typed.length === CONSTANTS.ZIPCODE_MAX_LEN) Keyboard.dismiss();
+  }
+
+  const results = isSearchable && !error ? areas : [];
+  return { text, isOpen, results, message: error && MESSAGES[error], type, clear, closeWith };
+}

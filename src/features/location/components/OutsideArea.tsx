@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { selectAppIsSplashedClosed } from '@/features/app/selectors';
+import { applyFilterActionV2 } from '@/features/search/actions';
+import { getFiltersSelector } from '@/features/search/selectors';
+import { setForceZipCodeAction } from '../actions';
+import { selectMultiStoreError, selectMultiStoreShowModal, selectMultiStoreStores } from '../selectors';
+import { MultiStoreShowModalType } from '../types';
+import { LocationPopup } from './LocationPopup';
+
+/** Says that no store serves the chosen area, and keeps the search filters in step with the stores. */
+export function OutsideArea() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const stores = useAppSelector(selectMultiStoreStores);
+  const filters = useAppSelector(getFiltersSelector);
+  const isDue = useAppSelector(
+    (state) =>
+      selectMultiStoreShowModal(state) === MultiStoreShowModalType.OOD &&
+      Boolean(selectMultiStoreError(state)) &&
+      selectAppIsSplashedClosed(state),
+  );
+
+  useDispatchWhen(true, () => applyFilterActionV2(filters), [stores]);
+
+  return (
+    <LocationPopup
+      visible={isDue}
+      title={t('multistore.outsideAreaModal.title')}
+      description={t('multistore.outsideAreaModal.description')}
+      cancelButtonTitle={t('multistore.outsideAreaModal.continueBtn')}
+      confirmButtonTitle={t('multistore.outsideAreaModal.updateBtn')}
+      onConfirm={() => dispatch(setForceZipCodeAction(true))}
+    />
+  );
+}

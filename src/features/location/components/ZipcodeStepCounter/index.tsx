@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { spaces } from '@/design/tokens/spaces';
+import { appLoadingSelector } from '@/features/app/selectors';
+import { chosenId, STEP_LABELS, Step } from '../../steps';
+import type { OnSelectLocation } from '../../types';
+import { listStyles } from '../listStyles';
+import { StepRow } from './StepRow';
+import { useSteps } from './useSteps';
+import { ZipcodeLocationList } from './ZipcodeLocationList';
+
+/** Chooses an area by province, district and sub-district. */
+export function ZipcodeStepCounter({ handleSubmit }: { handleSubmit: OnSelectLocation }) {
+  const { t } = useTranslation();
+  const isLoading = useAppSelector(appLoadingSelector);
+  const { steps, activeStep, choices, openStep, choose } = useSteps(handleSubmit);
+
+  return (
+    <View style={sharedStyles.flex1}>
+      <View style={[styles.stepper, sharedStyles.divider]}>
+        {steps.map((step) => (
+          <StepRow
+            key={step.id}
+            step={step}
+            isCurrent={step.id === activeStep}
+            onPress={() => openStep(step.id)}
+          />
+        ))}
+      </View>
+      {isLoading ? (
+        <ActivityIndicator color={colors.tds_global_color_red} style={listStyles.spinner} />
+      ) : (
+        <>
+          <Text style={listStyles.caption}>{t(STEP_LABELS[activeStep])}</Text>
+          <ZipcodeLocationList
+            key={activeStep}
+            LocationListData={choices}
+            onSelectValue={choose}
+            selectProvince={chosenId(steps, Step.province)}
+            selectDistrict={chosenId(steps, Step.district)}
+            selectSubdistrict={chosenId(steps, Step.subdistrict)}
+            activeStep={activeStep}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stepper: { padding: spaces.tds_global_space_16 },
+});

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { useLanguage } from '@/localisation/locale';
+import {
+  getDistrictListAction,
+  getProvinceListAction,
+  getSubdistrictListAction,
+  setCheckedListAction,
+} from '../../actions';
+import { subdistrictName, toLocation } from '../../areas';
+import {
+  selectCheckedList,
+  selectDistrictList,
+  selectProvinceList,
+  selectSubdistrictList,
+} from '../../selectors';
+import { chosenId, emptySteps, Step, withChoice } from '../../steps';
+import type { AreaChoice, LocationStep, OnSelectLocation, StepId } from '../../types';
+
+const CHOICES_OF_STEP = [selectProvinceList, selectDistrictList, selectSubdistrictList] as const;
+
+const loadDistricts = (steps: LocationStep[]) =>
+  getDistrictListAction({ filter: { pID: chosenId(steps, Step.province) } });
+
+const loadSubdistricts = (steps: LocationStep[]) =>
+  getSubdistrictListAction({
+    filter: { dID: chosenId(steps, Step.district), pID: chosenId(steps, Step.province) },
+  });
+
+const startFrom = (
+  checkedList: LocationStep[],
+): { from: LocationStep[]; steps: LocationStep[]; activeStep: StepId } =>
+  checkedList.length > 0
+    ? { from: checkedList, steps: checkedList, activeStep: Step.subdistrict }
+    : { from: checkedList, steps: emptySteps(), activeStep: Step.province };
+
+export function useSteps(handleSubmit: OnSelectLocation) {
+  const dispatch = useDispatch();
+  const language = useLanguage();
+  const checkedList = useAppSelector(selectCheckedList);
+  const [progress, setProgress] = useState(() => startFrom(checkedList));
+  if (progress.from !== checkedList) setProgress(startFrom(checkedList));
+
+  const { steps, activeStep } = progress;
+  const choices = useAppSelector(CHOICES_OF_STEP[activeStep]);
+
+  useDispatchWhen(activeStep === Step.province && choices.length === 0, getProvinceListAction);
+  useEffect(() => {
+    if (checkedList.length === 0) return;
+    dispatch(loadDistricts(checkedList));
+    dispatch(loadSubdistricts(checkedList));
+  }, [checkedList, dispatch]);
+
+  function openStep(step: StepId) {
+    if (step === Step.province || steps[step - 1]?.isActive) setProgress({ ...progress, activeStep: step });
+  }
+
+  function choose(choice: AreaChoice) {
+    const chosen = withChoice(steps, activeStep, choice);
+    if (activeStep === Step.subdistrict) {
+      const location = toLocation({
+        s: choice.titleTh,
+        se: choice.titleEn,
+        z: choice.z ?? '',
+        status: choice.status,
+      });
+      dispatch(setCheckedListAction(chosen));
+      handleSubmit(location.zipcode, subdistrictName(location, language), location);
+      return;
+    }
+    const isProvince = activeStep === Step.province;
+    dispatch(isProvince ? loadDistricts(chosen) : loadSubdistricts(chosen));
+    setProgress({ ...progress, steps: chosen, activeStep: isProvince ? Step.district : Step.subdistrict });
+  }
+
+  return { steps, activeStep, choices, openStep, choose };
+}
