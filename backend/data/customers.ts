@@ -1,4 +1,16 @@
-export type Customer = (typeof customers)[number];
+type OwnDetail =
+  | 'id'
+  | 'tovakUserId'
+  | 'cognitoUserId'
+  | 'firstName'
+  | 'lastName'
+  | 'displayName'
+  | 'email'
+  | 'mobile'
+  | 'locale';
+
+/** One of the accounts below, or one made on the registration page. */
+export type Customer = Omit<(typeof customers)[number], OwnDetail> & Record<OwnDetail, string>;
 
 const businessTypes = {
   restaurant: { id: 1, code: '221', nameEn: 'Restaurant', nameTh: 'ร้านอาหาร' },

@@ -1,4 +1,5 @@
 import type { Service } from '../core/types';
+import { webPages } from '../pages';
 import { analytics } from './analytics';
 import { auth } from './auth';
 import { content } from './content';
@@ -37,4 +38,4 @@ const sources: Service[] = [
   pictures,
 ];
 
-export const services = [...sources, resizeFor(sources)];
+export const services = [...sources, resizeFor(sources), webPages];

@@ -64,8 +64,7 @@ function linkTovakMembershipCard({ cardNumber }: { cardNumber: string }, request
   return linked;
 }
 
-function generateMemerbshipId(_: object, request: Request) {
-  const customer = requireCustomer(request);
+export function issueCard(customer: Customer) {
   return addCard(customer, `009${customer.id}${String(cardsOf(customer).length + 1).padStart(6, '0')}`);
 }
 
@@ -94,7 +93,7 @@ export const membership: Service = {
         syncTovakMembershipCards: (_: object, request) =>
           ownCards(_, request).map((card) => ({ ...card, isNew: false })),
         linkTovakMembershipCard,
-        generateMemerbshipId,
+        generateMemerbshipId: (_: object, request) => issueCard(requireCustomer(request)),
       },
     },
   ],

@@ -67,6 +67,8 @@ export const DEEPLINK_PREFIX_WEB_QA = 'DEEPLINK_PREFIX_WEB_QA';
 export const ORDER_HISTORY_DEEPLINK = 'ORDER_HISTORY_DEEPLINK';
 export const SUPPORT_PHONE = 'SUPPORT_PHONE';
 export const SUPPORT_LINE_APP_URL = 'SUPPORT_LINE_APP_URL';
+/** The word in the wallet operator's host names, and the scheme of its app. */
+export const WALLET_OPERATOR_WORD = 'WALLET_OPERATOR_WORD';
 export const SUPPORT_LINE_APP_ID = 'SUPPORT_LINE_APP_ID';
 
 // Outside services

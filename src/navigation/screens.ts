@@ -3,6 +3,10 @@ import { lazyScreen } from './lazyScreen';
 import { comingSoon } from './PlainScreen';
 import { Routes } from './routes';
 
+const webPage = lazyScreen(
+  async () => (await import('@/features/webView/screens/WebViewScreen')).WebViewScreen,
+);
+
 /**
  * What each route shows. The stacks say where a route stands and which header it has. Only the home screen is
  * part of the first load; every other one is a `lazyScreen`.
@@ -28,11 +32,15 @@ export const screens = {
   [Routes.FreshListPage]: comingSoon('global.fresh'),
   [Routes.CarouselListPage]: comingSoon('global.products'),
 
-  [Routes.WebView]: comingSoon('screens.names.page'),
-  [Routes.WebViewV2]: comingSoon('tab.more'),
-  [Routes.SuggestedList]: comingSoon('screens.names.page'),
-  [Routes.VideoList]: comingSoon('screens.names.videos'),
-  [Routes.VideoPlayer]: comingSoon('screens.names.videos'),
+  [Routes.WebView]: webPage,
+  [Routes.WebViewV2]: lazyScreen(
+    async () => (await import('@/features/webView/screens/WebViewV2Screen')).WebViewV2Screen,
+  ),
+  [Routes.SuggestedList]: webPage,
+  [Routes.VideoList]: webPage,
+  [Routes.VideoPlayer]: lazyScreen(
+    async () => (await import('@/features/webView/screens/VideoPlayer')).VideoPlayer,
+  ),
 
   [Routes.BasketMain]: comingSoon('basket.title'),
   [Routes.FavouriteList]: comingSoon('favourites.title'),

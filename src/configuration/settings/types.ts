@@ -15,6 +15,7 @@ export const OPTIONAL_KEYS = [
   'COOKIES_POLICY_LINK_TH',
   'ORDER_HISTORY_DEEPLINK',
   'IMAGE_HOST_URL',
+  'WALLET_OPERATOR_WORD',
 ] as const satisfies readonly ConfigKey[];
 
 type OptionalKey = (typeof OPTIONAL_KEYS)[number];

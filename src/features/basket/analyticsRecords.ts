@@ -1,19 +1,26 @@
 import { CONTENT_TYPES, CURRENCY_CODES } from '@/configuration/appConstants';
-import { is1PTovakStore } from '@/features/product/productStatusRules';
-import { getProductStoreCode } from '@/features/product/productUtils/facts';
 import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
+import { productAnalytics } from '@/features/search/analyticsHelpers';
 import type { BasketItemQuery } from '@/features/search/types';
 import { SOURCE_EVENTS } from '@/tracking/events';
-import type { BasketLine } from './types';
+import type { BasketLine, ChangeableLine } from './types';
 
 /** How each product of the basket was found, by product id. */
 type QueryLog = Record<string, BasketItemQuery>;
 
-const pricedLine = ({ productId, productDetails }: BasketLine) => ({
+const pricedLine = ({ productId, productDetails }: ChangeableLine) => ({
   productId: productId ?? '',
   originalPrice: productDetails?.originPrice || '',
   displayPrice: productDetails?.displayPrice || '',
 });
+
+export const reduceBasketItemsDataForAnalytic = (lines: readonly ChangeableLine[]) =>
+  lines.map((line) => ({
+    ...pricedLine(line),
+    productTitle: line.productDetails?.title || '',
+    variantId: line.variantId || '',
+    quantity: line.quantity || '',
+  }));
 
 function searchContext(entry: BasketItemQuery | undefined) {
   if (!entry) return { sourceEvent: SOURCE_EVENTS.ASSUMED_DIFFERENT_DEVICE };
@@ -42,14 +49,9 @@ export const addQueryAndSourceEventInBasketItem = (lines: readonly BasketLine[],
 
 function attributionRecord(line: BasketLine) {
   const { productDetails: product, price, quantity } = line;
-  const variant = product.variants?.[0];
   return {
+    ...productAnalytics(product),
     ...pricedLine(line),
-    sku: (variant?.sku === undefined ? product.sku : variant.sku) ?? '',
-    skuCode: product.skuCode ?? '',
-    productType: is1PTovakStore(getProductStoreCode(product)) ? '1P' : '3P',
-    tovakId: product.tovakId || product.sku,
-    variantId: variant?.id ?? '',
     value: price ?? '',
     af_content_type: CONTENT_TYPES.PRODUCT,
     af_currency: CURRENCY_CODES.THB,
@@ -66,3 +68,21 @@ export function removeBasketEventProductFromLocal(log: QueryLog, productId: stri
   const { [productId]: _removed, ...rest } = log;
   return rest;
 }
+
+const joined = (read: (line: BasketLine) => unknown) => (lines: readonly BasketLine[]) =>
+  lines.map(read).join(',');
+
+export const basketVariantIdItemEvents = joined((line) => line.variantId);
+export const basketItemQuantityEvents = joined((line) => line.quantity);
+export const basketItemProductIdEvents = joined((line) => line.productId);
+export const basketItemPriceEvents = joined((line) => line.price);
+export const basketItemProductTypeEvents = joined((line) => line.productDetails?.productType);
+export const basketItemSkuCodeEvents = joined((line) => line.productDetails?.skuCode);
+
+export const basketItemEventsForPaymentOrCheckout = (lines: readonly BasketLine[]) => ({
+  item_product_ids: basketItemProductIdEvents(lines),
+  item_quantities: basketItemQuantityEvents(lines),
+  item_prices: basketItemPriceEvents(lines),
+  item_product_types: basketItemProductTypeEvents(lines),
+  item_sku_codes: basketItemSkuCodeEvents(lines),
+});

@@ -17,6 +17,8 @@ import {
   setIsCheckingForExistingCardsAction,
   setIsMembershipCardsReadyAction,
   setMembershipCardsAction,
+  setSyncMemberCardTriggeredAction,
+  syncMembershipCardsAction,
 } from './actions';
 import type { TovakMembership } from './types';
 
@@ -56,6 +58,27 @@ function* checkForExistingTovakIdSaga() {
   }
 }
 
+const syncEvent = (properties: { status: string; error?: string }) =>
+  trackSDKEventAction(AnalyticsEvents.Onboarding.REFETCH_MEMBERSHIP_CARD, properties);
+
+function* syncMembershipCardSaga({ payload }: ReturnType<typeof syncMembershipCardsAction>) {
+  try {
+    yield* put(setSyncMemberCardTriggeredAction(true));
+    yield* put(setLoadingAction(true));
+    const cards = yield* call(() => appSdkClient.shop.tovakUser.syncMembershipCards());
+    if (!Array.isArray(cards)) throw new Error('The membership cards did not come as a list');
+    yield* put(setMembershipCardsAction(cards));
+    yield* put(syncEvent({ status: 'success' }));
+  } catch (failure) {
+    trackError(failure);
+    yield* put(syncEvent({ status: 'failed', error: describeFailure(failure) }));
+  } finally {
+    yield* put(setLoadingAction(false));
+    payload.callback?.();
+  }
+}
+
 export const membershipCardsSagas = [
+  onLatest(syncMembershipCardsAction, untilLogout(syncMembershipCardSaga)),
   onLatest(checkForExistingTovakIdAction, untilLogout(checkForExistingTovakIdSaga)),
 ];

@@ -1,3 +1,6 @@
+import { WALLET_OPERATOR_WORD } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+
 /** What the hosted checkout pages share with all other pages. */
 const CHECKOUT_PAGE_MESSAGES = {
   customerCredentials: 'CUSTOMER_CREDENTIALS',
@@ -112,7 +115,7 @@ export const ShopifyUrlPath = {
 } as const;
 
 export const TrueMoneyUrlPath = {
-  ascend: 'ascendmoney',
+  ascend: currentEnvConfig[WALLET_OPERATOR_WORD] || 'wallet-operator',
   tmw: 'true-money-wallet',
   tmwSmall: 'tmw',
   truemoney: 'truemoney',

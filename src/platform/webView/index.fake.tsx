@@ -5,6 +5,7 @@ import type { WebViewProps } from './types';
 /** What the app asked of every web view. A test plays the page with `fireEvent(view, 'message', { data, url })`. */
 export const webViewHandle = {
   postMessage: jest.fn(),
+  postToWindow: jest.fn(),
   injectJavaScript: jest.fn(),
   goBack: jest.fn(),
   reload: jest.fn(),

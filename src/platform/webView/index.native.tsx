@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import { PageHolder } from './PageHolder';
 import type { WebViewProps } from './types';
@@ -29,6 +29,8 @@ export function WebView({
     ref,
     () => ({
       postMessage: (data) => view.current?.postMessage(data),
+      postToWindow: (data) =>
+        view.current?.injectJavaScript(`window.postMessage(${JSON.stringify(data)}, '*'); true;`),
       injectJavaScript: (script) => view.current?.injectJavaScript(script),
       goBack: () => view.current?.goBack(),
       reload: () => view.current?.reload(),
@@ -46,7 +48,11 @@ export function WebView({
         originWhitelist={EVERY_ORIGIN}
         onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
         onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
-        onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
+        onLoadStart={({ nativeEvent }) => {
+          onLoadStart?.(nativeEvent.url);
+          // Android reports a change of address within a page as a start too, and no end follows.
+          if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);
+        }}
         onLoadEnd={({ nativeEvent }) => {
           setLoading(false);
           onLoadEnd?.(nativeEvent.url);

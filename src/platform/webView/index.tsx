@@ -98,17 +98,20 @@ function Frame({
   }, []);
   useEffect(() => begin(), []);
 
-  const latest = useRef({ open });
+  const post = (data: string) => {
+    const { url } = visit.current;
+    frame.current?.contentWindow?.postMessage(data, isSite(url) ? originOf(url) : '*');
+  };
+
+  const latest = useRef({ open, post });
   useLayoutEffect(() => {
-    latest.current = { open };
+    latest.current = { open, post };
   });
   useImperativeHandle(
     ref,
     () => ({
-      postMessage: (data) => {
-        const { url } = visit.current;
-        frame.current?.contentWindow?.postMessage(data, isSite(url) ? originOf(url) : '*');
-      },
+      postMessage: (data) => latest.current.post(data),
+      postToWindow: (data) => latest.current.post(data),
       injectJavaScript: () => {},
       goBack: () => latest.current.open(visit.current.earlier.pop()),
       reload: () => latest.current.open(visit.current.url),

@@ -11,6 +11,8 @@ export type WebViewFailure = { url: string; description: string; statusCode?: nu
 export type WebViewHandle = {
   /** The page gets a "message" event (on `document` on Android, on `window` elsewhere). */
   postMessage(data: string): void;
+  /** The same, but on `window` on every platform. */
+  postToWindow(data: string): void;
   /** Phone only: a browser does not let the app into another site's frame. */
   injectJavaScript(script: string): void;
   goBack(): void;

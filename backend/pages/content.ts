@@ -1,0 +1,79 @@
+import { ownValue } from '../../src/core/ownValue';
+import { page, type Visit } from './layout';
+import { markup } from './markup';
+
+type Wording = [english: string, thai: string];
+type Article = { title: Wording; sections: { heading: Wording; text: Wording }[] };
+
+const SAMPLE_NOTE: Article['sections'] = [
+  {
+    heading: ['A sample page', 'หน้าตัวอย่าง'],
+    text: [
+      'The retailer publishes this page on its own web site.',
+      'ผู้ค้าจะเผยแพร่เนื้อหาของหน้านี้บนเว็บไซต์ของตนเอง',
+    ],
+  },
+];
+
+const articles: Record<string, Article> = {
+  faq: {
+    title: ['Questions and answers', 'คำถามที่พบบ่อย'],
+    sections: [
+      {
+        heading: ['When does my order arrive?', 'จะได้รับสินค้าเมื่อไร'],
+        text: [
+          'You choose a delivery slot at checkout. Many areas get their order on the same day.',
+          'เลือกรอบจัดส่งได้ตอนชำระเงิน หลายพื้นที่ได้รับสินค้าภายในวันเดียวกัน',
+        ],
+      },
+      {
+        heading: ['How do tier prices work?', 'ราคาขั้นบันไดคืออะไร'],
+        text: [
+          'The more you buy of a product, the less each unit costs.',
+          'ยิ่งซื้อสินค้าชิ้นเดียวกันมาก ราคาต่อหน่วยยิ่งถูกลง',
+        ],
+      },
+      {
+        heading: ['How do I collect points?', 'สะสมพอยท์ได้อย่างไร'],
+        text: [
+          'Create a member ID, and every delivered order earns points.',
+          'สร้างรหัสสมาชิก แล้วรับพอยท์จากทุกคำสั่งซื้อที่จัดส่งสำเร็จ',
+        ],
+      },
+    ],
+  },
+  'pay-later': {
+    title: ['Stock up now, pay later', 'ซื้อก่อน จ่ายทีหลัง'],
+    sections: [
+      {
+        heading: ['Credit for your business', 'วงเงินสำหรับธุรกิจของคุณ'],
+        text: ['Order what you need today and settle it next month.', 'สั่งสินค้าที่ต้องใช้วันนี้ แล้วชำระในเดือนถัดไป'],
+      },
+      {
+        heading: ['Apply in your wallet app', 'สมัครผ่านแอปวอลเล็ต'],
+        text: ['It takes a few minutes, and no papers.', 'ใช้เวลาเพียงไม่กี่นาที ไม่ต้องใช้เอกสาร'],
+      },
+    ],
+  },
+  'terms-conditions': { title: ['Terms and conditions', 'ข้อกำหนดและเงื่อนไข'], sections: SAMPLE_NOTE },
+  'privacy-settings': { title: ['Your privacy', 'ความเป็นส่วนตัวของคุณ'], sections: SAMPLE_NOTE },
+  'alcohol-terms-and-conditions': {
+    title: ['Buying alcohol', 'เงื่อนไขการซื้อเครื่องดื่มแอลกอฮอล์'],
+    sections: SAMPLE_NOTE,
+  },
+};
+
+/** A handle without an article of its own gets a page named after it. */
+export function contentPage({ say, params, language }: Visit) {
+  const handle = params.handle ?? '';
+  const name = handle.replace(/[-_/]+/g, ' ').replace(/^./, (letter) => letter.toUpperCase());
+  const article = ownValue(articles, handle) ?? { title: [name, name], sections: SAMPLE_NOTE };
+  const title = say(...article.title);
+  const body = markup`
+    <h1>${title}</h1>
+    ${article.sections.map(({ heading, text }) => markup`<h2>${say(...heading)}</h2><p>${say(...text)}</p>`)}
+    ${handle === 'faq' && markup`<a href="/${language}/static/terms-conditions?view=mobile">${say('Read the terms and conditions', 'อ่านข้อกำหนดและเงื่อนไข')}</a>`}`;
+  return { title, body };
+}
+
+export const contentPages = [...page('/static/*handle', contentPage), ...page('/fp/*handle', contentPage)];

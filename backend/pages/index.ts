@@ -1,0 +1,11 @@
+import type { Service } from '../core/types';
+import { accountPages } from './account';
+import { contentPages } from './content';
+import { fontRoutes } from './layout';
+import { messageCenterPages } from './messageCenter';
+import { signInPages } from './signIn';
+
+/** The retailer's web sites. Some paths take any handle, so this stands last among the services. */
+export const webPages: Service = {
+  routes: [...fontRoutes, ...signInPages, ...accountPages, ...contentPages, ...messageCenterPages],
+};

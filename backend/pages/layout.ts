@@ -1,0 +1,105 @@
+import { readFile } from 'node:fs/promises';
+import { PAGE_BRIDGE } from '../../src/platform/webView/pageBridge';
+import { html, json } from '../core/replies';
+import type { Request, Route } from '../core/types';
+import { Markup, markup } from './markup';
+import { STYLES } from './styles';
+
+export type Visit = {
+  request: Request;
+  params: Record<string, string>;
+  language: 'en' | 'th';
+  /** Picks the visitor's language. */
+  say(english: string, thai: string): string;
+};
+
+type Content = { title: string; body: Markup; status?: number; bodyClass?: string };
+type AppMessage = { type: string; status: 'SUCCESS'; data?: object };
+
+export const message = (type: string, data?: object): AppMessage => ({ type, status: 'SUCCESS', data });
+
+/** The attribute of a button that sends the app a message. */
+export const tells = (type: string, data?: object) =>
+  markup`type="button" data-tell="${JSON.stringify(message(type, data))}"`;
+
+/** The answer to a form: what the page tells the app, and where it goes then. */
+export const formReply = (tell: AppMessage, next?: string) => json({ tell, next });
+export const formOf = (request: Request) => new URLSearchParams(request.body);
+
+const PAGE_SCRIPT = `
+const tell = (text) => window.ReactNativeWebView?.postMessage(text);
+addEventListener('click', ({ target }) => {
+  const button = target.closest('[data-tell]');
+  if (button) tell(button.dataset.tell);
+});
+addEventListener('submit', async (event) => {
+  event.preventDefault();
+  const { target: form, submitter } = event;
+  const body = new URLSearchParams(new FormData(form, submitter));
+  const warning = document.querySelector('[role=alert]');
+  warning.hidden = submitter.disabled = true;
+  try {
+    const reply = await fetch(location.href, { method: 'POST', body });
+    if (!reply.ok) throw new Error(reply.statusText);
+    const answer = await reply.json();
+    tell(JSON.stringify(answer.tell));
+    if (answer.next) location.replace(answer.next);
+  } catch {
+    warning.hidden = false;
+  }
+  submitter.disabled = false;
+});`;
+
+function layOut({ language, say }: Visit, { title, body, status, bodyClass }: Content) {
+  const whole = markup`<!doctype html>
+<html lang="${language}">
+<head>
+  <meta charset="utf-8">
+  <meta name="viewport" content="width=device-width, initial-scale=1">
+  <meta name="referrer" content="no-referrer">
+  <title>${title}</title>
+  <script>${new Markup(PAGE_BRIDGE + PAGE_SCRIPT)}</script>
+  <style>${new Markup(STYLES)}</style>
+</head>
+<body class="${bodyClass}">
+  ${body}
+  <p role="alert" hidden>${say('That did not go through. Please try again.', 'ทำรายการไม่สำเร็จ กรุณาลองอีกครั้ง')}</p>
+</body>
+</html>`;
+  return html(whole.text, status);
+}
+
+/** The routes of a page under "/en" and "/th"; without either it is Thai, as on the retailer's sites. */
+export function page(
+  path: string,
+  show: (visit: Visit) => Content,
+  { site = '', submit }: { site?: string; submit?: (visit: Visit) => ReturnType<Route['answer']> } = {},
+): Route[] {
+  return ['/en', '/th', ''].flatMap((prefix) => {
+    const language = prefix === '/en' ? 'en' : 'th';
+    const route = (
+      method: Route['method'],
+      answer: (visit: Visit) => ReturnType<Route['answer']>,
+    ): Route => ({
+      method,
+      path: site + prefix + path,
+      answer: (request, params) =>
+        answer({ request, params, language, say: (english, thai) => (language === 'en' ? english : thai) }),
+    });
+    return [route('GET', (visit) => layOut(visit, show(visit))), ...(submit ? [route('POST', submit)] : [])];
+  });
+}
+
+export const fontRoutes = ['400Regular', '600SemiBold'].map(
+  (weight): Route => ({
+    method: 'GET',
+    path: `/fonts/${weight}`,
+    answer: async () => ({
+      status: 200,
+      headers: { 'content-type': 'font/ttf', 'cache-control': 'max-age=86400' },
+      body: await readFile(
+        require.resolve(`@expo-google-fonts/noto-sans-thai/${weight}/NotoSansThai_${weight}.ttf`),
+      ),
+    }),
+  }),
+);

@@ -1,0 +1,50 @@
+import { products } from '../data/catalogue/products';
+import { contentPage } from './content';
+import { page, tells, type Visit } from './layout';
+import { markup } from './markup';
+
+const site = '/sites/message-center';
+
+const clips = [
+  { id: 'market', hue: 130, english: 'Fresh from the morning market', thai: 'ของสดจากตลาดเช้า' },
+  { id: 'wok', hue: 15, english: 'Three dishes, one wok', thai: 'สามเมนูในกระทะเดียว' },
+  { id: 'coffee', hue: 35, english: 'Iced coffee that sells', thai: 'กาแฟเย็นสูตรขายดี' },
+  { id: 'deals', hue: 345, english: 'Deals of the week', thai: 'ดีลเด็ดประจำสัปดาห์' },
+] as const;
+
+// Without blanks between them: the app counts the strip's child nodes.
+const clipButtons = ({ say, language }: Visit) =>
+  clips.map(({ id, hue, english, thai }) => {
+    const plays = tells('VIDEO_PLAYER', { url: `/${language}/video-player?videoId=${id}`, videoId: id });
+    return markup`<button class="clip" style="--hue: ${hue}" ${plays}>${say(english, thai)}</button>`;
+  });
+
+const titleOf = ({ say }: Visit) => say('Live clips', 'คลิปไลฟ์');
+
+const stripPage = (visit: Visit) => ({
+  title: titleOf(visit),
+  bodyClass: 'strip',
+  body: markup`<div id="horizontal-video-list">${clipButtons(visit)}</div>`,
+});
+
+const listPage = (visit: Visit) => ({
+  title: titleOf(visit),
+  body: markup`<div class="clips">${clipButtons(visit)}</div>`,
+});
+
+function playerPage({ say, request }: Visit) {
+  const clip = clips.find(({ id }) => id === request.url.searchParams.get('videoId')) ?? clips[0];
+  const title = say(clip.english, clip.thai);
+  const body = markup`
+    <div class="clip" style="--hue: ${clip.hue}">${title}</div>
+    <button ${tells('PDP_ID', { productId: `clip-${products[0]?.id}` })}>${say('See the product', 'ดูสินค้า')}</button>
+    <button class="quiet" ${tells('ON_CLOSE')}>${say('Close', 'ปิด')}</button>`;
+  return { title, body };
+}
+
+export const messageCenterPages = [
+  ...page('/horizontal-video-list', stripPage, { site }),
+  ...page('/vertical-video-list', listPage, { site }),
+  ...page('/video-player', playerPage, { site }),
+  ...page('/*handle', contentPage, { site }),
+];

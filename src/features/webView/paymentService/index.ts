@@ -1,0 +1,47 @@
+import { storeFacade } from '@/core/storeFacade';
+import { trackEventAction } from '@/tracking/actions';
+import { fieldsOf, type PageMessage } from '../messages';
+import {
+  PaymentServiceAnalyticsEvent,
+  PaymentServiceEvent,
+  PAYMENT_SERVICE_IDENTIFICATOR_PREFIX as PREFIX,
+} from './events';
+
+type Message = Pick<PageMessage, 'type' | 'data'>;
+
+type Handlers = {
+  closeWebView: (fromSystemBack: boolean) => void;
+  showHeader: () => void;
+  hideHeader: () => void;
+  sendAppInfo: () => void;
+};
+
+export const isPostMessageFromPaymentService = (type: unknown) =>
+  typeof type === 'string' && type.startsWith(PREFIX);
+
+/** `type` is the bare event name. */
+export function handleAnalyticsPostMessage({ type, data }: Message) {
+  const state = storeFacade.getState();
+  const { accessToken: _token, _persist, step: _step, page: _page, ...business } = fieldsOf(state?.business);
+  const kycData: unknown = JSON.parse(JSON.stringify(business));
+  storeFacade.dispatch(
+    trackEventAction({ name: type, dict: { email: state?.account.data.email, kycData, ...data } }),
+  );
+}
+
+export function handlePaymentServicePostMessage({ type, data }: Message, handlers: Handlers) {
+  const name = type.slice(PREFIX.length);
+  if (Object.values<string>(PaymentServiceAnalyticsEvent).includes(name))
+    return handleAnalyticsPostMessage({ type: name, data });
+
+  switch (name) {
+    case PaymentServiceEvent.CLOSE_WEBVIEW:
+      return handlers.closeWebView(false);
+    case PaymentServiceEvent.SHOW_RN_HEADER:
+      return handlers.showHeader();
+    case PaymentServiceEvent.HIDE_RN_HEADER:
+      return handlers.hideHeader();
+    case PaymentServiceEvent.GET_APP_PLATFORM:
+      return handlers.sendAppInfo();
+  }
+}

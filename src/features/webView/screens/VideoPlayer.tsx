@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useDispatch } from 'react-redux';
+import { isRetailerOrigin } from '@/configuration/environment';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { goBack, navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/types';
+import type { WebViewMessage } from '@/platform/webView/types';
+import { Page } from '../components/Page';
+import { PageHeader } from '../components/PageHeader';
+import { ScreenFrame } from '../components/ScreenFrame';
+import { WEBVIEW_MESSAGE_TYPE } from '../constants';
+import { actOn, anyPage, type MessageRules, type PageMessage, parsePageMessage, textOf } from '../messages';
+import { playerAddress } from '../video/videoPages';
+
+/** The page names a product as "code-id", perhaps with more pieces and a query. */
+function openProduct({ data }: PageMessage) {
+  const productId = textOf(data.productId).split('?')[0]?.split('-')[1];
+  if (productId) navigate(Routes.ProductDetails, { productId });
+}
+
+const rules: MessageRules = {
+  [WEBVIEW_MESSAGE_TYPE.pdp_id]: { from: isRetailerOrigin, onlyOnSuccess: true, act: openProduct },
+  [WEBVIEW_MESSAGE_TYPE.ON_CLOSE]: { from: anyPage, act: () => goBack() },
+};
+
+function onMessage(event: WebViewMessage) {
+  try {
+    actOn(rules, parsePageMessage(event));
+  } catch {
+    // Players post texts of their own on the same channel.
+  }
+}
+
+export function VideoPlayer({ route }: ScreenProps<typeof Routes.VideoPlayer>) {
+  const dispatch = useDispatch();
+  const url = playerAddress(route.params);
+  useFocusEffect(() => {
+    dispatch(setTabNavigationBarHidden(true));
+  });
+
+  return (
+    <ScreenFrame>
+      {/* The close button is the page's own; without a page there would be no way out. */}
+      {!url && <PageHeader onBack={goBack} />}
+      <Page url={url} allowsInlineMediaPlayback onMessage={onMessage} />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { BC_ENABLE_STANDALONE_BASKET } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { device } from '@/platform/device';
+import type { WebViewNavigation } from '@/platform/webView/types';
+import { isPaymentView } from '../../addresses';
+import { WEBVIEW_MESSAGE_TYPE as TYPE, WebViewType } from '../../constants';
+import {
+  actOn,
+  anyPage,
+  isAdmittedFromCheckout,
+  type MessageRules,
+  type PageMessage,
+  receive,
+} from '../../messages';
+import { handlePaymentServicePostMessage, isPostMessageFromPaymentService } from '../../paymentService';
+import type { WithNavigationHandler } from './types';
+import { useAccountRules } from './useAccountRules';
+import { useCheckoutRules } from './useCheckoutRules';
+import { useNavigationRules } from './useNavigationRules';
+import { WebView } from './WebView';
+
+/** Keeps the header's state and hands each message of the page to its rule. */
+export function WebViewMessageProcessor(props: WithNavigationHandler) {
+  const { params, webViewRef } = props;
+  const [isHeaderHidden, setHeaderHidden] = useState(params.isHeaderHidden ?? false);
+  const [isHeaderBackBtnEnabled, setBackBtnEnabled] = useState(true);
+  const accountRules = useAccountRules(props);
+  const checkoutRules = useCheckoutRules(props);
+  const navigationRules = useNavigationRules(props);
+  const showHeader = () => setHeaderHidden(false);
+  const hideHeader = () => setHeaderHidden(true);
+
+  const rules: MessageRules = {
+    ...accountRules,
+    ...checkoutRules,
+    ...navigationRules,
+    [TYPE.showWebviewHeader]: { from: anyPage, act: showHeader },
+    [TYPE.hideWebviewHeader]: { from: anyPage, act: hideHeader },
+    [TYPE.showBackBtnOnHeader]: { from: anyPage, act: () => setBackBtnEnabled(true) },
+    [TYPE.hideBackBtnOnHeader]: { from: anyPage, act: () => setBackBtnEnabled(false) },
+  };
+
+  function handle(message: PageMessage) {
+    if (isPostMessageFromPaymentService(message.type)) {
+      handlePaymentServicePostMessage(message, {
+        closeWebView: getFeatureToggle(BC_ENABLE_STANDALONE_BASKET) ? props.onCloseToHome : props.onClose,
+        showHeader,
+        hideHeader,
+        sendAppInfo: () => webViewRef.current?.postToWindow(`TovakMobileApp-${device.appVersion}`),
+      });
+    } else if (params.type !== WebViewType.checkout || isAdmittedFromCheckout(message.type))
+      actOn(rules, message);
+  }
+
+  function onNavigationStateChange(state: WebViewNavigation) {
+    const isPasswordForm = params.type === WebViewType.forgotPassword && params.emailForForgotPasswordFlow;
+    if (!isPasswordForm && isPaymentView(state.url)) hideHeader();
+    props.onNavigationStateChange(state);
+  }
+
+  return (
+    <WebView
+      {...props}
+      isHeaderHidden={isHeaderHidden}
+      isHeaderBackBtnEnabled={isHeaderBackBtnEnabled}
+      onNavigationStateChange={onNavigationStateChange}
+      onMessage={(event) => receive(event, handle)}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { isRetailerOrigin } from '@/configuration/environment';
+import { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls';
+import type { RootState } from '@/core/storeHooks';
+import { selectDefaultAddress } from '@/features/account/selectors';
+import { selectSessionId } from '@/features/auth/selectors';
+import { selectAccessTradeClickId, selectClickId } from '@/features/basket/selectors';
+import { device } from '@/platform/device';
+import { CLICK_ID_SOURCE } from '@/tracking/events';
+import { isWebAddress } from '../../addresses';
+import type { WebViewParams } from '../../types';
+
+/** It carries no token: the page finds the id token in its cookie. */
+export function selectCheckoutUrl(state: RootState, selectedAddress?: WebViewParams['selectedAddress']) {
+  const { webUrl } = state.checkout;
+  if (!webUrl || !isWebAddress(webUrl)) return '';
+  const { zipCode, subdistrict } = state.multiStore;
+  const { clickId, clickIdSource } = selectClickId(state);
+  const address = selectedAddress ?? selectDefaultAddress(state);
+
+  const query = {
+    zipcode: zipCode,
+    subdistrict,
+    source: 'app',
+    appVersion: device.appVersion,
+    deviceOS: device.os,
+    accessTradeClickId: selectAccessTradeClickId(state),
+    pricezaClickId: clickIdSource === CLICK_ID_SOURCE.PRICEZA && clickId,
+    preselectedAddressId: Number(address?.zip) === zipCode && address?.id,
+    sessionId: isRetailerOrigin(webUrl) && selectSessionId(state),
+  };
+  return generateUrlWithParamsFromObject(
+    webUrl,
+    Object.fromEntries(Object.entries(query).filter(([, value]) => value)),
+  );
+}

@@ -1,0 +1,90 @@
+import { useDispatch } from 'react-redux';
+import { LOCATION_REQUEST_MAX_AGE, LOCATION_REQUEST_TIMEOUT } from '@/configuration/appConstants';
+import { ownValue } from '@/core/ownValue';
+import { setSlotReservationAction } from '@/features/basket/actions';
+import { clearStoreCodesAction } from '@/features/location/actions';
+import { Routes } from '@/navigation/routes';
+import { geolocation } from '@/platform/geolocation';
+import { linking } from '@/platform/linking';
+import {
+  RequestPermissionResult,
+  SHOPIFY_MESSAGE_TYPE,
+  ShopifyTransactionStatus,
+  WEBVIEW_MESSAGE_TYPE as TYPE,
+} from '../../constants';
+import { checkLocationPermission, requestLocationPermission } from '../../helpers';
+import { type MessageRules, type PageMessage, postMessageToWebView, textOf } from '../../messages';
+import type { ChainProps, CompletionStatus } from './types';
+import { useIsTrusted } from './useIsTrusted';
+import { useLocationChange } from './useLocationChange';
+
+/** After any other status the page stays, to say what went wrong. */
+const OUTCOMES: Record<string, CompletionStatus> = {
+  [ShopifyTransactionStatus.pending]: 'pending',
+  [ShopifyTransactionStatus.success]: 'completed',
+  [ShopifyTransactionStatus.completed]: 'completed',
+};
+
+/** The order, its delivery slot and the place to deliver to. */
+export function useCheckoutRules({
+  exit,
+  webViewRef,
+  onClose,
+  onRequestLocation,
+  onCheckoutOrderId,
+  proceedCheckoutComplete,
+}: ChainProps): MessageRules {
+  const dispatch = useDispatch();
+  const from = useIsTrusted();
+  const changeLocation = useLocationChange(() => onClose(false, true));
+
+  function awaitPayment({ data }: PageMessage) {
+    if (!textOf(data.orderId)) return;
+    webViewRef.current?.showLoading();
+    onCheckoutOrderId(textOf(data.orderId));
+  }
+
+  function finishOrder({ data }: PageMessage) {
+    onCheckoutOrderId(textOf(data.orderId));
+    const outcome = ownValue(OUTCOMES, textOf(data.transactionStatus));
+    if (outcome) proceedCheckoutComplete(outcome);
+  }
+
+  function holdSlot({ data }: PageMessage) {
+    const id = textOf(data.slotReservationId);
+    if (id) dispatch(setSlotReservationAction({ id }));
+  }
+
+  async function sendPosition() {
+    const permission = await requestLocationPermission();
+    onRequestLocation(permission);
+    if (permission !== RequestPermissionResult.granted) return;
+    const found = await geolocation.currentPosition({
+      timeout: LOCATION_REQUEST_TIMEOUT,
+      maximumAge: LOCATION_REQUEST_MAX_AGE,
+    });
+    if (!found) return;
+    const position = { lat: found.latitude, lng: found.longitude };
+    postMessageToWebView(webViewRef, {
+      type: SHOPIFY_MESSAGE_TYPE.requestCurrentPosition,
+      data: { position },
+    });
+  }
+
+  function chooseZipCode() {
+    exit.to(Routes.Shopping);
+    dispatch(clearStoreCodesAction());
+    onClose();
+  }
+
+  return {
+    [TYPE.customerOrder]: { from, act: awaitPayment },
+    [TYPE.transactionStatus]: { from, act: finishOrder },
+    [TYPE.reservationSlot]: { from, act: holdSlot },
+    [TYPE.requestCurrentPosition]: { from, act: sendPosition },
+    [TYPE.checkLocationPermission]: { from, act: () => checkLocationPermission().then(onRequestLocation) },
+    [TYPE.goToSettings]: { from, act: () => linking.openSettings() },
+    [TYPE.changeZipCode]: { from, act: chooseZipCode },
+    [TYPE.changeZipCodeAndSubdistrict]: { from, act: changeLocation },
+  };
+}

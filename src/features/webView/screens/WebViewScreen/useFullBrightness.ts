@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { brightness } from '@/platform/brightness';
+
+/** So that a till can scan the wallet's barcode. */
+export function useFullBrightness(isOn: boolean) {
+  useEffect(() => {
+    if (!isOn) return;
+    const raised = brightness.get().then(async (former) => {
+      if (former !== null) await brightness.set(1);
+      return former;
+    });
+    return () => void raised.then((former) => former !== null && brightness.set(former));
+  }, [isOn]);
+}

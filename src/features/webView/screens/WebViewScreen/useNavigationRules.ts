@@ -1,0 +1,81 @@
+import { OVILO_HOME_WEBVIEW_URL } from '@/configuration/configKeys';
+import { useAppSelector } from '@/core/storeHooks';
+import { onPressCreateTMID } from '@/features/account/launchers';
+import { selectSessionId } from '@/features/auth/selectors';
+import { openMap } from '@/features/orders/openMap';
+import { navigate } from '@/navigation/navigationRef';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { linking } from '@/platform/linking';
+import { isOnSite, isWebAddress } from '../../addresses';
+import { WEBVIEW_MESSAGE_TYPE as TYPE, WEBVIEW_NAVIGATION_ROUTES } from '../../constants';
+import { anyPage, type MessageRules, type PageMessage, textOf } from '../../messages';
+import { playVideoRule } from '../../video/videoPages';
+import type { ChainProps } from './types';
+import { useIsTrusted } from './useIsTrusted';
+
+function openOutside({ data }: PageMessage) {
+  const url = textOf(data.urlPath);
+  if (isWebAddress(url)) linking.openURL(url);
+}
+
+function showPlace({ data }: PageMessage) {
+  const [longitude, latitude] = [Number.parseFloat(textOf(data.long)), Number.parseFloat(textOf(data.lat))];
+  if (Number.isFinite(longitude + latitude)) openMap(longitude, latitude);
+}
+
+function showProduct({ data }: PageMessage) {
+  const productId = textOf(data.productId);
+  if (productId) navigate(Routes.ProductDetails, { productId });
+}
+
+export function useNavigationRules({
+  exit,
+  webViewRef,
+  previousNavStateRef,
+  onClose,
+  onCloseV2,
+  onCloseToHome,
+  openURL,
+}: ChainProps): MessageRules {
+  const sessionId = useAppSelector(selectSessionId);
+  const isTrusted = useIsTrusted();
+
+  function closeTo(name: RouteName, params?: object) {
+    exit.to(name, params);
+    onClose();
+  }
+
+  function goToRoute({ data: { route } }: PageMessage) {
+    if (route === WEBVIEW_NAVIGATION_ROUTES.MAIN) closeTo(Routes.Shopping, { screen: Routes.HomePage });
+    else if (route === WEBVIEW_NAVIGATION_ROUTES.ORDERS) closeTo(Routes.Orders);
+    else if (route === WEBVIEW_NAVIGATION_ROUTES.GENERATE_TMID) onPressCreateTMID({ navigate, sessionId });
+  }
+
+  // Without an earlier page no load would end the loader.
+  function stepBack() {
+    if (!previousNavStateRef.current?.canGoBack) return;
+    webViewRef.current?.showLoading();
+    webViewRef.current?.goBack();
+  }
+
+  const close = { from: anyPage, onlyOnSuccess: true, act: () => onCloseV2() };
+  return {
+    [TYPE.forgotPassword]: close,
+    [TYPE.resetPassword]: close,
+    [TYPE.onClose]: close,
+    [TYPE.closeWebView]: { from: anyPage, act: () => onClose() },
+    [TYPE.notFoundPage]: { from: anyPage, act: stepBack },
+    [TYPE.onCloseHome]: { from: isTrusted, onlyOnSuccess: true, act: () => onCloseToHome() },
+    [TYPE.navigate]: { from: isTrusted, act: goToRoute },
+    [TYPE.openBasket]: { from: isTrusted, act: () => closeTo(Routes.Basket) },
+    [TYPE.openMap]: { from: isTrusted, act: showPlace },
+    [TYPE.openURL]: { from: isTrusted, onlyOnSuccess: true, act: ({ data }) => openURL(textOf(data.url)) },
+    [TYPE.showProductDetails]: { from: isTrusted, act: showProduct },
+    [TYPE.VIDEO_PLAYER]: playVideoRule(sessionId, isTrusted),
+    [TYPE.navigationForOvilo]: {
+      from: (sender) => isTrusted(sender) || isOnSite(sender, OVILO_HOME_WEBVIEW_URL),
+      onlyOnSuccess: true,
+      act: openOutside,
+    },
+  };
+}

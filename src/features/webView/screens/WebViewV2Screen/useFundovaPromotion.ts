@@ -1,0 +1,46 @@
+import { useDispatch } from 'react-redux';
+import { TRUEMONEY_LINK } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { useAppSelector } from '@/core/storeHooks';
+import { Routes } from '@/navigation/routes';
+import { linking } from '@/platform/linking';
+import { trackEventAction } from '@/tracking/actions';
+import { FUNDOVA_EVENTS } from '@/tracking/events';
+import { getUserAgreementsAction } from '@/tracking/privacy/actions';
+import { getConsentBoolValue } from '@/tracking/privacy/consents';
+import { selectPrivacyPrivacyList } from '@/tracking/privacy/selectors';
+import { ConsentFlow, FundovaConsentFlow } from '@/tracking/privacy/types';
+import type { Exit } from '../../hooks/useExit';
+
+const flow = ConsentFlow.FUNDOVA;
+
+/** The two buttons around the pay-later programme's promotion page. */
+export function useFundovaPromotion(exit: Exit, onCloseV2: () => void) {
+  const dispatch = useDispatch();
+  const consents = useAppSelector(selectPrivacyPrivacyList);
+
+  function onBack() {
+    dispatch(trackEventAction({ name: FUNDOVA_EVENTS.EXIT_FUNDOVA_PROMOTIONAL, dict: { flow } }));
+    onCloseV2();
+  }
+
+  function onNext() {
+    dispatch(trackEventAction({ name: FUNDOVA_EVENTS.APPLY_NOW_FUNDOVA_CTA, dict: { flow } }));
+    if (consents.every((consent) => getConsentBoolValue(consent))) {
+      exit.pop();
+      linking.openURL(currentEnvConfig[TRUEMONEY_LINK]);
+      return;
+    }
+    dispatch(getUserAgreementsAction({ fundovaFlow: true, defaultConsentStatus: true }));
+    const pageAnalytic = {
+      currentPage: Routes.WebViewV2,
+      otherParams: { location: FundovaConsentFlow.PROMOTIONAL },
+    };
+    exit.to(Routes.More, {
+      screen: Routes.PrivacySettings,
+      params: { withTabBar: false, flow, pageAnalytic },
+    });
+  }
+
+  return { onBack, onNext };
+}

@@ -1,0 +1,134 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { MESSAGE_CENTER_URL } from '@/configuration/configKeys';
+import { currentEnvConfig, isRetailerOrigin } from '@/configuration/environment';
+import { useAppSelector } from '@/core/storeHooks';
+import { ButtonWithText } from '@/design/atoms/ButtonWithText';
+import { Text } from '@/design/atoms/Text';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { selectSessionId } from '@/features/auth/selectors';
+import { ChevronRightSmIcon } from '@/icons';
+import { currentLanguage } from '@/localisation/translator';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import type { WebViewHandle, WebViewMessage } from '@/platform/webView/types';
+import { NO_CACHE, Page, PageLoader } from '../components/Page';
+import { WEBVIEW_MESSAGE_TYPE, WebViewType } from '../constants';
+import { actOn, anyPage, type MessageRules, receive } from '../messages';
+import { injectedJavaScript, reportStripWidthScript } from '../scripts';
+import { playVideoRule, withIdentity } from './videoPages';
+
+const STRIP_HEIGHT = 300;
+const STRIP_SETTINGS = { testID: 'video_horizontal_webview', geolocationEnabled: true, ...NO_CACHE };
+
+type StripProps = { url: string; width: number; onMessage: (event: WebViewMessage) => void };
+
+/** Android's web view loses a sideways drag to the page around it, so a native scroller holds it at full width. */
+function AndroidStrip({ width, ...page }: StripProps) {
+  const webViewRef = useRef<WebViewHandle>(null);
+  const isAppRefresh = useAppSelector((state) => state.app.isAppRefresh);
+  const isWaiting = width === 0 || isAppRefresh;
+
+  return (
+    <>
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        overScrollMode="never"
+        style={isWaiting && styles.unseen}
+      >
+        {!isAppRefresh && (
+          <Page
+            {...STRIP_SETTINGS}
+            {...page}
+            ref={webViewRef}
+            incognito
+            style={{ width, height: STRIP_HEIGHT }}
+            onLoadEnd={() => webViewRef.current?.injectJavaScript(reportStripWidthScript)}
+          />
+        )}
+      </ScrollView>
+      {isWaiting && <PageLoader />}
+    </>
+  );
+}
+
+export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const sessionId = useAppSelector(selectSessionId);
+  const [width, setWidth] = useState(0);
+  const title = t('webview.title.liveVideos');
+
+  const rules: MessageRules = {
+    [WEBVIEW_MESSAGE_TYPE.VIDEO_PLAYER]: playVideoRule(sessionId, isRetailerOrigin),
+    [WEBVIEW_MESSAGE_TYPE.setWidth]: {
+      from: anyPage,
+      act: ({ data }) => Number(data.width) > 0 && setWidth(Number(data.width)),
+    },
+  };
+  const page = {
+    url: withIdentity(webviewUrl, sessionId),
+    onMessage: (event: WebViewMessage) => receive(event, (message) => actOn(rules, message)),
+  };
+
+  function seeAll() {
+    navigate(Routes.VideoList, {
+      type: WebViewType.directUrl,
+      directUrl: withIdentity(
+        `${currentEnvConfig[MESSAGE_CENTER_URL]}/${currentLanguage()}/vertical-video-list`,
+        sessionId,
+      ),
+      isHeaderHidden: false,
+      headerTitle: title,
+      isHeaderBackBtnEnabled: true,
+      isHeaderRightBtnEnabled: false,
+    });
+    dispatch(setTabNavigationBarHidden(true));
+  }
+
+  return (
+    <View style={styles.gallery}>
+      <View style={styles.heading}>
+        <Text role="heading" style={fonts.style.tds_ui_font_heading_semi}>
+          {title}
+        </Text>
+        <ButtonWithText
+          label={t('global.seeAll')}
+          rightIcon={<ChevronRightSmIcon size={12} />}
+          onPress={seeAll}
+        />
+      </View>
+      <View style={styles.strip}>
+        {Platform.OS === 'android' ? (
+          <AndroidStrip {...page} width={width} />
+        ) : (
+          <Page
+            {...STRIP_SETTINGS}
+            {...page}
+            incognito={false}
+            scrollEnabled={false}
+            injectedJavaScriptBeforeContentLoaded={injectedJavaScript}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  gallery: { paddingHorizontal: spaces.tds_global_space_16 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginVertical: spaces.tds_global_space_12,
+  },
+  strip: { height: STRIP_HEIGHT },
+  unseen: { position: 'absolute', opacity: 0 },
+});

@@ -1,0 +1,11 @@
+import type { Brightness } from './types';
+
+let current = 0.4;
+
+export const brightness: Brightness = {
+  get: async () => current,
+  async set(level) {
+    current = level;
+    return true;
+  },
+};
