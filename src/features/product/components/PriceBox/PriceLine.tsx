@@ -13,11 +13,11 @@ const KG_SUFFIX_WIDTH = 24;
 /** In font sizes, of digits and separators together. */
 const CHARACTER_WIDTH = 0.52;
 
-/** A long amount gets smaller digits: a price must never be cut. */
+/** On a card a long amount gets smaller digits: a price must never be cut. */
 function fitted(amount: string, isPerKg: boolean) {
   const room = FIXED_WIDTH - SYMBOL_WIDTH - (isPerKg ? KG_SUFFIX_WIDTH : 0);
   const fontSize = Math.min(styles.small.fontSize, Math.floor(room / (amount.length * CHARACTER_WIDTH)));
-  return { minWidth: FIXED_WIDTH, fontSize };
+  return { fontSize };
 }
 
 type Props = {
@@ -33,8 +33,10 @@ export function PriceLine({ product, price, boxLayout, isPerKg, isDiscounted, co
   const { t } = useTranslation();
   const amount = formatPrice(price);
   const isPage = boxLayout === PRICE_BOX_LAYOUT.PDP;
+  const isCard = boxLayout === PRICE_BOX_LAYOUT.PLP;
+  const isLong = !isPage && amount.length > LONGEST_FREE_AMOUNT;
   const suffixFont = isPage ? fonts.style.tds_ui_font_heading_semi : fonts.style.tds_ui_font_footnote_bold;
-  const suffixSize = boxLayout !== PRICE_BOX_LAYOUT.PLP && { fontSize: isDiscounted ? 16 : 14 };
+  const suffixSize = !isCard && { fontSize: isDiscounted ? 16 : 14 };
 
   return (
     <Text
@@ -42,7 +44,8 @@ export function PriceLine({ product, price, boxLayout, isPerKg, isDiscounted, co
       numberOfLines={1}
       style={[
         isPage ? styles.large : styles.small,
-        !isPage && amount.length > LONGEST_FREE_AMOUNT && fitted(amount, isPerKg),
+        isLong && styles.long,
+        isLong && isCard && fitted(amount, isPerKg),
         { color },
       ]}
     >
@@ -59,5 +62,6 @@ export function PriceLine({ product, price, boxLayout, isPerKg, isDiscounted, co
 
 const styles = StyleSheet.create({
   small: { ...fonts.style.tds_ui_font_heading_bold, lineHeight: 23, height: 22 },
+  long: { minWidth: FIXED_WIDTH },
   large: { ...fonts.style.tds_ui_font_heading_h2_bold, lineHeight: 30 },
 });

@@ -83,16 +83,20 @@ export function PriceBox({ product, boxLayout, layout, quantityInBasket, renderP
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', borderRadius: radius.tds_global_radius_8 },
-  cardBox: { height: 52, justifyContent: 'space-between', backgroundColor: colors.tds_global_color_grey_10 },
+  box: { flexDirection: 'row', overflow: 'hidden', borderRadius: radius.tds_global_radius_8 },
+  cardBox: { height: 54, justifyContent: 'space-between', backgroundColor: colors.tds_global_color_grey_10 },
   hugging: { alignSelf: 'flex-start' },
   red: { backgroundColor: colors.tds_global_color_red },
   spaced: { marginBottom: spaces.tds_global_space_8 },
   column: { flexShrink: 1, justifyContent: 'center' },
   spread: { justifyContent: 'space-between' },
   inset: { paddingLeft: spaces.tds_global_space_8 },
-  aboveStrip: { flexGrow: 1, justifyContent: 'center' },
-  roomy: { paddingRight: spaces.tds_global_space_12, paddingVertical: spaces.tds_global_space_4 },
+  aboveStrip: { flexGrow: 1, paddingTop: spaces.tds_global_space_2, justifyContent: 'center' },
+  roomy: {
+    paddingRight: spaces.tds_global_space_12,
+    paddingBottom: spaces.tds_global_space_4,
+    paddingTop: spaces.tds_global_space_4,
+  },
   range: { ...fonts.style.tds_ui_font_caption_bold, lineHeight: 15 },
   button: { justifyContent: 'center', paddingRight: spaces.tds_global_space_6 },
 });

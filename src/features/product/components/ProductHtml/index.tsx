@@ -31,7 +31,7 @@ const CONFIG = {
   defaultTextProps: { allowFontScaling: false },
   renderersProps: {
     ul: {
-      markerBoxStyle: { paddingRight: spaces.tds_global_space_10, marginTop: spaces.tds_global_space_16 },
+      markerBoxStyle: { paddingRight: spaces.tds_global_space_10, marginTop: spaces.tds_global_space_8 },
     },
     a: { onPress: (_: unknown, href: string) => void (isSafeLink(href) && linking.openURL(href)) },
   },

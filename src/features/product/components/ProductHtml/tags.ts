@@ -86,7 +86,8 @@ export const ProductCustomHtmlDefaultStyles: Record<string, MixedStyleDeclaratio
   // In a row, texts give way to the icons instead of running over the edge.
   ...Object.fromEntries(Object.entries(TEXT_TAGS).map(([tag, style]) => [tag, { ...style, flexShrink: 1 }])),
   b: { ...fonts.style.tds_ui_font_medium_bold, ...weight('bold') },
-  ul: { margin: 0, padding: 0 },
+  // The bullets stand in this padding.
+  ul: { margin: 0, paddingLeft: spaces.tds_global_space_16 },
   li: { marginTop: spaces.tds_global_space_8, color: black },
 };
 

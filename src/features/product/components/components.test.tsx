@@ -1,0 +1,141 @@
+import { renderWithStore, startStore, type TestStore } from '@test/store';
+import { act, screen, within } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { setFlagsAction } from '@/configuration/flags/actions';
+import * as flags from '@/configuration/flags/flagKeys';
+import { setStoreCodesAction, setZipCodeErrorAction } from '@/features/location/actions';
+import { setComplexPromotionAction } from '@/features/loyalty/actions';
+import type { ComplexPromotion } from '@/features/loyalty/types';
+import { translator } from '@/localisation/translator';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { useProductAvailability } from '../hooks/useProductAvailability';
+import { sampleProduct, sampleVariant, withTiers } from '../sampleProduct';
+import { CollectionType, PRICE_BOX_LAYOUT, type ProductContract } from '../types';
+import { DeliveryTextIcon } from './DeliveryTextIcon';
+import { PriceBox } from './PriceBox';
+import { ProductHtmlConfigProvider, ProductHtmlRender } from './ProductHtml';
+import { ProductStatus } from './ProductStatus';
+import { PromotionRibbon } from './ribbons/PromotionRibbon';
+import { SlabPricesTableHorizontal } from './wholesale/SlabPricesTableHorizontal';
+
+const KG = flags.SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED;
+const { PLP, PDP } = PRICE_BOX_LAYOUT;
+const tiered = withTiers([6, 90], [12, 85]);
+const weighed = { isWeightedFresh: true, moq: 0.5, size: '1 kg', ...withTiers([3, 90], [5, 85]) };
+
+let app: TestStore;
+
+beforeEach(async () => {
+  app = await startStore();
+  app.dispatch(setStoreCodesAction([{ storeCode: '01', name: 'Main', sameDay: true }]));
+});
+
+afterEach(async () => {
+  jest.useRealTimers();
+  await act(() => translator.changeLanguage('en'));
+});
+
+function draw(element: ReactElement, flagsOn: string[] = []) {
+  const values = Object.fromEntries(flagsOn.map((flag) => [flag, true]));
+  setRemoteValues(values);
+  app.dispatch(setFlagsAction(values));
+  renderWithStore(element, app);
+}
+
+type Drawn = ReturnType<typeof screen.toJSON> | string;
+
+/** Every text on the screen, in its order. */
+function lines(node: Drawn = screen.toJSON()): string[] {
+  if (!node || typeof node === 'string') return [node ?? ''];
+  if (Array.isArray(node)) return node.flatMap((each) => lines(each));
+  const inside = (node.children ?? []).flatMap((child: Drawn) => lines(child));
+  return node.type === 'Text' ? [inside.join('')] : inside;
+}
+const shown = () =>
+  lines()
+    .map((line) => line.trim())
+    .join(' | ');
+
+test.each<[Partial<ProductContract>, PRICE_BOX_LAYOUT, number, string[], string]>([
+  [{ displayPrice: 80 }, PLP, 0, [], '80.00 ฿ | 100.00 ฿ | -20%'],
+  [{ displayPrice: 99.5 }, PLP, 0, [], '99.50 ฿ | 100.00 ฿'],
+  [{ displayPrice: 100.004 }, PLP, 0, [], '100.00 ฿'],
+  [{ originPrice: 0 }, PLP, 0, [], '100.00 ฿'],
+  [tiered, PLP, 0, [], 'Buy 6 - 11 units | 90.00 ฿ | 100.00 ฿ | -10%'],
+  [tiered, PDP, 3, [], 'Buy 1 - 5 units | 100.00 ฿'],
+  [tiered, PDP, 12, [], 'Buy 12+ units | 85.00 ฿ | 100.00 ฿ | -15%'],
+  [weighed, PDP, 1, [KG], 'Buy 1 - 2 kg | 200.00 ฿ /kg'],
+  [weighed, PDP, 6, [KG], 'Buy 3 - 4 kg | 180.00 ฿ /kg | 200.00 ฿ | -10%'],
+  [weighed, PDP, 1, [], 'Buy 1 - 2 units | 100.00 ฿ | 200.00 ฿ per kg'],
+  [{}, PDP, 0, [KG], '100.00 ฿ | 8.33 ฿ per pc'],
+  [{}, PDP, 0, [KG, flags.SHOPPING_PDP_REVAMP_ENABLED], '100.00 ฿'],
+])('price box %#', (changes, boxLayout, quantity, flagsOn, text) => {
+  draw(
+    <PriceBox product={sampleProduct(changes)} boxLayout={boxLayout} quantityInBasket={quantity} />,
+    flagsOn,
+  );
+  expect(shown()).toBe(text);
+});
+
+test('a price box follows the language', async () => {
+  draw(<PriceBox product={sampleProduct(tiered)} boxLayout={PLP} />);
+  await act(() => translator.changeLanguage('th'));
+  expect(screen.getByText('ซื้อ 6 - 11 หน่วย')).toBeTruthy();
+});
+
+test('the tier table divides prices by the pack weight, but no quantities', () => {
+  draw(<SlabPricesTableHorizontal product={sampleProduct(weighed)} />, [KG]);
+  expect(shown()).toBe('1 - 2 kg | 3 - 4 kg | 5+ kg | 200.00 ฿ /kg | 180.00 ฿ /kg | 170.00 ฿ /kg');
+});
+
+const shippingInfo = [
+  { zone: 'TH', shippingPrice: 0, deliveryTimeEarliestDays: 2, deliveryTimeLatestDays: 4 },
+];
+const thirdParty = { variants: [sampleVariant({ storeCode: '3P' })] };
+
+test.each<[Partial<ProductContract>, string[], string, string]>([
+  [{ isPreOrder: true, isBulky: true }, [], 'Pre-Order', 'Pre-Order'],
+  [{ isBulky: true }, [flags.SHOPPING_1P_NEXT_DAY_ENABLED], 'Next Day', '24h'],
+  [{ isBulky: true, is1PX: true }, [flags.SHOPPING_1P_NEXT_DAY_ENABLED], '2-4 Days', '24h'],
+  [{ isBulky: true }, [], '2-4 Days', '2to4days'],
+  [{}, [], 'Same Day', '24h'],
+  [thirdParty, [], '3-5 Days', '2to4days'],
+  [thirdParty, [flags.SHOPPING_USE_DYNAMIC_SHIPPING_INFO_ON_PLP], '2-4 Days', '2to4days'],
+])('delivery label %#', (changes, flagsOn, text, id) => {
+  draw(<DeliveryTextIcon product={sampleProduct({ shippingInfo, ...changes })} />, flagsOn);
+  expect(within(screen.getByTestId(`Rice_delivery_${id}`)).getByText(text)).toBeTruthy();
+});
+
+test('availability follows the location', () => {
+  const product = sampleProduct({ isAlcohol: true });
+  const Status = () => <ProductStatus productStatus={useProductAvailability(product).status} />;
+  draw(<Status />);
+  expect(shown()).toBe('Not eligible');
+  act(() => void app.dispatch(setZipCodeErrorAction('outOfArea')));
+  expect(shown()).toBe('Not Deliverable');
+});
+
+test('the promotion line waits a second, then names the first promotion and counts the others', () => {
+  jest.useFakeTimers();
+  const promoAdvice = ['Buy 2 get 1', 'Combo'].map(
+    (title) => ({ type: 'COMPLEX_PROMOTION', title }) as ComplexPromotion,
+  );
+  app.dispatch(setComplexPromotionAction({ 100: { promoAdvice } }));
+  const collections = [{ id: '1', title: 'Double points', type: CollectionType.PROMOTION }];
+  draw(<PromotionRibbon product={sampleProduct({ collections })} />, [flags.LOYALTY_PRODUCT_PDP_ENABLED]);
+  expect(screen.getByTestId('skeleton')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(shown()).toBe('Buy 2 get 1 | +2');
+});
+
+test('a fragment is drawn in the sizes and colours of its tags', () => {
+  const html =
+    '<displayflex><preordericon></preordericon><ml8><fontsizesmall><redtext><ellipsistext>Soon</ellipsistext></redtext></fontsizesmall></ml8></displayflex>';
+  draw(
+    <ProductHtmlConfigProvider>
+      <ProductHtmlRender htmlInfo={html} />
+    </ProductHtmlConfigProvider>,
+    [flags.SHOPPING_PDP_COMPOSITE_RENDERING_ENABLED],
+  );
+  expect(screen.getByText('Soon')).toHaveStyle({ fontSize: 12, color: '#E82026' });
+});

@@ -1,0 +1,167 @@
+import { categoryTree, products } from '@backend/data/catalogue/products';
+import { backend } from '@test/backend';
+import { startStore, type TestStore } from '@test/store';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { PRODUCT_ID_PREFIX } from '@/configuration/appConstants';
+import { setFlagsAction } from '@/configuration/flags/actions';
+import * as flags from '@/configuration/flags/flagKeys';
+import { setStoreCodesAction, setZipCodeErrorAction } from '@/features/location/actions';
+import { getComplexPromotionAction } from '@/features/loyalty/actions';
+import { crashReports } from '@/platform/crashReports';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import * as actions from './actions';
+import { getProductsByIdsV2 } from './api';
+import { useProductData } from './hooks/useProductData';
+
+const mockNavigate = jest.fn();
+const mockNavigation = { navigate: mockNavigate };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  createNavigationContainerRef: () => ({
+    isReady: () => true,
+    navigate: (name: string) => mockNavigate(name),
+  }),
+  useNavigation: () => mockNavigation,
+  useRoute: () => ({}),
+}));
+
+const plain = products.filter(({ traits, seller }) => traits.size === 0 && !seller);
+const [firstId = '', secondId = ''] = plain.map(({ id }) => id);
+const [large = '', other = ''] = categoryTree
+  .filter((category) => products.filter((product) => product.categories.includes(category)).length > 25)
+  .map(({ id }) => id);
+
+let app: TestStore;
+const slice = () => app.getState().product;
+const lastAsked = (operation: string) => backend.received(operation).at(-1)?.variables;
+
+function turnOn(flag: string) {
+  setRemoteValues({ [flag]: true });
+  app.dispatch(setFlagsAction({ [flag]: true }));
+}
+
+async function load(action: { type: string }) {
+  app.dispatch(action);
+  await waitFor(() => expect(app.getState().app.loading).toBe(false));
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  app = await startStore();
+  app.dispatch(setStoreCodesAction([{ storeCode: '01', name: 'Main', sameDay: true }]));
+});
+
+describe('a category', () => {
+  const loadList = (categoryId: string, refresh = false) =>
+    load(actions.getProductListAction({ categoryId, refresh }));
+
+  test('grows page by page and starts again on a refresh', async () => {
+    await loadList(large);
+    const firstPage = slice().data.list;
+    expect(app.seen(actions.setIsLoadingNextPageAction)).toEqual([]);
+
+    await loadList(large);
+    const ids = slice().data.list.map(({ id }) => id);
+    expect(new Set(ids).size).toBe(ids.length);
+    expect(ids.length).toBeGreaterThan(20);
+    expect(app.seen(actions.setIsLoadingNextPageAction).map(({ payload }) => payload)).toEqual([true, false]);
+
+    await loadList(large, true);
+    expect(slice().data.list.map(({ id }) => id)).toEqual(firstPage.map(({ id }) => id));
+  });
+
+  test('starts at its top, wherever the one before had got to', async () => {
+    await loadList(large);
+    await loadList(other);
+    expect(slice().data).toMatchObject({ categoryId: other, pageInfo: { firstCursor: '0' } });
+  });
+
+  test('is empty out of area', async () => {
+    app.dispatch(setZipCodeErrorAction('outOfArea'));
+    await loadList(large);
+    expect(lastAsked('productsByCollectionId')?.storeCodes).toEqual([]);
+    expect(slice().data.list).toEqual([]);
+  });
+
+  test('is emptied by a failure, which is reported', async () => {
+    await loadList(large);
+    backend.fault({ on: 'productsByCollectionId', reply: { data: { productsByCollectionId: null } } });
+    await loadList(large);
+    expect(slice().data).toMatchObject({ list: [], pageInfo: undefined, isLoadingNextPage: false });
+    expect(crashReports.recordError).toHaveBeenCalled();
+  });
+});
+
+describe('a product', () => {
+  const loadProduct = (productId: string) => load(actions.getProductAction({ productId }));
+
+  test('is asked for the stores, or for none out of area', async () => {
+    await loadProduct(firstId);
+    expect(slice().current.product).toMatchObject({ id: PRODUCT_ID_PREFIX + firstId, storeCode: '' });
+    expect(lastAsked('productById')?.storeCodes).toEqual(['01']);
+
+    app.dispatch(setZipCodeErrorAction('outOfArea'));
+    await loadProduct(firstId);
+    expect(lastAsked('productById')).not.toHaveProperty('storeCodes');
+  });
+
+  test('leads home when it is unknown, but not when the request fails', async () => {
+    backend.fault({ on: 'productById', status: 400, reply: 'Bad gateway', times: 1 });
+    await loadProduct(firstId);
+    expect(mockNavigate).not.toHaveBeenCalled();
+
+    await loadProduct('999999999');
+    expect(mockNavigate).toHaveBeenCalledWith('homepage');
+  });
+
+  test('in a page of its own is not replaced by a late answer for the one before', async () => {
+    turnOn(flags.SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED);
+    let release = () => {};
+    const until = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    backend.fault({ on: 'productById', until, times: 1 });
+    const page = renderHook(useProductData, {
+      initialProps: firstId,
+      wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
+    });
+    page.rerender(secondId);
+    await waitFor(() => expect(page.result.current.id).toBe(PRODUCT_ID_PREFIX + secondId));
+
+    release();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(page.result.current.id).toBe(PRODUCT_ID_PREFIX + secondId);
+  });
+});
+
+test('related products are at most eight that can be bought, in their order', async () => {
+  const soldOut = products.find(({ traits }) => traits.has('soldout'));
+  const buyable = plain.slice(0, 10).reverse();
+  backend.fault({
+    on: 'GetRelatedProducts',
+    reply: { data: { relatedProducts: [soldOut, ...buyable].map((product) => ({ id: product?.id })) } },
+  });
+  app.dispatch(actions.getRecommendedProductListAction({ productId: PRODUCT_ID_PREFIX + firstId }));
+  await waitFor(() => expect(slice().current.loading).toBe(false));
+
+  expect(lastAsked('GetRelatedProducts')).toEqual({ productId: firstId });
+  expect(slice().current.recommendedList.map(({ id }) => id)).toEqual(
+    buyable.slice(0, 8).map(({ id }) => PRODUCT_ID_PREFIX + id),
+  );
+});
+
+test('products by ids ask for their promotions, if any came', async () => {
+  turnOn(flags.LOYALTY_COMPLEX_PROMOTION_ENABLED);
+  expect(await getProductsByIdsV2(['999999999'], ['01'])).toEqual([]);
+  await getProductsByIdsV2([firstId], ['01']);
+  expect(app.seen(getComplexPromotionAction).map(({ payload }) => payload.productIds)).toEqual([
+    [plain[0]?.sku],
+  ]);
+});
+
+test('instalment plans are loaded', async () => {
+  app.dispatch(actions.getInstallmentPlansAction());
+  await waitFor(() => expect(slice().installment.loading).toBe(false));
+  expect(slice().installment.plansList[0]?.plans.length).toBeGreaterThan(0);
+});
