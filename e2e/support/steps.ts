@@ -1,0 +1,63 @@
+import { type Customer, customers } from '@backend/data/customers';
+import { findStoreArea, storesOfArea } from '@backend/data/stores';
+import { expect, type Page } from '@playwright/test';
+
+/** The page in the web view that is showing. Covered screens stay in the document, hidden. */
+export const webPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
+
+export const openMore = (page: Page) => page.getByTestId('tab_More').click();
+
+/** Answers the sign-in page, however it was opened, and waits until it has closed. */
+export async function chooseAccount(page: Page, customer: Customer = customers[0]) {
+  await webPage(page).getByRole('button', { name: customer.displayName }).click();
+  await expect(page.getByTestId('webview_content')).toHaveCount(0);
+}
+
+/** Starts from any screen with the tab bar, in English, and ends on the More screen. */
+export async function signIn(page: Page, customer: Customer = customers[0]) {
+  await openMore(page);
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
+  await chooseAccount(page, customer);
+  await expect(page.getByText(`${customer.firstName}!`)).toBeAttached();
+}
+
+/** Starts from any screen with the tab bar, in English, and ends on the home page. */
+export async function logOut(page: Page) {
+  await openMore(page);
+  await page.getByText('Log out', { exact: true }).click();
+  await page.getByRole('button', { name: 'Logout', exact: true }).click();
+  await expect(page.getByTestId('screen_MoreList')).toBeHidden();
+}
+
+/**
+ * Without a location the zip-code sheet covers the app. Before `page.goto`, this makes the visitor one who chose
+ * a served area on an earlier visit; a location chosen later stays.
+ */
+export async function haveLocation(page: Page, zipCode = 10240, subdistrict = 'Khlong Chan') {
+  const area = findStoreArea(zipCode, subdistrict);
+  if (!area) throw new Error(`The sample back end has no ${subdistrict} in ${zipCode}`);
+  const stores = storesOfArea(area).filter(({ speed }) => speed === 'regular');
+  const slice = {
+    zipCode,
+    subdistrict,
+    location: { zipcode: zipCode, subdistrict: area.s, subdistrictEn: area.se, status: area.status },
+    stores,
+    regularStores: stores,
+    _persist: { version: -1, rehydrated: true },
+  };
+  const fields = Object.entries(slice).map(([name, value]) => [name, JSON.stringify(value)]);
+  await page.addInitScript(
+    ([key, entry]) => {
+      if (window === window.top && location.host && !localStorage.getItem(key))
+        localStorage.setItem(key, entry);
+    },
+    ['persist:multiStore', JSON.stringify(Object.fromEntries(fields))] as const,
+  );
+}
+
+/** Chooses an area in the open zip-code sheet. */
+export async function chooseByZipCode(page: Page, zipCode = 10240, subdistrict = 'Khlong Chan') {
+  await page.getByTestId('input_zipcode').fill(String(zipCode));
+  await page.getByRole('button', { name: `${zipCode}, ${subdistrict}`, exact: true }).click();
+  await expect(page.getByTestId('input_zipcode')).toBeHidden();
+}

@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import type { Story } from '@/design/story';
+import { setShowModalMultiStore } from '../actions';
+import { MultiStoreShowModalType } from '../types';
+import { BottomMessage } from './BottomMessage';
+import { ChangeLocationWarning } from './LocationSelector/ChangeLocationWarning';
+import { SelectLocation } from './SelectLocation';
+
+const nothing = () => undefined;
+
+function Warning({ popup }: { popup: MultiStoreShowModalType }) {
+  useDispatchWhen(true, () => setShowModalMultiStore(popup));
+  return <ChangeLocationWarning onGoBack={nothing} onReviewBasket={nothing} />;
+}
+
+function NoDelivery() {
+  const { t } = useTranslation();
+  return <BottomMessage message={t('multistore.message.weAreUnableToDeliver')} />;
+}
+
+export const stories: Story[] = [
+  {
+    name: 'another store',
+    fullScreen: true,
+    render: () => <Warning popup={MultiStoreShowModalType.LocationChange} />,
+  },
+  {
+    name: 'no store',
+    fullScreen: true,
+    render: () => <Warning popup={MultiStoreShowModalType.LocationChangeWithOOD} />,
+  },
+  { name: 'bottom message', fullScreen: true, render: NoDelivery },
+  {
+    name: 'buttons',
+    render: () => (
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <SelectLocation onPress={nothing} />
+        <SelectLocation onPress={nothing} activeZipcode={10240} />
+        <SelectLocation onPress={nothing} activeZipcode={55000} isOutsideZone />
+      </View>
+    ),
+  },
+];
