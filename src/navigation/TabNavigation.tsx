@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, type Route, useNavigationState } from '@react-navigation/native';
-import { type ComponentType, type ReactElement, useState } from 'react';
+import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import {
   BC_ENABLE_BASKET_CACHE,
@@ -21,6 +21,8 @@ import { OrdersNavigation } from './stacks/OrdersNavigation';
 import { ShoppingNavigation } from './stacks/ShoppingNavigation';
 import { useConsentRefresh } from './startUp/useConsentRefresh';
 import { TabBar } from './tabBar/TabBar';
+
+const LOADER_DELAY = 400;
 
 const Tab = createBottomTabNavigator();
 
@@ -77,6 +79,16 @@ function Tabs() {
   );
 }
 
+/** The flags mostly arrive sooner than the animation's player would load. */
+function StartUpLoader() {
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), LOADER_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  return <Loader hideLoader={!isSlow} />;
+}
+
 /** The set of tabs and many screens depend on the flags, so the tabs wait for them, once. */
 export function TabNavigation() {
   const isSettled = useAppSelector(selectIsRemoteDataSettled);
@@ -84,7 +96,7 @@ export function TabNavigation() {
   if (isSettled && !hasSettled) setHasSettled(true);
   useConsentRefresh();
 
-  return hasSettled ? <Tabs /> : <Loader />;
+  return hasSettled ? <Tabs /> : <StartUpLoader />;
 }
 
 const styles = StyleSheet.create({

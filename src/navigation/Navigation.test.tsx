@@ -1,0 +1,176 @@
+import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
+import { renderWithStore, startStore } from '@test/store';
+import { fireEvent, screen } from '@testing-library/react-native';
+import {
+  SHOPPING_ENABLE_STICKY_CTA_PDP,
+  SHOPPING_ON_DEMAND_ENABLED,
+  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import {
+  setPopupAndScreenOrderAction,
+  setPrevRouteAction,
+  settleRemoteDataAction,
+} from '@/features/app/actions';
+import { PopupOrScreen } from '@/features/app/types';
+import { setZipCodeAction, setZipCodeErrorAction } from '@/features/location/actions';
+import { Navigation } from './Navigation';
+import { goBack, navigate, navigationRef } from './navigationRef';
+import { REDIRECT_SOURCE, type RouteName, Routes } from './routes';
+import { navigateToSearchFromPDP, resetSearchRoutesInStack } from './searchRoutes';
+import type { AppNavigation } from './types';
+
+const STICKY = { [SHOPPING_ENABLE_STICKY_CTA_PDP]: true };
+
+async function open(...names: RouteName[]) {
+  for (const name of names) await step(() => navigate(name));
+}
+
+const pressBack = () => step(() => fireEvent.press(screen.getByLabelText('Back')));
+
+test('the tabs wait for the flags, and come without them once the fetch has failed', async () => {
+  expect(() => navigate(Routes.Basket)).not.toThrow();
+  const app = await startStore();
+  renderWithStore(<Navigation />, app);
+  await step(() => navigate(Routes.OrderDetails));
+  expect(screen.getByTestId('loader_container')).toBeTruthy();
+  expect(screen.queryByTestId('tab_bar')).toBeNull();
+
+  await step(() => app.dispatch(settleRemoteDataAction()));
+  expect(openRoutes()).toBe('Main > Orders > OrderList, OrderDetails');
+  await step(goBack);
+  await step(goBack);
+  expect(openRoutes()).toBe('Main > Shopping > homepage');
+});
+
+describe('navigate', () => {
+  test.each<[RouteName[], string]>([
+    [[Routes.CategoryList, Routes.Search, Routes.HomePage], 'Main > Shopping > homepage'],
+    [[Routes.More, Routes.CategoryList], 'Main > Shopping > homepage, CategoryList'],
+    [[Routes.BankInfo], 'Main > More > MoreList, BankInfo'],
+    [[Routes.MyDocumentsV2, Routes.Basket], 'Main > Basket > BasketMain'],
+    [[Routes.Basket, Routes.Search], 'Main > Basket > BasketMain, Search'],
+    [[Routes.Basket, Routes.MyDocumentsV2, Routes.Search], 'Main > Basket > BasketMain, Search'],
+    [[Routes.More, Routes.Search], 'Main > Shopping > homepage, Search'],
+    [[Routes.Loyalty], 'Main, Loyalty > LoyaltyRewardCenter'],
+  ])('%j leads to %s', async (names, expected) => {
+    await startNavigation();
+    await open(...names);
+    expect(openRoutes()).toBe(expected);
+  });
+
+  test('leaves a name that no navigator holds unhandled', async () => {
+    const report = jest.spyOn(console, 'error').mockImplementation(() => {});
+    await startNavigation();
+    await open(Routes.MyDocumentsV2, Routes.AddressList, Routes.AppDeepLink);
+    expect(openRoutes()).toBe('Main, MyDocumentsV2');
+    report.mockRestore();
+  });
+});
+
+test('a tab is built anew after another was chosen, but not after a page covered it', async () => {
+  await startNavigation();
+  await open(Routes.BankInfo, Routes.MyDocumentsV2);
+  await step(goBack);
+  expect(openRoutes()).toBe('Main > More > MoreList, BankInfo');
+
+  await pressTab('basket');
+  await step(() => new Promise((resolve) => setTimeout(resolve)));
+  await pressBack();
+  expect(openRoutes()).toBe('Main > More > MoreList');
+});
+
+test.each([
+  [{}, 'Main > Shopping > homepage, ProductDetails'],
+  [STICKY, 'Main, ProductDetails'],
+  [{ ...STICKY, [SHOPPING_PDP_REVAMP_SCREEN_ENABLED]: true }, 'Main > Shopping > homepage, ProductDetails'],
+])('with the flags %j the product page stands at %s, without the tab bar', async (remote, expected) => {
+  await startNavigation({ remote });
+  await step(() => navigate(Routes.ProductDetails, { productId: '1' }));
+  expect(openRoutes()).toBe(expected);
+  expect(screen.queryByTestId('tab_bar')).toBeNull();
+  await step(goBack);
+  expect(screen.getByTestId('tab_bar')).toBeTruthy();
+});
+
+test('a header returns to the remembered route, and without one pops its own stack', async () => {
+  const app = await startNavigation();
+  await open(Routes.CategoryList, Routes.Basket, Routes.RecommendationDetails);
+  await pressBack();
+  expect(openRoutes()).toBe('Main > Basket > BasketMain');
+
+  await open(Routes.Shopping, Routes.RecommendationDetails);
+  await step(() => app.dispatch(setPrevRouteAction(Routes.BasketMain)));
+  await pressBack();
+  expect(openRoutes()).toBe('Main > Basket > BasketMain');
+});
+
+describe('search routes', () => {
+  test.each([
+    [true, 'homepage, SearchPage, CategoryList'],
+    [false, 'homepage, CategoryList'],
+  ])('onlySearchPLP %s leaves %s', async (onlySearchPLP, left) => {
+    await startNavigation();
+    await open(Routes.SearchPage, Routes.Search, Routes.CategoryList);
+    await step(() => resetSearchRoutesInStack({ onlySearchPLP }));
+    expect(openRoutes()).toBe(`Main > Shopping > ${left}`);
+  });
+
+  test('the home page is left when the stack held nothing else', async () => {
+    await startNavigation();
+    const search = { name: Routes.Shopping, state: { routes: [{ name: Routes.Search }] } };
+    await step(() =>
+      navigationRef.resetRoot({ routes: [{ name: Routes.Main, state: { routes: [search] } }] }),
+    );
+    await step(resetSearchRoutesInStack);
+    expect(openRoutes()).toBe('Main > Shopping > homepage');
+  });
+
+  test('a list opened from a product page above the tabs leads back to that page', async () => {
+    await startNavigation({ remote: { ...STICKY, [SHOPPING_ON_DEMAND_ENABLED]: true } });
+    await step(() => navigate(Routes.ProductDetails, { productId: '1' }));
+    const navigation = navigationRef as unknown as AppNavigation;
+    const openList = (sellerName: string) =>
+      step(() =>
+        navigateToSearchFromPDP({ navigation, navigationParams: { sellerName }, isExpressMode: true }),
+      );
+
+    await openList('first');
+    await openList('second');
+    expect(openRoutes()).toBe('Main, ProductDetails, Main > Express > Search');
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ sellerName: 'second' });
+    await step(goBack);
+    expect(openRoutes()).toBe('Main, ProductDetails');
+  });
+});
+
+test('the warning that nothing delivers shows on browsing screens only', async () => {
+  const app = await startNavigation();
+  const warning = () => screen.queryByText('We are unable to deliver to your area');
+  expect(warning()).toBeNull();
+  await step(() => app.dispatch(setZipCodeErrorAction('outside')));
+  expect(warning()).toBeTruthy();
+  await open(Routes.Basket);
+  expect(warning()).toBeNull();
+});
+
+describe('a pending consent request', () => {
+  const queue = setPopupAndScreenOrderAction(PopupOrScreen.PRIVACY_POLICY);
+
+  test('opens once there is a location, alone and without the tab bar', async () => {
+    const app = await startNavigation({ signedIn: true });
+    await step(() => app.dispatch(queue));
+    expect(openRoutes()).toBe('Main > Shopping > homepage');
+    await step(() => app.dispatch(setZipCodeAction(10240)));
+    expect(openRoutes()).toBe('Main > More > PrivacySettings');
+    expect(screen.queryByTestId('tab_bar')).toBeNull();
+  });
+
+  test('does not open after a logout', async () => {
+    const app = await startNavigation({ signedIn: true });
+    await step(() =>
+      navigate(Routes.Shopping, { screen: Routes.HomePage, redirectSource: REDIRECT_SOURCE.LOGOUT }),
+    );
+    await step(() => [app.dispatch(setZipCodeAction(10240)), app.dispatch(queue)]);
+    expect(openRoutes()).toBe('Main > Shopping > homepage');
+  });
+});

@@ -1,0 +1,72 @@
+import { customers } from '@backend/data/customers';
+import { backend } from '@test/backend';
+import { startNavigation, step } from '@test/navigation';
+import { startStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { CAMPAIGNS_SIGN_UP_V2_ENABLED, ENABLE_LOCATION_AUTO_SELECTION } from '@/configuration/flags/flagKeys';
+import { INTERNAL_USER_ID_FOR_EVENT_LOGS } from '@/configuration/remoteConfigKeys';
+import { setZipCodeAction } from '@/features/location/actions';
+import { checkForExistingTovakIdAction } from '@/features/membership/actions';
+import { storedValues } from '@/platform/keyValue/index.fake';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { getUserAgreementsAction } from '@/tracking/privacy/actions';
+import { autoSelectLocation } from './autoSelectLocation';
+
+const eventually = (check: () => void) => waitFor(check, { timeout: 10_000 });
+
+test('a visitor gets the home page and the keywords, and nothing of an account is asked for', async () => {
+  const app = await startNavigation();
+  await eventually(() => expect(app.getState().home.homePageDataFetched.wasHomePageDataFetched).toBe(true));
+  expect(app.getState().home.pageStructure.data).not.toEqual([]);
+  await eventually(() => expect(app.getState().search.data.scrollingKeywords).toHaveLength(10));
+  expect(app.seen(checkForExistingTovakIdAction)).toEqual([]);
+  expect(app.seen(getUserAgreementsAction)).toEqual([]);
+});
+
+test('a customer gets their card, points and campaigns, and is known as internal by a loose list', async () => {
+  const app = await startNavigation({
+    signedIn: true,
+    remote: {
+      [CAMPAIGNS_SIGN_UP_V2_ENABLED]: true,
+      [INTERNAL_USER_ID_FOR_EVENT_LOGS]: `someone, ${customers[0].cognitoUserId}`,
+    },
+  });
+  await eventually(() =>
+    expect(app.getState().loyalty.achievementSalesList.registeredCampaigns).toHaveLength(1),
+  );
+  await eventually(() => expect(app.getState().loyalty.data.points).toBe(2480));
+  expect(app.getState().accountLinkage.cards).toMatchObject([{ isDefault: true }]);
+  expect(app.getState().AnalyticsLog.isInternalUser).toBe(true);
+  expect(app.seen(checkForExistingTovakIdAction)).toHaveLength(1);
+});
+
+test('a failed card check is not repeated at once', async () => {
+  backend.fault({ on: 'getTovakMembershipCards', reply: { data: { getTovakMembershipCards: null } } });
+  const app = await startNavigation({ signedIn: true });
+  await eventually(() => expect(backend.received('getTovakMembershipCards')).toHaveLength(1));
+  await eventually(() => expect(app.getState().accountLinkage.apiTriggeredDttm).toBe(''));
+  await step(() => {});
+  expect(app.seen(checkForExistingTovakIdAction)).toHaveLength(1);
+  expect(app.getState().app.loading).toBe(false);
+});
+
+describe('a visitor who came by a link', () => {
+  test('gets the default location while the flags are unknown', async () => {
+    const app = await startStore();
+    await autoSelectLocation();
+    await eventually(() => expect(app.getState().multiStore.isLocationAutoSelected).toBe(true));
+    expect(app.getState().multiStore.zipCode).toBe(10240);
+    expect(storedValues.get('deviceLanguage')).toBe('en');
+  });
+
+  test.each([
+    ['the flag is off', false, undefined],
+    ['they have a location', true, 50200],
+  ])('is left alone when %s', async (_, isOn, zipCode) => {
+    setRemoteValues({ [ENABLE_LOCATION_AUTO_SELECTION]: isOn });
+    const app = await startStore();
+    if (zipCode) app.dispatch(setZipCodeAction(zipCode));
+    await autoSelectLocation();
+    expect(backend.received('/store-areas')).toEqual([]);
+  });
+});

@@ -1,0 +1,139 @@
+import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
+import type { TestStore } from '@test/store';
+import { fireEvent, screen } from '@testing-library/react-native';
+import {
+  SHOPPING_ENABLE_STICKY_CTA_PDP,
+  SHOPPING_ON_DEMAND_ENABLED,
+  SHOPPING_OPTIMIZATION_ENABLE_JUMPTO,
+  SHOPPING_VOROVIRAR_ENABLED,
+  SHOPPING_VOROVIRAR_TOOLTIP_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { SEARCH_MIN_KEYWORD_LENGTH_KEY, VOROVIRAR_FLEXIPAGE_HANDLE } from '@/configuration/flags/valueKeys';
+import { setAppMode } from '@/features/app/actions';
+import { AppMode } from '@/features/app/types';
+import { setSearchValueActionV2 } from '@/features/search/actions';
+import { storedValues } from '@/platform/keyValue/index.fake';
+import { analyticSDKAction, trackEventAction } from '@/tracking/actions';
+import { navigate, navigationRef } from '../navigationRef';
+import { Routes } from '../routes';
+
+const MALL = { [SHOPPING_VOROVIRAR_ENABLED]: true, [VOROVIRAR_FLEXIPAGE_HANDLE]: 'mall' };
+const EXPRESS = { [SHOPPING_ON_DEMAND_ENABLED]: true };
+const JUMP = { [SHOPPING_OPTIMIZATION_ENABLE_JUMPTO]: true };
+
+/** The bar from left to right, the chosen button in brackets. */
+const buttons = () =>
+  screen
+    .getAllByTestId(/^tab_(?!bar|badge)/)
+    .map(({ props }) => (props.accessibilityState.selected ? `[${props.testID}]` : props.testID))
+    .join(' ')
+    .replaceAll('tab_', '');
+
+const menuEvents = (app: TestStore) =>
+  app
+    .seen(analyticSDKAction)
+    .filter(({ payload }) => payload.eventName === 'mainMenuNavigation')
+    .map(({ payload }) => payload.properties?.name);
+
+test.each([
+  [{}, '[shopping] favourites basket orders more'],
+  [EXPRESS, '[shopping] favourites basket orders more'],
+  [MALL, '[shopping] vorovirar basket orders more'],
+])('with the flags %j the bar is %s', async (remote, expected) => {
+  await startNavigation({ remote });
+  expect(buttons()).toBe(expected);
+});
+
+test('express mode has its own buttons, and Home leaves it', async () => {
+  const app = await startNavigation({ remote: { ...EXPRESS, ...MALL } });
+  await step(() => [app.dispatch(setAppMode(AppMode.express)), navigate(Routes.Express)]);
+  expect(buttons()).toBe('home [express] favourites basket');
+
+  await pressTab('home');
+  expect(app.getState().app.appMode).toBe(AppMode.regular);
+  expect(buttons()).toBe('[shopping] vorovirar basket orders more');
+  expect(menuEvents(app)).toEqual(['expressToRegular']);
+});
+
+test('the mall is a page of the shopping stack with a button of its own', async () => {
+  const app = await startNavigation({ remote: MALL });
+  await pressTab('orders');
+  await pressTab('vorovirar');
+  await pressTab('vorovirar');
+  expect(openRoutes()).toBe('Main > Shopping > homepage, flexipage');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    flexiPageHandle: 'mall',
+    showBottomBar: true,
+  });
+  expect(buttons()).toBe('shopping [vorovirar] basket orders more');
+
+  await pressTab('shopping');
+  expect(openRoutes()).toBe('Main > Shopping > homepage');
+  expect(menuEvents(app)).toEqual(['Orders', 'VorovIrar', 'Shopping']);
+});
+
+test.each([
+  ['stays', {}, 'shopping', 'homepage, ProductList'],
+  ['goes home with the sticky flag', { [SHOPPING_ENABLE_STICKY_CTA_PDP]: true }, 'shopping', 'homepage'],
+  ['goes home from another tab', {}, 'basket', 'homepage'],
+  ['goes home by a jump', JUMP, 'basket', 'homepage'],
+  [
+    'goes home by a jump with the sticky flag',
+    { ...JUMP, [SHOPPING_ENABLE_STICKY_CTA_PDP]: true },
+    'basket',
+    'homepage',
+  ],
+])('Shopping, pressed with a product list open, %s', async (_, remote, from, expected) => {
+  await startNavigation({ remote });
+  await step(() => navigate(Routes.ProductList));
+  if (from !== 'shopping') await pressTab(from);
+  await pressTab('shopping');
+  await step(() => new Promise(requestAnimationFrame));
+  expect(openRoutes()).toBe(`Main > Shopping > ${expected}`);
+});
+
+test('a search of the minimum length frees the Shopping button to lead home', async () => {
+  const app = await startNavigation({ remote: { [SEARCH_MIN_KEYWORD_LENGTH_KEY]: 3 } });
+  await step(() => navigate(Routes.Search));
+  await step(() => app.dispatch(setSearchValueActionV2('eg')));
+  expect(buttons()).toMatch(/^\[shopping]/);
+  await step(() => app.dispatch(setSearchValueActionV2('egg')));
+  expect(buttons()).toMatch(/^shopping/);
+
+  await pressTab('shopping');
+  expect(openRoutes()).toBe('Main > Shopping > homepage');
+  expect(buttons()).toMatch(/^\[shopping]/);
+});
+
+test('a press on the chosen Basket or Orders button still does its work, but is no navigation', async () => {
+  const app = await startNavigation();
+  await pressTab('basket');
+  await pressTab('basket');
+  const starts = app.seen(trackEventAction).filter(({ payload }) => payload.name === 'basketStart');
+  expect(starts).toHaveLength(2);
+  expect(starts[0]?.payload.dict).toMatchObject({
+    sourceEvent: 'basketIcon',
+    pageName: 'basket',
+    productIds: '[]',
+  });
+
+  await step(() => navigate(Routes.OrderDetails));
+  await pressTab('orders');
+  expect(openRoutes()).toBe('Main > Orders > OrderList');
+  expect(menuEvents(app)).toEqual(['Basket']);
+});
+
+test('a long press toggles the debug menu', async () => {
+  const app = await startNavigation();
+  await step(() => fireEvent(screen.getByTestId('tab_basket'), 'longPress'));
+  expect(app.getState().debugMenu.active).toBe(true);
+});
+
+test.each([
+  [true, 'true'],
+  [false, undefined],
+])('the hint on the moved lists is spent only on a customer (signed in: %s)', async (signedIn, stored) => {
+  await startNavigation({ remote: { ...MALL, [SHOPPING_VOROVIRAR_TOOLTIP_ENABLED]: true }, signedIn });
+  await step(() => {});
+  expect(storedValues.get('vorovirarTooltipShown')).toBe(stored);
+});
