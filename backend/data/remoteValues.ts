@@ -7,6 +7,7 @@ export const remoteValues: RemoteValues = {
   ...Object.fromEntries(flagsOn.map((key) => [key, true])),
   app_forceupdate_version: '1.0.0',
   app_maintenance_mode: '',
+  brand_category_tree_flexipage_handle: 'all-brands',
   ram_specific_configuration: JSON.stringify([
     {
       ram_range: { min_ram: 0, max_ram: 3072 },

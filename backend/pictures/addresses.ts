@@ -9,7 +9,7 @@ export const productImageUrls = ({ id, traits }: Product, origin: string) =>
     (view) => `${origin}/pictures/products/${id}/${view}.svg`,
   );
 
-export const categoryImageUrl = ({ id }: Category, origin: string) =>
+export const categoryImageUrl = ({ id }: Pick<Category, 'id'>, origin: string) =>
   `${origin}/pictures/categories/${id}.svg`;
 export const brandLogoUrl = ({ handle }: Brand, origin: string) => `${origin}/pictures/brands/${handle}.svg`;
 export const labelUrl = (name: string, origin: string) => `${origin}/pictures/labels/${name}.svg`;

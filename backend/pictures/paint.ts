@@ -52,7 +52,7 @@ export const placed = (content: string, x: number, y: number, scale = 1, turn = 
 
 /** One centred line, made smaller where it would be wider than `width`. */
 export function text(words: string, x: number, y: number, size: number, colour: string, width = Infinity) {
-  const fitted = Math.min(size, width / (words.length * LETTER_WIDTH)).toFixed(1);
+  const fitted = Math.min(size, width / (words.replace(/\p{Mark}/gu, '').length * LETTER_WIDTH)).toFixed(1);
   const escaped = words.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
   return `<text x="${x}" y="${y}" font-size="${fitted}" fill="${colour}" ${FONT}>${escaped}</text>`;
 }

@@ -51,7 +51,8 @@ function ensureOtpAndGetTovakClickUser({ otp, token, refCode }: Ticket) {
   );
   if (!ticket) throw new Refusal(400, 'Invalid OTP');
   const customer = customers.find(({ mobile }) => mobile === ticket.mobile);
-  return customer && { ...customer, tovakMemberNo: cardsOf(customer)[0]?.cardNumber };
+  if (!customer) throw new Refusal(404, 'User not found');
+  return { ...customer, tovakMemberNo: cardsOf(customer)[0]?.cardNumber };
 }
 
 /** Finding customers, and what kind of business they are. */
@@ -72,7 +73,7 @@ export const customerDirectory: Service = {
           subCustomerGroups: [SubCustomerGroup!]!
           customerTypes: [CustomerType!]!
           generateTovakClickOtp(mobile: String!): OtpTicket!
-          ensureOtpAndGetTovakClickUser(otp: String!, token: String!, refCode: String!): ClickUser
+          ensureOtpAndGetTovakClickUser(otp: String!, token: String!, refCode: String!): ClickUser!
           getUsersByAttributes(mobile: String, email: String): [FoundUser!]!
         }
         extend type Mutation { updateCustomerDetails(updateCustomerInput: updateCustomerInput!): UserDetails! }

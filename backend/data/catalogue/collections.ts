@@ -1,5 +1,6 @@
+import { brands } from './brands';
 import { categories, products } from './products';
-import type { Names, Product, Trait } from './types';
+import type { Brand, Names, Product, Trait } from './types';
 
 export type Collection = {
   id: string;
@@ -110,6 +111,19 @@ const rows: Row[] = [
   ],
 ];
 
+/** The handle of a brand's collection, and of its page. */
+export const brandCollection = ({ handle }: Brand) => `brand-${handle}`;
+
+const brandRows = brands.map(
+  (brand, index): Row => [
+    1001 + index,
+    brandCollection(brand),
+    brand.name.en,
+    brand.name.th,
+    ofBrand(brand.handle),
+  ],
+);
+
 /** Every category is a collection too, under its own id and slug. */
 export const collections: Collection[] = [
   ...categories.map(
@@ -121,7 +135,7 @@ export const collections: Collection[] = [
       holds: (product) => product.categories.includes(category),
     }),
   ),
-  ...rows.map(
+  ...[...rows, ...brandRows].map(
     ([id, handle, en, th, holds, more]): Collection => ({
       id: String(id),
       handle,

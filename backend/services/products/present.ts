@@ -1,4 +1,9 @@
-import { type Collection, collectionsOf, productsOfCollection } from '../../data/catalogue/collections';
+import {
+  brandCollection,
+  type Collection,
+  collectionsOf,
+  productsOfCollection,
+} from '../../data/catalogue/collections';
 import { arrivesIn24Hours, deliveryOf, describeDelivery } from '../../data/catalogue/delivery';
 import { descriptionOf, storageOf } from '../../data/catalogue/descriptions';
 import { stockOf } from '../../data/catalogue/stock';
@@ -155,7 +160,7 @@ export function presentProduct(product: Product, shopper: Shopper, origin: strin
     brand: brand.name[language],
     brandDetails: {
       displayName: brand.name[language],
-      flexiPageHandle: null,
+      flexiPageHandle: brandCollection(brand),
       logoUrl: brandLogoUrl(brand, origin),
     },
     description: descriptionOf(product, language),

@@ -1,0 +1,81 @@
+import type { Names } from '../catalogue/types';
+
+/** What a banner advertises. */
+export type Campaign = {
+  headline: Names;
+  line: Names;
+  /** The dark colour of the ground; the texts on it are white. */
+  colour: string;
+  /** The English names of the three products shown; the first stands in front. */
+  shown: string[];
+  /** A collection's handle, a category's slug or a flexi page's handle. */
+  leadsTo: { collection: string } | { category: string } | { page: string };
+};
+
+export const campaigns = {
+  deals: {
+    headline: { en: 'Deals of the week', th: 'ดีลเด็ดประจำสัปดาห์' },
+    line: { en: 'Kitchen staples for less', th: 'ของคู่ครัว ราคาพิเศษ' },
+    colour: '#C7171E',
+    shown: ['Jasmine Rice', 'Palm Oil', 'Fish Sauce'],
+    leadsTo: { collection: 'weekly-deals' },
+  },
+  fresh: {
+    headline: { en: 'Fresh every day', th: 'สดใหม่ทุกวัน' },
+    line: { en: 'From the farm to your kitchen', th: 'จากฟาร์มถึงครัวของคุณ' },
+    colour: '#1F6B3A',
+    shown: ['Tomato', 'Cabbage', 'Carrot'],
+    leadsTo: { category: 'fresh-food' },
+  },
+  cafe: {
+    headline: { en: 'The café corner', th: 'มุมร้านกาแฟ' },
+    line: { en: 'Beans, milk, syrups and cups', th: 'เมล็ดกาแฟ นม ไซรัป และแก้ว' },
+    colour: '#7A4A21',
+    shown: ['Espresso Blend Beans', 'Barista Oat Drink', 'Vanilla Syrup'],
+    leadsTo: { page: 'cafe-corner' },
+  },
+  bulk: {
+    headline: { en: 'Buy more, pay less', th: 'ซื้อเยอะ ยิ่งคุ้ม' },
+    line: { en: 'Prices fall with the quantity', th: 'ยิ่งซื้อมาก ราคายิ่งลด' },
+    colour: '#14569E',
+    shown: ['Cola', 'Drinking Water', 'Orange Juice'],
+    leadsTo: { collection: 'buy-more-save-more' },
+  },
+  thai: {
+    headline: { en: 'The Thai kitchen', th: 'ครัวไทย' },
+    line: { en: 'Rice, sauces and curry pastes', th: 'ข้าว ซอส และพริกแกง' },
+    colour: '#B4490F',
+    shown: ['Green Curry Paste', 'Coconut Milk', 'Oyster Sauce'],
+    leadsTo: { collection: 'thai-kitchen' },
+  },
+  hotel: {
+    headline: { en: 'Spotless rooms', th: 'สะอาดทุกห้อง' },
+    line: { en: 'Supplies for housekeeping', th: 'ครบทุกของใช้งานแม่บ้าน' },
+    colour: '#00695F',
+    shown: ['Toilet Tissue', 'Floor Cleaner', 'Glass Cleaner'],
+    leadsTo: { collection: 'housekeeping' },
+  },
+  equipment: {
+    headline: { en: 'Pay by the month', th: 'ผ่อนสบายรายเดือน' },
+    line: { en: 'Equipment on instalments', th: 'อุปกรณ์ครัว ผ่อนชำระได้' },
+    colour: '#37476F',
+    shown: ['Convection Oven', 'Glass-door Drinks Chiller', 'Stainless Stock Pot'],
+    leadsTo: { collection: 'pay-monthly' },
+  },
+  trades: {
+    headline: { en: 'For your business', th: 'เพื่อธุรกิจของคุณ' },
+    line: { en: 'Restaurants, cafés and hotels', th: 'ร้านอาหาร คาเฟ่ และโรงแรม' },
+    colour: '#5B2C83',
+    shown: ['Bread Flour', 'Fresh Milk', 'Paper Cups 8 oz'],
+    leadsTo: { page: 'for-your-business' },
+  },
+  points: {
+    headline: { en: 'Earn extra points', th: 'รับคะแนนเพิ่ม' },
+    line: { en: 'On the brands you buy most', th: 'กับแบรนด์ที่คุณซื้อประจำ' },
+    colour: '#9D1F45',
+    shown: ['Instant Coffee', 'Thai Tea Mix', 'Light Soy Sauce'],
+    leadsTo: { page: 'loyalty-deals' },
+  },
+} satisfies Record<string, Campaign>;
+
+export type CampaignName = keyof typeof campaigns;

@@ -1,0 +1,78 @@
+import { readFileSync } from 'node:fs';
+import { products } from '../data/catalogue/products';
+import type { Language } from '../data/catalogue/types';
+import type { Campaign } from '../data/content/campaigns';
+import { drawProduct } from './packshot';
+import { box, flat, oval, placed, svg, text, tint, WHITE } from './paint';
+
+type Layout = {
+  size: [width: number, height: number];
+  /** The middle of the headline's base line, its size and the room that it has. */
+  words: [x: number, y: number, size: number, width: number];
+  /** The point on which the front product stands. */
+  goods: [x: number, y: number, scale: number];
+  hasButton?: boolean;
+};
+
+const layouts = {
+  // The app's header floats over the upper two fifths.
+  top: { size: [1253, 962], words: [330, 600, 66, 600], goods: [925, 850, 1.12], hasButton: true },
+  wide: { size: [1074, 432], words: [295, 170, 58, 530], goods: [805, 375, 0.92], hasButton: true },
+  strip: { size: [1074, 360], words: [310, 170, 60, 550], goods: [825, 315, 0.8] },
+  tile: { size: [560, 560], words: [280, 96, 54, 490], goods: [280, 520, 0.88] },
+} satisfies Record<string, Layout>;
+
+export type BannerFormat = keyof typeof layouts;
+export const bannerFormats = Object.keys(layouts) as BannerFormat[];
+
+const SHOP_NOW = { en: 'Shop now', th: 'ช้อปเลย' };
+const YELLOW = '#FFCF00';
+
+const THAI_FONT = '@expo-google-fonts/noto-sans-thai/700Bold/NotoSansThai_700Bold.ttf';
+
+/** A picture can't load fonts, and a computer may have no Thai one. */
+const embeddedThaiFont = () =>
+  `<style>@font-face{font-family:Thai;font-weight:700;unicode-range:U+20,U+E00-E7F;src:url(data:font/ttf;base64,${readFileSync(require.resolve(THAI_FONT), 'base64')})}` +
+  'text{font-family:Thai,Helvetica,Arial,sans-serif}</style>';
+
+function standing(name: string | undefined, x: number, scale: number) {
+  const product = products.find((candidate) => candidate.name.en === name);
+  if (!product) throw new Error(`No product is called "${name}"`);
+  return placed(drawProduct(product), x - 200 * scale, -350 * scale, scale);
+}
+
+const display = ({ shown: [front, left, right], colour }: Campaign) =>
+  flat(oval(0, -130, 255), tint(colour, 0.14)) +
+  flat(oval(0, -130, 205), tint(colour, 0.8)) +
+  flat(oval(0, -4, 255, 34), tint(colour, 0.92)) +
+  standing(left, -132, 0.78) +
+  standing(right, 132, 0.78) +
+  placed(standing(front, 0, 0.92), 0, 12);
+
+const button = (label: string, x: number, y: number, size: number, colour: string) =>
+  flat(box([x - size * 2.2, y, size * 4.4, size * 1.3], size * 0.65), YELLOW) +
+  text(label, x, y + size * 0.85, size * 0.58, colour);
+
+export function drawBanner(campaign: Campaign, format: BannerFormat, language: Language) {
+  const {
+    size: [width, height],
+    words: [x, y, size, room],
+    goods,
+    hasButton,
+  }: Layout = layouts[format];
+  const { colour, headline, line } = campaign;
+  return svg(
+    width,
+    height,
+    (language === 'th' ? embeddedThaiFont() : '') +
+      flat(box([0, 0, width, height]), colour) +
+      flat(oval(0, height, width * 0.2), tint(colour, -0.12)) +
+      placed(display(campaign), ...goods) +
+      text(headline[language], x, y, size, WHITE, room * 1.1) +
+      text(line[language], x, y + size * 0.95, size * 0.56, tint(colour, 0.85), room * 1.1) +
+      (hasButton ? button(SHOP_NOW[language], x, y + size * 1.6, size, tint(colour, -0.6)) : ''),
+  );
+}
+
+export const bannerUrl = (campaign: string, format: BannerFormat, language: Language, origin: string) =>
+  `${origin}/pictures/banners/${language}/${campaign}/${format}.svg`;

@@ -1,0 +1,176 @@
+import { brands } from '../../data/catalogue/brands';
+import { brandCollection, productsOfCollection } from '../../data/catalogue/collections';
+import type { Brand, Names } from '../../data/catalogue/types';
+import { type CampaignName, campaigns } from '../../data/content/campaigns';
+import { brandLogoUrl, categoryImageUrl } from '../../pictures/addresses';
+import { brandsByCategory, categoryNodes } from './categoryTree';
+import {
+  ALL_BRANDS_HANDLE,
+  brandCarousel,
+  brandingBanner,
+  brandsOf,
+  carousel,
+  collectionNamed,
+  collectionTarget,
+  configurableBanner,
+  hotDeals,
+  imageFormats,
+  marketingTiles,
+  partnerLogos,
+  type Reader,
+  singleBanner,
+} from './sections';
+
+type Section = [component: string, data: unknown, title?: Names];
+type Page = { title: Names; sections: (reader: Reader) => Section[] };
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+const carousels = (handles: string[], reader: Reader) =>
+  handles.map((handle): Section => ['CAROUSEL', carousel(handle, reader)]);
+const banners = (names: CampaignName[], format: 'top' | 'wide', reader: Reader) =>
+  names.map(configurableBanner(format, reader));
+
+const home: Page = {
+  title: { en: 'Home', th: 'หน้าแรก' },
+  sections: (reader) => [
+    ['TOP_BANNERS', banners(['deals', 'fresh', 'cafe', 'bulk'], 'top', reader)],
+    ['CATEGORIES', categoryNodes(reader)],
+    ['RECENT_ORDERS', null, { en: 'Recent orders', th: 'คำสั่งซื้อล่าสุด' }],
+    ...carousels(['weekly-deals'], reader),
+    ['HOT_DEALS', hotDeals(reader), { en: 'Hot deals', th: 'ดีลเด็ด' }],
+    ...carousels(['best-sellers'], reader),
+    ['IN_BETWEEN_BANNERS', banners(['thai', 'trades', 'hotel'], 'wide', reader)],
+    ...carousels(['fresh-today'], reader),
+    [
+      'MARKETING_CAROUSEL',
+      marketingTiles(
+        { en: 'Ideas for your business', th: 'ไอเดียสำหรับธุรกิจคุณ' },
+        ['cafe', 'thai', 'hotel', 'bulk'],
+        reader,
+      ),
+    ],
+    ...brandsOf(productsOfCollection('own-brand'), reader).map(
+      (brand): Section => ['CAROUSEL', brandCarousel(brand, reader)],
+    ),
+    [
+      'TAB_CAROUSEL',
+      {
+        title: { en: 'Stock up', th: 'เติมสต็อกร้าน' }[reader.language],
+        items: ['drinks', 'snacks', 'housekeeping'].map((handle) => carousel(handle, reader)),
+      },
+    ],
+    ['SINGLE_BANNER', singleBanner('equipment', reader)],
+    ...carousels(['thai-kitchen', 'cafe-essentials'], reader),
+    ['PARTNER_LOGOS', partnerLogos(reader), { en: 'Shop by brand', th: 'เลือกซื้อตามแบรนด์' }],
+    ['CAROUSEL', carousel('new-arrivals', reader, { size: 'COMPACT' })],
+  ],
+};
+
+const cafeCorner: Page = {
+  title: campaigns.cafe.headline,
+  sections: (reader) => [
+    ['BRANDING_BANNER', brandingBanner('cafe', reader)],
+    ...carousels(['Coffee', 'Tea and syrup', 'Milk and cream'], reader),
+    ['IN_BETWEEN_BANNERS', banners(['equipment', 'bulk'], 'wide', reader)],
+    ...carousels(['Takeaway packaging'], reader),
+  ],
+};
+
+const trades: [name: Names, collections: string[]][] = [
+  [{ en: 'Restaurant', th: 'ร้านอาหาร' }, ['Meat', 'Vegetables', 'thai-kitchen']],
+  [{ en: 'Café', th: 'คาเฟ่' }, ['Coffee and tea', 'Dairy', 'Takeaway packaging']],
+  [{ en: 'Hotel', th: 'โรงแรม' }, ['Cleaning', 'Tissue', 'Cold drinks']],
+];
+
+const forYourBusiness: Page = {
+  title: campaigns.trades.headline,
+  sections(reader) {
+    const tabs = trades.map(([name, collections]) => ({
+      name: name[reader.language],
+      analyticsName: name.en,
+      imageUrl: categoryImageUrl(collectionNamed(collections[0] ?? ''), reader.origin),
+      contents: collections.map((handle) => ({ component: 'CAROUSEL', data: carousel(handle, reader) })),
+    }));
+    return [
+      ['BRANDING_BANNER', brandingBanner('trades', reader)],
+      ['TAB_VIEW', { analyticsName: 'trades', tabs }],
+    ];
+  },
+};
+
+const POINTS_COLLECTIONS = ['coffee-points', 'sauce-points'];
+
+function brandPromotions(handle: string, reader: Reader) {
+  const collection = collectionNamed(handle);
+  return brandsOf(productsOfCollection(handle), reader)
+    .slice(0, 1)
+    .map((brand) => {
+      const logo = brandLogoUrl(brand, reader.origin);
+      return {
+        brandName: brand.name[reader.language],
+        bgColor: brand.colour,
+        logo,
+        logoFormat: imageFormats(logo),
+        points: String(collection.reward?.points),
+        shortDescription: collection.title[reader.language],
+        startDate: new Date(Date.now() - 3 * DAY_MS).toISOString(),
+        endDate: new Date(Date.now() + 14 * DAY_MS).toISOString(),
+        terms: { en: 'Once per order', th: 'จำกัด 1 ครั้งต่อคำสั่งซื้อ' }[reader.language],
+        target: { ...collectionTarget(collection, reader), targetId: collection.id },
+      };
+    });
+}
+
+const loyaltyDeals: Page = {
+  title: campaigns.points.headline,
+  sections: (reader) => [
+    ['HEADER', { banner: singleBanner('points', reader), loyaltyPoints: true, cart: true, search: true }],
+    [
+      'BRAND_PROMOTION',
+      POINTS_COLLECTIONS.flatMap((handle) => brandPromotions(handle, reader)),
+      { en: 'Brand offers', th: 'ข้อเสนอจากแบรนด์' },
+    ],
+    ...carousels([...POINTS_COLLECTIONS, 'member-picks'], reader),
+  ],
+};
+
+const allBrands: Page = {
+  title: { en: 'All brands', th: 'แบรนด์ทั้งหมด' },
+  sections: (reader) => [['BRAND_CATEGORY_TREE', brandsByCategory(reader)]],
+};
+
+const brandPage = (brand: Brand): Page => ({
+  title: brand.name,
+  sections: (reader) => [
+    ['BRAND', { brandLogoUrl: brandLogoUrl(brand, reader.origin), brandBackgroundHeaderUrl: null }],
+    ...carousels([brandCollection(brand)], reader),
+    ['SINGLE_BANNER', singleBanner('deals', reader)],
+  ],
+});
+
+const pages = new Map<string, Page>([
+  ['home', home],
+  ['cafe-corner', cafeCorner],
+  ['for-your-business', forYourBusiness],
+  ['loyalty-deals', loyaltyDeals],
+  [ALL_BRANDS_HANDLE, allBrands],
+  ...brands.map((brand): [string, Page] => [brandCollection(brand), brandPage(brand)]),
+]);
+
+export const pageHandles = [...pages.keys()];
+
+/** A section's id is its place in the page, counted from 1. */
+export function readPage(handle: string, reader: Reader) {
+  const page = pages.get(handle);
+  if (!page) return undefined;
+  const components = page
+    .sections(reader)
+    .map(([component, data, title], index) => ({
+      id: String(index + 1),
+      title: title?.[reader.language] ?? null,
+      component,
+      data,
+    }));
+  return { title: page.title[reader.language], components };
+}
