@@ -2,15 +2,19 @@ import { backend } from '@backend/index';
 
 export { backend };
 
+const whenAborted = (signal?: AbortSignal | null) =>
+  new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
+
 /** A `fetch` that the sample back end answers in this process. */
 export async function answerInProcess(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
   const request = new Request(input, init);
-  const reply = await backend.answer({
+  const answer = backend.answer({
     method: request.method,
     url: new URL(request.url),
     headers: Object.fromEntries(request.headers),
     body: await request.text(),
   });
+  const reply = await Promise.race([answer, whenAborted(init?.signal)]);
   if (!reply) throw new TypeError('Failed to fetch');
   return new Response(reply.status === 204 ? null : (reply.body as BodyInit), reply);
 }

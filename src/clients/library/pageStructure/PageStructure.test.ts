@@ -1,0 +1,146 @@
+import { customers } from '@backend/data/customers';
+import { openSession } from '@backend/services/auth';
+import { pageHandles } from '@backend/services/content/pages';
+import { answerInProcess, backend } from '@test/backend';
+import { currentEnvConfig } from '@/configuration/environment';
+import {
+  FlexiPageComponents,
+  type FlexiPageConfiguration,
+  type FlexiPageStructureModel,
+} from '@/features/home/contracts';
+import { Platform } from '../../types';
+import { Shop } from '../Shop';
+import type { ShopConfig } from '../types';
+
+const service = (config?: ShopConfig) =>
+  new Shop({
+    productServiceApiUrl: currentEnvConfig.PRODUCT_SERVICE_GRAPHQL_URL,
+    productServiceRestApiUrl: currentEnvConfig.PRODUCT_SERVICE_REST_URL,
+    productServiceRestApiUrlV2: currentEnvConfig.PRODUCT_SERVICE_REST_URL_V2,
+    directRecommendationsApiUrl: currentEnvConfig.RECOMMENDATION_SERVICE_URL,
+    consumerMetadata: { platform: Platform.APP, appVersion: '1.2.3' },
+    ...config,
+  }).pageStructure;
+
+const sentQuery = () => decodeURIComponent(backend.received('/flexi-page').at(-1)?.url.search ?? '');
+const carouselsIn = (sections: FlexiPageStructureModel[]) =>
+  sections.flatMap((section) => (section.component === FlexiPageComponents.CAROUSEL ? section.data : []));
+const homeCarousels = async (configuration: FlexiPageConfiguration) =>
+  carouselsIn((await service().getFlexiPageStructureV2('home', 'en', configuration)).components);
+
+describe('a flexi page', () => {
+  test('is asked for the first store only, and its carousels hold the products of that store', async () => {
+    const configuration = { storeCodes: ['02', '802'], limit: 3, userSegments: ['cafe', 'vip'] };
+    const page = await service({ shopOptions: { allowAlcohol: true } }).getFlexiPageStructureV2(
+      'home',
+      'en',
+      configuration,
+    );
+    expect(sentQuery()).toBe(
+      '?appVersion=1.2.3&platform=APP&handle=home&locale=en&storeCodes[]=02&allowAlcohol=true&isSalesCustomer=false&limit=3' +
+        '&excludeProducts=false&enablePartnerLogosWithReference=false&includeCategoryMultiBanner=false&userSegments[]=cafe&userSegments[]=vip',
+    );
+    expect(
+      carouselsIn(page.components)[0]?.products?.map(({ variants }) => variants?.[0]?.storeCode),
+    ).toEqual(['02', '02', '02']);
+  });
+
+  test('leaves out of its request what is not known, and has no products without a store', async () => {
+    const web = service({ consumerMetadata: { platform: Platform.WEB, appVersion: '1.2.3' } });
+    const page = await web.getFlexiPageStructureV2(undefined, undefined, { storeCodes: [''] });
+    expect(sentQuery()).toMatch(
+      /^\?platform=WEB&handle=home&locale=th&isSalesCustomer=false&limit=20&.*MultiBanner=false$/,
+    );
+    expect(carouselsIn(page.components)[0]).not.toHaveProperty('products');
+  });
+
+  test('is a bare list in the older call, which sends every store', async () => {
+    const sections = await service().getFlexiPageStructure(undefined, 'en', ['01', '801'], false, 40);
+    expect(sentQuery()).toBe('?handle=home&locale=en&storeCodes[]=01&storeCodes[]=801&limit=40');
+    expect(sections[0]?.component).toBe('TOP_BANNERS');
+  });
+
+  test('that does not exist fails the call', async () => {
+    await expect(service().getFlexiPageStructureV2('gone', 'en', {})).rejects.toThrow('404');
+  });
+});
+
+test('every sample page maps, and its pictures and the pages that it leads to exist', async () => {
+  const options = {
+    storeCodes: ['01'],
+    limit: 1,
+    enablePartnerLogosWithReference: true,
+    includeCategoryMultiBanner: true,
+  };
+  const pages = JSON.stringify(
+    await Promise.all(pageHandles.map((handle) => service().getFlexiPageStructureV2(handle, 'th', options))),
+  );
+  const found = (pattern: RegExp) => [...new Set(pages.match(pattern))];
+  expect(pageHandles).toEqual(expect.arrayContaining(found(/(?<="(?:pageHandle|flexiPageHandle)":")[^"]+/g)));
+
+  const pictures = found(/http[^"]+\.svg/g);
+  const statuses = await Promise.all(pictures.map(async (url) => (await answerInProcess(url)).status));
+  expect(new Set(statuses)).toEqual(new Set([200]));
+});
+
+describe('re-ranking', () => {
+  const firstTitle = async (configuration: FlexiPageConfiguration) =>
+    (await homeCarousels({ enableReRanking: true, ...configuration }))[0]?.title;
+
+  test('puts first what suits the customer or the visitor', async () => {
+    expect(await firstTitle({ accessToken: openSession(customers[1]).idToken })).toBe('Café essentials');
+    expect(await firstTitle({ anonymousId: 'visitor' })).toBe('Best sellers');
+  });
+
+  test.each([{}, { anonymousId: 'visitor', enableReRanking: false }])(
+    'is not asked for with %j',
+    async (configuration) => {
+      expect(await firstTitle(configuration)).toBe('Deals of the week');
+      expect(backend.received('/recommendation/')).toEqual([]);
+    },
+  );
+
+  test.each([{ status: 503 }, { reply: {} }])('leaves the page in its own order after %j', async (fault) => {
+    backend.fault({ on: '/recommendation/', ...fault });
+    expect(await firstTitle({ anonymousId: 'visitor' })).toBe('Deals of the week');
+  });
+
+  test('is given up when the ranking does not come', async () => {
+    backend.fault({ on: '/recommendation/', until: new Promise(() => {}) });
+    const flexiPage = { title: 'Home', components: [] };
+    expect(
+      await service().reRankFlexiPage({ pageHandle: 'home', anonymousId: 'visitor', flexiPage }),
+    ).toEqual({ reRankingSuccessful: false, flexiPage });
+  });
+});
+
+describe('the older page queries', () => {
+  test('give the app pictures only when those are asked for', async () => {
+    const formatOf = async (withAppImages: boolean) =>
+      (await service().getPageStructure('home', 'en', withAppImages)).topBanners?.[0]?.format;
+    expect(await formatOf(false)).toHaveProperty('imageUrl');
+    expect(await formatOf(false)).not.toHaveProperty('appImageUrl');
+    expect(await formatOf(true)).toHaveProperty('appImageUrl');
+  });
+
+  test('give the categories, with options that may replace the variables', async () => {
+    const page = await service().getPageStructureWithCategories('gone', 'th', {
+      variables: { handle: 'home', lang: 'en' },
+    });
+    expect(page.categories?.[0]?.children[0]).toMatchObject({ title: 'Vegetables', topBanner: null });
+    expect(page.banners[0]).toHaveProperty('imageFormat');
+    await expect(service().getPageStructureWithCategories('gone')).rejects.toThrow('No such page');
+  });
+
+  test("give a category's content with real soft hyphens, and ask nothing without a slug", async () => {
+    expect(await service().getCategoryContent('home', 'en', '')).toBeNull();
+    expect(backend.received()).toEqual([]);
+    expect(await service().getCategoryContent('home', 'en', 'snacks')).toMatchObject({ title: 'Snacks' });
+
+    backend.fault({
+      on: 'GetCategoryContent',
+      reply: { data: { getCategoryContent: { title: 'Re\\u00ADfrig\\u00ADerated' } } },
+    });
+    expect((await service().getCategoryContent('home', 'en', 'x'))?.title).toBe('Re\u00ADfrig\u00ADerated');
+  });
+});

@@ -1,0 +1,56 @@
+import { backend } from '@test/backend';
+import { getAppSdkClient } from '../appSdkClient';
+
+const stores = () => getAppSdkClient().shop.stores;
+const lastRequest = () => backend.received().at(-1);
+
+test('an area has its express store and its hours only when the delivery types are asked for', async () => {
+  const typed = await stores().getStoresByZipcodeAndSubdistrict('10240', 'Khlong Chan', true);
+  expect(typed.stores).toMatchObject([
+    { storeCode: '01', storeDeliverySpeedTypes: ['regular'] },
+    { storeCode: '801', storeDeliverySpeedTypes: ['express'], expressDeliveryTimeFrame: { from: 6, to: 22 } },
+  ]);
+  expect(typed.stores[0]).not.toHaveProperty('expressDeliveryTimeFrame');
+
+  const plain = await stores().getStoresByZipcodeAndSubdistrict('10240', 'Khlong Chan', false);
+  expect(plain.stores.map(({ storeCode }) => storeCode)).toEqual(['01']);
+  expect(plain.stores[0]).not.toHaveProperty('storeDeliverySpeedTypes');
+  expect(lastRequest()?.variables).toEqual({ zipcode: '10240', subdistrict: 'Khlong Chan', type: 'All' });
+  expect(lastRequest()?.body).not.toContain('$type');
+});
+
+test('an area that no store serves is an answer', async () => {
+  expect((await stores().getStoresByZipcodeAndSubdistrict('58130', 'Wiang Tai')).stores).toEqual([]);
+});
+
+test.each([{ status: 503 }, { drop: true }, { reply: { data: { queryStores: { zipcode: '10240' } } } }])(
+  'a failure is not taken for an area without stores: %j',
+  async (fault) => {
+    backend.fault({ on: 'GetStoresByZipcodeSubdistrict', ...fault });
+    await expect(stores().getStoresByZipcodeAndSubdistrict('10240', 'Khlong Chan')).rejects.toThrow();
+  },
+);
+
+test('the national list has numbers for zip codes, and fails when the reply lacks it', async () => {
+  expect(await stores().getNationalAreas()).toContainEqual({
+    subdistrict: 'คลองจั่น',
+    subdistrictEn: 'Khlong Chan',
+    zipcode: 10240,
+    status: 'DELIVERABLE',
+  });
+
+  backend.fault({ on: '/user/', reply: { data: { getStoreAreas: null } } });
+  expect(await stores().getStoreAreas()).toBeUndefined();
+  await expect(stores().getNationalAreas()).rejects.toThrow();
+});
+
+test.each([
+  ['searchStoreByZipcodeRestApi', '5018', '?z=5018&type=1', ['Rim Tai', 'Rim Nuea']],
+  ['searchStoreByZipcodeRestApi', '102&pID=10', '?z=102%26pID%3D10&type=1', []],
+  ['searchStoreByProvinceRestApi', '55', '?pID=55', ['Nai Wiang', 'Pha Sing']],
+  ['searchStoreByDistrictRestApi', '1006', '?dID=1006', ['Khlong Chan', 'Hua Mak']],
+  ['getAllProvinceRestApi', '', '', expect.arrayContaining(['Khlong Chan', 'Patong'])],
+] as const)('%s of "%s" asks "%s"', async (lookUp, value, search, names) => {
+  expect((await stores()[lookUp](value))?.map(({ se }) => se)).toEqual(names);
+  expect(lastRequest()?.url.search).toBe(search);
+});
