@@ -30,6 +30,14 @@ export type PageAnalytic = {
   sourceEvent?: string;
   zipCode?: string;
   pageHandle?: string;
+  pageSlug?: string;
+  pageName?: string;
+  refName?: string;
+  carouselName?: string;
+  carouselIndex?: number;
+  algorithm?: string;
+  isDiversifyResult?: boolean;
+  getPersonalizedRecommendationsFromDb?: boolean;
   productParams?: { product?: TrackedProduct; position?: number; quantity?: number };
   categoryParams?: {
     categoryId?: Id;

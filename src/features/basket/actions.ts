@@ -5,9 +5,9 @@ import type {
   Basket,
   BasketItemInput,
   BasketItemsUpdate,
-  BasketLine,
   BasketLineKey,
   BasketProduct,
+  ChangeableLine,
   ClickId,
   ProductQuantity,
   QuantityChange,
@@ -61,7 +61,7 @@ export const addFavouriteItemsToBasketAction = createAction<
   Pick<FavouriteShoppingList, 'id' | 'shoppingListItems'>
 >('ADD_FAVOURITE_ITEMS_TO_BASKET');
 export const changeBasketItemQuantityAction = createAction<
-  QuantityChange & { item: BasketLine; hideFlashMessage?: boolean }
+  QuantityChange & { item: ChangeableLine; hideFlashMessage?: boolean }
 >('CHANGE_BASKET_ITEM_QUANTITY');
 export const updateBasketItemQuantityAction = createAction<QuantityChange & BasketLineKey>(
   'UPDATE_CART_ITEM_QUANTITY',

@@ -6,6 +6,7 @@ export type ServiceError = { code: string; message: string };
 /** A product as the basket service sends it, in the basket and in its preview. */
 export type BasketProduct = ProductContract & {
   quantitySetByUser?: number;
+  productType?: string;
   promotedPrice?: number | null;
   promotion?: { unitPriceAfterPromotion?: number | null; expectedPromotedPrice?: number | null } | null;
   customAttributesForShopifyCheckoutFE?: CustomAttribute[] | null;
@@ -27,6 +28,12 @@ export type BasketLine = BasketLineKey & {
   customAttributes?: CustomAttribute[];
   shippingInfo?: ProductContract['shippingInfo'];
 };
+
+/** What a change of quantity needs of a line. */
+export type ChangeableLine = BasketLineKey & { quantity: number; productDetails?: ProductContract };
+
+/** A product of the preview, in the form that cards and the product page hand back to change it. */
+export type PreviewLine = BasketProduct & ChangeableLine;
 
 export type ShippingRule = {
   shippingRanges: { from: number; to: number; value: number }[];
@@ -120,6 +127,12 @@ export type Basket = {
 };
 
 export type StoredBasket = { basket: Basket };
+
+/** A basket as the service sends it, before the app has added its lines and sums. */
+export type ServiceBasket = Omit<
+  Basket,
+  'items' | 'mappedUnavailableItems' | 'total' | 'subtotal' | 'discount' | 'priceUnit' | 'minimumSpend'
+> & { minimumSpend?: number | null };
 
 export type BasketItemInput = { productId: string; quantity: number };
 export type ProductQuantity = { productDetails: ProductContract; quantity: number };

@@ -1,0 +1,72 @@
+import { isDropshipProduct } from '@/features/product/productStatusRules';
+import { getProductAvailability } from '@/features/product/productUtils/availability';
+import { MarketplaceShopType, ProductUnavailableReasonCodes } from '@/features/product/types';
+import type { BasketLine, BasketProduct } from '../types';
+
+type Lines = readonly BasketLine[];
+type Rule = (product: BasketProduct) => unknown;
+
+const where = (rule: Rule) => (lines: Lines) => lines.filter((line) => rule(line.productDetails));
+const titleOf = (line: BasketLine) => line.productDetails.title ?? '';
+const byTitleWhere = (rule: Rule) => (lines: Lines) =>
+  where(rule)(lines).sort((one, other) => titleOf(one).localeCompare(titleOf(other)));
+
+const isSoldBy = (product: BasketProduct, shopName: string) =>
+  product.sellerDetails?.shopName?.includes(shopName);
+
+function isConsignment({ sellerDetails }: BasketProduct) {
+  const kind = sellerDetails?.marketplaceType;
+  return kind === null || kind === MarketplaceShopType.CONSIGNMENT;
+}
+
+/** What the retailer delivers itself. Special lines are pre-orders, bulky goods and large appliances. */
+export const findBasketConsignmentItems = (lines: Lines, withoutSpecial = false, withoutAlcohol = false) =>
+  byTitleWhere(
+    (product) =>
+      isConsignment(product) &&
+      !(withoutAlcohol && product.isAlcohol) &&
+      !(withoutSpecial && (product.isPreOrder || product.isBulky || product.is1PX)),
+  )(lines);
+
+export const findBasketAlcoholItems = byTitleWhere(({ isAlcohol }) => isAlcohol);
+export const findBasketBulkyItems = byTitleWhere(
+  ({ isBulky, isPreOrder, is1PX }) => isBulky && isPreOrder === false && !is1PX,
+);
+export const find1PXItems = byTitleWhere(({ is1PX }) => is1PX);
+export const findBasketPreOrderItems = byTitleWhere(({ isPreOrder, is1PX }) => isPreOrder && !is1PX);
+
+export const findBasketDropshipItemsByShopName = (lines: Lines, shopName: string) =>
+  byTitleWhere((product) => isDropshipProduct(product) && isSoldBy(product, shopName))(lines);
+
+export const findBasketItemsByShopName = (lines: Lines, shopName: string) =>
+  where((product) => isSoldBy(product, shopName))(lines);
+
+export const findBasketItemsByShopNameAndMarketplaceType = (
+  lines: Lines,
+  marketplaceType: string | null,
+  shopName: string,
+) =>
+  where(
+    (product) => product.sellerDetails?.marketplaceType === marketplaceType && isSoldBy(product, shopName),
+  )(lines);
+
+export function getShopNamesFromBasketItems(lines: Lines) {
+  const names = new Set(lines.map((line) => line.productDetails.sellerDetails?.shopName ?? ''));
+  return [...names].sort((one, other) => one.localeCompare(other));
+}
+
+export const filterAvailableProducts = where((product) => getProductAvailability(product).isAvailable);
+export const filterUnavailableProducts = where((product) => !getProductAvailability(product).isAvailable);
+export const filteredBasketItems = where(({ totalInventory }) => totalInventory > 0);
+
+const ALCOHOL_REASONS: readonly unknown[] = [
+  ProductUnavailableReasonCodes.ALCOHOL_LESS_THAN_REQUIRED_QUANTITY,
+  ProductUnavailableReasonCodes.ALCOHOL_PROHIBITED_PERIOD,
+  ProductUnavailableReasonCodes.EXPIRED_ALCOHOL_LICENSE,
+];
+
+const hasAlcoholReason = (product: BasketProduct) =>
+  ALCOHOL_REASONS.includes(product.unavailableReason?.code);
+
+export const findUnavailableAlcoProducts = where((product) => product.isAlcohol && hasAlcoholReason(product));
+export const findUnavailableProductsWithoutAlco = where((product) => !hasAlcoholReason(product));

@@ -1,0 +1,72 @@
+import { VARIANT_ID_PREFIX } from '@/configuration/constants/values';
+import { fromBase64, toBase64 } from '@/core/base64';
+import { getProductIdWithoutPrefix, getVariantIdWithoutPrefix } from '@/features/product/productUtils/ids';
+import type { ProductContract } from '@/features/product/types';
+import type { BasketLine, BasketProduct, PreviewLine } from '../types';
+
+type Lines<Line> = readonly Line[] | null | undefined;
+type SoughtProduct = (ProductContract & { variantId?: string }) | null | undefined;
+
+export const isVariantNumeric = (id: string) => /^\d+$/.test(id);
+
+/** An id that is not Base64 comes back as it is. */
+function decodeId(id: string) {
+  if (isVariantNumeric(id) || id.startsWith('gid://')) return id;
+  try {
+    return fromBase64(id);
+  } catch {
+    return id;
+  }
+}
+
+export const parseVariantId = (id: string) => getVariantIdWithoutPrefix(decodeId(id));
+export const encodeVariantId = (id: string) => (isVariantNumeric(id) ? toBase64(VARIANT_ID_PREFIX + id) : id);
+export const globalVariantId = (id: string) => (isVariantNumeric(id) ? VARIANT_ID_PREFIX + id : decodeId(id));
+
+function matcher(variantId?: string, productId?: string) {
+  const variant = variantId && parseVariantId(variantId);
+  const product = getProductIdWithoutPrefix(productId);
+  return (lineVariantId?: string, lineProductId?: string) =>
+    Boolean(
+      (variant && lineVariantId && parseVariantId(lineVariantId) === variant) ||
+        (product && getProductIdWithoutPrefix(lineProductId) === product),
+    );
+}
+
+export function findBasketItemByVariantOrProductId(
+  lines: Lines<BasketLine>,
+  variantId?: string,
+  productId?: string,
+) {
+  const matches = matcher(variantId, productId);
+  return lines?.find((line) => matches(line.variantId, line.productDetails?.id));
+}
+
+export function findPreviewBasketItemByVariantOrProductId(
+  preview: Lines<BasketProduct>,
+  variantId?: string,
+  productId?: string,
+  productDetails?: ProductContract,
+): PreviewLine | undefined {
+  const matches = matcher(variantId, productId);
+  const line = preview?.find(({ id }) => matches(id, id));
+  return (
+    line && {
+      ...line,
+      variantId: variantId || productDetails?.variants?.[0]?.id || line.id,
+      productDetails,
+      productId: getProductIdWithoutPrefix(productId || productDetails?.id || line.id),
+      quantity: line.quantitySetByUser ?? 0,
+    }
+  );
+}
+
+const variantIdOf = (product: NonNullable<SoughtProduct>) => product.variants?.[0]?.id ?? product.variantId;
+
+export const findBasketItem = (product: SoughtProduct, lines: Lines<BasketLine>) =>
+  product ? findBasketItemByVariantOrProductId(lines, variantIdOf(product), product.id) : undefined;
+
+export const findBasketPreviewItem = (product: SoughtProduct, preview: Lines<BasketProduct>) =>
+  product
+    ? findPreviewBasketItemByVariantOrProductId(preview, variantIdOf(product), product.id, product)
+    : undefined;

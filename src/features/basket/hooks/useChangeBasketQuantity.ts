@@ -1,0 +1,141 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { use } from 'react';
+import { useStore } from 'react-redux';
+import {
+  BC_ENABLE_BASKET_LIGHT,
+  BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
+  LOYALTY_PROMOTION_SUGGESTION_API_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import type { RootState } from '@/core/storeHooks';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { getPromotionSuggestionAction, getPromotionSuggestionLiteAction } from '@/features/loyalty/actions';
+import { selectHasDefaultTovakMemberCard } from '@/features/membership/selectors';
+import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
+import { setBasketItemQueryAction } from '@/features/search/actions';
+import { translator } from '@/localisation/translator';
+import { navigate, navigationRef } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import type { PageAnalytic } from '@/tracking/types';
+import { useLocalAnalyticEvent } from '@/tracking/useLocalAnalyticEvent';
+import { addBasketItemAction, changeBasketItemQuantityAction, getBasketV5Action } from '../actions';
+import { addedToBasketMessage } from '../components/addedToBasketMessage';
+import { showBasketMessage } from '../messages';
+import type { ChangeableLine } from '../types';
+import {
+  addToBasketEvent,
+  basketItemQuery,
+  cappingEvent,
+  loyaltyFields,
+  type Place,
+  quantityChangeEvent,
+  type RankedProduct,
+  viewBasketEvent,
+} from './quantityEvents';
+
+function promotionRefreshAction() {
+  if (getFeatureToggle(BC_ENABLE_BASKET_LIGHT)) return getPromotionSuggestionLiteAction(false);
+  return getFeatureToggle(LOYALTY_PROMOTION_SUGGESTION_API_ENABLED)
+    ? getPromotionSuggestionAction()
+    : getBasketV5Action();
+}
+
+const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+
+/**
+ * How a card adds its product or changes its quantity. Store and navigation are read at the tap, so the hook
+ * makes no card draw again; it also works in a sheet that stands outside every screen.
+ */
+export function useChangeBasketQuantity(
+  item: ChangeableLine | null | undefined,
+  indexClicked: number,
+  analytic?: PageAnalytic,
+  refreshPromotion = false,
+  onFinally?: () => void,
+) {
+  const { dispatch, getState } = useStore<RootState>();
+  const route = use(NavigationRouteContext);
+  const navigation = use(NavigationContext);
+  const { updateBasketLocalEvent } = useLocalAnalyticEvent();
+
+  const currentPlace = (): Place => ({
+    route: route ?? routeInFront(),
+    routes: navigation?.getState()?.routes,
+    analytic: analytic ?? {},
+  });
+
+  function refreshPromotions() {
+    if (refreshPromotion && selectHasDefaultTovakMemberCard(getState())) dispatch(promotionRefreshAction());
+  }
+
+  function reportLimit(place: Place, line: ChangeableLine) {
+    showBasketMessage('danger', translator.t('basket.message.orderQuantityLimitExceeded'));
+    dispatch(cappingEvent(place, line));
+  }
+
+  function confirmAddition(place: Place) {
+    refreshPromotions();
+    if (getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS)) return;
+    const viewed = viewBasketEvent(place);
+    showFlashMessage(
+      addedToBasketMessage(() => {
+        dispatch(viewed);
+        navigate(Routes.Basket, { screen: Routes.BasketMain });
+      }),
+    );
+  }
+
+  function addProductToBasket(
+    quantity: number,
+    product?: RankedProduct | null,
+    source?: string,
+    parentProductId?: string,
+  ) {
+    if (!product) return;
+    const place = currentPlace();
+    const line = {
+      productId: product.id,
+      variantId: product.variants?.[0]?.id ?? '',
+      quantity,
+      price: product.displayPrice,
+      originPrice: product.originPrice,
+      productDetails: product,
+    };
+    dispatch(
+      addBasketItemAction({
+        item: line,
+        analytic: loyaltyFields(place),
+        onAddCallback: () => confirmAddition(place),
+        onLimitErrorCallback: () => reportLimit(place, line),
+        onFinally,
+      }),
+    );
+    const addition = { product, quantity, source, parentProductId };
+    dispatch(setBasketItemQueryAction(basketItemQuery(place, addition)));
+    dispatch(addToBasketEvent(place, addition, indexClicked, selectIsExpressMode(getState())));
+  }
+
+  /** 0 removes the line. */
+  function updateProductQuantity(quantity: number, isTyped = false, isHeld = false) {
+    if (!item) return;
+    const place = currentPlace();
+    const changed = quantityChangeEvent(place, item, quantity, { isTyped, isHeld });
+    dispatch(
+      changeBasketItemQuantityAction({
+        item,
+        quantity,
+        withBasketPreview: true,
+        onLimitErrorCallback: () => reportLimit(place, item),
+        onFinally() {
+          refreshPromotions();
+          onFinally?.();
+          if (quantity === 0) updateBasketLocalEvent(getProductIdWithoutPrefix(item.productId));
+          dispatch(changed);
+        },
+      }),
+    );
+  }
+
+  return { addProductToBasket, updateProductQuantity };
+}
