@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+import { expectEvent } from './support/analytics';
+import { backend, expect, test } from './support/journey';
+import { chooseByZipCode, haveLocation } from './support/steps';
+
+const field = (page: Page) => page.getByTestId('input_zipcode');
+const locationButton = (page: Page) => page.getByTestId('btn_select_zipcode');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function chooseBySteps(page: Page, ...names: string[]) {
+  await page.getByTestId('location_step_0').click();
+  for (const name of names) await button(page, name).click();
+  await expect(field(page)).toBeHidden();
+}
+
+test('a first visit must choose an area, and the next one still has it', async ({ page }) => {
+  await page.goto('/');
+  await field(page).click();
+  await page.keyboard.press('Escape');
+  await chooseByZipCode(page, 10110, 'Khlong Tan');
+
+  await expect(page.getByText('Your zip code is saved!')).toBeVisible();
+  await expect(locationButton(page)).toHaveText('10110, Khlong Tan');
+  await expectEvent('zipCodeInDeliveryZone', { zipCode: 10110 });
+
+  await page.reload();
+  await locationButton(page).click();
+  await expect(page.getByTestId('location_step_1')).toContainText('Khlong Toei');
+  await expect(page.getByTestId('location_step_2')).toContainText('Khlong Tan');
+  await page.getByTestId('bottom_sheet_backdrop').click({ position: { x: 200, y: 10 } });
+  await expect(field(page)).toBeHidden();
+});
+
+test('the search says which zip codes are not served', async ({ page }) => {
+  await page.goto('/');
+  const rows = page.getByTestId('subdistrict_row');
+  const message = page.getByTestId('bottom_sheet').getByRole('alert');
+
+  await field(page).fill('10530');
+  await expect(rows).toHaveText([
+    '10530, Krathum Rai',
+    '10530, Nong Chok (soon)',
+    '10530, Khlong Sip (Outside of delivery area)',
+  ]);
+  await expect(rows.nth(1)).toBeDisabled();
+  await expect(rows.nth(2)).toBeDisabled();
+
+  for (const [zipCode, text] of Object.entries({
+    55000: 'This zip code will soon be included in the delivery area.',
+    58130: 'This zip code is outside of TovakQor delivery area',
+    99999: 'Please enter valid zip code',
+  })) {
+    await field(page).fill(zipCode);
+    await expect(message).toHaveText(text);
+    await expect(rows).toHaveCount(0);
+  }
+
+  await field(page).fill('9999');
+  await expect(message).toBeHidden();
+  await page.getByTestId('input_zipcode_clear').click();
+  await expect(button(page, 'Mae Hong Son (Outside of delivery area)')).toBeDisabled();
+});
+
+test('an area that is served soon can be chosen by steps, with a warning until another is', async ({
+  page,
+}) => {
+  await haveLocation(page);
+  await page.goto('/');
+  await locationButton(page).click();
+  await chooseBySteps(page, 'Nan', 'Mueang Nan', 'Nai Wiang');
+
+  await expect(page.getByText('We are working on expanding our delivery areas!')).toBeVisible();
+  await button(page, 'Continue browsing').click();
+  await expectEvent('zipCodeOutDeliveryZone', { zipCode: 55000 });
+
+  await page.reload();
+  const warning = page.getByText('We are unable to deliver to your area');
+  await expect(warning).toBeVisible();
+  await locationButton(page).click();
+  await chooseBySteps(page, 'Phuket', 'Kathu', 'Patong');
+  await expect(locationButton(page)).toHaveText('83150, Patong');
+  await expect(warning).toBeHidden();
+});
+
+test('the sheet comes back when the first choice could not be saved', async ({ page }) => {
+  let answer = () => {};
+  const until = new Promise<void>((resolve) => (answer = resolve));
+  backend.fault({ on: 'GetStoresByZipcodeSubdistrict', status: 400, until, times: 1 });
+  await page.goto('/');
+  await chooseByZipCode(page);
+  answer();
+
+  await button(page, 'Khlong Chan').click();
+  await expect(locationButton(page)).toHaveText('10240, Khlong Chan');
+});
+
+test.describe('in Thai', () => {
+  test.use({ locale: 'th-TH' });
+
+  test('the steps and the header name the area in Thai', async ({ page }) => {
+    await page.goto('/');
+    await chooseBySteps(page, 'กรุงเทพมหานคร', 'บางรัก', 'สีลม');
+    await expect(locationButton(page)).toHaveText('10500, สีลม');
+  });
+});

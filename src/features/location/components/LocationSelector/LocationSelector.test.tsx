@@ -1,0 +1,219 @@
+import { NavigationContext } from '@react-navigation/native';
+import { backend } from '@test/backend';
+import { chooseLocation } from '@test/location';
+import { renderWithStore, startStore, type TestStore } from '@test/store';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BC_ENABLE_BASKET_LIGHT, NEW_ADD_TO_BASKET_FLOW } from '@/configuration/flags/flagKeys';
+import { setDefaultAddressAction } from '@/features/account/actions';
+import type { FullMailingAddress } from '@/features/account/types';
+import { setSplashSreenClosedAction } from '@/features/app/actions';
+import {
+  getBasketV5Action,
+  getBasketV5PreviewAction,
+  writeBasketPreviewAction,
+} from '@/features/basket/actions';
+import type { Basket, BasketProduct } from '@/features/basket/types';
+import { getHomePageStructureAction } from '@/features/home/actions';
+import { translator } from '@/localisation/translator';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { startBackgroundTimer } from '@/platform/backgroundTimer';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { trackEventAction } from '@/tracking/actions';
+import * as actions from '../../actions';
+import { MultiStoreShowModalType } from '../../types';
+import { LocationSelector } from '.';
+
+jest.mock('@/platform/backgroundTimer', () => ({ startBackgroundTimer: jest.fn(() => () => undefined) }));
+
+const { OOD, LocationChange, LocationChangeWithOOD } = MultiStoreShowModalType;
+const PATIENT = { timeout: 10_000 };
+const sheet = () => screen.queryByTestId('input_zipcode');
+
+/** The customer holds Si Lom, which store 02 serves. */
+async function mountSelector({ isFocused = true, arrange = (_: TestStore): unknown => undefined } = {}) {
+  const app = await startStore();
+  await chooseLocation(app, 10500, 'Si Lom');
+  app.dispatch(setSplashSreenClosedAction(true));
+  arrange(app);
+
+  const listeners = new Map<string, () => void>();
+  let focused = isFocused;
+  const navigation = {
+    isFocused: () => focused,
+    addListener: (event: string, listener: () => void) => {
+      listeners.set(event, listener);
+      return () => listeners.delete(event);
+    },
+    getState: () => ({ key: 'shopping', routes: [{ name: Routes.HomePage }] }),
+    navigate: jest.fn(),
+  } as unknown as AppNavigation;
+  await renderWithStore(
+    <NavigationContext value={navigation}>
+      <LocationSelector navigation={navigation} routeName={Routes.HomePage} />
+    </NavigationContext>,
+    app,
+  );
+
+  const send = (action: Parameters<TestStore['dispatch']>[0]) => act(async () => void app.dispatch(action));
+  const focus = () =>
+    act(async () => {
+      focused = true;
+      listeners.get('focus')?.();
+    });
+  return { app, navigation, send, focus, request: () => send(actions.setZipCodeModalVisibleAction(true)) };
+}
+
+async function pickSteps(subdistrictId: string) {
+  await fireEvent.press(screen.getByTestId('location_step_0'));
+  for (const length of [2, 4, 6]) {
+    await fireEvent.press(
+      await screen.findByTestId(`location_choice_${subdistrictId.slice(0, length)}`, {}, PATIENT),
+    );
+  }
+}
+
+const resolved = (app: TestStore) =>
+  waitFor(() => expect(app.seen(getHomePageStructureAction)).toHaveLength(1), PATIENT);
+
+const passDelays = () =>
+  act(async () => {
+    for (const [run, ms] of jest.mocked(startBackgroundTimer).mock.calls) if (ms === 1000) run();
+  });
+
+beforeEach(() => jest.mocked(startBackgroundTimer).mockClear());
+jest.setTimeout(30_000);
+
+test.each([
+  ['no store, an empty basket', '550101', 0, OOD],
+  ['no store, a filled basket', '550101', 1, LocationChangeWithOOD],
+  ['another store, an empty basket', '100601', 0, ''],
+  ['another store, a filled basket', '100601', 1, LocationChange],
+  ['the same store, a filled basket', '100403', 1, ''],
+])('the popup after a change: %s', async (_, subdistrictId, lines, popup) => {
+  const { app, send, request } = await mountSelector();
+  await send(writeBasketPreviewAction({ data: Array(lines).fill({ id: '1' } as BasketProduct) }));
+  await request();
+  await pickSteps(subdistrictId);
+  await resolved(app);
+
+  expect(app.getState().multiStore.showModal).toBe('');
+  await passDelays();
+  expect(app.getState().multiStore.showModal).toBe(popup);
+});
+
+test('confirming the area that the app chose asks nothing and makes it the customer’s own', async () => {
+  const { app, request } = await mountSelector({
+    isFocused: false,
+    arrange: ({ dispatch }) => dispatch(actions.setIsLocationAutoSelectedAction(true)),
+  });
+  await request();
+  await pickSteps('100402');
+
+  await waitFor(() => expect(sheet()).toBeNull(), PATIENT);
+  expect(backend.received('GetStoresByZipcodeSubdistrict')).toHaveLength(1);
+  expect(app.getState().multiStore.isLocationAutoSelected).toBe(false);
+});
+
+test('a request from another screen waits for the home screen', async () => {
+  const { request, focus } = await mountSelector({ isFocused: false });
+  await request();
+  expect(sheet()).toBeNull();
+  await focus();
+  expect(sheet()).toBeOnTheScreen();
+});
+
+test('the sheet opens when a location that the app chose is cleared', async () => {
+  const { send } = await mountSelector({
+    arrange: ({ dispatch }) => dispatch(actions.setIsLocationAutoSelectedAction(true)),
+  });
+  await send(actions.clearStoreCodesAction());
+  expect(sheet()).toBeOnTheScreen();
+});
+
+test('the steps start from the default address, and another province empties the later ones', async () => {
+  const address = {
+    province: 'Phuket',
+    provinceId: '83',
+    district: { id: '8302', nameEn: 'Kathu', nameTh: 'กะทู้' },
+    subDistrict: { id: '830202', nameEn: 'Patong', nameTh: 'ป่าตอง' },
+  } as FullMailingAddress;
+  const { request } = await mountSelector({
+    arrange: ({ dispatch }) => dispatch(setDefaultAddressAction(address)),
+  });
+  const step = (id: number) => screen.getByTestId(`location_step_${id}`);
+  const pickProvince = async (id: string) => {
+    await fireEvent.press(step(0));
+    await fireEvent.press(await screen.findByTestId(`location_choice_${id}`, {}, PATIENT));
+  };
+  await request();
+  await screen.findByText('Kamala', {}, PATIENT);
+
+  await pickProvince('83');
+  expect(step(2)).toHaveTextContent('SubdistrictPatong');
+  await pickProvince('50');
+  expect(step(1)).toHaveTextContent('District');
+  expect(step(2)).toHaveTextContent('Subdistrict');
+  await fireEvent.press(step(2));
+  expect(await screen.findByText('Mae Rim', {}, PATIENT)).toBeOnTheScreen();
+});
+
+test('the sub-district follows the language', async () => {
+  const { app } = await mountSelector();
+  await act(() => translator.changeLanguage('th'));
+  const { subdistrict } = app.getState().multiStore;
+  await act(() => translator.changeLanguage('en'));
+  expect([subdistrict, app.getState().multiStore.subdistrict]).toEqual(['สีลม', 'Si Lom']);
+});
+
+describe('the basket warning', () => {
+  const warned = (flags = {}) =>
+    mountSelector({
+      arrange: ({ dispatch }) => {
+        setRemoteValues(flags);
+        dispatch(actions.setShowModalMultiStore(LocationChange));
+      },
+    });
+
+  test('"Go back" without a former area only closes it', async () => {
+    const { app } = await warned();
+    await fireEvent.press(screen.getByText('Go back'));
+    expect(screen.queryByTestId('warning_change_location_popup')).toBeNull();
+    expect(app.seen(actions.getStoreCodesAction)).toHaveLength(1);
+  });
+
+  test('leads to the basket and reports what it holds', async () => {
+    const { app, navigation } = await warned();
+    await fireEvent.press(screen.getByText('Continue & Review basket'));
+    expect(navigation.navigate).toHaveBeenCalledWith(
+      Routes.Basket,
+      expect.objectContaining({ screen: Routes.BasketMain }),
+    );
+
+    const basket = { id: 'b1', items: [{ productId: '7' }], prices: { totalFinalPriceToPay: 90 } };
+    app.seen(getBasketV5Action)[0]?.payload?.onCallback?.(basket as Basket);
+    expect(app.seen(trackEventAction).at(-1)?.payload).toMatchObject({
+      name: 'basketStart',
+      dict: {
+        sourceEvent: 'changeZipCode',
+        basketId: 'b1',
+        productsIds: '["7"]',
+        total: 90,
+        storeCode: '02',
+      },
+    });
+  });
+
+  test('loads only the preview of a light basket', async () => {
+    const { app } = await warned({ [BC_ENABLE_BASKET_LIGHT]: true });
+    const before = app.actions.length;
+    await fireEvent.press(screen.getByText('Continue & Review basket'));
+    expect(app.actions.slice(before)).toContainEqual(getBasketV5PreviewAction());
+    expect(app.actions.slice(before).filter(getBasketV5Action.match)).toEqual([]);
+  });
+
+  test('stays away in the new add-to-basket flow', async () => {
+    await warned({ [NEW_ADD_TO_BASKET_FLOW]: true });
+    expect(screen.queryByText('Go back')).toBeNull();
+  });
+});

@@ -1,0 +1,145 @@
+import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
+import { chooseLocation } from '@test/location';
+import { startStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
+import { checkAppErrorAction, setAppMode } from '@/features/app/actions';
+import { AppMode } from '@/features/app/types';
+import { updateBasketStoreCodeAction } from '@/features/basket/actions';
+import { applyFilterActionV2 } from '@/features/search/actions';
+import { translator } from '@/localisation/translator';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { analyticSDKAction } from '@/tracking/actions';
+import * as actions from './actions';
+
+const codes = (stores: { storeCode: string }[]) => stores.map(({ storeCode }) => storeCode);
+
+afterEach(() => translator.changeLanguage('en'));
+
+describe('resolving the stores of an area', () => {
+  test.each([
+    [false, AppMode.regular, 'Khlong Chan', [['01'], ['01'], []]],
+    [true, AppMode.regular, 'Khlong Chan', [['01'], ['01'], ['801']]],
+    [true, AppMode.express, 'Khlong Chan', [['801'], ['01'], ['801']]],
+    [true, AppMode.express, 'Khlong Kum', [[], ['01'], []]],
+  ])(
+    'on demand %s, in %s mode, %s has the effective, regular and express stores %j',
+    async (isOn, mode, name, lists) => {
+      const app = await startStore();
+      setRemoteValues({ [SHOPPING_ON_DEMAND_ENABLED]: isOn });
+      app.dispatch(setAppMode(mode));
+
+      expect(await chooseLocation(app, 10240, name)).toEqual({ storeCode: '01' });
+      const { stores, regularStores, expressStores, error } = app.getState().multiStore;
+      expect([stores, regularStores, expressStores].map(codes)).toEqual(lists);
+      expect(error).toBe('');
+    },
+  );
+
+  test('keeps the Thai name, asks with the English one, and tells basket, search and analytics', async () => {
+    const app = await startStore();
+    const shown = flashMessages();
+    await translator.changeLanguage('th');
+    await chooseLocation(app, 10500, 'Si Lom');
+
+    expect(backend.received('GetStoresByZipcodeSubdistrict')).toMatchObject([
+      { variables: { zipcode: '10500', subdistrict: 'Si Lom' } },
+    ]);
+    expect(app.getState().multiStore).toMatchObject({ zipCode: 10500, subdistrict: 'สีลม' });
+    expect(app.seen(updateBasketStoreCodeAction)).toHaveLength(1);
+    expect(app.seen(applyFilterActionV2)).toHaveLength(1);
+    expect(app.seen(analyticSDKAction)[0]?.payload).toEqual({
+      eventName: 'zipCodeInDeliveryZone',
+      properties: { zipCode: 10500, storeCodes: ['02'], sourceEvent: 'searchOnZipcodeModal' },
+    });
+
+    await chooseLocation(app, 10240, 'Hua Mak', { hideSuccessMessage: true });
+    expect(shown.filter(({ type }) => type === 'success')).toMatchObject([{ message: 'บันทึกรหัสไปรษณีย์แล้ว!' }]);
+  });
+
+  test('an area without stores leaves the customer out of area', async () => {
+    const app = await startStore();
+    await chooseLocation(app, 10500, 'Si Lom');
+
+    expect(await chooseLocation(app, 55000, 'Nai Wiang')).toEqual({ error: 'outOfArea' });
+    expect(app.getState().multiStore).toMatchObject({
+      zipCode: 55000,
+      stores: [],
+      error: 'outOfArea',
+      regularStores: [{ storeCode: '02' }],
+    });
+    expect(app.seen(analyticSDKAction).at(-1)?.payload.eventName).toBe('zipCodeOutDeliveryZone');
+  });
+
+  test('a failed call is reported and changes nothing', async () => {
+    const app = await startStore();
+    await chooseLocation(app);
+    const before = app.getState().multiStore;
+    backend.fault({ on: 'GetStoresByZipcodeSubdistrict', status: 400 });
+
+    await expect(chooseLocation(app, 10500, 'Si Lom')).rejects.toBeUndefined();
+    await waitFor(() => expect(app.seen(checkAppErrorAction)).toHaveLength(1));
+    expect(app.getState().multiStore).toBe(before);
+  });
+});
+
+test('a pick list has the first record of each place, and outlasts a failed or empty load', async () => {
+  const app = await startStore();
+  const load = async (pID: string) => {
+    app.dispatch(actions.setLoadingAction(true));
+    app.dispatch(actions.getDistrictListAction({ filter: { pID } }));
+    await waitFor(() => expect(app.getState().app.loading).toBe(false));
+    return app.getState().multiStore.districtList;
+  };
+
+  const districts = await load('12');
+  expect(districts.map(({ titleEn, status }) => [titleEn, status])).toEqual([
+    ['Mueang Nonthaburi', 'DELIVERABLE'],
+    ['Pak Kret', 'DELIVERABLE'],
+  ]);
+  expect(await load('99')).toBe(districts);
+  backend.fault({ on: '/store-areas', status: 500 });
+  expect(await load('10')).toBe(districts);
+});
+
+test('quick typing makes one search, and a failed one counts as nothing found', async () => {
+  const app = await startStore();
+  const slice = () => app.getState().multiStore;
+  for (const text of ['105', '1053', '10530']) app.dispatch(actions.getSearchZipCodeAction(text));
+  await waitFor(() => expect(slice().areaZipcodeList).toHaveLength(3), { timeout: 5000 });
+  expect(backend.received('/store-areas').map(({ url }) => url.searchParams.get('z'))).toEqual(['10530']);
+
+  backend.fault({ on: '/store-areas', status: 500 });
+  app.dispatch(actions.getSearchZipCodeAction('10240'));
+  await waitFor(
+    () =>
+      expect(slice()).toMatchObject({
+        areaZipcodeList: [],
+        errorZipcode: 'invalidCode',
+        searchZipcodeLoading: false,
+      }),
+    { timeout: 5000 },
+  );
+});
+
+test("a failure keeps the national list and empties the stores' zip codes", async () => {
+  const app = await startStore();
+  const load = async (times: number) => {
+    app.dispatch(actions.getAreasListAction());
+    app.dispatch(actions.getZipCodesByStoresAction());
+    await waitFor(() =>
+      expect([app.getState().app.loading, app.seen(actions.setZipCodesByStoresAction).length]).toEqual([
+        false,
+        times,
+      ]),
+    );
+    return app.getState().multiStore;
+  };
+
+  const { areasList, zipCodesByStores } = await load(1);
+  expect(areasList[0]).toMatchObject({ zipcode: 10240, subdistrictEn: 'Khlong Chan' });
+  expect(zipCodesByStores).toContainEqual(expect.objectContaining({ storeCode: '06', zipCodes: ['20150'] }));
+  backend.fault({ on: '/', status: 400 });
+  expect(await load(2)).toMatchObject({ areasList, zipCodesByStores: [] });
+});
