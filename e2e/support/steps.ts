@@ -5,7 +5,7 @@ import { expect, type Page } from '@playwright/test';
 /** The page in the web view that is showing. Covered screens stay in the document, hidden. */
 export const webPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
 
-export const openMore = (page: Page) => page.getByTestId('tab_More').click();
+export const openMore = (page: Page) => page.getByTestId('tab_more').click();
 
 /** Answers the sign-in page, however it was opened, and waits until it has closed. */
 export async function chooseAccount(page: Page, customer: Customer = customers[0]) {

@@ -1,0 +1,251 @@
+import { signIn } from '@test/session';
+import { startStore, type TestStore } from '@test/store';
+import {
+  FOREIGN,
+  openScreen,
+  pageArrives,
+  pageSends,
+  RETAILER,
+  stack,
+  systemBack,
+  topParams,
+  webView,
+} from '@test/webViews';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setScreenshotPreventActive } from '@/features/app/actions';
+import { cancelSlotReservationAction, setClickIdAction } from '@/features/basket/actions';
+import { setCheckoutAction } from '@/features/checkout/actions';
+import { setLocationAction, setZipCodeAction } from '@/features/location/actions';
+import { setPayNowLoadingAction, verifyPayNowAction } from '@/features/orders/actions';
+import { brightness } from '@/platform/brightness';
+import { linking } from '@/platform/linking';
+import { webViewHandle } from '@/platform/webView/index.fake';
+import { trackEventAction } from '@/tracking/actions';
+
+let app: TestStore;
+beforeEach(async () => {
+  app = await startStore();
+});
+
+const OPEN = ['Main', 'Loyalty', 'WebView'];
+const openPage = (params: object = {}) =>
+  openScreen(app, 'WebView', { type: 'DIRECT_URL', directUrl: `${RETAILER}/en/static/faq`, ...params });
+const pressBack = () => act(async () => fireEvent.press(screen.getByLabelText('Back')));
+const events = (name: string) =>
+  app.seen(trackEventAction).flatMap(({ payload }) => (payload.name === name ? [payload.dict] : []));
+const loadedQuery = () => Object.fromEntries(new URL(webView().props.source.uri).searchParams);
+
+async function openCheckout(webUrl = `${RETAILER}/en/checkout?checkoutId=c1`, params: object = {}) {
+  const session = await signIn(app);
+  app.dispatch(setCheckoutAction({ id: 'c1', webUrl }));
+  await openScreen(app, 'WebView', { type: 'checkout', ...params });
+  return session;
+}
+
+describe('addresses', () => {
+  it.each(['javascript:alert(1)', 'file:///etc/hosts', 'data:text/html,x'])(
+    'does not load %s',
+    async (directUrl) => {
+      await openPage({ directUrl });
+      expect(webView().props.source).toEqual({ uri: 'about:blank' });
+    },
+  );
+
+  it.each([
+    ['tel:020000000', false, true],
+    ['https://line.me/R/chat', false, true],
+    ['wallet-operator://pay', false, true],
+    ['https://online.menu.example/hotel:5', true, false],
+    ['intent://evil#line.me', false, false],
+  ])('%s: loads %p, opens outside %p', async (url, loads, opens) => {
+    await openPage();
+    expect(webView().props.shouldLoad(url)).toBe(loads);
+    expect(jest.mocked(linking.openURL).mock.calls).toEqual(opens ? [[url]] : []);
+  });
+
+  it('gives the checkout its query', async () => {
+    app.dispatch(setZipCodeAction(10240));
+    app.dispatch(setClickIdAction({ clickId: 'k', clickIdSource: 'ACCESSTRADE' }));
+    const { sessionId } = await openCheckout(undefined, { selectedAddress: { id: 'a1', zip: '10240' } });
+    expect(loadedQuery()).toEqual({
+      checkoutId: 'c1',
+      zipcode: '10240',
+      source: 'app',
+      appVersion: '1.48.1',
+      deviceOS: 'ios',
+      preselectedAddressId: 'a1',
+      sessionId,
+    });
+  });
+
+  it('keeps the session from a checkout on a foreign site', async () => {
+    await openCheckout(FOREIGN);
+    expect(loadedQuery()).not.toHaveProperty('sessionId');
+  });
+});
+
+describe('closing', () => {
+  it('steps back through the page’s history first', async () => {
+    await openPage();
+    await pageArrives(`${RETAILER}/second`, true);
+    await systemBack();
+    expect(webViewHandle.goBack).toHaveBeenCalledTimes(1);
+    expect(stack()).toEqual(OPEN);
+    await pageArrives(`${RETAILER}/first`);
+    await systemBack();
+    expect(stack()).toEqual(['Main']);
+  });
+
+  it.each([
+    [{ prevRoute: 'Loyalty', prevRouteParams: { tab: 2 } }, { tab: 2 }],
+    [{ prevRoute: 'Loyalty' }, { screen: 'LoyaltyReview' }],
+    [{ prevRoute: 'BasketQorPointsPromotions' }, { screen: 'BasketQorPointsPromotions' }],
+  ])('returns to where %j came from', async (params, returned) => {
+    await openPage(params);
+    await pressBack();
+    expect(stack()).toEqual(['Main', 'Loyalty']);
+    expect(topParams()).toEqual(returned);
+  });
+
+  it('is not held up by what a link put into its parameters', async () => {
+    await openPage({
+      onCloseHandler: 'x',
+      prevRoute: 'Nowhere',
+      prevRouteParams: 'y',
+      isHeaderHidden: 'false',
+    });
+    await pressBack();
+    expect(stack()).toEqual(['Main']);
+  });
+
+  it('sends someone who is signed out off the checkout', async () => {
+    await openScreen(app, 'WebView', { type: 'checkout' });
+    await waitFor(() => expect(stack()).toEqual(['Main']));
+    expect(app.seen(cancelSlotReservationAction)).toHaveLength(1);
+  });
+
+  it('shows a wallet page at full brightness, and leaves it in one step', async () => {
+    const former = await brightness.get();
+    await openPage({ directUrl: 'https://wallet.example/barcode_page' });
+    await pageArrives('https://wallet.example/barcode_page/2', true);
+    expect(await brightness.get()).toBe(1);
+    await pressBack();
+    expect(stack()).toEqual(['Main', 'Loyalty']);
+    await waitFor(async () => expect(await brightness.get()).toBe(former));
+  });
+});
+
+describe('messages', () => {
+  it.each([
+    ['SHOW_PRODUCT_DETAILS', { productId: 7 }, [...OPEN, 'ProductDetails']],
+    ['OPEN_URL', { url: FOREIGN }, [...OPEN, 'WebView']],
+    ['VIDEO_PLAYER', { url: '/en/video-player' }, [...OPEN, 'VideoPlayer']],
+    ['NAVIGATE', { route: 'ORDERS' }, ['Main']],
+    ['OPEN_BASKET', {}, ['Main']],
+  ])('%s counts only from the retailer', async (type, data, left) => {
+    await openPage();
+    await pageSends(type, data, { url: FOREIGN });
+    expect(stack()).toEqual(OPEN);
+    await pageSends(type, data);
+    expect(stack()).toEqual(left);
+  });
+
+  it('takes account fields only from the retailer, and never a token', async () => {
+    await openPage();
+    await pageSends('CUSTOMER_CREDENTIALS', { username: 'foreign' }, { url: FOREIGN });
+    await pageSends('CUSTOMER_CREDENTIALS', { email: 'a@example.com', accessToken: 'forged' });
+    const { email, username, accessToken } = app.getState().account.data;
+    expect(email).toBe('a@example.com');
+    expect(username || accessToken).toBeFalsy();
+  });
+
+  it('answers a request for the position', async () => {
+    await openPage();
+    await pageSends('REQUEST_CURRENT_POSITION');
+    expect(webViewHandle.postMessage.mock.calls.map(([text]) => JSON.parse(text).data)).toEqual([
+      { status: 'granted', isEnabled: true },
+      { position: { lat: 13.78, lng: 100.64 } },
+    ]);
+  });
+
+  it.each([
+    [undefined, false],
+    [false, true],
+  ])('with isHeaderHidden %p a payment page leaves the header shown: %p', async (isHeaderHidden, isShown) => {
+    await openPage({ isHeaderHidden });
+    await pageArrives('https://bank.example/do-process');
+    expect(screen.queryByTestId('webview_heading') !== null).toBe(isShown);
+    await pageSends('@@PAYMENT_SERVICE__showRNHeader');
+    expect(screen.getByTestId('webview_heading')).toBeTruthy();
+  });
+
+  it('forwards the payment service’s events without the business record’s own fields', async () => {
+    await openCheckout();
+    await pageSends('@@PAYMENT_SERVICE__savedCardTotal', { total: 2 });
+    const [event] = events('savedCardTotal');
+    expect(event).toMatchObject({ email: 'malee@example.com', total: 2, kycData: { businessName: '' } });
+    for (const field of ['accessToken', '_persist', 'step', 'page'])
+      expect(event?.kycData).not.toHaveProperty(field);
+  });
+});
+
+describe('checkout', () => {
+  it('is closed by the payment service, but not by a general message', async () => {
+    await openCheckout();
+    await pageSends('CLOSE_WEBVIEW');
+    expect(stack()).toEqual(OPEN);
+    await pageSends('@@PAYMENT_SERVICE__closeWebview');
+    expect(stack()).toEqual(['Main']);
+  });
+
+  it.each([
+    ['success', /We’ll prepare your order/],
+    ['pending', /Please check the order details/],
+  ])('confirms an order whose payment is %s', async (transactionStatus, text) => {
+    await openCheckout();
+    await pageSends('CHECKOUT_TRANSACTION_STATUS', { orderId: 'o1', transactionStatus });
+    expect(screen.getByText(text)).toBeTruthy();
+    expect(events('checkoutCompleted')).toMatchObject([{ order_id: 'o1', checkoutId: 'c1' }]);
+    expect(app.getState().checkout.webUrl).toBeFalsy();
+    await act(async () => fireEvent.press(screen.getByText('Done')));
+    expect(stack()).toEqual(['Main']);
+  });
+
+  it.each([
+    ['failed', RETAILER],
+    ['success', FOREIGN],
+  ])('confirms nothing after %s from %s', async (transactionStatus, url) => {
+    await openCheckout();
+    await pageSends('CHECKOUT_TRANSACTION_STATUS', { transactionStatus }, { url });
+    expect(screen.queryByText('Order placed!')).toBeNull();
+  });
+
+  it('moves to the area of an address that was chosen on the page', async () => {
+    await openCheckout();
+    await pageSends('CHANGE_ZIP_CODE_AND_SUBDISTRICT', { zipCode: 10240, subdistrict: 'Khlong Chan' });
+    await waitFor(() => expect(stack()).toEqual(['Main']));
+    expect(app.seen(setLocationAction)[0]?.payload).toMatchObject({
+      zipcode: 10240,
+      subdistrictEn: 'Khlong Chan',
+    });
+  });
+
+  it('prevents screenshots of the card form, until the screen is gone', async () => {
+    const prevention = () => app.seen(setScreenshotPreventActive).at(-1)?.payload;
+    await openCheckout();
+    await pageArrives('https://bank.example/KBANK-FORM?id=1');
+    expect(prevention()).toBe('enabled');
+    await systemBack();
+    expect(prevention()).toBe('disabled');
+  });
+
+  it('verifies a later payment when its page returns', async () => {
+    await openPage();
+    await pageArrives(`${RETAILER}/order-history`);
+    expect(stack()).toEqual(OPEN);
+    await act(async () => void app.dispatch(setPayNowLoadingAction({ loading: true })));
+    await pageArrives(`${RETAILER}/inquiry?id=1`);
+    expect(app.seen(verifyPayNowAction)).toMatchObject([{ payload: `${RETAILER}/inquiry?id=1` }]);
+    expect(stack()).toEqual(['Main', 'Loyalty']);
+  });
+});

@@ -1,0 +1,137 @@
+import { openSession } from '@backend/services/auth';
+import { backend } from '@test/backend';
+import { signIn } from '@test/session';
+import { startStore, type TestStore } from '@test/store';
+import {
+  FOREIGN,
+  openScreen,
+  pageSends,
+  RETAILER,
+  stack,
+  switchOn,
+  systemBack,
+  topParams,
+  webView,
+} from '@test/webViews';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { SHOPPING_ENABLE_STICKY_CTA_PDP } from '@/configuration/flags/flagKeys';
+import { setPrevRouteV2Action } from '@/features/app/actions';
+import { authorizeAction, getSessionAction } from '@/features/auth/actions';
+import { crashReports } from '@/platform/crashReports';
+import { linking } from '@/platform/linking';
+import { webViewHandle } from '@/platform/webView/index.fake';
+import { setPrivacyListAction } from '@/tracking/privacy/actions';
+import type { ConsentOption } from '@/tracking/privacy/types';
+
+let app: TestStore;
+beforeEach(async () => {
+  app = await startStore();
+});
+
+const open = (params: object = {}) =>
+  openScreen(app, 'WebViewV2', {
+    type: 'DIRECT_URL',
+    directUrl: `${RETAILER}/en/auth/login`,
+    shouldWebViewClose: true,
+    ...params,
+  });
+const session = () => ({ customerId: '1001', sessionId: openSession().sessionId });
+const OPEN = ['Main', 'Loyalty', 'WebViewV2'];
+const CLOSED = ['Main', 'Loyalty'];
+
+it.each([
+  ['SIGNIN', true, CLOSED],
+  ['SIGNIN', 'false', OPEN],
+  ['REGISTRATION', true, OPEN],
+])('%s with shouldWebViewClose %p signs in and leaves %p', async (type, shouldWebViewClose, left) => {
+  await open({ shouldWebViewClose });
+  await pageSends(type, session());
+  await waitFor(() => expect(app.seen(authorizeAction)).toHaveLength(1));
+  expect(app.getState().account.data.accessToken).toBeTruthy();
+  expect(stack()).toEqual(left);
+});
+
+it.each([
+  ['a foreign page', {}, { url: FOREIGN }],
+  ['a page that only starts like the site', {}, { url: `${RETAILER}@foreign.example/` }],
+  ['a failure', {}, { status: 'FAILURE' }],
+  ['a message without customer', { customerId: undefined }, {}],
+  ['a session id that is no text', { sessionId: {} }, {}],
+])('takes no session from %s', async (_, data, sender) => {
+  await open();
+  await pageSends('SIGNIN', { ...session(), ...data }, sender);
+  expect(app.seen(getSessionAction)).toEqual([]);
+});
+
+it('records a message that is not JSON without quoting it', async () => {
+  await open();
+  fireEvent(webView(), 'message', { data: 'secret-1', url: RETAILER });
+  const [error] = jest.mocked(crashReports.recordError).mock.calls.at(-1) ?? [];
+  expect(error?.message).toMatch(/not JSON/);
+  expect(error?.message).not.toMatch(/secret/);
+});
+
+it('closes no second screen when the session arrives after the user has left', async () => {
+  backend.fault({ on: 'getSession', delayMs: 100 });
+  await open();
+  await pageSends('SIGNIN', session());
+  await systemBack();
+  await waitFor(() => expect(app.seen(authorizeAction)).toHaveLength(1));
+  expect(stack()).toEqual(CLOSED);
+});
+
+it('goes home after a member id was created, even when the cards cannot be fetched', async () => {
+  await signIn(app);
+  backend.fault({ on: '/user/', status: 400 });
+  await open();
+  await pageSends('CREATE_TMID');
+  await waitFor(() => expect(stack()).toEqual(['Main']));
+});
+
+describe('opened from the product page', () => {
+  const openFromProduct = () => {
+    switchOn(app, SHOPPING_ENABLE_STICKY_CTA_PDP);
+    app.dispatch(setPrevRouteV2Action('ProductDetails'));
+    return open({ prevRouteParams: { productId: '7' } });
+  };
+
+  it('returns there on the system’s back button', async () => {
+    await openFromProduct();
+    await systemBack();
+    await waitFor(() => expect(stack()).toEqual(['Main', 'ProductDetails']));
+    expect(topParams()).toEqual({ productId: '7' });
+    expect(app.getState().app.previousRouteV2).toBeUndefined();
+  });
+
+  it('only pops for someone who is signed in', async () => {
+    await signIn(app);
+    await openFromProduct();
+    await systemBack();
+    expect(stack()).toEqual(CLOSED);
+  });
+});
+
+it.each([
+  ['ACTIVE', 1, CLOSED],
+  ['NOT_GIVEN', 0, ['Main']],
+])('applies for pay-later with a consent that is %s', async (transactionStatus, opened, left) => {
+  app.dispatch(setPrivacyListAction([{ status: 'ACTIVE', transactionStatus } as ConsentOption]));
+  await open({ prevRoute: 'AppDeepLink', prevRouteParams: { flow: 'fundova' } });
+  await act(async () => fireEvent.press(screen.getByText('Apply Now!')));
+  expect(linking.openURL).toHaveBeenCalledTimes(opened);
+  expect(stack()).toEqual(left);
+});
+
+it('tells the page the location permission once the app is back in the foreground', async () => {
+  await open();
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
+  for (const state of ['active', 'background', 'inactive', 'active', 'active'] as const) {
+    await act(async () => {
+      for (const listener of listeners) listener(state);
+    });
+  }
+  expect(webViewHandle.postMessage.mock.calls).toEqual([
+    ['{"type":"CHECK_LOCATION_PERMISSION","data":{"status":"denied","isEnabled":true}}'],
+  ]);
+});
