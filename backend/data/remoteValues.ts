@@ -1,12 +1,13 @@
 export type RemoteValues = Record<string, string | number | boolean>;
 
 /** A feature adds the keys of its flags here when it is finished. */
-const flagsOn: string[] = [];
+const flagsOn: string[] = ['shopping_optimization_enable_jumpto', 'enable_location_auto_selection'];
 
 export const remoteValues: RemoteValues = {
   ...Object.fromEntries(flagsOn.map((key) => [key, true])),
   app_forceupdate_version: '1.0.0',
   app_maintenance_mode: '',
+  search_min_keyword_length: 2,
   brand_category_tree_flexipage_handle: 'all-brands',
   ram_specific_configuration: JSON.stringify([
     {

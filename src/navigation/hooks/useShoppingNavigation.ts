@@ -8,7 +8,7 @@ import { popScreen } from '../popScreen';
 import { Routes } from '../routes';
 import type { AppNavigation } from '../types';
 
-const BAR_HIDING_TIME = 10;
+export const BAR_HIDING_TIME = 10;
 
 /** `navigation` is that of the screen whose header is pressed. */
 export function useShoppingNavigation(navigation: AppNavigation) {

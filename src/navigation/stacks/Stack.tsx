@@ -3,8 +3,12 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
+import { View } from 'react-native';
+import { ownValue } from '@/core/ownValue';
+import { sharedStyles } from '@/design/sharedStyles';
 import { Header, type HeaderOptions } from '../headers/Header';
+import { Routes } from '../routes';
 import { type ScreenName, screens } from '../screens';
 
 export const Stack = createNativeStackNavigator();
@@ -16,6 +20,28 @@ type OptionsByRoute = (screen: { route: RouteProp<ParamListBase> }) => Options;
 export const screen = (name: ScreenName, options?: Options | OptionsByRoute, shown: ScreenName = name) => (
   <Stack.Screen name={name} component={screens[shown] as ComponentType} options={options} />
 );
+
+const TEST_IDS = {
+  [Routes.Main]: 'tab_stack_screen',
+  [Routes.WebView]: 'webview_stack_screen',
+  [Routes.WebViewV2]: 'webview_stack_screen',
+  [Routes.SuggestedList]: 'webview_stack_screen',
+  [Routes.NoAccount]: 'no_account_stack_screen',
+  [Routes.BusinessOnboarding]: 'business_stack_screen',
+  [Routes.UnpublishedProduct]: 'unpublished_product_screen',
+};
+
+/** A navigator's `screenLayout`: marks the screens that device automation looks for. */
+export function withTestId({ route, children }: { route: { name: string }; children: ReactElement }) {
+  const testID = ownValue(TEST_IDS, route.name);
+  return testID ? (
+    <View testID={testID} style={sharedStyles.flex1}>
+      {children}
+    </View>
+  ) : (
+    children
+  );
+}
 
 /** The plain header: a way back, the title, and unless asked for nothing on the right. */
 export const titled = (title?: string, header?: HeaderOptions): Options => ({

@@ -67,6 +67,6 @@ describe('a visitor who came by a link', () => {
     const app = await startStore();
     if (zipCode) app.dispatch(setZipCodeAction(zipCode));
     await autoSelectLocation();
-    expect(backend.received('/store-areas')).toEqual([]);
+    expect(backend.received('/user/api/v1/store-areas')).toEqual([]);
   });
 });

@@ -24,7 +24,7 @@ const JUMP = { [SHOPPING_OPTIMIZATION_ENABLE_JUMPTO]: true };
 /** The bar from left to right, the chosen button in brackets. */
 const buttons = () =>
   screen
-    .getAllByTestId(/^tab_(?!bar|badge)/)
+    .getAllByTestId(/^tab_(?!bar|badge|stack)/)
     .map(({ props }) => (props.accessibilityState.selected ? `[${props.testID}]` : props.testID))
     .join(' ')
     .replaceAll('tab_', '');

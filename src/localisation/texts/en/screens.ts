@@ -1,5 +1,5 @@
 export const screens = {
-  comingSoon: 'Coming soon. We are still getting this page ready for you.',
+  comingSoon: 'Coming soon. We are getting this page ready.',
   failed: 'This page could not be loaded. Please check your connection.',
   retry: 'Try again',
   close: 'Close',

@@ -17,10 +17,15 @@ import { openURL } from '@/features/app/outsideLinks';
 import { logoutAction } from '@/features/auth/actions';
 import { selectSessionId } from '@/features/auth/selectors';
 import { selectMultiStoreZipcode } from '@/features/location/selectors';
-import { CookiesPolicyIcon, PrivacyNoticeIcon, WarningIcon } from '@/icons';
+import { StrapiCMSHandler, WebViewType } from '@/features/webView/constants';
+import { getCmsContentFromStrapi } from '@/features/webView/helpers';
+import { CookiesPolicyIcon, PrivacyNoticeIcon, QuestionCircleIcon, WarningIcon } from '@/icons';
 import { isENLocaleUsing } from '@/localisation/locale';
 import { REDIRECT_SOURCE, Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { SourceEvents } from '@/tracking/events';
 import { getUserAgreementsAction } from '@/tracking/privacy/actions';
 import { PrivacySettingsLocation } from '@/tracking/privacy/types';
 import { CustomerSupportModal } from '../../components/CustomerSupportModal';
@@ -61,7 +66,22 @@ const openInLanguage = (english: ConfigKey, thai: ConfigKey) =>
 
 export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn: boolean }) {
   const dispatch = useDispatch();
+  const { t } = useTranslation();
   const [isSupportOpen, setSupportOpen] = useState(false);
+
+  const openPage = (directUrl: string, headerTitle: string) =>
+    navigation.navigate(Routes.WebView, { type: WebViewType.directUrl, directUrl, headerTitle });
+
+  function onPressFAQ() {
+    const url = getCmsContentFromStrapi(StrapiCMSHandler.Faq);
+    dispatch(
+      trackSDKEventAction(AnalyticsEvents.Onboarding.FAQ_OPEN, {
+        url,
+        sourceEvent: SourceEvents.AccountPageMenu,
+      }),
+    );
+    openPage(url, t('more.label.FAQ'));
+  }
 
   function onPressPrivacySettings() {
     dispatch(getUserAgreementsAction({}));
@@ -78,6 +98,7 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
 
   return (
     <MenuSection title="more.label.support" afterGap={isSignedIn}>
+      <MenuRow icon={QuestionCircleIcon} title="more.label.FAQ" onPress={onPressFAQ} />
       <MenuRow icon="phoneIconWithBeep" title="more.label.service" onPress={() => setSupportOpen(true)} />
       {isSignedIn && (
         <MenuRow icon="privacyIcon" title="more.label.privacySettings" onPress={onPressPrivacySettings} />
@@ -91,6 +112,17 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
         icon={CookiesPolicyIcon}
         title="more.label.cookiesPolicy"
         onPress={() => openInLanguage(COOKIES_POLICY_LINK_EN, COOKIES_POLICY_LINK_TH)}
+      />
+      <MenuRow
+        icon="terms2Icon"
+        title="more.label.termsAndConditions"
+        isLast
+        onPress={() =>
+          openPage(
+            getCmsContentFromStrapi(StrapiCMSHandler.TermsAndConditions),
+            t('more.label.termsAndConditions'),
+          )
+        }
       />
       <CustomerSupportModal open={isSupportOpen} onClose={() => setSupportOpen(false)} />
     </MenuSection>

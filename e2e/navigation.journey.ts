@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { expectEvent } from './support/analytics';
+import { backend, expect, test } from './support/journey';
+import { haveLocation, logOut, openMore, signIn } from './support/steps';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
+
+test.beforeEach(({ page }) => haveLocation(page));
+
+test('a visitor goes through the tabs, and back leads to the tab before', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab')).toHaveText(['Shopping', 'My lists', 'Basket', 'My orders', 'Account']);
+  await expect(page.getByTestId('btn_select_zipcode')).toContainText('10240');
+
+  await tab(page, 'My lists').click();
+  await expect(page.getByText('In order to see your lists, please login.')).toBeVisible();
+  await tab(page, 'My orders').click();
+  await expect(page.getByText('In order to see your orders, please login.')).toBeVisible();
+  await tab(page, 'Basket').click();
+  await expectEvent('basketStart', { sourceEvent: 'basketIcon' });
+
+  await back(page);
+  await expect(tab(page, 'My orders')).toHaveAttribute('aria-selected', 'true');
+  expect(new URL(page.url()).pathname).toBe('/');
+});
+
+test('the search box opens the search page, which leads back home', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('input_search').click();
+  await expect(page.getByTestId('screen_homepage')).toBeHidden();
+  await expectEvent('searchStart', { pageName: 'homepage' });
+  await back(page);
+  await expect(page.getByTestId('screen_homepage')).toBeVisible();
+});
+
+test("the home page's header folds as the page scrolls, and unfolds at its top", async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 400 });
+  await page.goto('/');
+  const header = page.getByTestId('floating_header');
+  const scrollTo = (top: number) =>
+    page.getByTestId('screen_homepage').evaluate((list, top) => {
+      list.scrollTop = top;
+    }, top);
+  await expect(header).toBeVisible();
+  await expect(page.getByTestId('header_logo')).toBeHidden();
+
+  await scrollTo(200);
+  await expect(page.getByTestId('header_logo')).toBeVisible();
+  await expect(header).toHaveCSS('background-color', 'rgb(255, 255, 255)');
+  await expect.poll(async () => (await header.boundingBox())?.y).toBe(-36);
+
+  await scrollTo(0);
+  await expect.poll(async () => (await header.boundingBox())?.y).toBe(0);
+  await expect(page.getByTestId('header_logo')).toBeHidden();
+});
+
+test('the tabs come although the flags cannot be fetched', async ({ page }) => {
+  backend.fault({ on: '/remote-config', status: 500 });
+  await page.goto('/');
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await expect.poll(() => backend.received('/product/api/v2/content/flexi-page')).not.toEqual([]);
+});
+
+test('a screen whose code did not arrive can be tried again', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByTestId('screen_homepage')).toBeVisible();
+  await page.route('**/*.js', (route) => route.abort());
+  await openMore(page);
+  await expect(page.getByText('This page could not be loaded.')).toBeVisible();
+
+  await page.unroute('**/*.js');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('screen_MoreList')).toBeVisible();
+});
+
+test('a customer gets the bell and their tabs, and logs out only after confirming', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page);
+  await page.getByText('Log out', { exact: true }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByText('Order history').click();
+  await expect(tab(page, 'My orders')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('please login')).toHaveCount(0);
+
+  await tab(page, 'Shopping').click();
+  const bell = page.getByRole('button', { name: 'Messages' });
+  await bell.click();
+  await expect(page.getByTestId('tab_bar')).toBeHidden();
+  await back(page);
+
+  await logOut(page);
+  await expect(page.getByTestId('screen_homepage')).toBeVisible();
+  await expect(bell).toHaveCount(0);
+});

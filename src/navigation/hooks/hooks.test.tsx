@@ -1,0 +1,71 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { openRoutes, startNavigation, step } from '@test/navigation';
+import { renderWithStore, startStore } from '@test/store';
+import type { ComponentType } from 'react';
+import { useDispatch } from 'react-redux';
+import { INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS } from '@/configuration/flags/flagKeys';
+import { goBack, navigate, navigationRef } from '../navigationRef';
+import { Routes } from '../routes';
+import type { AppNavigation, ScreenProps } from '../types';
+import { useHandleBottomBarVisibility, usePreventingScreenshots } from './screenHooks';
+import { pushRouteBeforeCurrent } from './tabStackHooks';
+
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+
+function Private({ navigation }: ScreenProps) {
+  usePreventingScreenshots(useDispatch(), navigation);
+  useHandleBottomBarVisibility({ hideBottomBar: true });
+  return null;
+}
+
+async function startStack() {
+  const app = await startStore();
+  renderWithStore(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name={Routes.MoreList} component={Empty} />
+        <Stack.Screen name={Routes.BankInfo} component={Private as ComponentType} />
+        <Stack.Screen name={Routes.RefundOptions} component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    app,
+  );
+  return app;
+}
+
+test('screenshots and the tab bar are held back only while their screen is focused', async () => {
+  const app = await startStack();
+  const held = () => [app.getState().app.screenshotPrevent, app.getState().app.isTabNavigationBarHidden];
+
+  await step(() => navigate(Routes.BankInfo));
+  expect(held()).toEqual(['enabled', true]);
+  await step(() => navigate(Routes.RefundOptions));
+  expect(held()).toEqual(['disabled', false]);
+  await step(goBack);
+  expect(held()).toEqual(['enabled', true]);
+  await step(goBack);
+  expect(held()).toEqual(['disabled', false]);
+});
+
+test('a screen put below the current one leaves that one standing', async () => {
+  await startStack();
+  const shown = navigationRef.getCurrentRoute()?.key;
+  const navigation = { dispatch: navigationRef.dispatch, getState: navigationRef.getRootState };
+  await step(() => pushRouteBeforeCurrent(navigation as AppNavigation, Routes.RefundOptions));
+  expect(openRoutes()).toBe('RefundOptions, MoreList');
+  expect(navigationRef.getCurrentRoute()?.key).toBe(shown);
+});
+
+test.each([
+  [false, 'OrderList'],
+  [true, 'OrderList, OrderDetails'],
+])('with installments %s, orders left for another page come back as %s', async (isOn, expected) => {
+  await startNavigation({ signedIn: true, remote: { [INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS]: isOn } });
+  await step(() => navigate(Routes.OrderDetails));
+  await step(() => navigate(Routes.MyDocumentsV2));
+  expect(openRoutes()).toBe('Main, MyDocumentsV2');
+  await step(goBack);
+  expect(openRoutes()).toBe(`Main > Orders > ${expected}`);
+});
