@@ -1,7 +1,9 @@
+import { products } from '@backend/data/catalogue/products';
+import { basketOf, fillBasket } from '@backend/services/basket/baskets';
 import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
 import { backend, expect, test } from './support/journey';
-import { chooseByZipCode, haveLocation } from './support/steps';
+import { chooseByZipCode, haveLocation, signIn } from './support/steps';
 
 const field = (page: Page) => page.getByTestId('input_zipcode');
 const locationButton = (page: Page) => page.getByTestId('btn_select_zipcode');
@@ -80,6 +82,30 @@ test('an area that is served soon can be chosen by steps, with a warning until a
   await chooseBySteps(page, 'Phuket', 'Kathu', 'Patong');
   await expect(locationButton(page)).toHaveText('83150, Patong');
   await expect(warning).toBeHidden();
+});
+
+test('with a filled basket, a change of store can be taken back or reviewed', async ({ page }) => {
+  fillBasket(Object.fromEntries(products.slice(0, 2).map(({ id }) => [id, 1])));
+  await haveLocation(page, 10500, 'Si Lom');
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('tab_shopping').click();
+  const popup = page.getByTestId('warning_change_location_popup');
+
+  await locationButton(page).click();
+  await chooseBySteps(page, 'Nan', 'Mueang Nan', 'Nai Wiang');
+  await expect(popup).toContainText('Items in your basket will not be available for checkout');
+  await button(page, 'Go back').click();
+  await expect(locationButton(page)).toHaveText('10500, Si Lom');
+  await expect.poll(() => basketOf().storeCodes).toEqual(['02']);
+
+  await locationButton(page).click();
+  await chooseByZipCode(page, 83150, 'Patong');
+  await expect(popup).toContainText('changing zip-code might affect your basket');
+  await button(page, 'Continue & Review basket').click();
+  await expect(popup).toBeHidden();
+  await expect(page.getByTestId('tab_basket')).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(() => basketOf().storeCodes).toEqual(['05']);
 });
 
 test('the sheet comes back when the first choice could not be saved', async ({ page }) => {

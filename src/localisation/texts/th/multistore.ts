@@ -14,7 +14,7 @@ export const multistore = {
     addZipCodeSubdistrictDialogSubtitle: 'เราจะแสดงสินค้าที่พร้อมส่งในแขวง/ตำบลของคุณ',
     zipcodeDialogText: 'สินค้าและราคาขึ้นอยู่กับพื้นที่จัดส่ง',
     zipcodeDialogTextV2: 'ระบุพื้นที่จัดส่งเพื่อดูสินค้าและราคา',
-    warningChangeLocationWithOODPopupTitle: 'ที่อยู่นี้อยู่นอกพื้นที่จัดส่งของ Quorex',
+    warningChangeLocationWithOODPopupTitle: 'ที่อยู่นี้อยู่นอกพื้นที่จัดส่งของโทวัก คอร์',
     warningChangeLocationWithOODPopupDescription: 'สินค้าในตะกร้าจะไม่สามารถสั่งซื้อได้',
     warningChangeLocationPopupTitle: 'การเปลี่ยนรหัสไปรษณีย์อาจมีผลกับสินค้าในตะกร้า',
     warningChangeLocationPopupDescription: 'เปลี่ยนที่อยู่จัดส่งได้ง่ายๆ ใน 3 ขั้นตอน',
