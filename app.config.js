@@ -1,5 +1,4 @@
-/** Adds to app.json what only a deployment has: see docs/deploy.md. */
-module.exports = ({ config }) => {
+function withFirebase(config) {
   const { GOOGLE_SERVICES_JSON: android, GOOGLE_SERVICES_PLIST: ios } = process.env;
   if (!android && !ios) return config;
 
@@ -9,4 +8,41 @@ module.exports = ({ config }) => {
     ios: { ...config.ios, googleServicesFile: ios },
     plugins: [...config.plugins, '@react-native-firebase/app', '@react-native-firebase/crashlytics'],
   };
-};
+}
+
+/** The hosts whose links the system hands to the app. A release leaves the qa site's links alone. */
+function linkSites() {
+  const env = process.env.EXPO_PUBLIC_ENV || 'development';
+  const isRelease = env === 'production' || env === 'preProduction';
+  const settings = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
+  const table = { ...settings.common, ...(isRelease && settings.production), ...settings[env] };
+  return [
+    { address: table.DEEPLINK_PREFIX, pathPrefix: '/quorexapp' },
+    { address: table.DEEPLINK_PREFIX_WEB_PROD },
+    { address: !isRelease && table.DEEPLINK_PREFIX_WEB_QA },
+  ]
+    .filter(({ address }) => address)
+    .map(({ address, ...path }) => ({ scheme: 'https', host: new URL(address).hostname, ...path }));
+}
+
+function withAppLinks(config) {
+  const sites = linkSites();
+  if (sites.length === 0) return config;
+
+  // One filter a site: within a filter Android combines every host with every path.
+  const intentFilters = sites.map((site) => ({
+    action: 'VIEW',
+    autoVerify: true,
+    category: ['BROWSABLE', 'DEFAULT'],
+    data: [site],
+  }));
+  const associatedDomains = [...new Set(sites.map(({ host }) => `applinks:${host}`))];
+  return {
+    ...config,
+    android: { ...config.android, intentFilters },
+    ios: { ...config.ios, associatedDomains },
+  };
+}
+
+/** Adds to app.json what only a deployment has: see docs/deploy.md. */
+module.exports = ({ config }) => withAppLinks(withFirebase(config));

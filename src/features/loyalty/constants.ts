@@ -1,6 +1,8 @@
 /** Begins the code of a voucher made of points. */
 export const LOYALTY_VOUCHER_PREFIX = 'TQ-';
 
+export const LUCKY_DRAW_NAME = 'lucky-draw';
+
 /** A count that has not arrived yet, as opposed to 0. */
 export const NOT_LOADED = -1;
 

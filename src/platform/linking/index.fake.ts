@@ -1,7 +1,15 @@
+import { linksByHand } from './byHand';
 import type { Linking } from './types';
+
+const { onURL, receive } = linksByHand();
+
+/** As if the customer had pressed a link while the app runs. */
+export const receiveLink = receive;
 
 export const linking: Linking = {
   canOpenURL: jest.fn(async () => true),
   openURL: jest.fn(async () => true),
   openSettings: jest.fn(async () => true),
+  getInitialURL: jest.fn(async () => undefined),
+  onURL,
 };

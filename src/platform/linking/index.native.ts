@@ -9,4 +9,10 @@ export const linking: Linking = {
   canOpenURL: (url) => guard('Checking a link', false, () => System.canOpenURL(url).catch(() => false)),
   openURL: (url) => guard('Opening a link', false, () => taken(System.openURL(url))),
   openSettings: () => taken(Platform.OS === 'ios' ? System.openURL('app-settings:') : System.openSettings()),
+  getInitialURL: () =>
+    guard('Reading the launching link', undefined, async () => (await System.getInitialURL()) ?? undefined),
+  onURL(listener) {
+    const subscription = System.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
 };

@@ -1,5 +1,11 @@
 import { attempt } from '../guard';
+import { linksByHand } from './byHand';
 import type { Linking } from './types';
+
+const { onURL, receive } = linksByHand();
+
+// For the console and for journeys: `receiveLink('/message-center')` is a link pressed while the app runs.
+Object.assign(globalThis, { receiveLink: receive });
 
 const opens = (url: string) => /^(https?|mailto|tel|telprompt):/i.test(url);
 
@@ -9,4 +15,9 @@ export const linking: Linking = {
     opens(url) &&
     attempt('Opening a link', () => open(url.replace(/^telprompt:/, 'tel:'), '_blank', 'noopener')),
   openSettings: async () => false,
+  async getInitialURL() {
+    const link = location.pathname + location.search;
+    return link === '/' ? undefined : link;
+  },
+  onURL,
 };

@@ -10,6 +10,7 @@ import { InViewContext } from '@/design/components/InView';
 import { Notice } from '@/design/molecules/Notice';
 import { colors } from '@/design/tokens/colors';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { DetectLanguageModalContainer } from '@/features/language/components/DetectLanguageModalContainer';
 import { LocationSelector } from '@/features/location/components/LocationSelector';
 import { OutsideArea } from '@/features/location/components/OutsideArea';
 import { clearSearchVariablesAction, resetFilterAction, setEventDataAction } from '@/features/search/actions';
@@ -24,8 +25,10 @@ import {
   useIdentifyAnalyticsUser,
   useRefetchZipcodesOnFocus,
   useResetStoresOnExpressMode,
+  useSegmentUpdate,
 } from '../hooks/homeScreenHooks';
 import { useAbsoluteHeaderHeight } from '../hooks/useAbsoluteHeaderAnimation';
+import { useHandleDeeplinksAndNotifications } from '../hooks/useHandleDeeplinksAndNotifications';
 import { selectHomePageStructureLoading } from '../selectors';
 
 type Props = ScreenProps<typeof Routes.HomePage>;
@@ -39,10 +42,13 @@ function HomeEffects({ route }: Pick<Props, 'route'>) {
   useResetStoresOnExpressMode();
   useCheckCookiesInfo();
   useIdentifyAnalyticsUser();
+  useSegmentUpdate();
   useDispatchWhen(true, resetFilterAction, [route.params]);
   useDispatchWhen(isFocused, () => setTabNavigationBarHidden(false));
   useDispatchWhen(isFocused, () => setEventDataAction(null));
   useDispatchWhen(isFocused, clearSearchVariablesAction);
+  // After the resets above, which would undo the search that it sets up.
+  useHandleDeeplinksAndNotifications(route.params);
   return null;
 }
 
@@ -72,6 +78,7 @@ export function Home({ navigation, route }: Props) {
       </Animated.ScrollView>
       <LocationSelector navigation={navigation} routeName={route.name} />
       {!isLoading && <OutsideArea />}
+      <DetectLanguageModalContainer navigation={navigation} />
     </InViewContext>
   );
 }

@@ -1,0 +1,33 @@
+import {
+  APP_ENABLE_SUGGESTED_LIST,
+  SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken, selectIsFRCustomer } from '@/features/account/selectors';
+import { CategoryLayout } from '@/features/home/contracts';
+import {
+  selectHomePageStructureCategories,
+  selectHomePageStructureLoading,
+  selectSideCategories,
+} from '@/features/home/selectors';
+import { addSuggestedListToCategories, withoutAlcohol } from '../categoryUtils';
+
+/** The category tree of the home page, as this customer may see it. */
+export function useCategories() {
+  const showsAlcohol = useFeatureToggle(SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS);
+  const hasSuggestedList = useFeatureToggle(APP_ENABLE_SUGGESTED_LIST);
+  const isFRCustomer = useAppSelector((state) =>
+    Boolean(selectAccountAccessToken(state) && selectIsFRCustomer(state)),
+  );
+  const stored = useAppSelector(selectHomePageStructureCategories);
+  const sideCategory = useAppSelector((state) => selectSideCategories(state, showsAlcohol));
+  const loader = useAppSelector(selectHomePageStructureLoading);
+
+  const allowed = showsAlcohol ? stored : withoutAlcohol(stored);
+  const categoriesList = hasSuggestedList && isFRCustomer ? addSuggestedListToCategories(allowed) : allowed;
+  const filteredNonHiddenCategoriesList = categoriesList.filter(
+    ({ layout }) => layout !== CategoryLayout.Hidden,
+  );
+  return { categoriesList, sideCategory, filteredNonHiddenCategoriesList, loader };
+}

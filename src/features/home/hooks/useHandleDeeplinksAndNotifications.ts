@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react';
+import { handleCategoryNavigation } from '@/features/catalogue/categoryNavigation';
+import { useCategories } from '@/features/catalogue/hooks/useCategories';
+import type { AppParamList, Routes } from '@/navigation/routes';
+import { ModulePageType } from '@/tracking/pages';
+
+/** Opens the category that a link named, as soon as the tree is there. */
+export function useHandleDeeplinksAndNotifications(params: AppParamList[typeof Routes.HomePage]) {
+  const { categoriesList } = useCategories();
+  // Each link brings parameters of its own; a reload of the tree must not open the last one again.
+  const handled = useRef<object>(undefined);
+
+  useEffect(() => {
+    if (!params?.categoryId || categoriesList.length === 0 || handled.current === params) return;
+    handled.current = params;
+    handleCategoryNavigation(params.categoryId, categoriesList, ModulePageType.DeepLink);
+  }, [params, categoriesList]);
+}

@@ -1,0 +1,22 @@
+import type { WebViewParams } from '@/features/webView/types';
+import { Routes } from '../routes';
+import { getInAppPathFromDeeplinkUri } from './normalize';
+import { getNavigateUsingInAppPath } from './pathNavigator';
+import { openFundovaPromotion, webPage } from './webPages';
+
+type Navigate = (name: typeof Routes.WebView | typeof Routes.WebViewV2, params: object) => void;
+
+/** Opens a link of the content: in the app where it has a screen for it, otherwise in the web view. */
+export function checkOpenDeepLinkOrWebview(
+  directUrl: string,
+  navigate: Navigate,
+  extraParams: WebViewParams = {},
+) {
+  const path = getInAppPathFromDeeplinkUri(directUrl);
+  if (path === '/fundova-promotional') return openFundovaPromotion(navigate);
+  // A bare "/category" is what every ordinary web address comes out as.
+  if (path && path !== '/category' && getNavigateUsingInAppPath()?.(path)) return;
+
+  const page = webPage({ directUrl });
+  if (page) navigate(Routes.WebView, { ...page, ...extraParams });
+}

@@ -1,0 +1,54 @@
+import { EXPRESS_HOME_DEEPLINK_VALUE } from '@/configuration/constants/values';
+import { ownValue } from '@/core/ownValue';
+import { LUCKY_DRAW_NAME } from '@/features/loyalty/constants';
+import { type RouteName, Routes } from '../routes';
+import { parseQuery, type Query } from './linkText';
+import { onboardingPage, videoListPage, videoPlayerPage, webPage } from './webPages';
+
+type Entry = {
+  screen: RouteName;
+  /** The tab or stack that holds the screen; the root stack unless given. */
+  heldBy?: RouteName;
+  needsCard?: boolean;
+  /** Makes the screen's parameters of the query, or refuses the link. */
+  read?: (query: Query) => object | undefined;
+};
+
+const { Shopping, More, Loyalty } = Routes;
+
+const PATHS: Record<string, Entry> = {
+  '/category': { screen: Routes.HomePage, heldBy: Shopping },
+  '/subCategory': { screen: Routes.SubCategoryList, heldBy: Shopping },
+  '/products': { screen: Routes.ProductList, heldBy: Shopping },
+  [`/${LUCKY_DRAW_NAME}`]: { screen: Routes.LuckyDrawReview, heldBy: Shopping },
+  '/videoplayer': { screen: Routes.VideoPlayer, heldBy: Shopping, read: videoPlayerPage },
+  '/VideoList': { screen: Routes.VideoList, heldBy: Shopping, read: videoListPage },
+  '/bank-pair': { screen: Routes.BankInfo, heldBy: More },
+  '/refund-options': { screen: Routes.RefundOptions, heldBy: More, needsCard: true },
+  [`/${EXPRESS_HOME_DEEPLINK_VALUE}`]: { screen: Routes.ExpressListPage, heldBy: Routes.Express },
+  '/order-history': { screen: Routes.OrderDetails, heldBy: Routes.Orders },
+  '/webview': { screen: Routes.WebView, read: webPage },
+  '/onbwebview': { screen: Routes.WebViewV2, read: onboardingPage },
+  '/message-center': { screen: Routes.NotificationsHistory },
+  '/loyalty-reward-campaign': { screen: Routes.LoyaltyRewardCenter, heldBy: Loyalty },
+  '/loyalty-dashboard': { screen: Routes.LoyaltyReview, heldBy: Loyalty, needsCard: true },
+};
+
+/** With these a link could steer a navigator to a screen that the table does not hold. */
+const NAVIGATOR_PARAMS = ['screen', 'params', 'state', 'initial', 'path', 'pop', 'merge'];
+
+const plainParams = (query: Query) =>
+  Object.fromEntries(Object.entries(query).filter(([name]) => !NAVIGATOR_PARAMS.includes(name)));
+
+/** The arguments for `navigate` that an in-app path stands for; nothing for one that opens nothing. */
+export function resolvePath(inAppPath: string, hasDefaultCard: boolean) {
+  const [path = '', ...query] = inAppPath.split('?');
+  const entry = ownValue(PATHS, path.replace(/\/$/, ''));
+  if (!entry || (entry.needsCard && !hasDefaultCard)) return undefined;
+
+  const { screen, heldBy, read = plainParams } = entry;
+  const params = read(parseQuery(query.join('?')));
+  if (!params) return undefined;
+  // `initial: false` keeps the holder's first screen below, as the way back.
+  return heldBy ? { name: heldBy, params: { screen, params, initial: false } } : { name: screen, params };
+}

@@ -1,0 +1,110 @@
+import { currentEnvConfig, isRetailerOrigin } from '@/configuration/environment';
+import { storeFacade } from '@/core/storeFacade';
+import { getAnalyticsAttributes } from '@/features/account/launchers';
+import { isOnSite, isWebAddress } from '@/features/webView/addresses';
+import { WebViewType } from '@/features/webView/constants';
+import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
+import { viewerIdentity, withIdentity } from '@/features/webView/video/videoPages';
+import { LOCALE } from '@/localisation/language';
+import { currentLanguage } from '@/localisation/translator';
+import { getUserAgreementsAction } from '@/tracking/privacy/actions';
+import { ConsentFlow } from '@/tracking/privacy/types';
+import { Routes } from '../routes';
+import { parseQuery, type Query } from './linkText';
+
+// Anybody can write a link. So its address must be a web address, and the session and the way back from a
+// sign-in are never its to give: the app adds its own, for the retailer's pages only.
+
+const SUPPLIED_BY_APP = /^(sessionId|callbackURI|deviceId|appVersion)$/i;
+
+const currentSessionId = () => storeFacade.getState()?.auth.session?.sessionId ?? '';
+
+/** Keeps the pairs of the query that a link may set, as they are written, and adds the given ones. */
+function withOwnQuery(address: string, added: string[] = []) {
+  const [, page = '', query = '', fragment = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(address) ?? [];
+  const isAllowed = (pair: string) => Object.keys(parseQuery(pair)).some((key) => !SUPPLIED_BY_APP.test(key));
+  const pairs = [...query.split('&').filter(isAllowed), ...added];
+  return (pairs.length > 0 ? `${page}?${pairs.join('&')}` : page) + fragment;
+}
+
+// A browser drops tabs and line breaks from an address: "session\tId" would pass the check and then count.
+const withoutControls = (address: string) => address.replace(/[\t\n\r]/g, '');
+
+export const inAppLanguage = (address: string) => address.replace('/{lang}', `/${currentLanguage()}`);
+
+export function withMobileView(address: string) {
+  const [page = '', ...fragment] = address.split('#');
+  return [`${page}${page.includes('?') ? '&' : '?'}view=mobile`, ...fragment].join('#');
+}
+
+/** The parameters of a web view that a link asks for; nothing unless it names a web address. */
+export function webPage({ directUrl = '', headerTitle, shouldWebViewClose }: Query) {
+  if (!isWebAddress(directUrl)) return undefined;
+  return {
+    type: WebViewType.directUrl,
+    directUrl: isRetailerOrigin(directUrl) ? withOwnQuery(withoutControls(directUrl)) : directUrl,
+    headerTitle,
+    ...(shouldWebViewClose && { shouldWebViewClose: shouldWebViewClose === 'true' }),
+  } satisfies WebViewParams;
+}
+
+const isAccountPage = (address: string) =>
+  isOnSite(address, 'WEB_AUTH_URL') && new URL(address).pathname.includes(currentEnvConfig.ACCOUNT_WEB_URL);
+
+export function onboardingPage(query: Query): WebViewV2Params | undefined {
+  const page = webPage(query);
+  if (!page || !isRetailerOrigin(page.directUrl)) return page;
+  const { callbackURL } = getAnalyticsAttributes(storeFacade.getState()?.multiStore.zipCode);
+  const session = isAccountPage(page.directUrl)
+    ? [`sessionId=${encodeURIComponent(currentSessionId())}`]
+    : [];
+  return { ...page, directUrl: withOwnQuery(page.directUrl, [...session, `callbackURI=${callbackURL}`]) };
+}
+
+export const videoListQuery = (argument: string): Query => ({
+  directUrl: `${currentEnvConfig.MESSAGE_CENTER_URL}/${currentLanguage()}/vertical-video-list`,
+  type: WebViewType.directUrl,
+  headerTitle: argument.split('|')[0],
+});
+
+export function videoListPage(query: Query): WebViewParams | undefined {
+  const page = webPage(query);
+  if (!page || !isOnSite(page.directUrl, 'MESSAGE_CENTER_URL')) return page;
+  return { ...page, directUrl: withIdentity(page.directUrl, currentSessionId()) };
+}
+
+export function videoPlayerQuery(argument: string): Query {
+  const [videoId = '', videoToken = '', videoImage = ''] = argument.split('|');
+  const video = { videoId, videoToken, videoImage };
+  return { ...video, url: `/${currentLanguage()}/video-player?${new URLSearchParams(video)}` };
+}
+
+/** `url` is put behind the message center's address: without its "/" it could name another host. */
+export function videoPlayerPage({
+  url = '',
+  videoId,
+  videoToken,
+  videoImage,
+}: Query): VideoPlayerParams | undefined {
+  if (!url.startsWith('/')) return undefined;
+  const video = { url: withOwnQuery(withoutControls(url)), videoId, videoToken, videoImage };
+  return { ...video, ...viewerIdentity(currentSessionId()) };
+}
+
+export function openFundovaPromotion(
+  navigate: (name: typeof Routes.WebViewV2, params: WebViewV2Params) => void,
+) {
+  const { FUNDOVA_PROMOTIONAL_EN, FUNDOVA_PROMOTIONAL_TH } = currentEnvConfig;
+  storeFacade.dispatch(getUserAgreementsAction({ fundovaFlow: true }));
+  navigate(Routes.WebViewV2, {
+    type: WebViewType.directUrl,
+    directUrl: withMobileView(
+      currentLanguage() === LOCALE.TH ? FUNDOVA_PROMOTIONAL_TH : FUNDOVA_PROMOTIONAL_EN,
+    ),
+    prevRoute: Routes.AppDeepLink,
+    prevRouteParams: { flow: ConsentFlow.FUNDOVA },
+    headerTitle: '',
+    isHeaderHidden: false,
+    shouldWebViewClose: true,
+  });
+}
