@@ -31,15 +31,12 @@ const TEST_IDS = {
   [Routes.UnpublishedProduct]: 'unpublished_product_screen',
 };
 
-/** A navigator's `screenLayout`: marks the screens that device automation looks for. */
+/** A navigator's `screenLayout`: marks each screen for device automation and journeys, whatever it shows. */
 export function withTestId({ route, children }: { route: { name: string }; children: ReactElement }) {
-  const testID = ownValue(TEST_IDS, route.name);
-  return testID ? (
-    <View testID={testID} style={sharedStyles.flex1}>
+  return (
+    <View testID={ownValue(TEST_IDS, route.name) ?? `route_${route.name}`} style={sharedStyles.flex1}>
       {children}
     </View>
-  ) : (
-    children
   );
 }
 
