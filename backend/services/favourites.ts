@@ -1,7 +1,7 @@
 import { memory } from '../core/state';
 import type { Service } from '../core/types';
 import { productsOfCollection } from '../data/catalogue/collections';
-import { customers } from '../data/customers';
+import { type Customer, customers } from '../data/customers';
 import { requireCustomer } from './auth';
 
 const listOf = (id: string, name: string, collection: string) => ({
@@ -17,6 +17,9 @@ const state = memory(() => ({
   lists: [listOf('1', 'Weekly order', 'best-sellers'), listOf('2', 'Curry night', 'thai-kitchen')],
 }));
 
+export const favouriteListsOf = ({ id }: Customer) =>
+  state.lists.filter(({ customerId }) => customerId === id);
+
 export const favourites: Service = {
   graphql: [
     {
@@ -26,10 +29,7 @@ export const favourites: Service = {
         extend type Query { favoriteListsGetProductIds: [FavouriteListProductIds!]! }
       `,
       resolvers: {
-        favoriteListsGetProductIds(_: object, request) {
-          const { id } = requireCustomer(request);
-          return state.lists.filter(({ customerId }) => customerId === id);
-        },
+        favoriteListsGetProductIds: (_: object, request) => favouriteListsOf(requireCustomer(request)),
       },
     },
   ],

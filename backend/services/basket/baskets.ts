@@ -1,0 +1,119 @@
+import { memory } from '../../core/state';
+import type { Request } from '../../core/types';
+import { findProduct } from '../../data/catalogue/products';
+import { stockOf } from '../../data/catalogue/stock';
+import type { Product } from '../../data/catalogue/types';
+import { type Customer, customers } from '../../data/customers';
+import { DEFAULT_STORE_CODE, findStoreArea, storeByCode, storesOfArea } from '../../data/stores';
+import { requireCustomer } from '../auth';
+
+export type LineInput = { productId: string; quantity: number };
+export type LineRefusal = { code: string; remainingQuantity?: number };
+
+export type Basket = {
+  id: string;
+  deviceId: string;
+  /** By bare product id, in the order of adding. */
+  lines: Map<string, number>;
+  /** Empty where nothing delivers. */
+  storeCodes: string[];
+  voucherId: string;
+  loyaltyPoints: number;
+};
+
+const state = memory(() => ({
+  baskets: new Map<string, Basket>(),
+  maxLines: 260,
+  orderLimits: new Map<string, number>(),
+}));
+
+function basketNamed(id: string, deviceId = ''): Basket {
+  const basket = state.baskets.get(id) ?? {
+    id,
+    deviceId,
+    lines: new Map(),
+    storeCodes: [DEFAULT_STORE_CODE],
+    voucherId: '',
+    loyaltyPoints: 0,
+  };
+  state.baskets.set(id, basket);
+  return basket;
+}
+
+export const basketOf = (customer: Customer = customers[0]) => basketNamed(`basket-${customer.id}`);
+
+/** A guest has the basket of their device; a token that is sent must be valid. */
+export const basketFor = (request: Request, deviceId?: string | null) =>
+  request.headers.authorization
+    ? basketOf(requireCustomer(request))
+    : basketNamed(`basket-guest-${deviceId ?? ''}`, deviceId ?? '');
+
+/** Puts quantities, by product id, into a customer's basket whatever the stock. */
+export function fillBasket(quantities: Record<string, number>, customer?: Customer) {
+  for (const [id, quantity] of Object.entries(quantities)) basketOf(customer).lines.set(id, quantity);
+}
+
+export const basketQuantities = (customer?: Customer) => Object.fromEntries(basketOf(customer).lines);
+
+export function limitPerOrder(productId: string, quantity: number) {
+  state.orderLimits.set(productId, quantity);
+}
+
+export function limitBasketLines(maxLines: number) {
+  state.maxLines = maxLines;
+}
+
+/** A call that names stores moves the basket there. */
+export function moveToStores(
+  basket: Basket,
+  storeCode?: string | null,
+  storeCodes?: readonly string[] | null,
+) {
+  const named = storeCodes?.length ? [...storeCodes] : storeCode ? [storeCode] : undefined;
+  basket.storeCodes = named ?? basket.storeCodes;
+}
+
+export function moveToArea(basket: Basket, zipCode: string, subDistrict: string) {
+  basket.storeCodes = storesOfArea(findStoreArea(zipCode, subDistrict)).map(({ storeCode }) => storeCode);
+}
+
+/** Lets the store of the wanted speed supply, where the area has one. */
+export function chooseSpeed(basket: Basket, isExpress: boolean) {
+  const fits = (code: string) => Number((storeByCode(code)?.speed === 'express') === isExpress);
+  basket.storeCodes.sort((one, other) => fits(other) - fits(one));
+}
+
+export const packsFor = ({ storeCodes }: Basket, product: Product) =>
+  storeCodes.length === 0 || product.traits.has('withdrawn') ? 0 : stockOf(product, storeCodes).quantity;
+
+export const bareId = (id: string) => String(id).replace(/^.*\//, '');
+
+function refusalOf(basket: Basket, id: string, quantity: number) {
+  const product = findProduct(id);
+  if (!product || product.traits.has('withdrawn')) return 'INVALID_PRODUCT';
+  if (basket.storeCodes.length === 0) return 'OUT_OF_DELIVERY_ZONE';
+  if (!basket.storeCodes.some(storeByCode)) return 'INVALID_STORE_CODE';
+  if (!Number.isInteger(quantity) || quantity < 0 || quantity > packsFor(basket, product))
+    return 'INVALID_PRODUCT_QUANTITY';
+  if (!basket.lines.has(id) && basket.lines.size >= state.maxLines) return 'ITEMS_MORE_THAN_THRESHOLD';
+}
+
+/** Sets a quantity; 0 removes the line. Above the limit per order the line gets that limit. */
+export function setLine(basket: Basket, { productId, quantity }: LineInput): LineRefusal | undefined {
+  const id = bareId(productId);
+  if (quantity === 0) return void basket.lines.delete(id);
+
+  const allowed = Math.min(quantity, state.orderLimits.get(id) ?? quantity);
+  const code = refusalOf(basket, id, allowed);
+  if (code) return { code };
+  basket.lines.set(id, allowed);
+  if (allowed < quantity) return { code: 'QUANTITY_MORE_THAN_MAX_ALLOWED', remainingQuantity: allowed };
+}
+
+/** The lines of a whole-basket update. They are kept whatever the stock: the app shows what is short. */
+export const linesFrom = (inputs: readonly LineInput[]) =>
+  new Map(
+    inputs
+      .map(({ productId, quantity }) => [bareId(productId), quantity] as const)
+      .filter(([id, quantity]) => quantity > 0 && findProduct(id)),
+  );

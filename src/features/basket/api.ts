@@ -1,0 +1,171 @@
+import type { StoreModel } from '@/clients/library/stores/types';
+import { basketServiceClient, basketServiceRESTClient } from '@/clients/registry';
+import { requestHeaders } from '@/clients/requestHeaders';
+import { WAIT_FOR_RESPONSE_TIMEOUT } from '@/configuration/appConstants';
+import {
+  BASKET_SECTION_LIST_V2_ENABLED,
+  BC_1PX_ENABLED,
+  ENABLE_ADVANCED_PROMOTION,
+  LOYALTY_PRODUCT_PDP_ENABLED,
+  PASSING_ZIP_SUBDISTRICT_IN_BASKET_QUERIES,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import type { TovakMembership } from '@/features/membership/types';
+import { currentLanguage } from '@/localisation/translator';
+import { device } from '@/platform/device';
+import { GET_PRODUCT_INVENTORY_INFO, UPDATE_BASKET_STORE_CODE, UPDATE_BASKET_V4 } from './documents';
+import type { Shopper } from './shopper';
+import type { BasketItemInput, BasketProduct, ServiceBasket } from './types';
+
+type Params = Record<string, string | boolean | readonly string[] | undefined>;
+type Preview = { basketItems?: BasketProduct[] | null };
+
+/** A refusal comes as a success whose `error` has a code. */
+export type LineAnswer = {
+  data?: (Preview & { basket?: ServiceBasket | null; basketPreview?: Preview | null }) | null;
+  error?: { code?: string | null; description?: string; remainingQuantity?: number | string } | null;
+};
+
+// Changes go out one at a time, so a call that never ended would hold up all later ones.
+const requestOptions = (authToken: string) => ({
+  headers: requestHeaders(authToken),
+  timeout: WAIT_FOR_RESPONSE_TIMEOUT,
+});
+
+const queryText = (params: Params) =>
+  Object.entries(params)
+    .map(([name, value]) => `${name}=${[value ?? ''].flat().map(encodeURIComponent).join(',')}`)
+    .join('&');
+
+const get = <Body>(path: string, { authToken, params }: { authToken: string; params: Params }) =>
+  basketServiceRESTClient.get<Body>(`${path}?${queryText(params)}`, requestOptions(authToken));
+
+const post = <Body>(path: string, body: object, { authToken }: { authToken: string }) =>
+  basketServiceRESTClient.post<Body>(path, body, requestOptions(authToken));
+
+/** A gateway's error page can come with a success status; it must not pass for an empty basket. */
+function recordIn<Body>({ data }: { data: Body }): Body {
+  if (typeof data !== 'object' || data === null) throw new Error('The basket service sent no record');
+  return data;
+}
+
+const areaFields = ({ zipCode, subDistrict }: Shopper) => ({
+  ...(getFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED) && { zipCode }),
+  ...(getFeatureToggle(PASSING_ZIP_SUBDISTRICT_IN_BASKET_QUERIES) && { subDistrict }),
+});
+
+const guestDeviceId = ({ accessToken }: Shopper) => (accessToken ? '' : device.getUniqueId());
+
+export type LineRequest = Shopper & {
+  basketLineItem: BasketItemInput;
+  withBasket?: boolean;
+  withBasketPreview?: boolean;
+};
+
+export const updateBasketPreview = ({ basketLineItem, accessToken, isExpress }: LineRequest) =>
+  post<LineAnswer>('preview', { basketItems: [basketLineItem], isExpress }, { authToken: accessToken }).then(
+    recordIn,
+  );
+
+export function updateBasketItemV5(request: LineRequest) {
+  const body = {
+    basketItem: request.basketLineItem,
+    storeCode: request.storeCode,
+    storeCodes: request.storeCodes,
+    deviceId: guestDeviceId(request) || null,
+    withBasket: request.withBasket ?? false,
+    withBasketPreview: request.withBasketPreview ?? false,
+    isEnableAdvancedPromotion: getFeatureToggle(ENABLE_ADVANCED_PROMOTION),
+    lang: currentLanguage(),
+    ...areaFields(request),
+    accessTradeClickId: request.accessTradeClickId,
+  };
+  return post<LineAnswer>('item', body, { authToken: request.accessToken }).then(recordIn);
+}
+
+/** An empty body is an empty basket. */
+export async function fetchPreview({ accessToken, isExpress }: Shopper) {
+  const { data } = await get<Preview | ''>('/preview', { authToken: accessToken, params: { isExpress } });
+  return (data && recordIn({ data }).basketItems) || [];
+}
+
+export function fetchBasket(shopper: Shopper, isPreCheckoutCall?: boolean) {
+  const params = {
+    deviceId: guestDeviceId(shopper),
+    storeCode: shopper.storeCode,
+    storeCodes: shopper.storeCodes,
+    isEnableAdvancedPromotion: true,
+    lang: currentLanguage(),
+    ...areaFields(shopper),
+    ...(isPreCheckoutCall && { isPreCheckoutCall }),
+  };
+  return get<ServiceBasket>('/', { authToken: shopper.accessToken, params }).then(recordIn);
+}
+
+export function calculateBasket(
+  { accessToken, zipCode, subDistrict }: Shopper,
+  tovakMemberCard?: TovakMembership,
+) {
+  const body = { tovakMemberCard, zipCode, subDistrict, lang: currentLanguage() };
+  return post<ServiceBasket>('/calculate', body, { authToken: accessToken }).then(recordIn);
+}
+
+export const updateStoreInfo = (
+  { accessToken, zipCode, subDistrict, isExpress }: Shopper,
+  stores: StoreModel[],
+) =>
+  post(
+    '/updateStoreInfo',
+    { stores, zipcode: zipCode, subdistrict: subDistrict, isExpress },
+    { authToken: accessToken },
+  );
+
+export const updateBasketStoreCode = (variables: { zipCode: string; subDistrict: string }) =>
+  basketServiceClient.mutate({
+    mutation: UPDATE_BASKET_STORE_CODE,
+    variables,
+    errorPolicy: 'all',
+    fetchPolicy: 'no-cache',
+  });
+
+export type WholeBasketUpdate = {
+  basketItems: BasketItemInput[];
+  voucherId: string;
+  isEnableAdvancedPromotion: boolean;
+  loyaltyPoints?: number;
+  accessTradeClickId?: string;
+  isShowEstimatedPointsEnabled?: boolean;
+};
+
+export async function updateWholeBasket(shopper: Shopper, update: WholeBasketUpdate) {
+  const { accessToken, storeCode, storeCodes } = shopper;
+  const { data } = await basketServiceClient.mutate({
+    mutation: UPDATE_BASKET_V4({
+      withRuleIds: getFeatureToggle(LOYALTY_PRODUCT_PDP_ENABLED),
+      with1PX: getFeatureToggle(BC_1PX_ENABLED),
+    }),
+    variables: {
+      deviceId: guestDeviceId(shopper),
+      accessToken,
+      storeCode,
+      storeCodes,
+      lang: currentLanguage(),
+      ...areaFields(shopper),
+      ...update,
+    },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.basketUpdate;
+}
+
+/** The stock by global variant id. */
+export async function fetchStock(accessToken: string, productVariantsIds: string[]) {
+  const { data, error } = await basketServiceClient.query({
+    query: GET_PRODUCT_INVENTORY_INFO,
+    variables: { accessToken, productVariantsIds },
+  });
+  if (error) throw error;
+  return new Map(
+    data?.getShopifyProductVariantsInventory?.map(({ id, inventoryQuantity }) => [id, inventoryQuantity]),
+  );
+}

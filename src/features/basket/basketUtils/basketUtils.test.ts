@@ -1,0 +1,122 @@
+import { PRODUCT_ID_PREFIX, VARIANT_ID_PREFIX } from '@/configuration/appConstants';
+import { defaultBasket } from '../defaultBasket';
+import { formatBasketItemV2, getAddItemsToBasketStatus, mapBasketData } from '../mapping';
+import type { BasketProduct } from '../types';
+import {
+  getUpdatedExcessQuantityBasketItemInputs,
+  mapOrderLineItemToBasketLineItem,
+  roundOffDecimalQuantity,
+} from './conversions';
+import * as filters from './filters';
+import { encodeVariantId, findBasketItem, findBasketPreviewItem, parseVariantId } from './finders';
+import { getAlcoholVolumeInLiters } from './totals';
+
+const product = (id: string, fields: object = {}) =>
+  ({
+    id,
+    title: id,
+    status: 'ACTIVE',
+    originPrice: 100,
+    displayPrice: 90,
+    totalInventory: 3,
+    quantitySetByUser: 2,
+    variants: [{ id: `9${id}`, price: 90, inventoryQuantity: 3 }],
+    ...fields,
+  }) as BasketProduct;
+
+const basketOf = (...basketItems: BasketProduct[]) =>
+  mapBasketData({ ...defaultBasket.basket, basketItems }).basket;
+
+test.each([
+  ['123', '123'],
+  [encodeVariantId('123'), '123'],
+  [`${VARIANT_ID_PREFIX}123`, '123'],
+  ['no id!', 'no id!'],
+])('the variant id %s reads as %s', (id, bare) => expect(parseVariantId(id)).toBe(bare));
+
+test('a product finds its line by either id, in any spelling', () => {
+  const lines = [product('1'), product('2')];
+  const sought = product(`${PRODUCT_ID_PREFIX}2`, { variants: [{ id: encodeVariantId('92') }] });
+
+  expect(findBasketPreviewItem(sought, lines)).toMatchObject({
+    productId: '2',
+    quantity: 2,
+    productDetails: sought,
+  });
+  expect(findBasketItem({ ...sought, id: 'other' }, basketOf(...lines).items)?.productId).toBe('2');
+  expect(findBasketPreviewItem(product('3'), lines)).toBeUndefined();
+});
+
+test('the sums leave out what has no variant or cannot be bought', () => {
+  const basket = basketOf(
+    product('1', { promotedPrice: 80, quantitySetByUser: 4 }),
+    product('2', { promotedPrice: 0, quantitySetByUser: 0 }),
+    product('3', { totalInventory: 0 }),
+    product('4', { variants: [] }),
+  );
+  expect(basket).toMatchObject({
+    subtotal: 500,
+    discount: 90,
+    total: 410,
+    neededReduceQuantityItems: [{ productId: '1' }],
+  });
+  expect(basket.items).toHaveLength(3);
+  expect(getAddItemsToBasketStatus(basket.items, ['1', '3'])).toEqual({
+    hasUnavailableItems: true,
+    isAllAddedProductsUnavailable: false,
+  });
+});
+
+test('lines are sorted into their kinds of delivery', () => {
+  const own = { sellerDetails: { marketplaceType: null, shopName: 'Tovak' }, isPreOrder: false };
+  const { items } = basketOf(
+    product('wine', { ...own, isAlcohol: true, metafields: [{ key: 'volume', value: '700' }] }),
+    product('table', { ...own, isBulky: true }),
+    product('oven', { ...own, isBulky: true, is1PX: true }),
+    product('crab', { ...own, isPreOrder: true }),
+    product('cups', { sellerDetails: { marketplaceType: 'Dropship_FBM', shopName: 'Cup Shop' } }),
+  );
+  const titles = (lines: typeof items) => lines.map((line) => line.productId).join(' ');
+
+  expect(titles(filters.findBasketConsignmentItems(items))).toBe('crab oven table wine');
+  expect(titles(filters.findBasketConsignmentItems(items, true))).toBe('wine');
+  expect(titles(filters.findBasketConsignmentItems(items, false, true))).toBe('crab oven table');
+  expect(titles(filters.findBasketBulkyItems(items))).toBe('table');
+  expect(titles(filters.findBasketDropshipItemsByShopName(items, 'Cup Shop'))).toBe('cups');
+  expect(filters.getShopNamesFromBasketItems(items)).toEqual(['Cup Shop', 'Tovak']);
+  expect(getAlcoholVolumeInLiters(items)).toBe(1.4);
+});
+
+test('quantities are cut to the stock only when one exceeds it', () => {
+  const greedy = product('1', { quantitySetByUser: 5 });
+  expect(getUpdatedExcessQuantityBasketItemInputs([product('2')])).toEqual([]);
+  expect(
+    getUpdatedExcessQuantityBasketItemInputs([greedy, product('2')]).map((line) => line.quantity),
+  ).toEqual([3, 2]);
+  expect(formatBasketItemV2(greedy)).toMatchObject({ quantity: 3, originPrice: 300 });
+});
+
+test('an order line gets what a basket line needs', () => {
+  const productDetails = { id: '7', seller: 'Farm', image: { mediaUrl: 'a.png' }, title: undefined };
+  expect(mapOrderLineItemToBasketLineItem([{ quantity: 2, productDetails }])).toMatchObject([
+    {
+      productId: '7',
+      quantity: 2,
+      price: 0,
+      productDetails: {
+        title: '',
+        imageUrls: ['a.png'],
+        sellerDetails: { shopName: 'Farm', marketplaceType: null },
+      },
+    },
+  ]);
+  expect(['abc', '2', 0.4, -0.5, 1.49, 2.5, -2].map(roundOffDecimalQuantity)).toEqual([
+    'abc',
+    2,
+    1,
+    1,
+    1,
+    3,
+    -2,
+  ]);
+});

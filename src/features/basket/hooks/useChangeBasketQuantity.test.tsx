@@ -1,0 +1,120 @@
+import { limitPerOrder } from '@backend/services/basket/baskets';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { catchNavigation, sampleProducts, soon, startShopping } from '@test/basket';
+import { renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { logoutCleanup } from '@/clients/logoutCleanup';
+import { analyticSDKAction, trackEventAction } from '@/tracking/actions';
+import { findBasketPreviewItem } from '../basketUtils/finders';
+import { readBasketPreview } from '../storedBasket';
+import { useChangeBasketQuantity } from './useChangeBasketQuantity';
+
+const product = sampleProducts()[0] as ReturnType<typeof sampleProducts>[number];
+
+async function showCard({ route = 'homepage', analytic = {}, quantity = 0 }) {
+  const app = await startShopping({ basket: quantity ? { [product.bareId]: quantity } : {} });
+  const onFinally = jest.fn();
+  const line = findBasketPreviewItem(product, readBasketPreview());
+  const { result } = renderHook(() => useChangeBasketQuantity(line, 3, analytic, false, onFinally), {
+    wrapper: ({ children }) => (
+      <Provider store={app.store}>
+        <NavigationRouteContext value={{ key: 'shown', name: route, params: { flexiPageHandle: 'deals' } }}>
+          {children}
+        </NavigationRouteContext>
+      </Provider>
+    ),
+  });
+  return {
+    app,
+    ...result.current,
+    ended: () => soon(() => expect(onFinally).toHaveBeenCalledTimes(1)),
+    event: (name: string) =>
+      app.seen(trackEventAction).findLast(({ payload }) => payload.name === name)?.payload.dict,
+  };
+}
+
+afterEach(() => {
+  logoutCleanup(false);
+  jest.restoreAllMocks();
+});
+
+test.each([
+  [
+    'homepage',
+    { currentPage: 'homepage', carouselIndex: 2 },
+    undefined,
+    { sourceEvent: 'button', positionOnPage: 2 },
+  ],
+  ['flexipage', {}, 'mine', { sourceEvent: 'flexipageCarousel', pageName: 'flexipage-deals' }],
+  [
+    'Search',
+    { currentPage: 'Search' },
+    undefined,
+    { sourceEvent: 'search', isAutocategorisedOrBrandBoosted: 'No' },
+  ],
+  ['BasketMain', { currentPage: 'Basket' }, 'mine', { sourceEvent: 'basketRecommendationsCarousel' }],
+  [
+    'ProductDetails',
+    { currentPage: 'ProductDetails' },
+    'mine',
+    { sourceEvent: 'mine', pageName: 'PDP', parentPdpItemId: '77', query: '77' },
+  ],
+  [
+    'PromotionPLP',
+    { refName: 'Loyalty', pageName: 'list' },
+    'mine',
+    { sourceEvent: 'Loyalty', refName: 'Loyalty', pageName: 'list' },
+  ],
+])('an add on %s is credited to its place', async (route, analytic, source, expected) => {
+  const card = await showCard({ route, analytic });
+  card.addProductToBasket(2, product, source, '77');
+  await card.ended();
+
+  const sent = card.app.seen(analyticSDKAction).find(({ payload }) => payload.eventName === 'addToBasket');
+  expect(sent?.payload.properties).toMatchObject({
+    ...expected,
+    productId: product.bareId,
+    indexClicked: 3,
+    af_quantity: 2,
+  });
+  expect(card.app.getState().search.basketItemQueries.basketItemQuery[product.bareId]?.sourceEvent).toBe(
+    expected.sourceEvent,
+  );
+});
+
+test('an accepted add shows a message that leads to the basket', async () => {
+  const card = await showCard({});
+  card.addProductToBasket(2, product);
+  await card.ended();
+
+  const navigate = catchNavigation();
+  card.app.shown[0]?.onPress?.();
+  expect(navigate).toHaveBeenCalledWith('Basket', { screen: 'BasketMain' });
+  expect(card.event('basketStart')).toMatchObject({ sourceEvent: 'viewBasket', storeCode: '01' });
+});
+
+test.each([
+  [5, false, true, { sourceEvent: 'increaseItem', triggerType: 'buttonHold' }],
+  [2, true, false, { sourceEvent: 'decreaseItem', triggerType: 'keyboard' }],
+  [0, false, false, { sourceEvent: 'deleteItem', triggerType: 'button' }],
+])('a change from 2 to %i is sent and tracked', async (quantity, isTyped, isHeld, expected) => {
+  const card = await showCard({ quantity: 2 });
+  card.updateProductQuantity(quantity, isTyped, isHeld);
+  await card.ended();
+
+  expect(card.app.quantities()[product.bareId] ?? 0).toBe(quantity);
+  expect(card.event('updateBasketItem')).toMatchObject({ ...expected, qty: quantity });
+});
+
+test('a change above the limit per order is told and tracked', async () => {
+  const card = await showCard({ quantity: 2 });
+  limitPerOrder(product.bareId, 3);
+  card.updateProductQuantity(9);
+  await card.ended();
+
+  expect(card.app.texts()).toEqual(['Product quantity limit reached/exceeded']);
+  expect(card.event('editBasket')).toMatchObject({
+    triggerType: 'productCapping',
+    affectedItems: [{ productTitle: product.title }],
+  });
+});

@@ -1,0 +1,453 @@
+import { openSession } from '@backend/services/auth';
+import {
+  basketOf,
+  basketQuantities,
+  limitBasketLines,
+  limitPerOrder,
+} from '@backend/services/basket/baskets';
+import { backend } from '@test/backend';
+import { catchNavigation, sampleProducts, soon, startShopping } from '@test/basket';
+import { logoutCleanup } from '@/clients/logoutCleanup';
+import * as flags from '@/configuration/flags/flagKeys';
+import { BC_BASKET_SIZE_THRESHOLD } from '@/configuration/flags/valueKeys';
+import { checkAppErrorAction, setAppMode } from '@/features/app/actions';
+import { AppMode } from '@/features/app/types';
+import {
+  authorizeAction,
+  getSessionAction,
+  logoutAction,
+  resetUserSessionAction,
+} from '@/features/auth/actions';
+import { requestCheckoutAction } from '@/features/checkout/actions';
+import { setLocationAction, setStoreCodesAction } from '@/features/location/actions';
+import { selectProductsQuantityLimitList } from '@/features/product/selectors';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { trackEventAction } from '@/tracking/actions';
+import * as actions from './actions';
+import { defaultBasket } from './defaultBasket';
+import { readBasket, writeBasket } from './storedBasket';
+import type { Basket } from './types';
+
+type App = Awaited<ReturnType<typeof startShopping>>;
+type Product = ReturnType<typeof sampleProducts>[number];
+
+const [rice, oil, salt] = sampleProducts() as [Product, Product, Product];
+const [scarce, alsoScarce] = sampleProducts(({ traits }) => traits.has('scarce')) as [Product, Product];
+const [fridge] = sampleProducts(
+  ({ traits, seller }) => traits.has('bulky') && !traits.has('soldout') && !seller,
+) as [Product];
+
+const lineOf = (product: Product, quantity: number) => ({
+  productId: product.id,
+  variantId: product.variants?.[0]?.id ?? '',
+  quantity,
+  productDetails: product,
+});
+
+function callbacks() {
+  let onFinally = () => {};
+  const ended = new Promise<void>((resolve) => (onFinally = resolve));
+  return { ended, onFinally: jest.fn(onFinally), onAddCallback: jest.fn(), onLimitErrorCallback: jest.fn() };
+}
+
+function add(app: App, product: Product, quantity: number) {
+  const { ended, ...given } = callbacks();
+  app.dispatch(actions.addBasketItemAction({ item: lineOf(product, quantity), ...given }));
+  return ended.then(() => given);
+}
+
+function change(app: App, product: Product, quantity: number) {
+  const { ended, ...given } = callbacks();
+  app.dispatch(
+    actions.changeBasketItemQuantityAction({
+      item: lineOf(product, 1),
+      quantity,
+      withBasketPreview: true,
+      ...given,
+    }),
+  );
+  return ended.then(() => given);
+}
+
+const load = (
+  app: App,
+  action: typeof actions.getBasketV5Action | typeof actions.calculateBasketAction = actions.getBasketV5Action,
+) => new Promise<Basket>((onCallback) => app.dispatch(action({ onCallback })));
+
+const bodies = (path: string) =>
+  backend
+    .received(path)
+    .filter(({ method }) => method === 'POST')
+    .map(({ body }) => JSON.parse(body));
+const events = (app: App, name: string) =>
+  app.seen(trackEventAction).filter(({ payload }) => payload.name === name);
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+afterEach(() => {
+  logoutCleanup(false);
+  jest.restoreAllMocks();
+});
+
+describe.each([
+  ['the full basket', {}, '/v5/item'],
+  ['the light basket', { [flags.BC_ENABLE_BASKET_LIGHT]: true }, '/v5/preview'],
+])('%s', (_, remote, linePath) => {
+  test('adds, changes and removes a line', async () => {
+    const app = await startShopping({ remote });
+
+    const added = await add(app, rice, 2);
+    expect(app.quantities()).toEqual({ [rice.bareId]: 2 });
+    expect(added.onAddCallback).toHaveBeenCalledTimes(1);
+    expect(added.onFinally).toHaveBeenCalledTimes(1);
+
+    await change(app, rice, 5);
+    expect(app.quantities()).toEqual({ [rice.bareId]: 5 });
+
+    app.dispatch(actions.removeBasketItemAction(lineOf(rice, 5)));
+    await soon(() => expect(app.texts()).toEqual(['Product removed from basket.']));
+    expect([app.quantities(), basketQuantities()]).toEqual([{}, {}]);
+    expect(bodies(linePath)).toHaveLength(3);
+  });
+
+  test('quick taps end with the last quantity of each product, however slow the first call is', async () => {
+    const app = await startShopping({ remote, basket: { [salt.bareId]: 1 } });
+    backend.fault({ on: linePath, delayMs: 60, times: 1 });
+
+    const taps = await Promise.all([
+      add(app, rice, 1),
+      add(app, rice, 1),
+      add(app, oil, 1),
+      add(app, oil, 3),
+      change(app, salt, 2),
+      change(app, rice, 4),
+      change(app, salt, 3),
+      change(app, salt, 7),
+    ]);
+
+    const wanted = { [rice.bareId]: 4, [oil.bareId]: 3, [salt.bareId]: 7 };
+    expect([app.quantities(), basketQuantities()]).toEqual([wanted, wanted]);
+    expect(bodies(linePath)).toHaveLength(5);
+    expect(taps.map(({ onAddCallback }) => onAddCallback.mock.calls.length).slice(0, 3)).toEqual([1, 0, 1]);
+    expect(app.getState().product.data.priceLoading).toBe(false);
+  });
+
+  test('a limit per order is recorded and told to the caller', async () => {
+    const app = await startShopping({ remote });
+    limitPerOrder(rice.bareId, 5);
+
+    const added = await add(app, rice, 9);
+    const changed = await change(app, rice, 8);
+
+    expect(app.texts()).toEqual(['You can order up to 5 of this product.']);
+    expect(selectProductsQuantityLimitList(app.getState()).list).toEqual([
+      { productId: rice.bareId, maxQuantityAllowed: 5 },
+    ]);
+    expect(added.onAddCallback).not.toHaveBeenCalled();
+    for (const { onLimitErrorCallback } of [added, changed])
+      expect(onLimitErrorCallback).toHaveBeenCalledTimes(1);
+    expect(app.quantities()).toEqual({ [rice.bareId]: 5 });
+  });
+
+  test.each([{ status: 503 }, { drop: true }, { reply: '<html>' }])(
+    'a failed call (%j) claims no success and holds up nothing',
+    async (fault) => {
+      const app = await startShopping({ remote, basket: { [rice.bareId]: 2 } });
+      backend.fault({ on: linePath, times: 2, ...fault });
+
+      const [failed] = await Promise.all([add(app, oil, 1), change(app, rice, 0), add(app, salt, 1)]);
+
+      expect(failed.onAddCallback).not.toHaveBeenCalled();
+      expect(app.texts()).toEqual([]);
+      expect(app.seen(checkAppErrorAction)).toHaveLength(2);
+      expect(app.quantities()).toEqual({ [rice.bareId]: 2, [salt.bareId]: 1 });
+    },
+  );
+
+  test('a load after a change of store waits for it, and finds what is not sold there', async () => {
+    const app = await startShopping({ remote, basket: { [fridge.bareId]: 1 } });
+    const loadAction = linePath === '/v5/item' ? actions.getBasketV5Action : actions.calculateBasketAction;
+    expect((await load(app, loadAction)).items).toHaveLength(1);
+
+    for (const on of ['updateBasketStoreCode', '/updateStoreInfo']) backend.fault({ on, delayMs: 40 });
+    app.dispatch(setAppMode(AppMode.express));
+    app.dispatch(setStoreCodesAction([{ storeCode: '801', name: 'Express' }]));
+    app.dispatch(actions.updateBasketStoreCodeAction());
+
+    expect(await load(app, loadAction)).toMatchObject({
+      items: [],
+      mappedUnavailableItems: [{ productId: fridge.bareId }],
+      total: 0,
+    });
+    expect(app.getState().app.basketLoading).toBe(false);
+  });
+});
+
+describe('adding', () => {
+  test('signed out, the product waits for the sign-in and is added once', async () => {
+    const navigate = catchNavigation();
+    const app = await startShopping({ signedIn: false });
+
+    const { onAddCallback } = await add(app, rice, 3);
+    expect(app.texts()).toEqual(['Please login before adding items to basket!']);
+    expect(navigate).toHaveBeenCalledWith(
+      'WebViewV2',
+      expect.objectContaining({ prevRouteParams: { productId: rice.id } }),
+    );
+    expect(backend.received('/basket/')).toEqual([]);
+
+    const callback = () => app.dispatch(authorizeAction());
+    app.dispatch(getSessionAction({ sessionId: openSession().sessionId, refresh: false, callback }));
+    await soon(() => expect(onAddCallback).toHaveBeenCalledTimes(1));
+    app.dispatch(actions.addPendingBasketItemAction());
+
+    expect(basketQuantities()).toEqual({ [rice.bareId]: 3 });
+    expect(app.seen(actions.addBasketItemAction)).toHaveLength(2);
+  });
+
+  test('sends the area, the stores and the click id only when they are wanted', async () => {
+    const app = await startShopping();
+    await add(app, rice, 1);
+    expect(bodies('/v5/item')).toEqual([
+      {
+        basketItem: { productId: rice.bareId, quantity: 1 },
+        storeCode: '01',
+        storeCodes: [],
+        deviceId: null,
+        withBasket: false,
+        withBasketPreview: true,
+        isEnableAdvancedPromotion: false,
+        lang: 'en',
+      },
+    ]);
+
+    const on = [
+      flags.BASKET_SECTION_LIST_V2_ENABLED,
+      flags.PASSING_ZIP_SUBDISTRICT_IN_BASKET_QUERIES,
+      flags.ENABLE_3P_OWNFLEET,
+    ];
+    setRemoteValues(Object.fromEntries(on.map((flag) => [flag, true])));
+    app.dispatch(actions.setAccessTradeClickIdAction({ accessTradeClickId: 'click' }));
+    await add(app, oil, 1);
+    expect(bodies('/v5/item')[1]).toMatchObject({
+      storeCodes: ['01'],
+      zipCode: '10240',
+      subDistrict: 'Khlong Chan',
+      accessTradeClickId: 'click',
+    });
+  });
+
+  test('only the first line creates a basket, without personal data; a held product is not sent again', async () => {
+    const app = await startShopping();
+    await Promise.all([add(app, rice, 1), add(app, oil, 1)]);
+    await add(app, rice, 9);
+
+    expect(basketQuantities()).toEqual({ [rice.bareId]: 1, [oil.bareId]: 1 });
+    const [created, ...more] = events(app, 'basketCreated');
+    expect(more).toEqual([]);
+    expect(created?.payload.dict).toHaveProperty('kycData.businessName');
+    expect(JSON.stringify(created)).not.toMatch(/contactName|phoneNumber|accessToken/);
+  });
+
+  test.each([
+    ['the app', { [flags.BC_RESTRICT_BASKET_SIZE]: true, [BC_BASKET_SIZE_THRESHOLD]: 2 }, 1],
+    ['the service', {}, 2],
+  ])('%s refuses the line that is one too many', async (_, remote, calls) => {
+    const app = await startShopping({ remote, basket: { [salt.bareId]: 1 } });
+    limitBasketLines(2);
+    await Promise.all([add(app, rice, 1), add(app, oil, 1)]);
+
+    expect(app.texts()).toEqual(['Unable to add more than 2 products to your basket']);
+    expect(bodies('/v5/item')).toHaveLength(calls);
+  });
+
+  test('a delayed preview follows the callbacks, and never undoes a later change', async () => {
+    const app = await startShopping({ remote: { [flags.SHOPPING_DELAY_BASKET_PREVIEW_WRITE]: true } });
+    await add(app, rice, 1);
+    expect(app.quantities()).toEqual({});
+
+    await change(app, rice, 6);
+    await pause(550);
+    expect(app.quantities()).toEqual({ [rice.bareId]: 6 });
+  });
+});
+
+describe('stock', () => {
+  test('a quantity above it is cut to it', async () => {
+    const app = await startShopping({ basket: { [scarce.bareId]: 1 } });
+    await change(app, scarce, 12);
+
+    expect(app.texts()).toEqual([expect.stringContaining('higher than stock')]);
+    expect(app.quantities()).toEqual({ [scarce.bareId]: 4 });
+    expect(selectProductsQuantityLimitList(app.getState()).list).toEqual([
+      { productId: scarce.bareId, maxQuantityAllowed: 4, limitStockExceed: true },
+    ]);
+  });
+
+  test("with no figure on the device, the service's refusal is shown", async () => {
+    const app = await startShopping({ basket: { [scarce.bareId]: 1 } });
+    await change(app, { ...scarce, variants: [], totalInventory: 0 }, 12);
+    expect(app.texts()).toEqual(['Requested quantity is invalid or more than inventory quantity']);
+  });
+
+  test('verifying cuts every line that asks for too much', async () => {
+    const app = await startShopping({
+      basket: { [scarce.bareId]: 9, [rice.bareId]: 9, [alsoScarce.bareId]: 5 },
+    });
+    expect((await load(app)).neededReduceQuantityItems).toHaveLength(2);
+
+    app.dispatch(actions.verifyBasketItemsQuantityAction());
+    await soon(() =>
+      expect(app.quantities()).toEqual({ [scarce.bareId]: 4, [rice.bareId]: 9, [alsoScarce.bareId]: 4 }),
+    );
+  });
+});
+
+describe('loading', () => {
+  test('prices a line at its tier', async () => {
+    const [tiered] = sampleProducts(({ tiers, traits }) => tiers.length > 0 && traits.size === 0) as [
+      Product,
+    ];
+    const { quantity, priceInVat } = tiered.slabPrices?.slabPriceTiers[0] ?? { quantity: 0, priceInVat: 0 };
+    const basket = await load(await startShopping({ basket: { [tiered.bareId]: quantity } }));
+
+    expect(basket.subtotal).toBeCloseTo(tiered.originPrice * quantity);
+    expect(basket.total).toBeCloseTo(priceInVat * quantity);
+    expect(basket.total).toBeLessThan(tiered.displayPrice * quantity);
+  });
+
+  test('a slow preview does not undo an add that overtook it', async () => {
+    const app = await startShopping();
+    backend.fault({ on: '/v5/preview', delayMs: 80, reply: { basketItems: [] }, times: 1 });
+    app.dispatch(actions.getBasketV5PreviewAction());
+    await add(app, rice, 2);
+
+    await soon(() => expect(app.seen(actions.writeBasketPreviewAction)).toHaveLength(3));
+    expect(app.quantities()).toEqual({ [rice.bareId]: 2 });
+  });
+
+  test('a failure keeps the basket; an empty preview body empties the preview', async () => {
+    const app = await startShopping({ basket: { [rice.bareId]: 2 } });
+    const loaded = await load(app);
+    backend.fault({ on: '/v5/', status: 500, times: 1 });
+    expect(await load(app)).toBe(loaded);
+    expect(app.getState().app.basketLoading).toBe(false);
+
+    backend.fault({ on: '/v5/preview', reply: '' });
+    app.dispatch(actions.getBasketV5PreviewAction());
+    await soon(() => expect(app.quantities()).toEqual({}));
+  });
+
+  test('signed out and barred from loading, the caller is still called back', async () => {
+    const app = await startShopping({
+      signedIn: false,
+      remote: { [flags.PREVENT_GET_BASKET_WITHOUT_LOGIN]: true },
+    });
+    expect(await load(app)).toEqual(defaultBasket.basket);
+    expect(backend.received('/basket/')).toEqual([]);
+  });
+
+  test('the basket moves by the Thai name, to the location chosen last', async () => {
+    const app = await startShopping();
+    backend.fault({ on: 'updateBasketStoreCode', delayMs: 40, times: 1 });
+    app.dispatch(actions.updateBasketStoreCodeAction());
+    app.dispatch(
+      setLocationAction({
+        zipcode: 83150,
+        subdistrict: 'ป่าตอง',
+        subdistrictEn: 'Patong',
+        status: 'DELIVERABLE',
+      }),
+    );
+    app.dispatch(actions.updateBasketStoreCodeAction());
+    await load(app, actions.calculateBasketAction);
+
+    expect(backend.received('updateBasketStoreCode').at(-1)?.variables).toEqual({
+      zipCode: '83150',
+      subDistrict: 'ป่าตอง',
+    });
+    expect(basketOf().storeCodes).toEqual(['05']);
+  });
+
+  test('logout leaves nothing of the basket, also when an add is still out', async () => {
+    const app = await startShopping({ basket: { [rice.bareId]: 2 } });
+    await load(app);
+    backend.fault({
+      on: '/v5/item',
+      delayMs: 50,
+      reply: { data: { basketPreview: { basketItems: [oil] } } },
+    });
+    const adding = add(app, oil, 1);
+    app.dispatch(logoutAction());
+    await soon(() => expect(app.seen(resetUserSessionAction)).not.toEqual([]));
+    await pause(80);
+
+    expect((await adding).onAddCallback).not.toHaveBeenCalled();
+    expect([readBasket(), app.quantities()]).toEqual([defaultBasket, {}]);
+  });
+});
+
+describe('updating the whole basket', () => {
+  const [soldOut] = sampleProducts(({ traits }) => traits.has('soldout')) as [Product];
+  const basketItemInput = [{ productId: rice.bareId, quantity: 50 }];
+
+  async function startWithVoucher(voucherId: string) {
+    const app = await startShopping({ basket: { [rice.bareId]: 1, [soldOut.bareId]: 2 } });
+    basketOf().voucherId = voucherId;
+    await load(app);
+    const update = (change: { voucherId?: string; loyaltyPoints?: number }) =>
+      new Promise((resolve) =>
+        app.dispatch(
+          actions.updateBasketV4Action({
+            basketItemInput,
+            ...change,
+            onComplete: () => resolve('done'),
+            onError: () => resolve('refused'),
+          }),
+        ),
+      );
+    return { app, update };
+  }
+
+  test.each([
+    ['', { voucherId: 'save50' }, [expect.stringMatching(/"SAVE50".*"50\.00 ฿"/)]],
+    ['save50', { voucherId: 'save50' }, []],
+    ['save50', {}, ['Voucher "SAVE50" removed successfully']],
+    ['TQ-1', {}, ['Points deleted successfully.']],
+    ['', { loyaltyPoints: 20 }, ['Points applied successfully']],
+  ])('from "%s" to %j keeps the unavailable lines', async (held, change, texts) => {
+    const { app, update } = await startWithVoucher(held);
+    expect(await update(change)).toBe('done');
+    expect(app.texts()).toEqual(texts);
+    expect(readBasket().basket.items).toMatchObject(basketItemInput);
+    expect(basketQuantities()).toEqual({ [rice.bareId]: 50, [soldOut.bareId]: 2 });
+  });
+
+  test.each([
+    [{ voucherId: 'NONE' }, /does not exist/, /^$/],
+    [{ loyaltyPoints: 1e7 }, /more points than the basket subtotal/, /more points/],
+  ])('a refusal of %j writes nothing', async (change, text, voucherError) => {
+    const { app, update } = await startWithVoucher('');
+    const before = readBasket();
+    expect(await update(change)).toBe('refused');
+    expect(app.texts()).toEqual([expect.stringMatching(text)]);
+    expect(app.getState().voucher.error).toMatch(voucherError);
+    expect(readBasket()).toBe(before);
+  });
+
+  test('a quiet update of a basket that was never loaded loads it', async () => {
+    const app = await startShopping();
+    app.dispatch(actions.updateBasketItemsAction({ basketItemInput, cacheResponse: false }));
+    await soon(() => expect(readBasket().basket.items).toMatchObject(basketItemInput));
+  });
+
+  test('unavailable lines are dropped on the way to checkout', async () => {
+    const { app } = await startWithVoucher('');
+    const { basket } = readBasket();
+    writeBasket({ basket: { ...basket, items: [...basket.items, ...basket.mappedUnavailableItems] } });
+    app.dispatch(actions.removeUnavailableItemsAction());
+
+    expect(readBasket().basket.items).toHaveLength(1);
+    expect(app.seen(requestCheckoutAction)).toHaveLength(1);
+    await soon(() => expect(basketQuantities()).toEqual({ [rice.bareId]: 1 }));
+  });
+});

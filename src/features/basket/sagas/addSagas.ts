@@ -1,0 +1,150 @@
+import { delay, fork, put, select } from 'typed-redux-saga';
+import {
+  BC_RESTRICT_BASKET_SIZE,
+  SHOPPING_DELAY_BASKET_PREVIEW_WRITE,
+  SHOPPING_ENABLE_STICKY_CTA_PDP,
+  SHOPPING_PDP_REVAMP_ENABLED,
+  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { onPressLoginV2 } from '@/features/account/launchers';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { setPrevRouteV2Action } from '@/features/app/actions';
+import { selectMultiStoreZipcode } from '@/features/location/selectors';
+import { selectBusiness } from '@/features/membership/selectors';
+import { hideProductDetailsModalAction } from '@/features/product/actions';
+import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
+import { selectProductDetailsModalVisible } from '@/features/product/selectors';
+import { translator } from '@/localisation/translator';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { trackEventAction } from '@/tracking/actions';
+import { AnalyticEvents } from '@/tracking/events';
+import {
+  addBasketItemAction,
+  removePendingBasketItemAction,
+  savePendingBasketItemAction,
+  writeBasketPreviewAction,
+} from '../actions';
+import type { LineAnswer } from '../api';
+import { findPreviewBasketItemByVariantOrProductId } from '../basketUtils/finders';
+import { getBasketItemsLimit } from '../basketUtils/totals';
+import { UpdateBasketItemErrorTypes } from '../constants';
+import { mappingErrorTypeToMessage, showBasketMessage } from '../messages';
+import { selectBasketPreview, selectPendingBasketItem } from '../selectors';
+import type { AddBasketItemRequest, BasketProduct } from '../types';
+import { mapBasket, previewIn, quantityLimitAction, reloadUnlessAnswered, sendLine } from './steps';
+import { inTurn } from './turns';
+
+const PREVIEW_WRITE_DELAY_MS = 500;
+const { ITEMS_MORE_THAN_THRESHOLD, QUANTITY_MORE_THAN_MAX_ALLOWED } = UpdateBasketItemErrorTypes;
+
+function* askToSignIn(request: AddBasketItemRequest) {
+  const usesSheet =
+    getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) && !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED);
+  if (usesSheet && (yield* select(selectProductDetailsModalVisible)))
+    yield* put(hideProductDetailsModalAction());
+  yield* put(savePendingBasketItemAction(request));
+  // The sheet takes a moment to close, and would take the message with it.
+  showBasketMessage('warning', translator.t('basket.message.basketBehindLogin'), { notShowInPDPModal: true });
+  if (request.currentRoute === Routes.ProductDetails && getFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP))
+    yield* put(setPrevRouteV2Action(request.currentRoute));
+  const zipcode = yield* select(selectMultiStoreZipcode);
+  onPressLoginV2({ navigate, zipcode, prevRouteParams: { productId: request.item.productId } });
+}
+
+function* trackBasketCreated(context: object) {
+  const {
+    contactName: _name,
+    phoneNumber: _phone,
+    accessToken: _token,
+    ...kycData
+  } = yield* select(selectBusiness);
+  yield* put(trackEventAction({ name: AnalyticEvents.BASKET_CREATED, dict: { kycData, ...context } }));
+}
+
+function* handleBasketPreviewUpdate(lines: BasketProduct[]) {
+  yield* delay(PREVIEW_WRITE_DELAY_MS);
+  yield* put(writeBasketPreviewAction({ data: lines }));
+}
+
+function* storeAnswer(answer: LineAnswer) {
+  const lines = previewIn(answer);
+  if (getFeatureToggle(SHOPPING_DELAY_BASKET_PREVIEW_WRITE)) {
+    if (lines?.length) yield* fork(handleBasketPreviewUpdate, lines);
+    return;
+  }
+  if (lines?.length) yield* put(writeBasketPreviewAction({ data: lines }));
+  yield* mapBasket(answer.data?.basket);
+}
+
+const showBasketIsFull = (lineCount: number) =>
+  showBasketMessage('danger', mappingErrorTypeToMessage(ITEMS_MORE_THAN_THRESHOLD, lineCount));
+
+const lineIn = (preview: BasketProduct[], { item }: AddBasketItemRequest) =>
+  findPreviewBasketItemByVariantOrProductId(preview, item.variantId, item.productId);
+
+function* addLine(request: AddBasketItemRequest, wasHeldAtTap: boolean) {
+  const { item, analytic = {} } = request;
+  const preview = yield* select(selectBasketPreview);
+  const held = lineIn(preview, request);
+  // A line that arrived since the tap came from an earlier tap: the later quantity holds.
+  if (held && (wasHeldAtTap || held.quantity === item.quantity)) return;
+  if (!held && getFeatureToggle(BC_RESTRICT_BASKET_SIZE) && preview.length >= getBasketItemsLimit())
+    return showBasketIsFull(preview.length);
+
+  const { refName, sourceEvent, pageName } = analytic;
+  const context = {
+    ...(refName && { refName }),
+    ...(sourceEvent && { sourceEvent }),
+    ...(pageName && { pageName }),
+  };
+  if (preview.length === 0) yield* trackBasketCreated(context);
+
+  const productId = getProductIdWithoutPrefix(item.productId);
+  const answer = yield* sendLine({
+    basketLineItem: { productId, quantity: item.quantity },
+    withBasketPreview: true,
+  });
+  yield* put(trackEventAction({ name: AnalyticEvents.UPDATE_BASKET_ITEM, dict: context }));
+  yield* storeAnswer(answer);
+
+  const { code, description } = answer.error ?? {};
+  if (!code) {
+    yield* reloadUnlessAnswered(answer);
+    request.onAddCallback?.();
+  } else if (code === QUANTITY_MORE_THAN_MAX_ALLOWED) {
+    yield* put(quantityLimitAction(productId, answer));
+    showBasketMessage('danger', description);
+    request.onLimitErrorCallback?.();
+  } else if (code === ITEMS_MORE_THAN_THRESHOLD) showBasketIsFull(preview.length);
+  else showBasketMessage('danger', description);
+}
+
+export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBasketItemAction>) {
+  let { onFinally } = request;
+  function finish() {
+    const callback = onFinally;
+    onFinally = undefined;
+    callback?.();
+  }
+
+  try {
+    if (!(yield* select(selectAccountAccessToken))) return yield* askToSignIn(request);
+    const wasHeldAtTap = Boolean(lineIn(yield* select(selectBasketPreview), request));
+    yield* inTurn(function* () {
+      yield* addLine(request, wasHeldAtTap);
+      // A delayed preview write keeps the turn, but the caller need not wait for it.
+      finish();
+    });
+  } finally {
+    finish();
+  }
+}
+
+export function* addPendingBasketItemSaga() {
+  const pending = yield* select(selectPendingBasketItem);
+  if (!pending || !(yield* select(selectAccountAccessToken))) return;
+  yield* put(addBasketItemAction(pending));
+  yield* put(removePendingBasketItemAction());
+}

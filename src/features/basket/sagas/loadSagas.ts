@@ -1,0 +1,92 @@
+import { call, put, select } from 'typed-redux-saga';
+import { PREVENT_GET_BASKET_WITHOUT_LOGIN } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { setBasketLoadingAction } from '@/features/app/actions';
+import { selectMultiStoreLocation, selectMultiStoreStores } from '@/features/location/selectors';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import {
+  type calculateBasketAction,
+  type getBasketV5Action,
+  updateBasketStoreInfoAction,
+  writeBasketAction,
+  writeBasketPreviewAction,
+} from '../actions';
+import { calculateBasket, fetchBasket, fetchPreview, updateBasketStoreCode, updateStoreInfo } from '../api';
+import { mapBasketData } from '../mapping';
+import { selectStoredBasket } from '../selectors';
+import { type Shopper, shopperOf } from '../shopper';
+import type { Basket, ServiceBasket } from '../types';
+import { isLightBasket } from './steps';
+import { betweenTurns, inTurn } from './turns';
+
+function* mayLoad() {
+  return (
+    !getFeatureToggle(PREVENT_GET_BASKET_WITHOUT_LOGIN) || Boolean(yield* select(selectAccountAccessToken))
+  );
+}
+
+const load = <Reply>(ask: (shopper: Shopper) => Promise<Reply>) =>
+  betweenTurns(function* () {
+    const shopper = yield* select(shopperOf);
+    return (yield* call(() => ask(shopper))) as Reply;
+  });
+
+function* whileLoading(work: () => Generator) {
+  try {
+    yield* put(setBasketLoadingAction(true));
+    yield* call(work);
+  } finally {
+    yield* put(setBasketLoadingAction(false));
+  }
+}
+
+export function* getBasketPreviewSaga() {
+  if (yield* mayLoad()) yield* put(writeBasketPreviewAction({ data: yield* load(fetchPreview) }));
+}
+
+function* loadBasket(
+  ask: (shopper: Shopper) => Promise<ServiceBasket>,
+  onCallback?: (basket: Basket) => void,
+) {
+  try {
+    if (!(yield* mayLoad())) return;
+    yield* whileLoading(function* () {
+      yield* put(writeBasketAction({ data: mapBasketData(yield* load(ask)) }));
+    });
+  } finally {
+    onCallback?.((yield* select(selectStoredBasket)).basket);
+  }
+}
+
+export function* getBasketV5Saga({ payload }: ReturnType<typeof getBasketV5Action>) {
+  yield* loadBasket((shopper) => fetchBasket(shopper, payload?.isPreCheckoutCall), payload?.onCallback);
+}
+
+export function* calculateBasketSaga({ payload }: ReturnType<typeof calculateBasketAction>) {
+  const card = yield* select(selectDefaultTovakMemberCard);
+  yield* loadBasket((shopper) => calculateBasket(shopper, card), payload?.onCallback);
+}
+
+export function* updateBasketStoreCodeSaga() {
+  if (isLightBasket()) return yield* put(updateBasketStoreInfoAction());
+  yield* inTurn(function* () {
+    const location = yield* select(selectMultiStoreLocation);
+    yield* call(updateBasketStoreCode, {
+      zipCode: String(location?.zipcode ?? ''),
+      subDistrict: location?.subdistrict ?? '',
+    });
+  });
+}
+
+function* sendStoreInfo() {
+  yield* call(updateStoreInfo, yield* select(shopperOf), yield* select(selectMultiStoreStores));
+}
+
+export function* updateBasketStoreInfoSaga({ payload }: ReturnType<typeof updateBasketStoreInfoAction>) {
+  try {
+    if (yield* select(selectAccountAccessToken)) yield* inTurn(() => whileLoading(sendStoreInfo));
+  } finally {
+    payload?.onCallback?.();
+  }
+}

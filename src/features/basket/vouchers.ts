@@ -1,0 +1,53 @@
+import { ownValue } from '@/core/ownValue';
+import { LOYALTY_VOUCHER_PREFIX } from '@/features/loyalty/constants';
+import { type TextKey, translator } from '@/localisation/translator';
+import type { Basket } from './types';
+
+export enum VoucherValidationErrorCode {
+  IS_NOT_FOUND = '01',
+  IS_NO_MINIMUM_BASKET_PRICE = '02',
+  IS_UNKNOWN = '03',
+  IS_EXPIRE = '04',
+  IS_NOT_ALLOW = '05',
+  IS_NON_LOGGEDIN_USER = '06',
+  LOYALTY_POINTS_REDEEM_MORE_THAN_ALLOWANCE = '07',
+  PROBLEM_WITH_LOYALTY_VOUCHER = '08',
+  ONEP_ORDER_VALUE_LESS_THAN_VOUCHER_AMOUNT = '09',
+  LOYALTY_POINTS_VALUE_MORE_THAN_TOVAK_ORDER_VALUE = '10',
+  LOYALTY_POINTS_REDEEM_MORE_THAN_ALLOWANCE_ALCOHOL = '12',
+  NO_ERROR = '',
+}
+
+const Code = VoucherValidationErrorCode;
+
+const REFUSAL_TEXTS = {
+  [Code.IS_NOT_FOUND]: 'voucher.message.voucherIsInvalid',
+  [Code.IS_NO_MINIMUM_BASKET_PRICE]: 'voucher.message.voucherIsNoMinimumBasketPrice',
+  [Code.IS_EXPIRE]: 'voucher.message.voucherNotApplied',
+  [Code.IS_NON_LOGGEDIN_USER]: 'voucher.message.voucherUnAuthorized',
+  [Code.LOYALTY_POINTS_REDEEM_MORE_THAN_ALLOWANCE]: 'voucher.message.applyMorePointsThanBasket',
+  [Code.LOYALTY_POINTS_REDEEM_MORE_THAN_ALLOWANCE_ALCOHOL]: 'voucher.message.applyMorePointsThanBasket',
+  [Code.ONEP_ORDER_VALUE_LESS_THAN_VOUCHER_AMOUNT]: 'voucher.message.voucherOnePValueError',
+  [Code.LOYALTY_POINTS_VALUE_MORE_THAN_TOVAK_ORDER_VALUE]: 'points.message.pointsOnePValueError',
+} as const satisfies Record<string, TextKey>;
+
+export const isPointsVoucher = (code?: string | null) => Boolean(code?.startsWith(LOYALTY_VOUCHER_PREFIX));
+
+export function getVoucherValidationDetailedState(
+  { hasError, code, message }: NonNullable<Basket['error']>,
+  voucherName: string,
+  wantsGeneralMessage: boolean,
+  subtotal: number,
+) {
+  const general = code ? 'voucher.message.voucherNotApplied' : 'voucher.message.voucherIsInvalid';
+  const key = ownValue(REFUSAL_TEXTS, code) ?? (wantsGeneralMessage ? general : undefined);
+  return {
+    isValid: !hasError,
+    isNotFound: code === Code.IS_NOT_FOUND,
+    isNoMinimumBasketPrice: code === Code.IS_NO_MINIMUM_BASKET_PRICE,
+    isUnknownError: code === Code.IS_UNKNOWN,
+    isExpire: code === Code.IS_EXPIRE,
+    BEmessage: message,
+    UIerrorMessage: key ? translator.t(key, { voucherName, subtotal }) : null,
+  };
+}

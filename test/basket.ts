@@ -1,0 +1,67 @@
+import { products } from '@backend/data/catalogue/products';
+import type { Product } from '@backend/data/catalogue/types';
+import { fillBasket } from '@backend/services/basket/baskets';
+import { presentProduct } from '@backend/services/products/present';
+import { waitFor } from '@testing-library/react-native';
+import { PRODUCT_ID_PREFIX } from '@/configuration/appConstants';
+import { getBasketV5PreviewAction, writeBasketPreviewAction } from '@/features/basket/actions';
+import { setLocationAction, setStoreCodesAction, setZipCodeAction } from '@/features/location/actions';
+import type { ProductContract } from '@/features/product/types';
+import { navigationRef } from '@/navigation/navigationRef';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import type { RemoteValues } from '@/platform/remoteConfig/types';
+import { flashMessages } from './flashMessages';
+import { signIn } from './session';
+import { startStore } from './store';
+
+/** Sample products that fit, as a card holds them; `bareId` is the back end's id. */
+export const sampleProducts = (
+  fits: (product: Product) => boolean = ({ traits, seller }) => traits.size === 0 && !seller,
+) =>
+  products.filter(fits).map((product) => ({
+    ...(presentProduct(product, {}, 'http://localhost') as unknown as ProductContract),
+    id: PRODUCT_ID_PREFIX + product.id,
+    bareId: product.id,
+  }));
+
+export const soon = (check: () => unknown) => waitFor(check, { interval: 5, timeout: 5000 });
+
+/** A store at Khlong Chan. When signed in, the preview of `basket` (quantities by bare id) is loaded. */
+export async function startShopping({
+  remote = {} as RemoteValues,
+  basket = {} as Record<string, number>,
+  signedIn = true,
+} = {}) {
+  setRemoteValues(remote);
+  fillBasket(basket);
+  const app = await startStore();
+  app.dispatch(setZipCodeAction(10240));
+  app.dispatch(
+    setLocationAction({
+      zipcode: 10240,
+      subdistrict: 'คลองจั่น',
+      subdistrictEn: 'Khlong Chan',
+      status: 'DELIVERABLE',
+    }),
+  );
+  app.dispatch(setStoreCodesAction([{ storeCode: '01', name: 'Lat Phrao' }]));
+  if (signedIn) {
+    await signIn(app);
+    app.dispatch(getBasketV5PreviewAction());
+    await soon(() => expect(app.seen(writeBasketPreviewAction)).toHaveLength(1));
+  }
+  const shown = flashMessages();
+  return {
+    ...app,
+    shown,
+    texts: () => shown.map(({ message }) => message),
+    quantities: () => app.getState().basket.localBasket.fastPreviewBasketData,
+  };
+}
+
+/** Stands in for the navigators until the mocks are restored. */
+export function catchNavigation() {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined);
+  return jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
+}
