@@ -1,6 +1,6 @@
 import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
 import type { TestStore } from '@test/store';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
   SHOPPING_ENABLE_STICKY_CTA_PDP,
   SHOPPING_ON_DEMAND_ENABLED,
@@ -11,6 +11,8 @@ import {
 import { SEARCH_MIN_KEYWORD_LENGTH_KEY, VOROVIRAR_FLEXIPAGE_HANDLE } from '@/configuration/flags/valueKeys';
 import { setAppMode } from '@/features/app/actions';
 import { AppMode } from '@/features/app/types';
+import { writeBasketPreviewAction } from '@/features/basket/actions';
+import type { BasketProduct } from '@/features/basket/types';
 import { setSearchValueActionV2 } from '@/features/search/actions';
 import { storedValues } from '@/platform/keyValue/index.fake';
 import { analyticSDKAction, trackEventAction } from '@/tracking/actions';
@@ -121,6 +123,18 @@ test('a press on the chosen Basket or Orders button still does its work, but is 
   await pressTab('orders');
   expect(openRoutes()).toBe('Main > Orders > OrderList');
   expect(menuEvents(app)).toEqual(['Basket']);
+});
+
+test.each([
+  [true, 3, '3'],
+  [true, 150, '99+'],
+  [false, 3, undefined],
+])('signed in %s, %d lines in the basket give the badge %s', async (signedIn, length, badge) => {
+  const app = await startNavigation({ signedIn });
+  const data = Array.from({ length }, (_, line) => ({ productId: String(line) }) as BasketProduct);
+  act(() => void app.dispatch(writeBasketPreviewAction({ data })));
+  if (badge) expect(screen.getByTestId('tab_badge')).toHaveTextContent(badge);
+  else expect(screen.queryByTestId('tab_badge')).toBeNull();
 });
 
 test('a long press toggles the debug menu', async () => {
