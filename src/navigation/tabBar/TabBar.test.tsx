@@ -131,7 +131,7 @@ test.each([
   [false, 3, undefined],
 ])('signed in %s, %d lines in the basket give the badge %s', async (signedIn, length, badge) => {
   const app = await startNavigation({ signedIn });
-  const data = Array.from({ length }, (_, line) => ({ productId: String(line) }) as BasketProduct);
+  const data = Array.from({ length }, () => ({}) as BasketProduct);
   act(() => void app.dispatch(writeBasketPreviewAction({ data })));
   if (badge) expect(screen.getByTestId('tab_badge')).toHaveTextContent(badge);
   else expect(screen.queryByTestId('tab_badge')).toBeNull();
