@@ -1,7 +1,14 @@
 export type RemoteValues = Record<string, string | number | boolean>;
 
 /** A feature adds the keys of its flags here when it is finished. */
-const flagsOn: string[] = ['shopping_optimization_enable_jumpto', 'enable_location_auto_selection'];
+const flagsOn: string[] = [
+  'prevent_get_basket_without_login',
+  'bc_restrict_basket_size',
+  'enable_advanced_promotion',
+  'passing_zip_subdistrict_in_basket_queries',
+  'shopping_optimization_enable_jumpto',
+  'enable_location_auto_selection',
+];
 
 export const remoteValues: RemoteValues = {
   ...Object.fromEntries(flagsOn.map((key) => [key, true])),
