@@ -2,6 +2,7 @@ import type { Service } from '../core/types';
 import { webPages } from '../pages';
 import { analytics } from './analytics';
 import { auth } from './auth';
+import { basket } from './basket';
 import { content } from './content';
 import { customerDirectory } from './customerDirectory';
 import { favourites } from './favourites';
@@ -32,6 +33,7 @@ const sources: Service[] = [
   content,
   favourites,
   marketplaceBasket,
+  basket,
   recommendations,
   products,
   search,
