@@ -29,12 +29,12 @@ const screens = {
 };
 
 /** Opens a web-view screen above the tabs and a loyalty page, in a real stack. */
-export async function openScreen(app: TestStore, name: RouteName, params: object) {
+export async function openScreen(app: TestStore, name: RouteName, params: object, Screen?: ComponentType) {
   const routes = [{ name: Routes.Main }, { name: Routes.Loyalty }, { name, params }];
   await renderWithStore(
     <NavigationContainer ref={navigationRef} initialState={{ routes }}>
       <Stack.Navigator UNSTABLE_router={rootRouter} screenOptions={{ headerShown: false }}>
-        {Object.entries(screens).map(([route, component]) => (
+        {Object.entries(Screen ? { ...screens, [name]: Screen } : screens).map(([route, component]) => (
           <Stack.Screen key={route} name={route} component={component as ComponentType} />
         ))}
       </Stack.Navigator>

@@ -1,9 +1,7 @@
 import { ownValue } from '../../src/core/ownValue';
+import { type Article, cookiesArticle, privacyArticle, termsArticle } from '../data/content/legalPages';
 import { page, type Visit } from './layout';
 import { markup } from './markup';
-
-type Wording = [english: string, thai: string];
-type Article = { title: Wording; sections: { heading: Wording; text: Wording }[] };
 
 const SAMPLE_NOTE: Article['sections'] = [
   {
@@ -55,8 +53,11 @@ const articles: Record<string, Article> = {
       },
     ],
   },
-  'terms-conditions': { title: ['Terms and conditions', 'ข้อกำหนดและเงื่อนไข'], sections: SAMPLE_NOTE },
-  'privacy-settings': { title: ['Your privacy', 'ความเป็นส่วนตัวของคุณ'], sections: SAMPLE_NOTE },
+  sellers: { title: ['Sell with us', 'ขายสินค้ากับเรา'], sections: SAMPLE_NOTE },
+  'terms-conditions': { ...termsArticle, sections: [...termsArticle.sections, ...SAMPLE_NOTE] },
+  'privacy-settings': privacyArticle,
+  'privacy-notice-for-customer': privacyArticle,
+  'cookies-policy': cookiesArticle,
   'alcohol-terms-and-conditions': {
     title: ['Buying alcohol', 'เงื่อนไขการซื้อเครื่องดื่มแอลกอฮอล์'],
     sections: SAMPLE_NOTE,
@@ -76,4 +77,12 @@ export function contentPage({ say, params, language }: Visit) {
   return { title, body };
 }
 
-export const contentPages = [...page('/static/*handle', contentPage), ...page('/fp/*handle', contentPage)];
+const atRoot = (handle: string) =>
+  page(`/${handle}`, (visit) => contentPage({ ...visit, params: { handle } }));
+
+export const contentPages = [
+  ...['privacy-notice-for-customer', 'cookies-policy'].flatMap(atRoot),
+  ...page('/static/*handle', contentPage),
+  ...page('/fp/*handle', contentPage),
+  ...page('/seller-onboarding', (visit) => contentPage({ ...visit, params: { handle: 'sellers' } })),
+];

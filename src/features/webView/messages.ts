@@ -12,6 +12,8 @@ export type PageMessage = {
   succeeded: boolean;
   /** Empty when the page sent none. */
   data: Fields;
+  /** For the few messages whose data is no record. */
+  rawData: unknown;
   /** The address of the page that sent it. */
   sender: string;
 };
@@ -37,7 +39,13 @@ export const textOf = (value: unknown) =>
 /** Throws when the text is not JSON. */
 export function parsePageMessage({ data: text, url }: WebViewMessage): PageMessage {
   const { type, status, data } = fieldsOf(JSON.parse(text));
-  return { type: textOf(type), succeeded: status === event_name.SUCCESS, data: fieldsOf(data), sender: url };
+  return {
+    type: textOf(type),
+    succeeded: status === event_name.SUCCESS,
+    data: fieldsOf(data),
+    rawData: data,
+    sender: url,
+  };
 }
 
 export function actOn(rules: MessageRules, message: PageMessage) {

@@ -70,6 +70,8 @@ function Frame({
       return;
     }
     if (!isSite(url) || originOf(url) !== origin) return;
+    // A page's reports can come in after the frame's own "load", and would then leave the loader up.
+    if (webView === 'loaded') return setLoading(false);
     if (!visit.current.started) {
       if (url !== visit.current.url) visit.current.earlier.push(visit.current.url);
       start(url);

@@ -10,6 +10,7 @@ export const PAGE_BRIDGE = `(() => {
   let wanted;
   window.ReactNativeWebView = { postMessage: (data) => tell(String(data)) };
   arrived();
+  addEventListener('load', () => tell({ webView: 'loaded', url: location.href }));
   addEventListener('click', (event) => {
     const link = event.target.closest?.('a[href]');
     if (!link || event.defaultPrevented) return;
@@ -24,9 +25,9 @@ export const PAGE_BRIDGE = `(() => {
   });
 })();`;
 
-export type BridgeReport = { webView: 'arrived' | 'wants'; url: string; title?: unknown };
+export type BridgeReport = { webView: 'arrived' | 'loaded' | 'wants'; url: string; title?: unknown };
 
 export function isBridgeReport(data: unknown): data is BridgeReport {
   const { webView, url } = Object(data);
-  return (webView === 'arrived' || webView === 'wants') && typeof url === 'string';
+  return ['arrived', 'loaded', 'wants'].includes(webView) && typeof url === 'string';
 }

@@ -25,7 +25,8 @@ export function useAccountFlows(shouldWebViewClose: boolean | undefined, onClose
     if (!sessionId || !(customerId || getFeatureToggle(NEW_AUTH_DEBUG_MODE_ENABLED))) return;
 
     function callback() {
-      trackAppsFlyerEvents(type, { sessionId });
+      // Without the session id: whoever holds that can act as the customer.
+      trackAppsFlyerEvents(type, {});
       afterwards?.();
       dispatch(authorizeAction());
       if (isLocationAutoSelected) dispatch(resetLocationToDefault());

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { APP_ENABLE_ONB_WEBVIEW_INCOGNITO } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { accessibility } from '@/design/accessibility';
-import { Button } from '@/design/components/Button';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
-import { spaces } from '@/design/tokens/spaces';
 import type { WebViewMessage } from '@/platform/webView/types';
+import { PrivacyFooter } from '@/tracking/privacy/components/PrivacyFooter';
 import { PageHeader } from '../../components/PageHeader';
 import { ScreenPage } from '../../components/ScreenPage';
 import type { WebViewRef } from '../../messages';
@@ -36,7 +35,7 @@ export function WebViewV2({ params, webViewRef, onCloseV2, onMessage, promotion 
           style={[styles.footer, sharedStyles.shadowTabBar]}
           {...accessibility('privacy_settings_screen_footer')}
         >
-          <Button title={t('global.applyNow')} onPress={promotion.onNext} />
+          <PrivacyFooter confirmButtonTitle={t('global.applyNow')} onDone={promotion.onNext} />
         </View>
       )}
     </>
@@ -45,7 +44,6 @@ export function WebViewV2({ params, webViewRef, onCloseV2, onMessage, promotion 
 
 const styles = StyleSheet.create({
   footer: {
-    padding: spaces.tds_global_space_16,
     backgroundColor: colors.tds_global_color_white,
     elevation: 18,
   },

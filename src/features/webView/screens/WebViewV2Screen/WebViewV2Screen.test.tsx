@@ -21,6 +21,7 @@ import { authorizeAction, getSessionAction } from '@/features/auth/actions';
 import { crashReports } from '@/platform/crashReports';
 import { linking } from '@/platform/linking';
 import { webViewHandle } from '@/platform/webView/index.fake';
+import { trackEventAction } from '@/tracking/actions';
 import { setPrivacyListAction } from '@/tracking/privacy/actions';
 import type { ConsentOption } from '@/tracking/privacy/types';
 
@@ -62,6 +63,16 @@ it.each([
   await open();
   await pageSends('SIGNIN', { ...session(), ...data }, sender);
   expect(app.seen(getSessionAction)).toEqual([]);
+});
+
+it('reports a sign-in to analytics without the session id', async () => {
+  await open();
+  await pageSends('SIGNIN', session());
+  await waitFor(() => expect(app.seen(authorizeAction)).toHaveLength(1));
+  expect(app.seen(trackEventAction).map(({ payload }) => payload)).toContainEqual({
+    name: 'loginSuccessAppsflyer',
+    dict: {},
+  });
 });
 
 it('records a message that is not JSON without quoting it', async () => {

@@ -1,0 +1,20 @@
+import { Routes } from '@/navigation/routes';
+import { ModulePageType } from '@/tracking/pages';
+
+type Press = { productId: string; itemPosition: number; sourceEvent?: string; analyticsName?: string };
+
+/** The page record of a product that was opened from a carousel's list. `itemPosition` counts from 0. */
+export const generateProductsListItemPageAnalytic = ({
+  productId,
+  itemPosition,
+  sourceEvent,
+  analyticsName,
+}: Press) => ({
+  currentPage: Routes.CarouselListPage,
+  currentId: '',
+  prevLastPage: Routes.CarouselListPage,
+  module: ModulePageType.CarouselList,
+  productParams: { product: { id: productId }, position: itemPosition + 1, indexClicked: itemPosition },
+  sourceEvent,
+  ...(analyticsName && { carouselName: analyticsName }),
+});

@@ -1,0 +1,66 @@
+import { useDispatch } from 'react-redux';
+import { z } from 'zod';
+import { isRetailerOrigin } from '@/configuration/environment';
+import { getComplexPromotionAction } from '@/features/loyalty/actions';
+import { generateProductsListItemPageAnalytic } from '@/features/recommendations/generateProductsListItemPageAnalytic';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import type { WebViewMessage } from '@/platform/webView/types';
+import {
+  actOn,
+  type MessageRules,
+  type PageMessage,
+  postMessageToWebView,
+  receive,
+  type WebViewRef,
+} from '../messages';
+import { NATIVE_MESSAGE_TYPE, WEBVIEW_MESSAGE_TYPE } from './constants';
+import { useListParams } from './useListParams';
+import { useTrackProductsListItemPress } from './useTrackProductsListItemPress';
+
+const productPress = z.object({
+  product: z.looseObject({ id: z.string().catch('') }),
+  itemIndex: z.number().catch(0),
+  triggerType: z.string().optional().catch(undefined),
+});
+const itemIds = z.array(z.string());
+
+export function useProductsListMFEHandleMessage(handle: WebViewRef) {
+  const dispatch = useDispatch();
+  const { carousel, sourceEvent } = useListParams();
+  const trackPress = useTrackProductsListItemPress();
+
+  function openProduct({ data }: PageMessage) {
+    const { product, itemIndex: itemPosition, triggerType } = productPress.parse(data);
+    const productId = product.id;
+    if (!productId) return;
+    const pageAnalytic = generateProductsListItemPageAnalytic({
+      productId,
+      itemPosition,
+      sourceEvent,
+      analyticsName: carousel?.analyticsName,
+    });
+    navigate(Routes.ProductDetails, { productId, product, pageAnalytic });
+    trackPress({ product, itemPosition, triggerType });
+  }
+
+  function fetchPromotions({ rawData }: PageMessage) {
+    const skus = itemIds.parse(rawData);
+    dispatch(
+      getComplexPromotionAction({
+        productIds: skus,
+        callback: (promotions) =>
+          postMessageToWebView(handle, {
+            type: NATIVE_MESSAGE_TYPE.promotionsFetched,
+            data: { promotions, skus },
+          }),
+      }),
+    );
+  }
+
+  const rules: MessageRules = {
+    [WEBVIEW_MESSAGE_TYPE.showProductDetails]: { from: isRetailerOrigin, act: openProduct },
+    [WEBVIEW_MESSAGE_TYPE.productsFetched]: { from: isRetailerOrigin, act: fetchPromotions },
+  };
+  return (event: WebViewMessage) => receive(event, (message) => actOn(rules, message));
+}
