@@ -1,12 +1,6 @@
-import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
 import { expect, test } from './support/journey';
-
-const setVisibility = (page: Page, value: DocumentVisibilityState) =>
-  page.evaluate((value) => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, value);
+import { setVisibility } from './support/steps';
 
 test('the retailer sees a visitor leave the app and come back', async ({ page }) => {
   await page.goto('/');

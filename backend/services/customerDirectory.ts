@@ -5,6 +5,7 @@ import type { Service } from '../core/types';
 import { customers } from '../data/customers';
 import { requireCustomer } from './auth';
 import { cardsOf } from './membership';
+import { setLocale, userDetails } from './user';
 
 type Ticket = { token: string; refCode: string; otp: string };
 
@@ -67,7 +68,8 @@ export const customerDirectory: Service = {
         type OtpTicket { token: String!, refCode: String! }
         type ClickUser { firstName: String, lastName: String, email: String, mobile: String, tovakMemberNo: String }
         type FoundUser { id: ID!, email: String, mobile: String, displayName: String }
-        input updateCustomerInput { customerTypeId: Int, firstName: String, lastName: String, displayName: String }
+        enum Locale { EN TH }
+        input updateCustomerInput { locale: Locale, customerTypeId: Int, firstName: String, lastName: String, displayName: String }
         extend type Query {
           customerMainGroups: [MainCustomerGroup!]!
           subCustomerGroups: [SubCustomerGroup!]!
@@ -89,10 +91,15 @@ export const customerDirectory: Service = {
           requireCustomer(request);
           return customers.filter((customer) => customer.mobile === mobile || customer.email === email);
         },
-        updateCustomerDetails({ updateCustomerInput }: { updateCustomerInput: object }, request) {
+        updateCustomerDetails(
+          { updateCustomerInput }: { updateCustomerInput: { locale?: string } },
+          request,
+        ) {
           const customer = requireCustomer(request);
-          state.kyc[customer.id] = { ...kycOf(customer.id), ...updateCustomerInput };
-          return customer;
+          const { locale, ...kyc } = updateCustomerInput;
+          if (locale) setLocale(customer, locale);
+          state.kyc[customer.id] = { ...kycOf(customer.id), ...kyc };
+          return userDetails(customer);
         },
       },
     },

@@ -3,6 +3,7 @@ import { webPages } from '../pages';
 import { analytics } from './analytics';
 import { auth } from './auth';
 import { basket } from './basket';
+import { consent } from './consent';
 import { content } from './content';
 import { customerDirectory } from './customerDirectory';
 import { favourites } from './favourites';
@@ -25,6 +26,7 @@ const sources: Service[] = [
   auth,
   remoteConfig,
   user,
+  consent,
   storeLookups,
   membership,
   loyalty,

@@ -1,5 +1,18 @@
+import { memory } from '../core/state';
 import type { Service } from '../core/types';
+import type { Customer } from '../data/customers';
 import { requireCustomer } from './auth';
+
+const state = memory(() => ({ locales: {} as Record<string, string> }));
+
+export function setLocale({ id }: Customer, locale: string) {
+  state.locales[id] = locale;
+}
+
+export const userDetails = (customer: Customer) => ({
+  ...customer,
+  locale: state.locales[customer.id] ?? customer.locale,
+});
 
 export const user: Service = {
   graphql: [
@@ -15,7 +28,7 @@ export const user: Service = {
         }
         extend type Query { getUserDetails: UserDetails! }
       `,
-      resolvers: { getUserDetails: (_: object, request) => requireCustomer(request) },
+      resolvers: { getUserDetails: (_: object, request) => userDetails(requireCustomer(request)) },
     },
   ],
 };

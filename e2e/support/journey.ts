@@ -5,7 +5,7 @@ import { type Site, startSite } from './site';
 export { backend, expect };
 
 /** Each worker has a back end of its own, in its process, and each journey finds it fresh. */
-export const test = base.extend<{ freshStart: undefined }, { site: Site }>({
+export const test = base.extend<{ freshStart: undefined; hasAnsweredCookies: boolean }, { site: Site }>({
   site: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
     async ({}, use, { project }) => {
@@ -18,8 +18,16 @@ export const test = base.extend<{ freshStart: undefined }, { site: Site }>({
 
   baseURL: ({ site }, use) => use(site.url),
 
+  /** The cookie banner moves the page when it appears, so only its own journeys get it. */
+  hasAnsweredCookies: [true, { option: true }],
+
   freshStart: [
-    async ({ site, page }, use) => {
+    async ({ site, page, hasAnsweredCookies }, use) => {
+      if (hasAnsweredCookies)
+        await page.addInitScript(
+          (app) => location.origin === app && localStorage.setItem('cookieChoice', 'necessary'),
+          site.url,
+        );
       backend.reset();
       await site.startBackend();
       const crashes: string[] = [];

@@ -61,3 +61,10 @@ export async function chooseByZipCode(page: Page, zipCode = 10240, subdistrict =
   await page.getByRole('button', { name: `${zipCode}, ${subdistrict}`, exact: true }).click();
   await expect(page.getByTestId('input_zipcode')).toBeHidden();
 }
+
+/** Sends the app to the background, or brings it back. */
+export const setVisibility = (page: Page, value: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, value);

@@ -1,4 +1,5 @@
 import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
+import type { PrivacyItemParams, PrivacySettingsParams } from '@/tracking/privacy/types';
 
 /** Every destination of the app. Twelve names differ from their keys, so never spell one out. */
 export const Routes = {
@@ -124,6 +125,8 @@ type DeclaredParams = {
   [Routes.SuggestedList]: WebViewParams;
   [Routes.WebViewV2]: WebViewV2Params;
   [Routes.VideoPlayer]: VideoPlayerParams;
+  [Routes.PrivacySettings]: PrivacySettingsParams;
+  [Routes.PrivacyItem]: PrivacyItemParams;
   [Routes.HomePage]: { categoryId?: string; source?: string };
   [Routes.FlexiPage]: {
     flexiPageHandle?: string;

@@ -53,8 +53,12 @@ export const screens = {
   [Routes.NoAccount]: lazyScreen(
     async () => (await import('@/features/account/screens/NoAccount')).NoAccount,
   ),
-  [Routes.PrivacySettings]: comingSoon('privacy.privacySettings'),
-  [Routes.PrivacyItem]: comingSoon('privacy.privacySettings'),
+  [Routes.PrivacySettings]: lazyScreen(
+    async () => (await import('@/tracking/privacy/screens/PrivacySettings')).PrivacySettings,
+  ),
+  [Routes.PrivacyItem]: lazyScreen(
+    async () => (await import('@/tracking/privacy/screens/PrivacyItem')).PrivacyItem,
+  ),
   [Routes.BankInfo]: comingSoon('bankInfo.title.overviewTitle'),
   [Routes.RefundOptions]: comingSoon('more.label.refundOptions'),
   [Routes.TmwRegistration]: comingSoon('truemoney.title.truemoney'),

@@ -15,6 +15,7 @@ import { useInitOneSignal } from '@/features/notifications/hooks/useInitOneSigna
 import { LocaleProvider } from '@/localisation/LocaleProvider';
 import { translator } from '@/localisation/translator';
 import { AnalyticsProvider } from '@/tracking/AnalyticsProvider';
+import { OneTrustProvider } from '@/tracking/privacy/OneTrustProvider';
 import { ProviderComposer, provider } from './ProviderComposer';
 import { AppStateChangeProvider } from './providers/AppStateChangeProvider';
 import { ConnectionErrorProvider } from './providers/ConnectionErrorProvider';
@@ -45,6 +46,7 @@ const providers = [
   provider(AnalyticsProvider),
   provider(LogoutCleanupProvider),
   provider(TrackingTransparencyProvider),
+  provider(OneTrustProvider),
   provider(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
   provider(SplashScreenProvider),
 ];

@@ -28,3 +28,12 @@ export const GET_CUSTOMER_DETAILS = ({
     }
   }
 `;
+
+export const UPDATE_USER_DETAILS: TypedDocumentNode<
+  { updateCustomerDetails: { locale: string } },
+  { locale: string }
+> = gql`
+  mutation updateLocale($locale: Locale!) {
+    updateCustomerDetails(updateCustomerInput: { locale: $locale }) { locale }
+  }
+`;

@@ -1,3 +1,4 @@
 import { clearTokenSagas, tokenSagas } from '@/features/auth/tokenSaga';
+import { updateLanguagePreferenceSagas } from '@/features/language/saga';
 
-export const accountSagas = [...tokenSagas, ...clearTokenSagas];
+export const accountSagas = [...tokenSagas, ...clearTokenSagas, ...updateLanguagePreferenceSagas];

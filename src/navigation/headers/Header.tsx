@@ -1,6 +1,6 @@
 import { type HeaderOptions as BarOptions, Header as HeaderBar } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ReactNode } from 'react';
+import { lazy, type ReactNode, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from '@/configuration/appConstants';
@@ -10,6 +10,10 @@ import { colors } from '@/design/tokens/colors';
 import { popScreen } from '../popScreen';
 import type { AppNavigation } from '../types';
 import { HeaderLeftButton, HeaderRightButton } from './HeaderButtons';
+
+const LanguageToggler = lazy(async () => ({
+  default: (await import('@/features/language/components/HeaderLanguageToggler')).LanguageToggler,
+}));
 
 /** Both buttons pop one screen unless told otherwise. A screen's `headerLeft` or `headerRight` replaces one. */
 export type HeaderOptions = {
@@ -21,6 +25,8 @@ export type HeaderOptions = {
   headerRightLabel?: string;
   headerRightButtonDisabled?: boolean;
   rightIcon?: ReactNode;
+  /** In place of `rightIcon`. */
+  showLanguageToggle?: boolean;
   showSafeArea?: boolean;
   headerTitleAlign?: 'left' | 'center';
   showUnderline?: boolean;
@@ -55,7 +61,15 @@ export function Header({ navigation, options = {}, showSafeArea = true, ...heade
       disabled={header.headerRightDisabled}
       label={header.headerRightLabel}
       disabledButton={header.headerRightButtonDisabled}
-      icon={header.rightIcon}
+      icon={
+        header.showLanguageToggle ? (
+          <Suspense>
+            <LanguageToggler />
+          </Suspense>
+        ) : (
+          header.rightIcon
+        )
+      }
     />
   );
 

@@ -1,3 +1,4 @@
+import { element } from '../element';
 import type { Dialog, DialogButton } from './types';
 
 const look = {
@@ -9,17 +10,6 @@ const look = {
   button:
     'flex:1;min-height:44px;border:0;background:#fff;font:16px NotoSansThai-SemiBold,sans-serif;cursor:pointer;outline-offset:-4px',
 };
-
-function element<Tag extends keyof HTMLElementTagNameMap>(
-  tag: Tag,
-  css: string,
-  ...children: (Node | string)[]
-) {
-  const node = document.createElement(tag);
-  node.style.cssText = css;
-  node.append(...children);
-  return node;
-}
 
 export const dialog: Dialog = {
   alert(title, message = '', buttons = [{ text: 'OK' }]) {

@@ -1,8 +1,4 @@
-let last: Promise<unknown> = Promise.resolve();
+import { createQueue } from '@/core/createQueue';
 
 /** Keychain operations take several steps each: they run one after another, so that the last write wins. */
-export function inTurn<T>(operation: () => Promise<T>): Promise<T> {
-  const result = last.then(operation);
-  last = result.catch(() => undefined);
-  return result;
-}
+export const inTurn = createQueue();

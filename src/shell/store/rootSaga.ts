@@ -11,12 +11,14 @@ import { loyaltySagas } from '@/features/loyalty/saga';
 import { membershipCardsSagas } from '@/features/membership/cardsSaga';
 import { productsSaga } from '@/features/product/saga';
 import { keywordSagas } from '@/features/search/keywordSagas';
+import { privacyRootSaga } from '@/tracking/privacy/saga';
 import { analyticsSaga } from '@/tracking/saga';
 
 const featureRoots: Watcher[][] = [
   productsSaga,
   multiStoreSagas,
   analyticsSaga,
+  privacyRootSaga,
   basketSagas,
   pointsSagas,
   loyaltySagas,

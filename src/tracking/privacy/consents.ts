@@ -1,7 +1,56 @@
-import { type ConsentOption, ConsentTransactionStatus } from './types';
+import { ownValue } from '@/core/ownValue';
+import {
+  ConsentBadgeStatus,
+  type ConsentOption,
+  ConsentStatus,
+  ConsentStatusOrder,
+  ConsentTransactionStatus,
+} from './types';
+
+type Consents = readonly ConsentOption[];
 
 export const getConsentBoolValue = (consent?: ConsentOption) =>
   consent?.transactionStatus === ConsentTransactionStatus.ACTIVE;
 
 /** The top consent of the list stands for consent to personalised tracking. */
-export const isPDPAFirstConsentEnabled = (list?: readonly ConsentOption[]) => getConsentBoolValue(list?.[0]);
+export const isPDPAFirstConsentEnabled = (list?: Consents) => getConsentBoolValue(list?.[0]);
+
+export const extractConsentValue = (list: Consents, id: string) =>
+  getConsentBoolValue(list.find((consent) => consent.id === id));
+
+/** Counted from 1; 0 when it is not in the list. */
+export const getConsentIndex = (list: Consents, consent: ConsentOption) =>
+  list.findIndex(({ id }) => id === consent.id) + 1;
+
+export const showPDPAConsentPopup = (list: Consents) =>
+  list.every(({ transactionStatus }) => String(transactionStatus) === ConsentTransactionStatus.NULL);
+
+export const isNewUser = showPDPAConsentPopup;
+
+export const getConsentOption = (consent: ConsentOption) => ({
+  consentId: consent.id,
+  consentValue: getConsentBoolValue(consent),
+});
+
+export const getConsentOptions = (list: Consents) => list.map(getConsentOption);
+
+export const withAnswer = (consent: ConsentOption, given: boolean): ConsentOption => ({
+  ...consent,
+  transactionStatus: given ? ConsentTransactionStatus.ACTIVE : ConsentTransactionStatus.WITHDRAWN,
+});
+
+/** A value without a place in the order compares equal to all others. */
+const byOrderOf = (field: 'status' | 'transactionStatus') => (one: ConsentOption, other: ConsentOption) => {
+  const [first, second] = [one, other].map((consent) => ownValue(ConsentStatusOrder, String(consent[field])));
+  return first === undefined || second === undefined ? 0 : first - second;
+};
+
+/** What still needs the customer's attention comes first. */
+export const sortConsents = (list: Consents) =>
+  [...list].sort(byOrderOf('status')).sort(byOrderOf('transactionStatus'));
+
+/** The badge's label, or "" for none. */
+export function shouldShowNewOrUpdateBadge({ status, transactionStatus }: ConsentOption) {
+  if (transactionStatus === ConsentTransactionStatus.NOT_GIVEN) return ConsentBadgeStatus.NEW;
+  return status === ConsentStatus.RETIRED ? ConsentBadgeStatus.UPDATED : '';
+}

@@ -11,3 +11,5 @@ export const selectUpdatedDate = (state: RootState) => state.privacy.updatedDate
 export const selectAllOfConsentAreAccepted = createSelector(selectPrivacyPrivacyList, (list) =>
   list.every(getConsentBoolValue),
 );
+export const selectPrivacyIsNewUser = (state: RootState) => state.privacy.isNewUser;
+export const selectShowCookiesBanner = (state: RootState) => state.privacy.showCookiesBanner;

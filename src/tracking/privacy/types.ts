@@ -1,3 +1,5 @@
+import type { PageAnalytic } from '../types';
+
 export const ConsentStatus = { ACTIVE: 'ACTIVE', RETIRED: 'RETIRED' } as const;
 export type ConsentStatus = (typeof ConsentStatus)[keyof typeof ConsentStatus];
 
@@ -48,4 +50,18 @@ export type PrivacyState = {
   initializedPrivacyCookiesSDK: boolean;
   /** ISO text, or "". */
   updatedDate: string;
+};
+
+export type PrivacySettingsParams = {
+  /** A `ConsentFlow`, or any other text. */
+  flow?: string;
+  /** True for the settings, which save each switch; otherwise the customer confirms all at once. */
+  withTabBar?: boolean;
+  pageAnalytic?: PageAnalytic;
+};
+
+export type PrivacyItemParams = Omit<PrivacySettingsParams, 'flow'> & {
+  /** As it was when the screen was opened. */
+  privacy?: ConsentOption;
+  toggleWithRequest?: boolean;
 };

@@ -34,6 +34,8 @@ import {
   selectPrivacyConsentsAgree,
   selectPrivacyUpdateStatus,
 } from '@/tracking/privacy/selectors';
+import { segmentClient } from '@/tracking/segmentClient';
+import { selectCustomProperties } from '@/tracking/selectors';
 
 const COOKIE_CHECK_DELAY = 500;
 
@@ -120,4 +122,11 @@ export function useIdentifyAnalyticsUser() {
   const account = useAppSelector(selectAccountData);
   useDispatchWhen(byIdOnly, () => identifySegmentAnalyticsAction(customerId), [customerId]);
   useDispatchWhen(!byIdOnly, () => identifyAnalyticsUserAction(account), [JSON.stringify(account)]);
+}
+
+export function useSegmentUpdate() {
+  const properties = useAppSelector(selectCustomProperties);
+  useEffect(() => {
+    segmentClient.updateCustomProperties(properties);
+  }, [properties]);
 }

@@ -10,23 +10,34 @@ import {
 } from '@/configuration/configKeys';
 import { type ConfigKey, currentEnvConfig } from '@/configuration/environment';
 import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Modal } from '@/design/components/Modal';
 import { colors } from '@/design/tokens/colors';
 import { openJoinSellerLinkAction } from '@/features/app/actions';
 import { openURL } from '@/features/app/outsideLinks';
 import { logoutAction } from '@/features/auth/actions';
 import { selectSessionId } from '@/features/auth/selectors';
+import { ChangeLanguageModal } from '@/features/language/components/ChangeLanguageModal';
+import { LanguageToggler } from '@/features/language/components/LanguageToggler';
 import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { StrapiCMSHandler, WebViewType } from '@/features/webView/constants';
 import { getCmsContentFromStrapi } from '@/features/webView/helpers';
-import { CookiesPolicyIcon, PrivacyNoticeIcon, QuestionCircleIcon, WarningIcon } from '@/icons';
+import {
+  CookiesPolicyIcon,
+  CookiesSettingsIcon,
+  LanguageIcon,
+  PrivacyNoticeIcon,
+  QuestionCircleIcon,
+  WarningIcon,
+} from '@/icons';
 import { isENLocaleUsing } from '@/localisation/locale';
 import { REDIRECT_SOURCE, Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SourceEvents } from '@/tracking/events';
-import { getUserAgreementsAction } from '@/tracking/privacy/actions';
+import { getUserAgreementsAction, initializePrivacySDKAction } from '@/tracking/privacy/actions';
+import { onPressCookiesSettings, onPressTermsAndConditions } from '@/tracking/privacy/launchers';
 import { PrivacySettingsLocation } from '@/tracking/privacy/types';
 import { CustomerSupportModal } from '../../components/CustomerSupportModal';
 import { onPressProfile } from '../../launchers';
@@ -68,6 +79,9 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
   const dispatch = useDispatch();
   const { t } = useTranslation();
   const [isSupportOpen, setSupportOpen] = useState(false);
+  const [isLanguageOpen, setLanguageOpen] = useState(false);
+  // Gives the cookie settings the customer who has signed in since the start.
+  useDispatchWhen(true, initializePrivacySDKAction);
 
   const openPage = (directUrl: string, headerTitle: string) =>
     navigation.navigate(Routes.WebView, { type: WebViewType.directUrl, directUrl, headerTitle });
@@ -99,6 +113,12 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
   return (
     <MenuSection title="more.label.support" afterGap={isSignedIn}>
       <MenuRow icon={QuestionCircleIcon} title="more.label.FAQ" onPress={onPressFAQ} />
+      <MenuRow
+        icon={LanguageIcon}
+        title="more.label.language"
+        right={<LanguageToggler />}
+        onPress={() => setLanguageOpen(true)}
+      />
       <MenuRow icon="phoneIconWithBeep" title="more.label.service" onPress={() => setSupportOpen(true)} />
       {isSignedIn && (
         <MenuRow icon="privacyIcon" title="more.label.privacySettings" onPress={onPressPrivacySettings} />
@@ -124,6 +144,18 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
           )
         }
       />
+      <MenuRow
+        icon={CookiesSettingsIcon}
+        title="more.label.cookiesSettings"
+        onPress={onPressCookiesSettings}
+      />
+      <MenuRow
+        icon="terms2Icon"
+        title="more.label.termsAndConditions"
+        isLast
+        onPress={() => onPressTermsAndConditions(navigation)}
+      />
+      <ChangeLanguageModal open={isLanguageOpen} onClose={() => setLanguageOpen(false)} />
       <CustomerSupportModal open={isSupportOpen} onClose={() => setSupportOpen(false)} />
     </MenuSection>
   );

@@ -1,0 +1,9 @@
+/** Gives a function that runs operations one after another. One that fails does not stop the next. */
+export function createQueue() {
+  let last: Promise<unknown> = Promise.resolve();
+  return <T>(operation: () => T | Promise<T>): Promise<T> => {
+    const result = last.then(operation);
+    last = result.catch(() => undefined);
+    return result;
+  };
+}

@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '@/design/atoms/Text';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { LOCALE, type Locale } from '@/localisation/language';
+import { useLanguage } from '@/localisation/locale';
+import { translator } from '@/localisation/translator';
+import { useChangeLanguageModal } from '../hooks/useChangeLanguageModal';
+
+const LABELS = { th: 'ไืทย', en: 'EN' };
+
+const onChangeLanguageLocalPress = (language: Locale) => translator.changeLanguage(language);
+
+/** With `isAuthen` false the change is only shown: nothing is stored or sent. */
+export function LanguageToggler({ isAuthen = true }: { isAuthen?: boolean }) {
+  const current = useLanguage();
+  const { handleChangeLanguage } = useChangeLanguageModal();
+  const change = isAuthen ? handleChangeLanguage : onChangeLanguageLocalPress;
+
+  const label = (language: Locale) => (
+    <Pressable role="button" style={styles.target} onPress={() => change(language)}>
+      <Text style={language === current ? fonts.style.tds_ui_font_footnote_semi : styles.other}>
+        {LABELS[language]}
+      </Text>
+    </Pressable>
+  );
+
+  return (
+    <View style={styles.row}>
+      {label(LOCALE.TH)}
+      <Text aria-hidden style={styles.other}>
+        |
+      </Text>
+      {label(LOCALE.EN)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginRight: -spaces.tds_global_space_8 },
+  target: { paddingHorizontal: spaces.tds_global_space_8, paddingVertical: spaces.tds_global_space_12 },
+  other: { ...fonts.style.tds_ui_font_footnote_regular, color: colors.tds_global_color_grey_40 },
+});

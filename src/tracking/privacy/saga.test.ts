@@ -1,0 +1,171 @@
+import { customers } from '@backend/data/customers';
+import { consentAnswers } from '@backend/services/consent';
+import { backend } from '@test/backend';
+import { signIn } from '@test/session';
+import { startStore, type TestStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { setFlagsAction } from '@/configuration/flags/actions';
+import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
+import { sleep } from '@/configuration/utilities/sleep';
+import { clearTokenAction } from '@/features/account/actions';
+import { PopupOrScreen } from '@/features/app/types';
+import { consent } from '@/platform/consent/index.fake';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { identifyAnalyticsUserAction } from '../actions';
+import {
+  checkCookiesAction,
+  getUserAgreementsAction,
+  initializePrivacySDKAction,
+  setUserAgreementsAction,
+  toggleAllToOnPrivacyAction,
+  togglePrivacyAction,
+  trackConsentUpdateEventAction,
+} from './actions';
+
+const [malee, somchai] = customers;
+let app: TestStore;
+const privacy = () => app.getState().privacy;
+const answers = () => privacy().privacyList.map(({ id, transactionStatus }) => `${id} ${transactionStatus}`);
+
+async function load(payload = {}) {
+  const before = privacy().privacyList;
+  app.dispatch(getUserAgreementsAction(payload));
+  await waitFor(() => expect(privacy().privacyList).not.toBe(before));
+}
+
+const save = (payload = {}) =>
+  new Promise<boolean>((onSet) => app.dispatch(setUserAgreementsAction({ ...payload, onSet })));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  app = await startStore();
+});
+
+describe('loading', () => {
+  test('asks nothing for a guest', async () => {
+    app.dispatch(getUserAgreementsAction({}));
+    await sleep(50);
+    expect(backend.received('getConsent')).toEqual([]);
+  });
+
+  test.each([
+    [malee, true, PopupOrScreen.NONE],
+    [somchai, false, PopupOrScreen.PRIVACY_POLICY],
+  ])('raises the popup only when nothing is answered (%#)', async (customer, hasAnswered, popup) => {
+    await signIn(app, customer);
+    await load();
+    expect(privacy()).toMatchObject({ consentsAgree: hasAnswered, isNewUser: !hasAnswered });
+    expect(app.getState().app.popupOrScreen).toBe(popup);
+  });
+
+  test.each([
+    [true, ['credit-check ACTIVE', 'credit-offers ACTIVE']],
+    [false, ['marketing null', 'news null', 'group null']],
+  ])('with the pay-later flag %s the list is %j, and still unanswered', async (isOn, expected) => {
+    setRemoteValues({ [APP_ENABLE_FUNDOVA_CONSENT]: isOn });
+    app.dispatch(setFlagsAction({ [APP_ENABLE_FUNDOVA_CONSENT]: true }));
+    await signIn(app, somchai);
+    await load({ fundovaFlow: true, defaultConsentStatus: true });
+    expect(answers()).toEqual(expected);
+    expect(privacy().consentsAgree).toBe(false);
+  });
+
+  test('uses what arrived beside errors, and keeps it when the next reply is empty', async () => {
+    await signIn(app);
+    const option = {
+      id: 'news',
+      status: 'ACTIVE',
+      transactionStatus: 'WITHDRAWN',
+      label: 'News',
+      description: '',
+    };
+    const replyOf = (consentOptions: unknown[]) => ({
+      data: { consent: { consentOptions, termsCondition: null } },
+    });
+    backend.fault({
+      on: 'getConsent',
+      reply: { ...replyOf([null, option]), errors: [{ message: 'Partly' }] },
+    });
+    await load();
+    backend.fault({ on: 'getConsent', reply: replyOf([]) });
+    app.dispatch(getUserAgreementsAction({}));
+    await sleep(100);
+    expect(answers()).toEqual(['news WITHDRAWN']);
+  });
+
+  test('drops a reply that comes after the logout', async () => {
+    await signIn(app);
+    backend.fault({ on: 'getConsent', delayMs: 150 });
+    app.dispatch(getUserAgreementsAction({}));
+    await waitFor(() => expect(backend.received('getConsent')).toHaveLength(1), { interval: 5 });
+    app.dispatch(clearTokenAction());
+    await sleep(300);
+    expect(answers()).toEqual([]);
+  });
+});
+
+describe('saving', () => {
+  beforeEach(async () => {
+    await signIn(app, somchai);
+    await load();
+  });
+
+  test('stores every answer, identifies the customer anew and reports the change', async () => {
+    app.dispatch(toggleAllToOnPrivacyAction());
+    app.dispatch(togglePrivacyAction('news'));
+    expect(await save({ location: '' })).toBe(true);
+    expect(consentAnswers(somchai)).toEqual({ marketing: 'ACTIVE', news: 'WITHDRAWN', group: 'ACTIVE' });
+    expect(privacy().consentsAgree).toBe(true);
+    expect(app.seen(identifyAnalyticsUserAction)).toHaveLength(1);
+    expect(app.seen(trackConsentUpdateEventAction)).toMatchObject([{ payload: { location: 'settings' } }]);
+  });
+
+  test.each([{ status: 400 }, { reply: { data: { consentUpdate: null } } }])(
+    'tells of a failure: %j',
+    async (fault) => {
+      backend.fault({ on: 'consentUpdate', ...fault });
+      expect(await save()).toBe(false);
+      expect(privacy().consentsAgree).toBe(false);
+      expect(app.seen(trackConsentUpdateEventAction)).toEqual([]);
+    },
+  );
+
+  test('a slow save is overtaken neither by the next save nor by a load', async () => {
+    backend.fault({ on: 'consentUpdate', delayMs: 150, times: 1 });
+    app.dispatch(togglePrivacyAction('news'));
+    const first = save();
+    app.dispatch(togglePrivacyAction('news'));
+    await Promise.all([first, save(), load()]);
+    expect(consentAnswers(somchai).news).toBe('WITHDRAWN');
+    expect(answers()).toContain('news WITHDRAWN');
+  });
+});
+
+describe('cookie consent', () => {
+  test('starts with the customer once there is one, and notes a failed start', async () => {
+    app.dispatch(initializePrivacySDKAction());
+    await waitFor(() => expect(privacy().initializedPrivacyCookiesSDK).toBe(true));
+    const { idToken } = await signIn(app);
+    jest.mocked(consent.startSDK).mockResolvedValueOnce('failed');
+    app.dispatch(initializePrivacySDKAction());
+    await waitFor(() => expect(privacy().initializedPrivacyCookiesSDK).toBe(false));
+    expect(jest.mocked(consent.startSDK).mock.calls.map(([start]) => start.params.profileSyncParams)).toEqual(
+      [
+        { identifier: '', syncProfileAuth: '' },
+        { identifier: malee.email, syncProfileAuth: idToken },
+      ],
+    );
+  });
+
+  test.each([
+    [[undefined, true], 1],
+    [[false, true], 0],
+  ])('after the answers %j the banner was shown %i times', async (replies, times) => {
+    for (const reply of replies) {
+      jest.mocked(consent.shouldShowBanner).mockResolvedValueOnce(reply);
+      app.dispatch(checkCookiesAction());
+      await sleep(0);
+    }
+    expect(consent.showBannerUI).toHaveBeenCalledTimes(times);
+  });
+});

@@ -1,0 +1,150 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import { WARNING_MODAL_ICON_SIZE } from '@/configuration/appConstants';
+import { useDebounce } from '@/configuration/utilities/useDebounce';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { Modal } from '@/design/components/Modal';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { WarningIcon } from '@/icons';
+import { popScreen } from '@/navigation/popScreen';
+import type { Routes } from '@/navigation/routes';
+import type { AppNavigation, ScreenProps } from '@/navigation/types';
+import { trackSDKEventAction } from '../../actions';
+import { AnalyticsEvents } from '../../catalogue';
+import { SourceEvents } from '../../events';
+import { PrivacyFooter } from '../components/PrivacyFooter';
+import { extractConsentValue, getConsentIndex, getConsentOption } from '../consents';
+import { SWITCHER_DEBOUNCE_DELAY } from '../constants';
+import { selectPrivacyPrivacyList } from '../selectors';
+import { type ConsentOption, PrivacyConsentConfirmSelection, type PrivacyItemParams } from '../types';
+import { useConsentActions } from './useConsentActions';
+
+const WARNINGS = [
+  'privacy.consent1WarningDescription',
+  'privacy.consent2WarningDescription',
+  'privacy.consent3WarningDescription',
+] as const;
+
+export function PrivacyItem({ navigation, route }: ScreenProps<typeof Routes.PrivacyItem>) {
+  const { privacy, ...params } = route.params ?? {};
+  return privacy ? <Consent {...params} privacy={privacy} navigation={navigation} /> : null;
+}
+
+type Props = PrivacyItemParams & { privacy: ConsentOption; navigation: AppNavigation };
+
+function useConsentSwitch({ privacy, toggleWithRequest, pageAnalytic, navigation }: Props) {
+  const dispatch = useDispatch();
+  const isGiven = useAppSelector((state) => extractConsentValue(selectPrivacyPrivacyList(state), privacy.id));
+  const { location, toggle, save, reportChange } = useConsentActions(pageAnalytic);
+  const [isWarning, setWarning] = useState(false);
+  const [warnSoon, cancelWarning] = useDebounce({
+    delay_ms: SWITCHER_DEBOUNCE_DELAY,
+    fn: () => setWarning(true),
+  });
+  const awaitsAnswer = useRef(false);
+
+  // Who leaves before the warning has appeared has withdrawn the consent all the same.
+  const onUnmount = useEffectEvent(() => {
+    if (awaitsAnswer.current && toggleWithRequest) save();
+  });
+  useEffect(() => () => void onUnmount(), []);
+
+  function dropWarning() {
+    awaitsAnswer.current = false;
+    cancelWarning();
+    setWarning(false);
+  }
+
+  function onToggle() {
+    toggle(privacy.id);
+    dropWarning();
+    awaitsAnswer.current = isGiven;
+    if (isGiven) warnSoon();
+    if (!toggleWithRequest) reportChange();
+    else if (!isGiven) save();
+  }
+
+  function leave(selection: string) {
+    dispatch(
+      trackSDKEventAction(AnalyticsEvents.Onboarding.PDPA_CONSENT_CONFIRM, {
+        location,
+        ...getConsentOption(privacy),
+        selection,
+        sourceEvent: SourceEvents.AccountPageMenu,
+      }),
+    );
+    popScreen(navigation);
+  }
+
+  function onKeep() {
+    if (!isGiven) toggle(privacy.id);
+    reportChange();
+    dropWarning();
+  }
+
+  function onDecline() {
+    // A load that arrived behind the warning has switched it on again.
+    if (isGiven) toggle(privacy.id);
+    dropWarning();
+    leave(PrivacyConsentConfirmSelection.DECLINE);
+    if (toggleWithRequest) save();
+    else reportChange();
+  }
+
+  const onDone = () => leave(PrivacyConsentConfirmSelection.DONE);
+  return { isGiven, isWarning, onToggle, onKeep, onDecline, onDone };
+}
+
+function Consent(props: Props) {
+  const { privacy, toggleWithRequest: isAboveTabBar } = props;
+  const { t } = useTranslation();
+  const position = useAppSelector((state) => getConsentIndex(selectPrivacyPrivacyList(state), privacy));
+  const { isGiven, isWarning, onToggle, onKeep, onDecline, onDone } = useConsentSwitch(props);
+
+  return (
+    <SafeAreaView
+      testID="screen_PrivacyItem"
+      edges={isAboveTabBar ? [] : ['bottom']}
+      style={sharedStyles.flex1}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text role="heading" style={fonts.style.tds_ui_font_heading_h3_semi}>
+          {privacy.label}
+        </Text>
+        <Text style={styles.description}>{privacy.description}</Text>
+      </ScrollView>
+      <PrivacyFooter
+        switcherLabel={t('privacy.agreementLabel', { privacyName: privacy.label })}
+        isChecked={isGiven}
+        onToggle={onToggle}
+        onDone={onDone}
+      />
+      <Modal
+        visible={isWarning}
+        icon={<WarningIcon color={colors.tds_global_color_black} size={WARNING_MODAL_ICON_SIZE} />}
+        title={t('privacy.consentWarningTitle')}
+        description={t(WARNINGS[position - 1] ?? WARNINGS[0])}
+        cancelButtonTitle={t('privacy.warningPopupCancelTitle')}
+        confirmButtonTitle={t('privacy.warningPopupConfrimTitle')}
+        onCancel={onKeep}
+        onConfirm={onDecline}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
+  description: {
+    ...fonts.style.tds_ui_font_body_regular,
+    lineHeight: 26,
+    color: colors.tds_global_color_grey_50,
+  },
+});

@@ -1,0 +1,19 @@
+import { useDispatch } from 'react-redux';
+import type { PageAnalytic } from '../../types';
+import { setUserAgreementsAction, togglePrivacyAction, trackConsentUpdateEventAction } from '../actions';
+import { PrivacySettingsLocation } from '../types';
+
+/** What both consent screens do, reported under the place from which the visit began. */
+export function useConsentActions(pageAnalytic?: PageAnalytic) {
+  const dispatch = useDispatch();
+  const given = pageAnalytic?.otherParams?.location;
+  const location = typeof given === 'string' ? given : undefined;
+
+  return {
+    location,
+    toggle: (id: string) => dispatch(togglePrivacyAction(id)),
+    save: () => dispatch(setUserAgreementsAction({ location })),
+    reportChange: () =>
+      dispatch(trackConsentUpdateEventAction({ location: location || PrivacySettingsLocation.SETTINGS })),
+  };
+}
