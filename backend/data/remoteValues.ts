@@ -2,6 +2,7 @@ export type RemoteValues = Record<string, string | number | boolean>;
 
 /** A feature adds the keys of its flags here when it is finished. */
 const flagsOn: string[] = [
+  'app_enable_fundova_consent',
   'prevent_get_basket_without_login',
   'bc_restrict_basket_size',
   'enable_advanced_promotion',
@@ -14,6 +15,7 @@ export const remoteValues: RemoteValues = {
   ...Object.fromEntries(flagsOn.map((key) => [key, true])),
   app_forceupdate_version: '1.0.0',
   app_maintenance_mode: '',
+  app_onesignal_hidden_splash_time: 300,
   search_min_keyword_length: 2,
   brand_category_tree_flexipage_handle: 'all-brands',
   ram_specific_configuration: JSON.stringify([

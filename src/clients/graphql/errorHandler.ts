@@ -82,7 +82,8 @@ function handleUnauthorized({ operationName, variables }: Operation, error: Serv
   } else if (operationName === 'getSession' && (variables?.refresh || error.path?.[0] === 'auth')) {
     logoutCleanup(true);
     debugAlert('test: cannot refresh token started logout');
-  } else if (hasExpired(session)) {
+  } else if (hasExpired(session) && !state?.auth.isSessionFetching) {
+    // One renewal at a time: each voids the tokens of the one before, and replies can overtake each other.
     const callback = () => debugAlert('test: refresh token started');
     storeFacade.dispatch(getSessionAction({ sessionId: session.sessionId, refresh: true, callback }));
   }

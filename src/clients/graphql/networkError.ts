@@ -1,5 +1,6 @@
 import { type ErrorLike, ServerError } from '@apollo/client';
 import { APOLLO_ERROR_TYPES, PRODUCT_NAME } from '@/configuration/appConstants';
+import { sleep } from '@/configuration/utilities/sleep';
 import { showDetailedMessage } from '@/design/flashMessage/showFlashMessage';
 import { translator } from '@/localisation/translator';
 import { network } from '@/platform/network';
@@ -14,6 +15,8 @@ export const isUnanswered = (failure: unknown) =>
 
 export async function showNetworkError(failure: ErrorLike) {
   if (!isUnanswered(failure)) return;
+  // The caller may show a general message of its own; this more helpful one must come after it.
+  await sleep(0);
   showDetailedMessage({
     type: 'warning',
     icon: 'warning',

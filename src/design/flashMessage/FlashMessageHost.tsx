@@ -8,7 +8,16 @@ import type { FlashMessageHandle, FlashMessageOptions } from './types';
 const SLIDE_MS = 400;
 const SLIDE_DISTANCE = 120;
 
-type Shown = { id: number; options: FlashMessageOptions; leaving: boolean };
+type Shown = {
+  id: number;
+  options: FlashMessageOptions;
+  leaving: boolean;
+  /** A lasting message whose place this one took, and which comes back after it. */
+  covered?: Shown;
+};
+
+const lastingIn = (shown?: Shown) =>
+  shown?.options.autoHide === false && !shown.leaving ? shown : shown?.covered;
 
 const markLeaving = (shown?: Shown) => shown && { ...shown, leaving: true };
 
@@ -25,15 +34,19 @@ export function FlashMessageHost({ ref }: { ref: Ref<FlashMessageHandle> }) {
     () => ({
       showMessage: (options) => {
         count.current += 1;
-        setShown({ id: count.current, options, leaving: false });
+        const next = { id: count.current, options, leaving: false };
+        setShown((current) => ({
+          ...next,
+          covered: options.autoHide === false ? undefined : lastingIn(current),
+        }));
       },
-      hideMessage: () => setShown(markLeaving),
+      hideMessage: () => setShown((current) => markLeaving(current && { ...current, covered: undefined })),
     }),
     [],
   );
 
   if (!shown) return null;
-  const remove = () => setShown((current) => (current?.id === shown.id ? undefined : current));
+  const remove = () => setShown((current) => (current?.id === shown.id ? current.covered : current));
   return (
     <SlidingMessage
       key={shown.id}
@@ -45,7 +58,7 @@ export function FlashMessageHost({ ref }: { ref: Ref<FlashMessageHandle> }) {
   );
 }
 
-type SlidingProps = Omit<Shown, 'id'> & { onLeave: () => void; onGone: () => void };
+type SlidingProps = Pick<Shown, 'options' | 'leaving'> & { onLeave: () => void; onGone: () => void };
 
 function SlidingMessage({ options, leaving, onLeave, onGone }: SlidingProps) {
   const insets = use(SafeAreaInsetsContext);

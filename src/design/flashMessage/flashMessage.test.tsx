@@ -57,6 +57,11 @@ describe('a host', () => {
     wait(60_000);
     wait(400);
     expect(card()).toHaveTextContent('No internet');
+    show({ message: 'Passing again' });
+    wait(3000);
+    wait(400);
+    expect(card()).toHaveTextContent('No internet');
+    show({ message: 'Passing once more' });
     act(hideMessage);
     wait(400);
     expect(card()).toBeNull();

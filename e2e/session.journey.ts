@@ -1,0 +1,150 @@
+import { customers } from '@backend/data/customers';
+import { expireTokens, openSessions, revokeSessions } from '@backend/services/auth';
+import type { Page } from '@playwright/test';
+import { backend, expect, test } from './support/journey';
+import { chooseAccount, haveLocation, logOut, openMore, signIn } from './support/steps';
+
+const [malee] = customers;
+const greeting = (page: Page) => page.getByText(`${malee.firstName}!`);
+const loginButton = (page: Page) => page.getByRole('button', { name: 'Login', exact: true });
+const renewals = () => backend.received('getSession').filter((request) => request.variables?.refresh);
+
+/** The text of everything that the browser keeps for the app, the keychain's entries opened. */
+const keptOnDevice = (page: Page) =>
+  page.evaluate(async () => {
+    const result = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => request.addEventListener('success', () => resolve(request.result)));
+    const database = await result(indexedDB.open('keychain'));
+    const sealed = await result(database.transaction('entries').objectStore('entries').getAll());
+    const opened = await Promise.all(
+      sealed.map(({ key, iv, data }) => crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data)),
+    );
+    return {
+      keychain: opened.map((bytes) => new TextDecoder().decode(bytes)).join(),
+      inTheClear: JSON.stringify(localStorage),
+      cookies: document.cookie,
+      push: JSON.stringify(Object(window).pushService.identity.tags),
+    };
+  });
+
+const sessionIsStored = (page: Page) =>
+  expect.poll(async () => (await keptOnDevice(page)).keychain).toContain(malee.email);
+
+/** The tokens run out while the app is closed. */
+async function comeBackLater(page: Page) {
+  await signIn(page);
+  await sessionIsStored(page);
+  await page.goto('about:blank');
+  expireTokens();
+}
+
+test.beforeEach(async ({ page }) => {
+  await haveLocation(page);
+  await page.goto('/');
+});
+
+test('a guest is asked to sign in where an account is needed, and stays signed in after a reload', async ({
+  page,
+}) => {
+  await page.getByTestId('tab_orders').click();
+  const reason = page.getByText('In order to see your orders, please login.');
+  await expect(reason).toBeVisible();
+  await loginButton(page).click();
+  await chooseAccount(page);
+  await expect(reason).toBeHidden();
+  await sessionIsStored(page);
+
+  const { idToken = '', sessionId = '' } = openSessions()[0] ?? {};
+  const { inTheClear, cookies } = await keptOnDevice(page);
+  expect(inTheClear).not.toMatch(new RegExp(`${idToken}|${sessionId}`));
+  expect(cookies.split('; ').sort()).toEqual(
+    ['basketIdToken', 'checkoutIdToken', 'idToken'].map((name) => `${name}=${idToken}`),
+  );
+
+  await page.goto('about:blank');
+  const before = backend.received('/user/api/v1/graphql').length;
+  await page.goto('/');
+  await openMore(page);
+  await expect(greeting(page)).toBeVisible();
+  await expect.poll(() => backend.received('/user/api/v1/graphql').length).toBeGreaterThan(before);
+  for (const request of backend.received('/user/api/v1/graphql').slice(before)) {
+    expect(request.headers.authorization, request.operation).toBe(`Bearer ${idToken}`);
+  }
+});
+
+for (const [when, status] of [
+  ['the service agrees', undefined],
+  ['the service refuses', 401],
+] as const) {
+  test(`logging out leaves nothing of the customer when ${when}`, async ({ page }) => {
+    await signIn(page);
+    await sessionIsStored(page);
+    const { idToken, sessionId } = openSessions()[0] ?? {};
+    backend.fault({ on: 'logoutUser', status });
+    await logOut(page);
+
+    const traces = new RegExp(
+      [idToken, sessionId, malee.email, malee.firstName, malee.mobile, 'cardNumber', 'is_logged_in'].join(
+        '|',
+      ),
+    );
+    await expect.poll(async () => JSON.stringify(await keptOnDevice(page))).not.toMatch(traces);
+    expect(openSessions()).toHaveLength(status ? 1 : 0);
+    await page.reload();
+    await openMore(page);
+    await expect(loginButton(page)).toBeVisible();
+  });
+}
+
+test('an expired session is renewed without the customer noticing', async ({ page }) => {
+  await comeBackLater(page);
+  await page.goto('/');
+  await expect.poll(() => renewals().length).toBeGreaterThan(0);
+  await expect.poll(async () => (await keptOnDevice(page)).cookies).toContain(openSessions()[0]?.idToken);
+  await openMore(page);
+  await expect(greeting(page)).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
+test('a session that cannot be renewed ends in a logout', async ({ page }) => {
+  await comeBackLater(page);
+  const { sessionId = '' } = openSessions()[0] ?? {};
+  await page.route('**/auth/api/v1/graphql', async (route) => {
+    if (route.request().postDataJSON()?.variables?.refresh) revokeSessions();
+    await route.continue();
+  });
+  await page.goto('/');
+  await expect.poll(() => backend.received('logoutUser').length).toBeGreaterThan(0);
+  await expect.poll(async () => (await keptOnDevice(page)).keychain).not.toContain(sessionId);
+  await openMore(page);
+  await expect(loginButton(page)).toBeVisible();
+});
+
+test('with the back end stopped the app says so, and signs the customer in once it is back', async ({
+  page,
+  site,
+}) => {
+  await signIn(page);
+  await sessionIsStored(page);
+  await site.stopBackend();
+  await page.reload();
+  await expect(page.getByRole('alert')).toContainText('Sorry, Tovak Qor service is not available right now');
+
+  await site.startBackend();
+  await openMore(page);
+  await expect(page.getByText('Log out', { exact: true })).toBeVisible({ timeout: 40_000 });
+});
+
+test('a 503 shows the server error, and "Try again" brings the signed-in app back', async ({ page }) => {
+  await signIn(page);
+  await sessionIsStored(page);
+  const mend = backend.fault({ on: '/graphql', status: 503 });
+  await page.reload();
+  await expect(page.getByText('Please come back later, we will have everything sorted out.')).toBeVisible();
+
+  mend();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await openMore(page);
+  await expect(greeting(page)).toBeVisible();
+  await expect(page.getByText('Log out', { exact: true })).toBeVisible();
+});
