@@ -53,6 +53,7 @@ test('a new customer registers, gets a member id and lands on the home page', as
   await expect(page.getByTestId('webview_content')).toHaveCount(0);
   await expect(page.getByTestId('screen_MoreList')).toBeHidden();
   expect(openSessions().flatMap(({ customer }) => cardsOf(customer))).toHaveLength(1);
+  await page.getByTestId('privacy_settings_screen_footer').getByRole('button').click();
   await openMore(page);
   await expect(page.getByText('Nok!')).toBeVisible();
 });

@@ -24,7 +24,11 @@ beforeEach(async () => {
   app = await startStore();
 });
 
-const press = (label: RegExp) => fireEvent.press(screen.getByText(label));
+const press = (label: RegExp) =>
+  act(async () => {
+    await fireEvent.press(screen.getByText(label));
+    await sleep(0);
+  });
 const [THAI, ENGLISH] = [/ทย/, /EN/];
 const homeRefetches = (count: number) =>
   waitFor(() => expect(app.seen(getHomePageStructureAction)).toHaveLength(count));

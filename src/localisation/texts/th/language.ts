@@ -1,7 +1,7 @@
 export const language = {
   title: 'ภาษา',
   label: {
-    selectLangDescription: 'เลือกภาษาที่คุณต้องการ',
+    selectLangDescription: 'เลือกภาษาที่ต้องการใช้งาน',
     language: 'ไทย',
     english: 'English',
     thai: 'ไทย',

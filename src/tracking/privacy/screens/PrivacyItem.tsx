@@ -131,6 +131,7 @@ function Consent(props: Props) {
         icon={<WarningIcon color={colors.tds_global_color_black} size={WARNING_MODAL_ICON_SIZE} />}
         title={t('privacy.consentWarningTitle')}
         description={t(WARNINGS[position - 1] ?? WARNINGS[0])}
+        descriptionStyle={styles.warning}
         cancelButtonTitle={t('privacy.warningPopupCancelTitle')}
         confirmButtonTitle={t('privacy.warningPopupConfrimTitle')}
         onCancel={onKeep}
@@ -142,6 +143,7 @@ function Consent(props: Props) {
 
 const styles = StyleSheet.create({
   content: { gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
+  warning: { marginTop: spaces.tds_global_space_8 },
   description: {
     ...fonts.style.tds_ui_font_body_regular,
     lineHeight: 26,

@@ -4,21 +4,30 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { backend } from '@test/backend';
 import { signIn } from '@test/session';
-import { renderWithStore, startStore } from '@test/store';
+import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { setFlagsAction } from '@/configuration/flags/actions';
+import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { sleep } from '@/configuration/utilities/sleep';
+import { linking } from '@/platform/linking/index.fake';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { trackEventAction } from '../../actions';
 import { getUserAgreementsAction } from '../actions';
 import { PrivacyItem } from './PrivacyItem';
 import { PrivacySettings } from './PrivacySettings';
 
 const Stack = createNativeStackNavigator();
 
-async function openSettings(Screen: unknown) {
+const Elsewhere = () => null;
+
+async function openSettings(Screen: unknown, payLater?: { flow: string; withTabBar: false }) {
   const app = await startStore();
+  setRemoteValues({ [APP_ENABLE_FUNDOVA_CONSENT]: true });
+  app.dispatch(setFlagsAction({ [APP_ENABLE_FUNDOVA_CONSENT]: true }));
   await signIn(app);
-  app.dispatch(getUserAgreementsAction({}));
-  await waitFor(() => expect(app.getState().privacy.privacyList).toHaveLength(3));
+  app.dispatch(getUserAgreementsAction({ fundovaFlow: !!payLater, defaultConsentStatus: true }));
+  await waitFor(() => expect(app.getState().privacy.privacyList).not.toEqual([]));
   const params = {
     withTabBar: true,
     toggleWithRequest: true,
@@ -27,11 +36,14 @@ async function openSettings(Screen: unknown) {
   await renderWithStore(
     <NavigationContainer>
       <Stack.Navigator>
-        <Stack.Screen name="Consent" component={Screen as ComponentType} initialParams={params} />
+        <Stack.Screen name="Consent" component={Screen as ComponentType} initialParams={payLater ?? params} />
+        <Stack.Screen name="More" component={Elsewhere} />
+        <Stack.Screen name="Shopping" component={Elsewhere} />
       </Stack.Navigator>
     </NavigationContainer>,
     app,
   );
+  return app;
 }
 
 const pressSwitch = (index: number) => fireEvent.press(screen.getAllByRole('switch')[index] as never);
@@ -55,4 +67,42 @@ test('quick switches end in one save', async () => {
   await waitFor(() => expect(consentAnswers(customers[0]).group).toBe('WITHDRAWN'));
   await act(() => sleep(100));
   expect(backend.received('consentUpdate')).toHaveLength(1);
+});
+
+describe('the pay-later consents', () => {
+  const open = () => openSettings(PrivacySettings, { flow: 'fundova', withTabBar: false });
+  const button = (name: string) => screen.getByRole('button', { name });
+  const shownIds = (app: TestStore) => app.getState().privacy.privacyList.map(({ id }) => id);
+
+  beforeEach(() => jest.mocked(linking.openURL).mockClear());
+
+  test('need the first one, and lead to the wallet once saved', async () => {
+    const app = await open();
+    await pressSwitch(0);
+    expect(button('Confirm')).toBeDisabled();
+    await pressSwitch(0);
+    await fireEvent.press(button('Confirm'));
+    await waitFor(() => expect(linking.openURL).toHaveBeenCalledWith(expect.stringContaining('wallet')));
+    expect(consentAnswers(customers[0])['credit-check']).toBe('ACTIVE');
+    expect(
+      app
+        .seen(trackEventAction)
+        .map(({ payload }) => payload.name)
+        .slice(-2),
+    ).toEqual(['clickConsent', 'exitConsent']);
+    expect(app.getState().privacy.isConsentsUpdated).toBe(true);
+  });
+
+  test.each([
+    ['the back arrow', () => fireEvent.press(screen.getByLabelText('Back'))],
+    ['a failed save', () => fireEvent.press(button('Confirm'))],
+    ['any other way out', () => screen.unmount()],
+  ])('do not stay ticked after %s', async (_, leave) => {
+    backend.fault({ on: 'consentUpdate', reply: { data: { consentUpdate: null } } });
+    const app = await open();
+    await leave();
+    await waitFor(() => expect(shownIds(app)).toEqual(['marketing', 'news', 'group']));
+    expect(linking.openURL).not.toHaveBeenCalled();
+    expect(app.getState().privacy.isConsentsUpdated).toBe(false);
+  });
 });

@@ -83,9 +83,6 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
   // Gives the cookie settings the customer who has signed in since the start.
   useDispatchWhen(true, initializePrivacySDKAction);
 
-  const openPage = (directUrl: string, headerTitle: string) =>
-    navigation.navigate(Routes.WebView, { type: WebViewType.directUrl, directUrl, headerTitle });
-
   function onPressFAQ() {
     const url = getCmsContentFromStrapi(StrapiCMSHandler.Faq);
     dispatch(
@@ -94,7 +91,11 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
         sourceEvent: SourceEvents.AccountPageMenu,
       }),
     );
-    openPage(url, t('more.label.FAQ'));
+    navigation.navigate(Routes.WebView, {
+      type: WebViewType.directUrl,
+      directUrl: url,
+      headerTitle: t('more.label.FAQ'),
+    });
   }
 
   function onPressPrivacySettings() {
@@ -112,13 +113,13 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
 
   return (
     <MenuSection title="more.label.support" afterGap={isSignedIn}>
-      <MenuRow icon={QuestionCircleIcon} title="more.label.FAQ" onPress={onPressFAQ} />
       <MenuRow
         icon={LanguageIcon}
         title="more.label.language"
         right={<LanguageToggler />}
         onPress={() => setLanguageOpen(true)}
       />
+      <MenuRow icon={QuestionCircleIcon} title="more.label.FAQ" onPress={onPressFAQ} />
       <MenuRow icon="phoneIconWithBeep" title="more.label.service" onPress={() => setSupportOpen(true)} />
       {isSignedIn && (
         <MenuRow icon="privacyIcon" title="more.label.privacySettings" onPress={onPressPrivacySettings} />
@@ -132,17 +133,6 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
         icon={CookiesPolicyIcon}
         title="more.label.cookiesPolicy"
         onPress={() => openInLanguage(COOKIES_POLICY_LINK_EN, COOKIES_POLICY_LINK_TH)}
-      />
-      <MenuRow
-        icon="terms2Icon"
-        title="more.label.termsAndConditions"
-        isLast
-        onPress={() =>
-          openPage(
-            getCmsContentFromStrapi(StrapiCMSHandler.TermsAndConditions),
-            t('more.label.termsAndConditions'),
-          )
-        }
       />
       <MenuRow
         icon={CookiesSettingsIcon}
