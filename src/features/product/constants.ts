@@ -15,6 +15,9 @@ export const PRODUCT_CARD_ZIZ_WIDTH = 169;
 export const PRODUCT_CARD_ZIZ_SKELETON_HEIGHT = 391;
 export const PRODUCT_IMAGE_ZIZ_SIZE = 167;
 export const PRODUCT_IMAGE_PLACEHOLDER_ZIZ_SIZE = 48;
+export const COMPACT_CARD_WIDTH = 120;
+export const COMPACT_CARD_HEIGHT = 200;
+export const RECOMMENDATIONS_CARD_WIDTH = 120;
 
 // The product page
 export const PDP_CONTAINER_PADDING_TOP = spaces.tds_global_space_48;

@@ -51,8 +51,8 @@ const fieldsWhere =
   (keeps: (value: unknown) => boolean) =>
   <Fields extends object>(fields: Fields) =>
     Object.fromEntries(Object.entries(fields).filter(([, value]) => keeps(value))) as Partial<Fields>;
-const whereSet = fieldsWhere(Boolean);
-const wherePresent = fieldsWhere((value) => value !== undefined && value !== null);
+export const whereSet = fieldsWhere(Boolean);
+export const wherePresent = fieldsWhere((value) => value !== undefined && value !== null);
 
 const isPromotionList = ({ route }: Place) =>
   route?.name === Routes.PromotionPLP || route?.name === Routes.ComplexPromotionPLP;
@@ -73,7 +73,7 @@ function sourceEventOf(place: Place, override?: string) {
   return isSearchPage(currentPage) ? SEARCH_CONVERT_SOURCE_EVENT.SEARCH : SEARCH_CONVERT_SOURCE_EVENT.BUTTON;
 }
 
-function pageNameOf({ route, analytic }: Place, sourceEvent: string) {
+export function pageNameOf({ route, analytic }: Place, sourceEvent: string) {
   if (route?.name === Routes.FlexiPage)
     return getFlexiPageName((route.params as AppParamList[typeof Routes.FlexiPage])?.flexiPageHandle);
   return getPageNameFromRecommendationDetail(getCurrentPageName(analytic.currentPage) ?? '', sourceEvent);

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { ResizedImage } from '@/design/atoms/ResizedImage';
+import { TProductPlaceholder } from '@/icons';
+import { PRODUCT_IMAGE_PLACEHOLDER_ZIZ_SIZE } from '../../constants';
+
+/** Fills its parent's width; the brand's mark stands in for a product without a picture. */
+export function CardPicture({ uri, height }: { uri?: string; height: number }) {
+  return (
+    <View style={[styles.frame, { height }]}>
+      {uri ? (
+        <ResizedImage
+          source={{ uri }}
+          // A recycled card must not show its former product while the new picture loads.
+          recyclingKey={uri}
+          alt=""
+          height={height}
+          priority="low"
+          resizeMode="contain"
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        <TProductPlaceholder size={PRODUCT_IMAGE_PLACEHOLDER_ZIZ_SIZE} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { ChangeBasketQuantityModalZiz } from '@/features/basket/components/ChangeBasketQuantityModalZiz';
+import { useChangeBasketQuantity } from '@/features/basket/hooks/useChangeBasketQuantity';
+import type { ChangeableLine } from '@/features/basket/types';
+import { oldProductDetailsModalAction } from '../../actions';
+import { WeightedFreshInfoModal } from '../weightedFresh/WeightedFreshInfoModal';
+import { sourceEventOf } from './buyIntentEvent';
+import type { ProductCardProps } from './types';
+
+type Props = { card: ProductCardProps; line?: ChangeableLine; onClose: () => void };
+
+/** A card's quantity sheet, and the explanation of weighed goods that can take its place. Mounted only while open. */
+export function CardSheets({ card, line, onClose }: Props) {
+  const dispatch = useDispatch();
+  const [isExplaining, setIsExplaining] = useState(false);
+  const changes = useChangeBasketQuantity(line, card.index, card.analytic);
+
+  useEffect(() => {
+    if (isExplaining) return;
+    dispatch(oldProductDetailsModalAction(true));
+    return () => void dispatch(oldProductDetailsModalAction(false));
+  }, [dispatch, isExplaining]);
+
+  if (isExplaining) return <WeightedFreshInfoModal isVisible onClose={onClose} />;
+  return (
+    <ChangeBasketQuantityModalZiz
+      isVisible
+      {...changes}
+      product={card.product}
+      currentQuantity={line?.quantity ?? 0}
+      sourceEvent={sourceEventOf(card)}
+      parentItemID={card.parentItemID}
+      onClose={onClose}
+      onFocus={() => card.setIsKeyboardJustClosed?.(false)}
+      onLearnMorePressed={() => setIsExplaining(true)}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { SHOPPING_FAST_BASKET_UPDATE_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { findBasketPreviewItem } from '@/features/basket/basketUtils/finders';
+import { selectBasketPreview, selectFastBasketPreview } from '@/features/basket/selectors';
+import type { ChangeableLine } from '@/features/basket/types';
+import { getProductIdWithoutPrefix } from '../../productUtils/ids';
+import type { ProductContract } from '../../types';
+
+// Both follow one product only, so that a change of the basket draws no other card again.
+
+const isSameLine = (one?: ChangeableLine, other?: ChangeableLine) =>
+  one?.quantity === other?.quantity && one?.productDetails === other?.productDetails;
+
+/** What a list's cell gives its card as `basketItem`. */
+export function useListedBasketLine(product: ProductContract): ChangeableLine | undefined {
+  const isFast = useFeatureToggle(SHOPPING_FAST_BASKET_UPDATE_ENABLED);
+  return useAppSelector(
+    (state) => (isFast ? undefined : findBasketPreviewItem(product, selectBasketPreview(state))),
+    isSameLine,
+  );
+}
+
+export function useCardBasketLine(
+  product: ProductContract,
+  basketItem?: ChangeableLine,
+): ChangeableLine | undefined {
+  const isFast = useFeatureToggle(SHOPPING_FAST_BASKET_UPDATE_ENABLED);
+  const productId = getProductIdWithoutPrefix(product.id);
+  const quantity = useAppSelector((state) => (isFast && selectFastBasketPreview(state)[productId]) || 0);
+  if (!isFast) return basketItem;
+  return { productId, variantId: product.variants?.[0]?.id ?? '', productDetails: product, quantity };
+}

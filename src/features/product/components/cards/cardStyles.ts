@@ -1,0 +1,86 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import {
+  COMPACT_CARD_WIDTH,
+  PRODUCT_CARD_ZIZ_HEIGHT,
+  PRODUCT_CARD_ZIZ_WIDTH,
+  PRODUCT_IMAGE_ZIZ_SIZE,
+} from '../../constants';
+import { ProductListLayout } from '../../types';
+
+type CardStyles = Partial<
+  Record<'card' | 'container' | 'imageContainer' | 'info' | 'textContainer', ViewStyle>
+> &
+  Partial<Record<'title' | 'size' | 'brand', TextStyle>> & { imageHeight: number };
+
+export const hairline = { borderWidth: 1, borderColor: colors.tds_global_color_grey_20 };
+const bordered = { ...hairline, borderRadius: radius.tds_global_radius_8 };
+
+export const compactSquare = {
+  ...hairline,
+  width: COMPACT_CARD_WIDTH,
+  height: COMPACT_CARD_WIDTH,
+  alignItems: 'center',
+  justifyContent: 'center',
+  overflow: 'hidden',
+  borderRadius: radius.tds_global_radius_16,
+} as const;
+
+// The fixed heights of card and text keep the cards of a row equal.
+const upright = {
+  imageContainer: { alignItems: 'center' },
+  imageHeight: PRODUCT_IMAGE_ZIZ_SIZE,
+  info: { paddingHorizontal: spaces.tds_global_space_8 },
+  textContainer: { height: 52 },
+  title: { lineHeight: 16.8 },
+  size: { lineHeight: 15.6 },
+  brand: { ...fonts.style.tds_ui_font_grey_text_regular, lineHeight: 17, maxWidth: '45%' },
+} satisfies CardStyles;
+
+export const ProductCardZizStylesMapping: Record<ProductListLayout, CardStyles> = {
+  [ProductListLayout.PRODUCT]: {
+    ...upright,
+    card: { backgroundColor: colors.tds_global_color_grey_10 },
+    container: { height: PRODUCT_CARD_ZIZ_HEIGHT, borderRadius: radius.tds_global_radius_8 },
+  },
+  [ProductListLayout.PROMOTIONS]: {
+    ...upright,
+    container: {
+      ...bordered,
+      width: PRODUCT_CARD_ZIZ_WIDTH,
+      height: PRODUCT_CARD_ZIZ_HEIGHT,
+      marginRight: spaces.tds_global_space_12,
+    },
+  },
+  [ProductListLayout.RECOMMENDATIONS]: {
+    ...upright,
+    container: { ...bordered, width: 160, minHeight: 330 },
+    brand: { ...upright.brand, fontSize: 12 },
+  },
+  [ProductListLayout.SEARCH]: {
+    container: { width: '100%' },
+    imageContainer: { width: 60 },
+    imageHeight: 52,
+    size: { fontSize: 10, lineHeight: 12 },
+  },
+};
+
+/** A recycling list gives each card a cell of its own; in any other a card takes half of its row. */
+export function getCardZizStyles(layout: ProductListLayout, isFullWidth: boolean): ViewStyle | undefined {
+  const { card } = ProductCardZizStylesMapping[layout];
+  return layout === ProductListLayout.PRODUCT ? { ...card, width: isFullWidth ? '100%' : '50%' } : card;
+}
+
+export function getGridGutters(index: number): ViewStyle {
+  const { tds_global_space_16: outer, tds_global_space_5: inner, tds_global_space_10: gap } = spaces;
+  const isLeft = index % 2 === 0;
+  return {
+    paddingLeft: isLeft ? outer : inner,
+    paddingRight: isLeft ? inner : outer,
+    paddingTop: index < 2 ? gap : 0,
+    paddingBottom: gap,
+  };
+}

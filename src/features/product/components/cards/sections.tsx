@@ -1,0 +1,166 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { accessibility } from '@/design/accessibility';
+import { Text } from '@/design/atoms/Text';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { useShownPrice } from '../../hooks/useShownPrice';
+import { useWording } from '../../hooks/useWording';
+import { getAdjustedMOQ, isPriceDiscounted } from '../../productUtils/prices';
+import { capitalizeFirstLetter } from '../../productUtils/texts';
+import { PRICE_BOX_LAYOUT, type ProductListLayout } from '../../types';
+import { DeliveryTextIcon } from '../DeliveryTextIcon';
+import { PriceBox } from '../PriceBox';
+import { PromotionRibbon } from '../ribbons/PromotionRibbon';
+import { RibbonListRow } from '../ribbons/Ribbon';
+import { useRibbons } from '../ribbons/useRibbons';
+import { WeightedFreshPrice } from '../weightedFresh/WeightedFreshPrice';
+import { CardPicture } from './CardPicture';
+import { ProductCardZizStylesMapping } from './cardStyles';
+import { getCardButtonId, RoundAddToCartButtonZiz } from './RoundAddToCartButtonZiz';
+import { ProductCardPriceSkeleton } from './skeletons';
+import type { CardButtonProps } from './types';
+
+type Laid = { layout: ProductListLayout };
+
+export const ProductCardRevamp = ({
+  header,
+  content,
+  footer,
+}: Record<'header' | 'content' | 'footer', ReactNode>) => (
+  <>
+    <View style={styles.top}>
+      {header}
+      {content}
+    </View>
+    <View style={styles.footer}>{footer}</View>
+  </>
+);
+
+export function ProductCardImageSection({
+  layout,
+  productsImages,
+  outOfStockComponent,
+}: Laid & { productsImages: readonly string[]; outOfStockComponent?: ReactNode }) {
+  const { imageContainer, imageHeight } = ProductCardZizStylesMapping[layout];
+  return (
+    <View style={imageContainer}>
+      <CardPicture uri={productsImages[0]} height={imageHeight} />
+      {outOfStockComponent}
+    </View>
+  );
+}
+
+type InfoProps = Laid & Pick<CardButtonProps, 'product' | 'basketCount' | 'isDisable'>;
+
+export function ProductCardInfoSection({ isDisable, ...line }: InfoProps) {
+  const { layout, product } = line;
+  const look = ProductCardZizStylesMapping[layout];
+  const { ribbonsRight } = useRibbons(product);
+
+  return (
+    <>
+      <PromotionRibbon product={product} />
+      <View style={look.info}>
+        <View style={look.textContainer}>
+          {!!product.title && (
+            <Text {...accessibility('list_item_title')} numberOfLines={2} style={[styles.title, look.title]}>
+              {product.title}
+            </Text>
+          )}
+          <SizeLine {...line} />
+        </View>
+        <View style={styles.separator} />
+        <View style={styles.brandRow}>
+          {!!product.brand && (
+            <Text {...accessibility('list_item_brand')} numberOfLines={1} style={look.brand}>
+              {capitalizeFirstLetter(product.brand)}
+            </Text>
+          )}
+          <View style={styles.delivery}>
+            <DeliveryTextIcon product={product} />
+          </View>
+        </View>
+        {!isDisable && <RibbonListRow items={ribbonsRight} />}
+      </View>
+    </>
+  );
+}
+
+function SizeLine({ layout, product, basketCount }: Omit<InfoProps, 'isDisable'>) {
+  const { t } = useTranslation();
+  const { isKgMode } = useWording();
+  const { price } = useShownPrice(product, basketCount);
+  const { isWeightedFresh, moq, size, priceUnit } = product;
+  const style = [fonts.style.tds_ui_font_footnote_regular, ProductCardZizStylesMapping[layout].size];
+
+  if (isWeightedFresh && !isKgMode)
+    return (
+      <WeightedFreshPrice
+        isPlp
+        moq={moq}
+        displayPrice={price}
+        priceUnit={priceUnit}
+        size={size}
+        style={style}
+      />
+    );
+  if (isWeightedFresh)
+    return moq ? (
+      <Text numberOfLines={1} style={style}>
+        {t('product.label.minimumOrderKg', { qty: getAdjustedMOQ(moq) })}
+      </Text>
+    ) : null;
+  if (!size || product.slabPrices?.slabPriceTiers.length) return null;
+  return (
+    <Text {...accessibility('list_item_price')} numberOfLines={1} style={style}>
+      {size}
+    </Text>
+  );
+}
+
+export function ProductCardPriceSectionZiz({
+  layout,
+  product,
+  basketCount,
+  isDisable,
+  handleAddPress,
+  handleQuantityCountPress,
+}: Laid & CardButtonProps) {
+  const { price, originPrice, rangeLabel } = useShownPrice(product);
+  if (product.isAdditionalProductInfoLoading) return <ProductCardPriceSkeleton />;
+
+  const button = isDisable ? undefined : (
+    <RoundAddToCartButtonZiz
+      product={product}
+      basketCount={basketCount}
+      isNormalProduct={!rangeLabel && !isPriceDiscounted(price, originPrice)}
+      accessibilityId={getCardButtonId(product.title, basketCount)}
+      onPressAddToBasket={handleAddPress}
+      onUpdateQuantityBasket={handleQuantityCountPress}
+    />
+  );
+  return (
+    <PriceBox layout={layout} boxLayout={PRICE_BOX_LAYOUT.PLP} product={product} renderPlusButton={button} />
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexGrow: 1 },
+  footer: { padding: spaces.tds_global_space_4 },
+  title: { ...fonts.style.tds_ui_font_footnote_semi, lineHeight: 19.6 },
+  separator: {
+    height: 0.5,
+    marginVertical: spaces.tds_global_space_6,
+    backgroundColor: colors.tds_global_color_grey_20,
+  },
+  brandRow: {
+    height: 13,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: spaces.tds_global_space_4,
+  },
+  delivery: { flexGrow: 1, alignItems: 'flex-end' },
+});
