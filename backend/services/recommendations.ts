@@ -16,15 +16,47 @@ const favouredBySegment = {
 };
 
 /** The products of the same department, the nearest in the category tree first. */
-function relatedTo(productId: string) {
-  const product = findProduct(productId);
+function neighboursOf(product?: Product) {
   const closeness = (other: Product) =>
     other.categories.filter((category) => product?.categories.includes(category)).length;
   return products
     .filter((other) => other !== product && closeness(other) > 0)
-    .sort((one, other) => closeness(other) - closeness(one))
+    .sort((one, other) => closeness(other) - closeness(one));
+}
+
+const relatedTo = (productId: string) =>
+  neighboursOf(findProduct(productId))
     .slice(0, RELATED_LIMIT)
     .map(({ id }) => ({ id }));
+
+/** Brand and category lists share no product, so that the page's two rows differ. */
+function similar({ url }: Request, { id = '' }: Record<string, string>) {
+  const product = findProduct(id);
+  const wantsBrand = url.searchParams.get('type') === 'brand';
+  const items = neighboursOf(product)
+    .filter((other) => (other.brand === product?.brand) === wantsBrand)
+    .slice(0, RELATED_LIMIT)
+    .map((other, place) => ({
+      productId: other.id,
+      similarity: 1 - place / 20,
+      vector_distance: place / 20,
+    }));
+  return json({ items, totalCount: items.length, personalised: false });
+}
+
+function boughtTogether(request: Request, { id = '' }: Record<string, string>) {
+  const aisle = findProduct(id)?.categories.at(-1);
+  const items = products
+    .filter((other) => other.traits.has('best') && other.categories.at(-1) !== aisle)
+    .slice(0, RELATED_LIMIT)
+    .map((other, place) => ({ id: other.id, recommendationScore: RELATED_LIMIT - place }));
+  return json({
+    items,
+    totalCount: items.length,
+    recommendationType: 'boughtTogether',
+    algorithm: 'bestSellers',
+    personalised: !!customerOf(request),
+  });
 }
 
 function rankings(request: Request) {
@@ -42,6 +74,8 @@ export const recommendations: Service = {
       path: '/recommendation/api/v1/product/:id',
       answer: (_, { id = '' }) => json(relatedTo(id)),
     },
+    { method: 'GET', path: '/recommendations/api/v1/similar/:id', answer: similar },
+    { method: 'GET', path: '/recommendation/api/:version/bought-together/:id', answer: boughtTogether },
     { method: 'GET', path: RANKINGS_PATH, answer: rankings },
     { method: 'GET', path: `${RANKINGS_PATH}/:anonymousId`, answer: rankings },
   ],

@@ -1,3 +1,4 @@
+import type { ProductContract } from '@/features/product/types';
 import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
 import type { PrivacyItemParams, PrivacySettingsParams } from '@/tracking/privacy/types';
 
@@ -127,6 +128,8 @@ type DeclaredParams = {
   [Routes.VideoPlayer]: VideoPlayerParams;
   [Routes.PrivacySettings]: PrivacySettingsParams;
   [Routes.PrivacyItem]: PrivacyItemParams;
+  [Routes.ProductDetails]: { productId: string; [opener: string]: unknown };
+  [Routes.InstallmentDetails]: { product: ProductContract };
   [Routes.HomePage]: { categoryId?: string; source?: string };
   [Routes.FlexiPage]: {
     flexiPageHandle?: string;

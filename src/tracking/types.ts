@@ -38,7 +38,11 @@ export type PageAnalytic = {
   algorithm?: string;
   isDiversifyResult?: boolean;
   getPersonalizedRecommendationsFromDb?: boolean;
-  productParams?: { product?: TrackedProduct; position?: number; quantity?: number };
+  isSponsored?: boolean;
+  query?: string;
+  /** The product on whose page this one was recommended. */
+  parentPDPItemID?: string;
+  productParams?: { product?: TrackedProduct; position?: number; quantity?: number; indexClicked?: number };
   categoryParams?: {
     categoryId?: Id;
     subCategoryId?: Id;

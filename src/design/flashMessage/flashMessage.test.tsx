@@ -2,6 +2,7 @@ import { startStore } from '@test/store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import { ERROR_DETAILS_FLAG } from '@/configuration/flags/flagKeys';
+import { hideProductDetailsModalAction, showProductDetailsModalAction } from '@/features/product/actions';
 import { FlashMessageHost } from './FlashMessageHost';
 import {
   appFlashMessageRef,
@@ -79,7 +80,9 @@ describe('a host', () => {
   });
 });
 
-test('the open product sheet takes the messages, but for those that ask otherwise', () => {
+test('the open product sheet takes the messages, but for those that ask otherwise', async () => {
+  const { dispatch } = await startStore();
+  dispatch(showProductDetailsModalAction({ productId: '1' }));
   const sheet = { showMessage: jest.fn(), hideMessage: jest.fn() };
   pdpModalFlashMessageRef.current = sheet;
   mountHost();
@@ -89,6 +92,23 @@ test('the open product sheet takes the messages, but for those that ask otherwis
 
   expect(card()).toHaveTextContent('Behind');
   expect(sheet.showMessage.mock.calls).toMatchObject([[{ message: 'Inside', duration: 3000 }]]);
+});
+
+test.each([
+  ['hidden, though its host is still there', true],
+  ['visible, but its host is not there yet', false],
+])('the app shows the message while the product sheet is %s', async (_, isHidden) => {
+  const { dispatch } = await startStore();
+  dispatch(showProductDetailsModalAction({ productId: '1' }));
+  if (isHidden) {
+    pdpModalFlashMessageRef.current = { showMessage: jest.fn(), hideMessage: jest.fn() };
+    dispatch(hideProductDetailsModalAction());
+  }
+  mountHost();
+  show({ message: 'Sign in first' });
+  pdpModalFlashMessageRef.current = null;
+
+  expect(card()).toHaveTextContent('Sign in first');
 });
 
 const details = { messageType: 'Network', code: '503', description: 'Unavailable' };

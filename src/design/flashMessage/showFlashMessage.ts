@@ -21,7 +21,11 @@ export function appFlashMessageRef(host: FlashMessageHandle | null) {
   waitingForHost = undefined;
 }
 
-const openSheetHost = () => pdpModalFlashMessageRef.current;
+/** A sheet that was just hidden keeps its host until the next draw, and would take the message with it. */
+const openSheetHost = () =>
+  storeFacade.getState()?.product.current.productDetailsModal.visible
+    ? pdpModalFlashMessageRef.current
+    : null;
 
 function showFlashMessageHandlingPDPBottomSheet(options: FlashMessageOptions) {
   const host = (!options.notShowInPDPModal && openSheetHost()) || appHost;

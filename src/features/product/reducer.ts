@@ -153,7 +153,8 @@ const prevRoute = createReducer<ReturnRoute>({}, (builder) =>
   builder
     .addCase(actions.setPrevRouteProductDetailsModalAction, assign('previousScreenName'))
     .addCase(actions.resetPrevRouteProductDetailsModalAction, forgetReturnRoute)
-    .addCase(actions.hideProductDetailsModalAction, forgetReturnRoute),
+    .addCase(actions.hideProductDetailsModalAction, forgetReturnRoute)
+    .addCase(actions.handleProductDetailsModalIsHiddenAction, forgetReturnRoute),
 );
 
 export const productReducer = combineReducers({

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { required } from '@/clients/library/request';
-import { onLatest } from '@/core/watchers';
+import { onEvery, onLatest } from '@/core/watchers';
 import { setLoadingAction } from '@/features/app/actions';
 import { getProductsByCategoryIdV2 } from '@/features/catalogue/api';
 import {
@@ -18,6 +18,7 @@ import { filterAvailableAndOutOfStockProducts, getProductAvailability } from './
 import { formatProductsList } from './productUtils/formatProduct';
 import { getProductIdWithoutPrefix } from './productUtils/ids';
 import { getRecommendationPieceResult } from './productUtils/recommendations';
+import { getPDPRecommendationV2Saga, getRecommendationPieceSaga } from './recommendationSagas';
 import { selectProductList, selectServingStoreCodes } from './selectors';
 
 const RELATED_PRODUCTS_LIMIT = 8;
@@ -56,7 +57,7 @@ function* getProductListSaga({
   yield* put(setLoadingAction(false));
 }
 
-function* getProductSaga({ payload: { productId } }: ReturnType<typeof actions.getProductAction>) {
+function* getProductSaga({ payload: { productId, onFailure } }: ReturnType<typeof actions.getProductAction>) {
   yield* put(setLoadingAction(true));
   try {
     const product = yield* call(getProduct, {
@@ -66,9 +67,13 @@ function* getProductSaga({ payload: { productId } }: ReturnType<typeof actions.g
     });
     yield* put(setLoadingAction(false));
     if (product) yield* put(actions.setProductAction(product));
-    else navigate(Routes.HomePage);
+    else {
+      yield* put(actions.hideProductDetailsModalAction());
+      navigate(Routes.HomePage);
+    }
   } catch (failure) {
     trackError(failure);
+    onFailure?.();
     yield* put(setLoadingAction(false));
   }
 }
@@ -108,5 +113,7 @@ export const productsSaga = [
   onLatest(actions.getProductListAction, getProductListSaga),
   onLatest(actions.getProductAction, getProductSaga),
   onLatest(actions.getRecommendedProductListAction, getRecommendedProductListSaga),
+  onEvery(actions.getRecommendationPieceAction, getRecommendationPieceSaga),
+  onEvery(actions.getPDPRecommendationV2Action, getPDPRecommendationV2Saga),
   onLatest(actions.getInstallmentPlansAction, getInstallmentPlansSaga),
 ];

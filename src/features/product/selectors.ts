@@ -1,4 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
 import { selectMultiStoreError, selectMultiStoreStoreCodes } from '@/features/location/selectors';
 import { ZipcodeError } from '@/features/location/types';
@@ -17,13 +16,15 @@ export const selectProductDetailsModalLatestProducts = (state: RootState) => she
 export const selectProductDetailsModalCurrentProductId = (state: RootState) =>
   sheet(state).productIdsStack.at(0);
 
-export const selectProductDetailsModalCurrentProduct = createSelector(
-  [selectProductDetailsModalLatestProducts, selectProductDetailsModalCurrentProductId],
-  (products, shownId) =>
-    shownId
-      ? products.find(({ id }) => getProductIdWithoutPrefix(id) === getProductIdWithoutPrefix(shownId))
-      : undefined,
-);
+/** One of the products that were opened last, by its id with or without the prefix. */
+export const selectLatestProduct = (state: RootState, productId?: string) =>
+  productId
+    ? selectProductDetailsModalLatestProducts(state).find(
+        ({ id }) => getProductIdWithoutPrefix(id) === getProductIdWithoutPrefix(productId),
+      )
+    : undefined;
+export const selectProductDetailsModalCurrentProduct = (state: RootState) =>
+  selectLatestProduct(state, selectProductDetailsModalCurrentProductId(state));
 
 export const selectOldProductDetailsModalVisible = (state: RootState) =>
   state.product.current.oldProductDetailsModal.visible;

@@ -13,6 +13,7 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import { getPromotionSuggestionAction, getPromotionSuggestionLiteAction } from '@/features/loyalty/actions';
 import { selectHasDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
+import type { ProductContract } from '@/features/product/types';
 import { setBasketItemQueryAction } from '@/features/search/actions';
 import { translator } from '@/localisation/translator';
 import { navigate, navigationRef } from '@/navigation/navigationRef';
@@ -34,7 +35,16 @@ import {
   viewBasketEvent,
 } from './quantityEvents';
 
-function promotionRefreshAction() {
+export const newBasketLine = (product: ProductContract, quantity: number) => ({
+  productId: product.id,
+  variantId: product.variants?.[0]?.id ?? '',
+  quantity,
+  price: product.displayPrice,
+  originPrice: product.originPrice,
+  productDetails: product,
+});
+
+export function promotionRefreshAction() {
   if (getFeatureToggle(BC_ENABLE_BASKET_LIGHT)) return getPromotionSuggestionLiteAction(false);
   return getFeatureToggle(LOYALTY_PROMOTION_SUGGESTION_API_ENABLED)
     ? getPromotionSuggestionAction()
@@ -94,14 +104,7 @@ export function useChangeBasketQuantity(
   ) {
     if (!product) return;
     const place = currentPlace();
-    const line = {
-      productId: product.id,
-      variantId: product.variants?.[0]?.id ?? '',
-      quantity,
-      price: product.displayPrice,
-      originPrice: product.originPrice,
-      productDetails: product,
-    };
+    const line = newBasketLine(product, quantity);
     dispatch(
       addBasketItemAction({
         item: line,

@@ -1,5 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
 import {
   LOYALTY_PRODUCT_PDP_ENABLED,
   SHOPPING_PDP_REVAMP_ENABLED,
@@ -11,12 +12,14 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import { selectMultiStoreSelectedStoreSameDay } from '@/features/location/selectors';
 import { Routes } from '@/navigation/routes';
 import { trackError } from '@/tracking/trackError';
+import { hideProductDetailsModalAction } from '../actions';
 import { getProduct } from '../api';
 import { selectServingStoreCodes } from '../selectors';
 import type { ProductContract } from '../types';
 
 /** The product page's own copy of its product: the route's at first, then the service's. */
-export function useProductData(productId: string | undefined) {
+export function useProductData(productId: string | undefined, onFailure?: () => void) {
+  const dispatch = useDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const params: { product?: ProductContract } | undefined = useRoute().params;
   const [product, setProduct] = useState<Partial<ProductContract>>(params?.product ?? {});
@@ -28,15 +31,27 @@ export function useProductData(productId: string | undefined) {
   const isSameDayAllowedForStore = useAppSelector(selectMultiStoreSelectedStoreSameDay);
   const isExpressDeliveryStore = useAppSelector(selectIsExpressMode);
 
+  const giveUp = useEffectEvent(() => {
+    dispatch(hideProductDetailsModalAction());
+    navigation.navigate(Routes.HomePage);
+  });
+  const reportFailure = useEffectEvent(() => onFailure?.());
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: the two flags change what `getProduct` asks for
   useEffect(() => {
     if (!isEnabled || !productId) return;
     let isOutdated = false;
-    getProduct({ productId, storeCodes, isSameDayAllowedForStore, isExpressDeliveryStore }).then((loaded) => {
-      if (isOutdated) return;
-      if (loaded) setProduct(loaded);
-      else navigation.navigate(Routes.HomePage);
-    }, trackError);
+    getProduct({ productId, storeCodes, isSameDayAllowedForStore, isExpressDeliveryStore }).then(
+      (loaded) => {
+        if (isOutdated) return;
+        if (loaded) setProduct(loaded);
+        else giveUp();
+      },
+      (failure) => {
+        trackError(failure);
+        if (!isOutdated) reportFailure();
+      },
+    );
     return () => {
       isOutdated = true;
     };
@@ -48,7 +63,6 @@ export function useProductData(productId: string | undefined) {
     isExpressDeliveryStore,
     hasDeliveryTexts,
     hasPointsPromotions,
-    navigation,
   ]);
 
   return product;

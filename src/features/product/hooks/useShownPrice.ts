@@ -14,8 +14,10 @@ export function useShownPrice(product: ProductContract, quantityInBasket = 0) {
     tierQuantity,
     product.isWeightedFresh,
   );
+  const packPrice = targetSlabTierPrice || product.displayPrice;
   return {
-    price: (targetSlabTierPrice || product.displayPrice) / divisor,
+    packPrice,
+    price: packPrice / divisor,
     originPrice: product.originPrice / divisor,
     rangeLabel: targetSlabTierPrice ? targetSlabTierQtyRangeLabel : undefined,
     isPerKg: isKgMode && !!product.isWeightedFresh,

@@ -1,5 +1,7 @@
 export const product = {
   share: {
+    label: 'Share',
+    copied: 'Link copied',
     shareMessage: 'Check out this product on TovakQor',
   },
   label: {

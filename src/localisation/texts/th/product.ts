@@ -1,5 +1,7 @@
 export const product = {
   share: {
+    label: 'แชร์',
+    copied: 'คัดลอกลิงก์แล้ว',
     shareMessage: 'ดูสินค้านี้บนโทวักคอร์',
   },
   label: {

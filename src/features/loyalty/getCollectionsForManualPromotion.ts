@@ -1,0 +1,19 @@
+import type { CollectionContract } from '@/features/product/types';
+import { CollectionType } from '@/features/product/types';
+
+const ABOUT_POINTS = /point|loyalty/i;
+
+/** Beside a points promotion only the first plain promotion shows, and only when it is about something else. */
+export const getCollectionsForManualPromotion = (
+  enabled: boolean,
+  hasQorPointCollection: boolean,
+  collections: readonly CollectionContract[] = [],
+) =>
+  enabled && hasQorPointCollection
+    ? collections.filter(
+        ({ type, displayOrder, title, titleAlt = '' }) =>
+          type === CollectionType.PROMOTION &&
+          displayOrder === 1 &&
+          !ABOUT_POINTS.test(`${title} ${titleAlt}`),
+      )
+    : collections;

@@ -1,0 +1,72 @@
+import { Image } from 'expo-image';
+import type { ComponentProps } from 'react';
+import type { ImageRequireSource, StyleProp, ViewStyle } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { accessibility } from '@/design/accessibility';
+import { Badge } from '@/design/components/Badge';
+import { colors } from '@/design/tokens/colors';
+import { spaces } from '@/design/tokens/spaces';
+
+export const FLEXI_HEADER_ICON_DIMENSIONS = { width: 40, height: 40 };
+export const FLEXI_HEADER_ICON_IMG_DIMENSIONS = { width: 20, height: 20 };
+export const FLEXI_HEADER_SHARE_ICON_IMG_DIMENSIONS = { width: 22, height: 18.5 };
+export const FLEXI_HEADER_ICON_RADIUS = FLEXI_HEADER_ICON_DIMENSIONS.height / 2;
+
+type AnimatedStyle = ComponentProps<typeof Animated.View>['style'];
+
+type Props = {
+  imgSource: ImageRequireSource;
+  label: string;
+  accessibilityId: string;
+  onPressBtn: () => void;
+  btnStyle?: StyleProp<ViewStyle>;
+  iconStyle?: { width: number; height: number };
+  iconBackgroundStyle: AnimatedStyle;
+  /** Browsers can't animate a tint, so a glyph of this colour fades in over the white one. */
+  iconTintStyle: { color: string; fadeIn: AnimatedStyle };
+  basketBadgeNumber?: number;
+  basketBadgeBackgroundStyle?: AnimatedStyle;
+};
+
+export function FlexiHeaderIcon({
+  iconStyle = FLEXI_HEADER_ICON_IMG_DIMENSIONS,
+  iconTintStyle,
+  basketBadgeNumber,
+  ...props
+}: Props) {
+  const glyph = (tint: string) => (
+    <Image source={props.imgSource} alt="" tintColor={tint} contentFit="contain" style={iconStyle} />
+  );
+  return (
+    <Pressable
+      role="button"
+      aria-label={props.label}
+      {...accessibility(props.accessibilityId)}
+      hitSlop={spaces.tds_global_space_4}
+      onPress={() => props.onPressBtn()}
+      style={({ pressed }) => [props.btnStyle, pressed && styles.pressed]}
+    >
+      <Animated.View style={[styles.centred, styles.disc, props.iconBackgroundStyle]}>
+        {glyph(colors.tds_global_color_white)}
+        <Animated.View style={[StyleSheet.absoluteFill, styles.centred, iconTintStyle.fadeIn]}>
+          {glyph(iconTintStyle.color)}
+        </Animated.View>
+        {!!basketBadgeNumber && (
+          <Badge
+            count={basketBadgeNumber}
+            containerStyle={styles.badge}
+            reanimatedStyle={props.basketBadgeBackgroundStyle}
+          />
+        )}
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  disc: { ...FLEXI_HEADER_ICON_DIMENSIONS, borderRadius: FLEXI_HEADER_ICON_RADIUS },
+  badge: { top: 0, left: spaces.tds_global_space_24 },
+  pressed: { opacity: 0.7 },
+});

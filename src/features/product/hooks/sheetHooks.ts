@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { BackHandler, Platform } from 'react-native';
+import { useStore } from 'react-redux';
+import {
+  SHOPPING_PDP_REVAMP_ENABLED,
+  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import type { AppNavigation } from '@/navigation/types';
+import type { RootState } from '@/shell/store/rootReducer';
+import { hideProductDetailsModalAction, popProductDetailsModalAction } from '../actions';
+import { selectProductDetailsModalProductIdsStack, selectProductDetailsModalVisible } from '../selectors';
+
+/** Whether products open in the bottom sheet, not on their own screen. */
+export function useOpensInSheet() {
+  const isRevamp = useFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED);
+  const isScreen = useFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED);
+  return isRevamp && !isScreen;
+}
+
+export const selectHasProductBelow = (state: RootState) =>
+  selectProductDetailsModalProductIdsStack(state).length > 1;
+
+/** Steps back to the product opened before, or hides the sheet. */
+export function usePDPBottomSheetBackHandler() {
+  const { dispatch, getState } = useStore<RootState>();
+  return () => {
+    dispatch(
+      selectHasProductBelow(getState()) ? popProductDetailsModalAction() : hideProductDetailsModalAction(),
+    );
+  };
+}
+
+/** Android's back button on the product screen. A sheet is a window of its own and gets the press itself. */
+export function useHandleHardwareBackPress(navigation: AppNavigation, isPopup: boolean) {
+  useEffect(() => {
+    if (isPopup || Platform.OS !== 'android') return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (!navigation.isFocused()) return false;
+      navigation.goBack();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [navigation, isPopup]);
+}
+
+/** For a component inside the sheet: what was asked for runs once, when the hidden sheet has taken it away. */
+export function usePDPBottomSheetCloseEffect<Args extends unknown[]>(callback: (...args: Args) => void) {
+  const store = useStore<RootState>();
+  const opensInSheet = useOpensInSheet();
+  const pending = useRef<Args>(undefined);
+
+  const runPending = useEffectEvent(() => {
+    const args = pending.current;
+    pending.current = undefined;
+    if (args && opensInSheet && !selectProductDetailsModalVisible(store.getState())) callback(...args);
+  });
+  useEffect(() => () => runPending(), []);
+
+  function handleBottomSheetHideButtonPress(...args: Args) {
+    pending.current = args;
+  }
+  return { handleBottomSheetHideButtonPress };
+}
+
+/** Runs a step that opens another screen; a sheet that would cover that screen goes first. */
+export function useLeaveProductPage(isPopup: boolean) {
+  const { dispatch, getState } = useStore<RootState>();
+  const { handleBottomSheetHideButtonPress } = usePDPBottomSheetCloseEffect((step: () => void) => step());
+  return (step: () => void) => {
+    if (!isPopup || !selectProductDetailsModalVisible(getState())) return step();
+    handleBottomSheetHideButtonPress(step);
+    dispatch(hideProductDetailsModalAction());
+  };
+}

@@ -1,0 +1,99 @@
+import { createRestClient } from '@/clients/createRestClient';
+import { required } from '@/clients/library/request';
+import { requestHeaders } from '@/clients/requestHeaders';
+import * as configKeys from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import {
+  ENABLE_3P_OWNFLEET,
+  RECOMMENDATION_NEW_ENDPOINT,
+  SHOPPING_ON_DEMAND_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { storeFacade } from '@/core/storeFacade';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
+import { getProductsByIdsV2 } from '@/features/product/api';
+import type { RecommendationItem, SimilarityRecord } from '@/features/product/productUtils/recommendations';
+import {
+  getRecommendationPieceResult,
+  getRecommendationPieceResultV2,
+} from '@/features/product/productUtils/recommendations';
+import type { ProductContract } from '@/features/product/types';
+import type { Recommendation } from './types';
+
+const PAGE_SIZE = 20;
+
+type Request = { page: number; isExpressMode?: boolean };
+type Reply<Item> = {
+  items?: Item[];
+  totalCount?: number;
+  personalised?: boolean;
+  recommendationType?: string;
+  algorithm?: string;
+};
+
+/** Asks a recommendation service for ids, and the product service for their products. */
+async function recommend<Item>(
+  address: { base: string; path: string; params?: object },
+  { page, isExpressMode }: Request,
+  idOf: (item: Item) => string | number,
+  join: (items: Item[], products: ProductContract[]) => ProductContract[],
+): Promise<Recommendation> {
+  const state = required(storeFacade.getState());
+  const storeCodes = selectMultiStoreStoreCodes(state);
+  const { data } = await createRestClient(address.base).get<Reply<Item>>(address.path, {
+    headers: requestHeaders(selectAccountAccessToken(state)),
+    params: {
+      ...address.params,
+      page,
+      size: PAGE_SIZE,
+      storeCodes: (getFeatureToggle(ENABLE_3P_OWNFLEET) ? storeCodes : storeCodes.slice(0, 1)).join(','),
+      expressDelivery: getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED) ? isExpressMode : undefined,
+    },
+  });
+  if (!data.items?.length)
+    return {
+      products: [],
+      recommendationType: '',
+      algorithm: '',
+      totalCount: 0,
+      actualCount: 0,
+      personalised: false,
+    };
+
+  const { items, totalCount = 0, personalised = false, recommendationType = '', algorithm = '' } = data;
+  const ids = items.map((item) => String(idOf(item)));
+  const products = join(items, await getProductsByIdsV2(ids, storeCodes, isExpressMode));
+  return { products, recommendationType, algorithm, totalCount, actualCount: products.length, personalised };
+}
+
+/** Products like this one, of its brand or of its category. */
+export const getPDPBrandCategoryRecommendationProducts = (request: {
+  page: number;
+  productID: string;
+  type: string;
+  expressDelivery?: boolean;
+}) =>
+  recommend<SimilarityRecord>(
+    {
+      base: currentEnvConfig[configKeys.RECOMMENDATION_PIECE_SERVICE_ENDPOINT],
+      path: `/similar/${encodeURIComponent(request.productID)}`,
+      params: { type: request.type },
+    },
+    { page: request.page, isExpressMode: request.expressDelivery },
+    ({ productId }) => productId,
+    (records, products) => getRecommendationPieceResult([], products, records),
+  );
+
+/** What others bought together with this product. */
+export function getPDPRecommendationProducts({ productId, ...request }: Request & { productId: string }) {
+  const service = getFeatureToggle(RECOMMENDATION_NEW_ENDPOINT)
+    ? configKeys.RECOMMENDATION_API_ENDPOINT_V2
+    : configKeys.RECOMMENDATION_SERVICE_URL;
+  return recommend<RecommendationItem>(
+    { base: currentEnvConfig[service], path: `/bought-together/${encodeURIComponent(productId)}` },
+    request,
+    ({ id }) => id,
+    getRecommendationPieceResultV2,
+  );
+}
