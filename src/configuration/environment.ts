@@ -29,7 +29,7 @@ export const getCurrentEnv = (): EnvironmentName => loaded.buildEnv;
 export const getCurrentEnvConfig = (): Configuration => configs[getCurrentEnv()];
 
 /** The environment in force. Read these two at the moment of use: the debug menu can switch them. */
-export let currentEnv = getCurrentEnv();
+export let currentEnv: EnvironmentName = getCurrentEnv();
 export let currentEnvConfig = getCurrentEnvConfig();
 
 export function updateEnvironment(name: EnvironmentName) {

@@ -16,13 +16,16 @@ function loggable(value: unknown, ancestors: readonly object[]): unknown {
   );
 }
 
+/** A copy that is safe to show: its credentials are blanked. */
+export const withoutSecrets = (value: unknown) => loggable(value, []);
+
 /**
  * JSON text of a caught value that is safe to log or report. It never throws; an error gives only its
  * name, message and code (HTTP errors carry their whole request), and credentials are blanked.
  */
 export function describeFailure(failure: unknown): string {
   try {
-    return JSON.stringify(loggable(failure, [])) ?? String(failure);
+    return JSON.stringify(withoutSecrets(failure)) ?? String(failure);
   } catch {
     return '"[unreadable]"';
   }

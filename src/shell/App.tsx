@@ -6,6 +6,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { CHECK_NETWORK_INTERVAL, CHECK_NETWORK_TIMEOUT } from '@/configuration/appConstants';
 import { refreshConfig, unsubscribeConfigUpdates } from '@/configuration/remoteConfig';
 import { DebugMenuProvider } from '@/devtools/DebugMenuProvider';
+import { StorybookProvider } from '@/devtools/StorybookProvider';
 import {
   checkAppErrorAction,
   setFetchedRemoteDataAction,
@@ -42,6 +43,7 @@ const providers = [
   provider(ScreenshotPreventProvider),
   provider(DebugMenuProvider),
   provider(LocaleProvider),
+  provider(StorybookProvider),
   provider(AppStateChangeProvider),
   provider(AnalyticsProvider),
   provider(LogoutCleanupProvider),

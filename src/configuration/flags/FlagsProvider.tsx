@@ -5,9 +5,13 @@ import { selectFlags } from './selectors';
 
 const FlagsContext = createContext(defaultFlags);
 
-export function ConnectedFlagsProvider({ children }: PropsWithChildren) {
-  return <FlagsContext value={useAppSelector(selectFlags)}>{children}</FlagsContext>;
+export function ConnectedFlagsProvider({
+  connected = true,
+  children,
+}: PropsWithChildren<{ connected?: boolean }>) {
+  const flags = useAppSelector(selectFlags);
+  return <FlagsContext value={connected ? flags : defaultFlags}>{children}</FlagsContext>;
 }
 
-/** The debug menu's switches. Where the app has no debug menu, and so no provider, their defaults. */
+/** The debug menu's switches. Where the app has no debug menu, their defaults. */
 export const useFlags = () => use(FlagsContext);

@@ -13,6 +13,13 @@ export const getFirebaseRemoteConfigValue = (key: string): RemoteValue | undefin
 export const getFirebaseRemoteConfigToggle = (key: string): boolean =>
   getFirebaseRemoteConfigValue(key)?.asBoolean() ?? false;
 
+let pinned: readonly string[] | undefined;
+
+/** For the component catalogue: these flags are on and all others off, until it is called without any. */
+export function pinFlags(flags: readonly string[] | undefined) {
+  pinned = flags;
+}
+
 /** Whether a flag is on: by its remote value, and in development and qa by its debug-menu switch too. */
 export function getFeatureToggle(
   flag: string,
@@ -20,6 +27,7 @@ export function getFeatureToggle(
   env?: string,
   alwaysOnEnvs?: readonly string[],
 ): boolean {
+  if (pinned) return pinned.includes(flag);
   const environment = env || currentEnv;
   if (alwaysOnEnvs?.includes(environment)) return true;
 

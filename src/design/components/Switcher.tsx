@@ -19,9 +19,11 @@ type Props = {
   onToggle?: (isChecked: boolean) => void;
   size?: keyof typeof DIMENSIONS;
   disabled?: boolean;
+  /** What a screen reader calls it. */
+  label?: string;
 };
 
-export function Switcher({ isChecked, onToggle, size = 'medium', disabled = false }: Props) {
+export function Switcher({ isChecked, onToggle, size = 'medium', disabled = false, label }: Props) {
   const { width, height, thumb } = DIMENSIONS[size];
   const backgroundColor = disabled
     ? colors.tds_global_color_grey_30
@@ -35,6 +37,7 @@ export function Switcher({ isChecked, onToggle, size = 'medium', disabled = fals
     <View {...accessibility(`switcher_in_${isChecked ? SwitcherState.ON : SwitcherState.OFF}_state`)}>
       <Pressable
         role="switch"
+        aria-label={label}
         aria-checked={isChecked}
         hitSlop={8}
         disabled={disabled}

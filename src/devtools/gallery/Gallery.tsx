@@ -3,10 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { PressableLabel } from '@/design/components/PressableLabel';
-import type { Story } from '@/design/story';
-import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
+import { Stage } from './StoryHost';
 import { componentNames, storiesOf } from './storyGroups';
 
 function onAddressChange(listener: () => void) {
@@ -36,14 +35,6 @@ export function Gallery() {
   );
 }
 
-function Stage({ story }: { story: Story }) {
-  return (
-    <View testID="story" aria-label={story.name} style={story.fullScreen ? styles.screen : styles.padded}>
-      <story.render />
-    </View>
-  );
-}
-
 function Menu({ title, names, onPick }: { title: string; names: string[]; onPick: (name: string) => void }) {
   const { i18n } = useTranslation();
   const inThai = i18n.language === 'th';
@@ -64,7 +55,6 @@ function Menu({ title, names, onPick }: { title: string; names: string[]; onPick
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.tds_global_color_white },
   padded: { padding: spaces.tds_global_space_16, gap: spaces.tds_global_space_12 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   entry: { alignItems: 'flex-start' },

@@ -10,7 +10,7 @@ const GREETING = `<button onclick="ReactNativeWebView.postMessage('hello')">Say 
 
 /** Shows the page that `?page=` names and lists what the web view reports. */
 function Conversation() {
-  const uri = new URLSearchParams(location.search).get('page');
+  const uri = new URLSearchParams(globalThis.location?.search).get('page');
   const view = useRef<WebViewHandle>(null);
   const [reports, setReports] = useState<string[]>([]);
   const note = (report: string) => setReports((earlier) => [...earlier, report]);

@@ -1,0 +1,16 @@
+import type { PropsWithChildren } from 'react';
+import { useFlags } from '@/configuration/flags/FlagsProvider';
+import { STORYBOOK_FLAG } from '@/configuration/flags/flagKeys';
+import { useOnDemand } from './useOnDemand';
+
+const loadCatalogue = () => import('./catalogue/StorybookScreen');
+
+/** Shows the component catalogue in place of the app while its debug flag is on. */
+export function StorybookProvider({ children }: PropsWithChildren) {
+  const isOn = useFlags()[STORYBOOK_FLAG] === true;
+  const { code, failed } = useOnDemand(loadCatalogue, isOn);
+
+  if (isOn && code) return <code.StorybookScreen />;
+  // The flag survives a restart, and on an empty screen nobody could switch it off.
+  return isOn && !failed ? null : children;
+}

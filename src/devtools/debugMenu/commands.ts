@@ -1,0 +1,117 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { updateAppSdkClient } from '@/clients/library/appSdkClient';
+import { logoutCleanup } from '@/clients/logoutCleanup';
+import { apolloClient, updateApolloClient, updateAuthServiceClient } from '@/clients/registry';
+import { FAVOURITE_ASYNC_STORAGE_KEY, KEYCHAIN_SERVICES } from '@/configuration/appConstants';
+import { type EnvironmentName, updateEnvironment } from '@/configuration/environment';
+import { setFlagsAction, toggleDebugMenuAction } from '@/configuration/flags/actions';
+import {
+  ENABLE_ADVANCED_PROMOTION,
+  LOCALE_EN_FLAG,
+  LOCALE_TH_FLAG,
+  ORDER_HISTORY_MIGRATION_ENABLED,
+  STORYBOOK_FLAG,
+} from '@/configuration/flags/flagKeys';
+import { describeFailure } from '@/core/describeFailure';
+import { ownValue } from '@/core/ownValue';
+import { storeFacade } from '@/core/storeFacade';
+import { clearAccountDataAction, clearTokenAction, invalidateTokenAction } from '@/features/account/actions';
+import { setEnvAction } from '@/features/app/actions';
+import { clearDeviceBasketAction } from '@/features/basket/actions';
+import { clearFavouriteListAction } from '@/features/favourites/actions';
+import { clearStoreCodesAction } from '@/features/location/actions';
+import { clearBusinessLocalDataAction } from '@/features/membership/actions';
+import { clearOrdersAction, setOrderHistoryMigrationMessageFlag } from '@/features/orders/actions';
+import { LOCALE, translator } from '@/localisation/translator';
+import { dialog } from '@/platform/dialog';
+import { keychain } from '@/platform/keychain';
+import { keyValue } from '@/platform/keyValue';
+import { initializePrivacySDKAction, setPrivacyListAction } from '@/tracking/privacy/actions';
+import { trackError } from '@/tracking/trackError';
+
+function dispatch(...actions: UnknownAction[]) {
+  for (const action of actions) storeFacade.dispatch(action);
+}
+
+function dropClientTokens() {
+  updateApolloClient();
+  updateAuthServiceClient();
+}
+
+const flagEffects: Record<string, (isOn: boolean) => unknown> = {
+  [LOCALE_EN_FLAG]: () => translator.changeLanguage(LOCALE.EN),
+  [LOCALE_TH_FLAG]: () => translator.changeLanguage(LOCALE.TH),
+  [STORYBOOK_FLAG]: () => dispatch(toggleDebugMenuAction()),
+  [ENABLE_ADVANCED_PROMOTION]: () => updateAppSdkClient(storeFacade.getState()?.account.data.authToken),
+  [ORDER_HISTORY_MIGRATION_ENABLED]: (isOn) => dispatch(setOrderHistoryMigrationMessageFlag(isOn)),
+};
+
+export function onFeatureToggle(name: string, shownValue: boolean) {
+  dispatch(setFlagsAction({ [name]: !shownValue }));
+  ownValue(flagEffects, name)?.(!shownValue);
+}
+
+const ignore = () => {};
+
+/** Lasts until the app ends, and signs the customer out. */
+export function onEnvironmentChange(name: EnvironmentName) {
+  apolloClient.resetStore().catch(ignore);
+  updateEnvironment(name);
+  dropClientTokens();
+  dispatch(setEnvAction(name));
+  apolloClient.refetchObservableQueries().catch(ignore);
+  logoutCleanup(true);
+  dispatch(clearBusinessLocalDataAction(), initializePrivacySDKAction());
+}
+
+async function removeStoredData() {
+  const { persistor } = storeFacade;
+  // Until the restart nothing more is saved: the session that is still in memory would come back.
+  persistor?.pause();
+  await persistor?.flush();
+  // The purge knows the store's entries in the keychain, which cannot be listed.
+  const purged: boolean[] = (await persistor?.purge()) ?? [];
+  const keys = await keyValue.getAllKeys();
+  const removed = await Promise.all([
+    ...Object.values(KEYCHAIN_SERVICES).map((name) => keychain.removeItem(name)),
+    ...(keys ?? []).map((key) => keyValue.removeItem(key)),
+  ]);
+  if (!keys || [...purged, ...removed].includes(false)) throw new Error('Stored data could not be removed');
+}
+
+export async function clearStorage() {
+  try {
+    await apolloClient.resetStore();
+    dropClientTokens();
+    dispatch(
+      clearAccountDataAction(),
+      clearTokenAction(),
+      clearBusinessLocalDataAction(),
+      clearStoreCodesAction(),
+      clearDeviceBasketAction(),
+    );
+    await removeStoredData();
+    dialog.alert('Storage cleared', 'Please, close and open app again.');
+  } catch (failure) {
+    storeFacade.persistor?.persist();
+    console.warn('Clearing the storage failed', describeFailure(failure));
+    trackError(failure);
+    dialog.alert('Storage cleanup error', 'See console for details');
+  }
+}
+
+/** Drops the tokens and keeps the session, as if the service had refused them. */
+export function invalidateUserData() {
+  dropClientTokens();
+  dispatch(
+    invalidateTokenAction(),
+    clearAccountDataAction(),
+    clearTokenAction(),
+    clearOrdersAction(),
+    clearFavouriteListAction(),
+    toggleDebugMenuAction(),
+    setPrivacyListAction([]),
+    clearBusinessLocalDataAction(),
+  );
+  void keyValue.removeItem(FAVOURITE_ASYNC_STORAGE_KEY);
+}

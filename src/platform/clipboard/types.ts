@@ -1,0 +1,4 @@
+export type Clipboard = {
+  /** Tells whether the text is now on the clipboard. */
+  setString(text: string): Promise<boolean>;
+};
