@@ -47,10 +47,15 @@ export function useExit(navigation: AppNavigation, routeKey: string) {
 
 export type Exit = ReturnType<typeof useExit>;
 
-/** Until the screen is closing, the system's back button and every other removal run `close` instead. */
+type Removal = { data: { action: { type: string } }; preventDefault(): void };
+
+/**
+ * Until the screen is closing, the system's back button and other removals run `close` instead. The way to a
+ * named screen is let through: a link or a push click would be lost.
+ */
 export function useRemovalGuard(navigation: AppNavigation, exit: Exit, close: () => void) {
-  const onRemove = useEffectEvent((event: { preventDefault(): void }) => {
-    if (exit.isClosing()) return;
+  const onRemove = useEffectEvent((event: Removal) => {
+    if (exit.isClosing() || event.data.action.type === 'NAVIGATE') return;
     event.preventDefault();
     close();
   });

@@ -24,7 +24,7 @@ export function SearchBar({ exit }: { exit: Exit }) {
   return (
     <View style={[styles.bar, sharedStyles.divider]}>
       <IconButton icon={<ChevronLeftIcon />} aria-label={t('global.back')} onPress={goBack} />
-      <View style={sharedStyles.flex1}>
+      <View style={styles.box}>
         <SearchInputBox
           goToSearchPage={() => navigate(Routes.SearchPage, { previousRoute: PAGE_NAME.SEARCH })}
         />
@@ -34,6 +34,7 @@ export function SearchBar({ exit }: { exit: Exit }) {
 }
 
 const styles = StyleSheet.create({
+  box: { flex: 1, height: spaces.tds_global_space_40 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
