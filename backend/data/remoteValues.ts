@@ -2,6 +2,8 @@ export type RemoteValues = Record<string, string | number | boolean>;
 
 /** A feature adds the keys of its flags here when it is finished. */
 const flagsOn: string[] = [
+  'appsflyer_deeplink_enabled',
+  'bc_enable_priceza_click_id',
   'app_enable_fundova_consent',
   'prevent_get_basket_without_login',
   'bc_restrict_basket_size',
@@ -9,6 +11,23 @@ const flagsOn: string[] = [
   'passing_zip_subdistrict_in_basket_queries',
   'shopping_optimization_enable_jumpto',
   'enable_location_auto_selection',
+  'shopping_on_demand_enabled',
+  'shopping_express_entry_point_animation_enabled',
+  'product_list_page_loader',
+  'flash_list_implementation',
+  'shopping_fast_basket_update_enabled',
+  'performance_improvements_enabled',
+  'shopping_pdp_revamp_enabled',
+  'shopping_pdp_revamp_new_bottom_sheet_lib_enabled',
+  'shopping_enable_sticky_cta_pdp',
+  'shopping_pdp_add_to_basket_button_loader_enabled',
+  'shopping_pdp_composite_rendering_enabled',
+  'shopping_wf_communicate_in_kg_enabled',
+  'product_detail_skeleton_loader_enabled',
+  'recommendations_piece_enabled',
+  'bc_app_installment_payment_for_bulk_products',
+  'max_product_quantity_per_order_enabled',
+  'app_enable_upcharge_release2',
 ];
 
 export const remoteValues: RemoteValues = {

@@ -11,6 +11,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Loader } from '@/design/components/Loader';
 import { selectIsRemoteDataSettled } from '@/features/app/selectors';
+import { ProductSheetHost } from './ProductSheetHost';
 import { appRouter } from './routers';
 import { Routes } from './routes';
 import { BasketNavigation } from './stacks/BasketNavigation';
@@ -96,7 +97,13 @@ export function TabNavigation() {
   if (isSettled && !hasSettled) setHasSettled(true);
   useConsentRefresh();
 
-  return hasSettled ? <Tabs /> : <StartUpLoader />;
+  if (!hasSettled) return <StartUpLoader />;
+  return (
+    <>
+      <Tabs />
+      <ProductSheetHost />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -17,10 +17,16 @@ export const screens = {
   [Routes.CategoryList]: comingSoon('screens.names.categories'),
   [Routes.SubCategoryList]: comingSoon('screens.names.categories'),
   [Routes.ProductList]: comingSoon('global.products'),
-  [Routes.ExpressListPage]: comingSoon('tab.express'),
+  [Routes.ExpressListPage]: lazyScreen(
+    async () => (await import('@/features/express/screens/ExpressListPage')).ExpressListPage,
+  ),
 
-  [Routes.ProductDetails]: comingSoon('screens.names.product'),
-  [Routes.InstallmentDetails]: comingSoon('product.label.installmentPlan'),
+  [Routes.ProductDetails]: lazyScreen(
+    async () => (await import('@/features/product/screens/ProductDetails')).ProductDetails,
+  ),
+  [Routes.InstallmentDetails]: lazyScreen(
+    async () => (await import('@/features/product/screens/InstallmentDetailsPage')).InstallmentDetailsPage,
+  ),
   [Routes.UnpublishedProduct]: comingSoon('screens.names.product'),
 
   [Routes.Search]: comingSoon('screens.names.search'),

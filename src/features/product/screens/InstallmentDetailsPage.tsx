@@ -1,0 +1,136 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import {
+  BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW,
+  SHOPPING_ENABLE_STICKY_CTA_PDP,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { sleep } from '@/configuration/utilities/sleep';
+import { useAppSelector } from '@/core/storeHooks';
+import { Button } from '@/design/components/Button';
+import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
+import { sharedStyles } from '@/design/sharedStyles';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import { selectAddressesLoadingState } from '@/features/account/selectors';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { createDirectCheckoutAction } from '@/features/checkout/actions';
+import { translator } from '@/localisation/translator';
+import { useAndroidBackHandler, useHandleBottomBarVisibility } from '@/navigation/hooks/screenHooks';
+import { popScreen } from '@/navigation/popScreen';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation, ScreenProps } from '@/navigation/types';
+import { startBackgroundTimer } from '@/platform/backgroundTimer';
+import {
+  InstallmentOption,
+  InstallmentOptionSkeletonLoader,
+} from '../components/installments/InstallmentOption';
+import { useProductAvailability } from '../hooks/useProductAvailability';
+import { selectInstallmentPlans, selectInstallmentPlansLoading } from '../selectors';
+import type { BankInstallmentPlans } from '../types';
+import { InstallmentTypes } from '../types';
+
+const TAB_BAR_DELAY_MS = 5;
+const ADDRESS_LOAD_DELAY_MS = 40;
+const SKELETON_ROWS = [1, 2, 3, 4, 5, 6, 7];
+const BUTTON_SKELETON = [{ key: 'button', height: 48, borderRadius: radius.tds_global_radius_24 }];
+
+export const mapInstallmentPlansToInstallmentPlanOptionProps = (
+  banks: readonly BankInstallmentPlans[],
+  installmentType?: string | null,
+  t = translator.t,
+) =>
+  banks.map(({ bankName, plans }) => ({
+    title: bankName,
+    description: [...plans]
+      .sort((one, other) => Number(one.monthlyInstallmentPeriod) - Number(other.monthlyInstallmentPeriod))
+      .map((plan) =>
+        t('product.message.installmentPlanDescription', {
+          rate:
+            installmentType === InstallmentTypes.SUPPLIER_SUBSIDIZED
+              ? plan.supplierInterestRate
+              : plan.customerInterestRate,
+          period: plan.monthlyInstallmentPeriod,
+        }),
+      )
+      .join(', '),
+  }));
+
+/** Inside a tab the page hides the tab bar, and every way back shows it again. */
+function useWayBack(navigation: AppNavigation, staysForAddresses: boolean) {
+  const dispatch = useDispatch();
+  const isInTab = !useFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP);
+  const isLoadingAddresses = useAppSelector(selectAddressesLoadingState);
+  const isFocused = useIsFocused();
+  useHandleBottomBarVisibility({ hideBottomBar: isInTab });
+  useAndroidBackHandler();
+
+  const goBack = useEffectEvent(async () => {
+    if (isInTab) {
+      dispatch(setTabNavigationBarHidden(false));
+      await sleep(TAB_BAR_DELAY_MS);
+    }
+    popScreen(navigation);
+  });
+  const givesWay = isFocused && isLoadingAddresses && !staysForAddresses;
+  useEffect(() => {
+    if (givesWay) startBackgroundTimer(() => goBack(), ADDRESS_LOAD_DELAY_MS);
+  }, [givesWay]);
+}
+
+export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof Routes.InstallmentDetails>) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const product = route.params?.product;
+  const banks = useAppSelector(selectInstallmentPlans);
+  const isLoading = useAppSelector(selectInstallmentPlansLoading);
+  const isAddressFlowV2 = useFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
+  const { isAvailable } = useProductAvailability(product);
+  const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
+  useWayBack(navigation, isAddressFlowV2);
+
+  function buy() {
+    if (!product) return;
+    const routeBelow = navigation.getState().routes.at(-2)?.name ?? Routes.HomePage;
+    const prevRoute = isAddressFlowV2 ? routeBelow : Routes.InstallmentDetails;
+    dispatch(
+      createDirectCheckoutAction({
+        product,
+        prevRoute,
+        prevRouteParams: { ...route.params, productId: product.id },
+      }),
+    );
+  }
+
+  return (
+    <View testID="screen_InstallmentDetails" style={sharedStyles.flex1}>
+      <ScrollView contentContainerStyle={styles.list}>
+        {isLoading
+          ? SKELETON_ROWS.map((row) => <InstallmentOptionSkeletonLoader key={row} />)
+          : mapInstallmentPlansToInstallmentPlanOptionProps(banks, product?.installmentType, t).map(
+              (option) => <InstallmentOption key={option.title} {...option} />,
+            )}
+      </ScrollView>
+      <View style={[styles.footer, sharedStyles.dividerTop, { paddingBottom }]}>
+        {isLoading ? (
+          <CommonSkeletonPlaceholder layout={BUTTON_SKELETON} />
+        ) : (
+          <Button
+            title={t('product.button.buyInstallmentPlan', { lineBreaker: '' })}
+            disabled={!isAvailable}
+            onPress={buy}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: spaces.tds_global_space_16, padding: spaces.tds_global_space_16 },
+  footer: { paddingTop: spaces.tds_global_space_16, paddingHorizontal: spaces.tds_global_space_16 },
+});

@@ -1,0 +1,132 @@
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import {
+  MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
+  SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { Button } from '@/design/components/Button';
+import { IncrementInput } from '@/design/components/IncrementInput/IncrementInput';
+import { useAndroidWindowAdjust } from '@/design/hooks/useAndroidWindowAdjust';
+import { colors } from '@/design/tokens/colors';
+import { createDirectCheckoutAction } from '@/features/checkout/actions';
+import { useProductAvailability } from '@/features/product/hooks/useProductAvailability';
+import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
+import { selectProductsQuantityLimitList } from '@/features/product/selectors';
+import type { ProductContract } from '@/features/product/types';
+import { ProductAvailability } from '@/features/product/types';
+import { PlusIcon } from '@/icons';
+import { Routes } from '@/navigation/routes';
+import { ModulePageType } from '@/tracking/pages';
+import { useIsInstallmentAvailable, useIsRevamp } from '../hooks/layoutHooks';
+import { usePageHost } from '../pageHost';
+import type { Purchase } from '../types';
+
+type ButtonProps = { product: ProductContract /** It has half of the action bar. */; narrow?: boolean };
+
+export function PdpAddToBasketButton({
+  product,
+  narrow,
+  quantityCounterDisabled,
+  addBasketItemLoading,
+  onAddPress,
+}: Purchase & ButtonProps) {
+  const { t } = useTranslation();
+  const { status, isDisabled } = useProductAvailability(product);
+  const outline = useIsInstallmentAvailable(product);
+  const showsLoader = useFeatureToggle(SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED);
+  const disabled = isDisabled || quantityCounterDisabled;
+  const plus = (
+    <PlusIcon size={16} color={outline ? colors.tds_global_color_red : colors.tds_global_color_white} />
+  );
+
+  return (
+    <Button
+      title={t(
+        status === ProductAvailability.available ? 'product.button.addToBasket' : `product.button.${status}`,
+      )}
+      icon={!disabled && !narrow && plus}
+      iconLeft
+      outline={outline}
+      disabled={disabled}
+      loader={showsLoader && (addBasketItemLoading || quantityCounterDisabled)}
+      textStyle={narrow && styles.narrowTitle}
+      // The press is drawn first; the add's own work comes a frame later.
+      onPress={() => requestAnimationFrame(() => onAddPress(product, ModulePageType.PDP, 0))}
+    />
+  );
+}
+
+export function BuyOnInstallmentsButton({ product, narrow }: ButtonProps) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { productId, leave } = usePageHost();
+  const { isDisabled } = useProductAvailability(product);
+  const origin = useIsRevamp()
+    ? undefined
+    : { prevRoute: Routes.ProductDetails, prevRouteParams: { productId } };
+  return (
+    <Button
+      title={t('product.button.buyInstallmentPlan', { lineBreaker: narrow ? '\n' : '' })}
+      disabled={isDisabled}
+      textStyle={narrow && styles.narrowTitle}
+      onPress={() => leave(() => dispatch(createDirectCheckoutAction({ product, ...origin })))}
+    />
+  );
+}
+
+type StepperProps = Purchase & { quantity: number; multiplier?: number; showKg?: boolean };
+
+export function PdpStepper({
+  product,
+  quantity,
+  maxProductCount,
+  quantityCounterDisabled,
+  onProductCountChange,
+  multiplier,
+  showKg,
+}: StepperProps) {
+  const { t } = useTranslation();
+  const hasOrderLimits = useFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED);
+  const key = getProductIdWithoutPrefix(product.id);
+  const limit = useAppSelector((state) =>
+    selectProductsQuantityLimitList(state).list.find(({ productId }) => productId === key),
+  );
+  const totalCount = hasOrderLimits ? limit?.maxQuantityAllowed : undefined;
+  useAndroidWindowAdjust();
+
+  return (
+    <IncrementInput
+      inputId={product.id}
+      accessibilityIdPrefix={product.title}
+      value={quantity}
+      maxValue={totalCount || maxProductCount}
+      multiplier={multiplier}
+      showKg={showKg}
+      disabled={quantityCounterDisabled}
+      tooltipText={
+        totalCount && !limit?.limitStockExceed
+          ? t('basket.message.orderQuantityStackLimitExceeded', { totalCount })
+          : t('basket.newAddToBasketFlow.quantityTooltip')
+      }
+      shouldUpdateOnEditing
+      blurOnKeyboardDismiss={Platform.OS === 'android'}
+      onValueChange={onProductCountChange}
+    />
+  );
+}
+
+/** The stepper for a product that is in the basket and can be had, else the add button. */
+export function AddOrCount({ narrow, ...purchase }: Purchase & ButtonProps) {
+  const { isDisabled } = useProductAvailability(purchase.product);
+  const { quantity } = purchase;
+  return quantity === undefined || isDisabled ? (
+    <PdpAddToBasketButton {...purchase} narrow={narrow} />
+  ) : (
+    <PdpStepper {...purchase} quantity={quantity} />
+  );
+}
+
+const styles = StyleSheet.create({ narrowTitle: { fontSize: 14, lineHeight: 19, textAlign: 'center' } });

@@ -1,0 +1,107 @@
+import { CommonActions } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useStore } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { selectFavouritesList, selectFavouritesListLite } from '@/features/favourites/selectors';
+import { hideProductDetailsModalAction } from '@/features/product/actions';
+import { getProductDeepLink } from '@/features/product/productUtils/getProductDeepLink';
+import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
+import {
+  selectPreviousRouteProductDetailsModal,
+  selectProductDetailsModalVisible,
+} from '@/features/product/selectors';
+import type { ProductContract } from '@/features/product/types';
+import { productAnalytics } from '@/features/search/analyticsHelpers';
+import { PAGE_NAME } from '@/features/search/constants';
+import { translator } from '@/localisation/translator';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { shareSheet } from '@/platform/share';
+import type { RootState } from '@/shell/store/rootReducer';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { ShareType } from '@/tracking/events';
+import { trackError } from '@/tracking/trackError';
+import { usePageHost } from '../pageHost';
+
+const BASKET_ROUTE_KEY = `${Routes.BasketMain}-from-${Routes.ProductDetails}`;
+const BASKET = { screen: Routes.BasketMain };
+
+/** Above the tabs the basket opens on top of the page, in tabs of its own, so that back returns to the product. */
+function openBasketFromScreen(navigation: AppNavigation) {
+  const state = navigation.getState();
+  const isAboveTabs = state.routeNames.includes(Routes.Main);
+  if (!isAboveTabs || state.routes.some(({ key }) => key === BASKET_ROUTE_KEY))
+    return navigation.navigate(Routes.Basket, BASKET);
+  const routes = [
+    ...state.routes,
+    { key: BASKET_ROUTE_KEY, name: Routes.Main, params: { screen: Routes.Basket, params: BASKET } },
+  ];
+  navigation.dispatch({
+    ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
+    target: state.key,
+  });
+}
+
+export function useOpenBasket() {
+  const { dispatch, getState } = useStore<RootState>();
+  const { navigation, isPopup, leave } = usePageHost();
+  return () => {
+    if (!isPopup) return openBasketFromScreen(navigation);
+    if (!selectProductDetailsModalVisible(getState())) return;
+    const basketLiesBelow = !!selectPreviousRouteProductDetailsModal(getState());
+    if (basketLiesBelow) dispatch(hideProductDetailsModalAction());
+    else leave(() => navigation.navigate(Routes.Basket, BASKET));
+  };
+}
+
+async function share(product: ProductContract, report: (link: string) => void) {
+  try {
+    const link = await getProductDeepLink(getProductIdWithoutPrefix(product.id));
+    report(link);
+    return await shareSheet.share(`${translator.t('product.share.shareMessage')} - ${product.title} ${link}`);
+  } catch (failure) {
+    trackError(failure);
+    return 'failed';
+  }
+}
+
+export function useShareProduct(product: ProductContract) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isSharing = useRef(false);
+
+  const report = (generatedLink: string) =>
+    dispatch(
+      trackSDKEventAction(AnalyticsEvents.Common.SHARE_CLICK, {
+        generatedLink,
+        shareType: ShareType.PRODUCT_PAGE,
+        ...productAnalytics(product),
+        pageName: PAGE_NAME.PDP,
+      }),
+    );
+
+  return async function shareProduct() {
+    if (isSharing.current) return;
+    isSharing.current = true;
+    const outcome = await share(product, report);
+    isSharing.current = false;
+    if (outcome === 'copied')
+      showFlashMessage({ type: 'success', icon: 'success', message: t('product.share.copied') });
+    if (outcome === 'failed')
+      showFlashMessage({ type: 'danger', icon: 'danger', message: t('global.message.wasProblem') });
+  };
+}
+
+export function useFavouriteHeart(product: ProductContract) {
+  const { navigation, leave } = usePageHost();
+  const productId = getProductIdWithoutPrefix(product.id);
+  const isFavorite = useAppSelector((state) =>
+    [...selectFavouritesList(state), ...selectFavouritesListLite(state)].some(({ shoppingListItems }) =>
+      shoppingListItems.some(({ id }) => getProductIdWithoutPrefix(id) === productId),
+    ),
+  );
+  return { isFavorite, onFavouriteButtonPress: () => leave(() => navigation.navigate(Routes.Favourites)) };
+}

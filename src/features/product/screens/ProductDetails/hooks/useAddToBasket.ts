@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import {
+  BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
+  SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { addBasketItemAction } from '@/features/basket/actions';
+import { addedToBasketMessage } from '@/features/basket/components/addedToBasketMessage';
+import { newBasketLine } from '@/features/basket/hooks/useChangeBasketQuantity';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import type { RootState } from '@/shell/store/rootReducer';
+import { ModulePageType } from '@/tracking/pages';
+import type { AddContext } from '../addEvents';
+import { addEvents, addRecord } from '../addEvents';
+import { usePageHost } from '../pageHost';
+import type { OnAddPress } from '../types';
+import { useRefreshBasket } from './useRefreshBasket';
+
+export function useAddToBasket({
+  onOwnProductAdded,
+  ...context
+}: AddContext & { onOwnProductAdded: () => void }) {
+  const { dispatch, getState } = useStore<RootState>();
+  const { leave } = usePageHost();
+  const refreshBasket = useRefreshBasket(context.product);
+  const showsLoader = useFeatureToggle(SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED);
+  const [addBasketItemLoading, setLoading] = useState(false);
+
+  const onAddPress: OnAddPress = (product, module, position) => {
+    const isOwn = module !== ModulePageType.RecommendationPDP;
+    if (showsLoader) setLoading(true);
+    dispatch(
+      addBasketItemAction({
+        item: newBasketLine(product, 1),
+        currentRoute: Routes.ProductDetails,
+        analytic: addRecord(context, product, isOwn ? undefined : position),
+        onAddCallback() {
+          if (isOwn) onOwnProductAdded();
+          refreshBasket();
+          // The message can outlive the page, and with it the page's own navigator.
+          const openBasket = () => navigate(Routes.Basket, { screen: Routes.BasketMain });
+          if (!getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
+            showFlashMessage(addedToBasketMessage(() => leave(openBasket)));
+        },
+        onFinally: () => setLoading(false),
+      }),
+    );
+    for (const event of addEvents(getState(), context)) dispatch(event);
+  };
+
+  return { onAddPress, addBasketItemLoading };
+}

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectMultiStoreStores } from '@/features/location/selectors';
+import { useOpensInSheet } from '@/features/product/hooks/sheetHooks';
+import type { ProductContract } from '@/features/product/types';
+import { Routes } from '@/navigation/routes';
+import { trackEventAction, trackPageViewEventAction } from '@/tracking/actions';
+import { AnalyticEvents } from '@/tracking/events';
+import { ModulePageType } from '@/tracking/pages';
+import type { PageAnalytic } from '@/tracking/types';
+import type { Opening } from '../types';
+
+function openedFromOutside(bareId: string): PageAnalytic {
+  const id = PRODUCT_ID_PREFIX + bareId;
+  return {
+    currentPage: Routes.Shopping,
+    currentId: id,
+    prevLastPage: Routes.Shopping,
+    module: ModulePageType.DeepLink,
+    moduleSource: ModulePageType.PDP,
+    productParams: { product: { id } },
+  };
+}
+
+function pageView(record: PageAnalytic, productId: string, product: ProductContract) {
+  const keepsId =
+    record.currentPage !== Routes.ProductDetails || record.module === ModulePageType.RecommendationList;
+  return trackPageViewEventAction({
+    ...record,
+    currentPage: Routes.ProductDetails,
+    currentId: keepsId ? record.currentId : productId,
+    productParams: { ...record.productParams, product: { ...record.productParams?.product, ...product } },
+  });
+}
+
+/** Reports the page's opening, and gives the record that its later events start from. */
+export function usePageAnalytics({ productId, pageAnalytic, source }: Opening, product?: ProductContract) {
+  const dispatch = useDispatch();
+  const stores = useAppSelector(selectMultiStoreStores);
+  const [first] = useState(pageAnalytic);
+  const given = useOpensInSheet() ? pageAnalytic : first;
+  // Only links and notifications give an id without its prefix.
+  const isFromOutside = !productId.startsWith(PRODUCT_ID_PREFIX);
+  const record =
+    isFromOutside && Object.keys(given ?? {}).length === 0 ? openedFromOutside(productId) : given;
+
+  const reportView = useEffectEvent(() => {
+    if (record && product && product.id === record.productParams?.product?.id)
+      dispatch(pageView(record, productId, product));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page of other stores counts as another view
+  useEffect(() => reportView(), [stores]);
+
+  const hasReportedOpening = useRef(false);
+  useEffect(() => {
+    if (!isFromOutside || hasReportedOpening.current) return;
+    hasReportedOpening.current = true;
+    const name =
+      source === ModulePageType.PushNotification
+        ? AnalyticEvents.NOTIFICATION_OPEN_PRODUCT
+        : AnalyticEvents.DEEPLINK_OPEN_PRODUCT;
+    dispatch(trackEventAction({ name, dict: { productId } }));
+  }, [dispatch, isFromOutside, productId, source]);
+
+  return record;
+}

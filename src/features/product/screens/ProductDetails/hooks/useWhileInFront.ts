@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { PageHost } from '../pageHost';
+
+/**
+ * Runs a step when the page comes to the front, and there whenever one of `causes` changes. A covered screen
+ * waits: its requests would take the place of those of the page on top.
+ */
+export function useWhileInFront(
+  { navigation, isPopup }: Pick<PageHost, 'navigation' | 'isPopup'>,
+  causes: unknown[],
+  step: () => void,
+) {
+  const run = useEffectEvent(step);
+  useEffect(() => {
+    if (isPopup) return run();
+    // A lazily loaded screen misses its first focus event; one that was loaded before hears it after this.
+    let isInFront = false;
+    function arrive() {
+      if (!isInFront) run();
+      isInFront = true;
+    }
+    if (navigation.isFocused()) arrive();
+    const stopFocus = navigation.addListener('focus', arrive);
+    const stopBlur = navigation.addListener('blur', () => {
+      isInFront = false;
+    });
+    return () => {
+      stopFocus();
+      stopBlur();
+    };
+  }, [navigation, isPopup, ...causes]);
+}

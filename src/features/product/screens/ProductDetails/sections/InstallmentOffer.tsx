@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { sleep } from '@/configuration/utilities/sleep';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { Loader } from '@/design/components/Loader';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
+import {
+  InstallmentPlanTooltip,
+  SeeInstallmentPlansSection,
+} from '@/features/product/components/installments/InstallmentLinks';
+import type { ProductContract } from '@/features/product/types';
+import { InstallmentV2 } from '@/icons';
+import { Routes } from '@/navigation/routes';
+import { BuyOnInstallmentsButton } from '../actionBar/controls';
+import { useHasActionBar, useIsInstallmentAvailable, useIsRevamp } from '../hooks/layoutHooks';
+import { usePageHost } from '../pageHost';
+
+const TAB_BAR_DELAY_MS = 5;
+
+export function InstallmentOffer({ product }: { product: ProductContract }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { navigation, leave } = usePageHost();
+  const isRevamp = useIsRevamp();
+  const hasActionBar = useHasActionBar();
+  const isCheckingOut = useAppSelector((state) => state.checkout.loading);
+  if (!useIsInstallmentAvailable(product)) return null;
+
+  async function tooltipPressHandler() {
+    if (!hasActionBar) {
+      dispatch(setTabNavigationBarHidden(true));
+      await sleep(TAB_BAR_DELAY_MS);
+    }
+    leave(() => navigation.navigate(Routes.InstallmentDetails, { product }));
+  }
+
+  if (isRevamp) return <SeeInstallmentPlansSection onPress={tooltipPressHandler} />;
+  return (
+    <View style={styles.offer}>
+      <InstallmentPlanTooltip
+        title={t('product.label.seeInstallmentPlans')}
+        leftIcon={<InstallmentV2 />}
+        onPress={tooltipPressHandler}
+      />
+      <Text style={styles.note}>{t('product.message.installmentAvailable')}</Text>
+      {!hasActionBar && <BuyOnInstallmentsButton product={product} />}
+      {isCheckingOut && <Loader />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  offer: { gap: spaces.tds_global_space_12, marginBottom: spaces.tds_global_space_16 },
+  note: { ...fonts.style.tds_ui_font_subText_regular, color: colors.tds_global_color_grey_50 },
+});

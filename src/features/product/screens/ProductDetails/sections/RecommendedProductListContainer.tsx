@@ -1,0 +1,159 @@
+import { StyleSheet, View } from 'react-native';
+import { FlatList } from 'react-native-gesture-handler';
+import { useDispatch } from 'react-redux';
+import { Text } from '@/design/atoms/Text';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { useListedBasketLine } from '@/features/product/components/cards/basketLines';
+import { ProductCardZiz } from '@/features/product/components/cards/ProductCardZiz';
+import type { ProductCardProps } from '@/features/product/components/cards/types';
+import { DividerWide } from '@/features/product/components/DividerWide';
+import { openProduct } from '@/features/product/openProduct';
+import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
+import type { ProductContract } from '@/features/product/types';
+import { ProductListLayout, RecommendationCarouselType } from '@/features/product/types';
+import { productAnalytics } from '@/features/search/analyticsHelpers';
+import { PAGE_NAME } from '@/features/search/constants';
+import { Routes } from '@/navigation/routes';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { TriggerTypeValue } from '@/tracking/events';
+import { ModulePageType } from '@/tracking/pages';
+import type { PageAnalytic } from '@/tracking/types';
+import { useIsRevamp } from '../hooks/layoutHooks';
+import type { RecommendationCarousel } from '../hooks/recommendationHooks';
+import { usePDPRecommendationCarousels } from '../hooks/recommendationHooks';
+import { usePageHost } from '../pageHost';
+import type { OnAddPress, Ranking } from '../types';
+
+export type CarouselProps = { product: ProductContract; analytic?: PageAnalytic; onAddPress: OnAddPress };
+
+type Props = CarouselProps & { type: RecommendationCarouselType };
+
+export function RecommendedProductListContainer({ type, ...page }: Props) {
+  const isRevamp = useIsRevamp();
+  const { recommendationCarouselsData, getRecommendationCarouselIndex } = usePDPRecommendationCarousels({
+    productBrand: page.product.brand,
+  });
+  const carousel = recommendationCarouselsData[type];
+  if (carousel.data.length === 0) return null;
+  return (
+    <View testID={`carousel_${type}`}>
+      {isRevamp && <DividerWide />}
+      <Text role="heading" style={styles.title}>
+        {carousel.title}
+      </Text>
+      <RecommendedProductList
+        {...page}
+        carousel={carousel}
+        carouselIndex={getRecommendationCarouselIndex(type)}
+        compact={isRevamp && type === RecommendationCarouselType.SIMILAR_PRODUCT_FROM_SAME_BRAND}
+      />
+    </View>
+  );
+}
+
+type ListProps = CarouselProps & {
+  carousel: RecommendationCarousel;
+  carouselIndex: number;
+  compact: boolean;
+};
+
+function RecommendedProductList({
+  product: parent,
+  onAddPress,
+  carousel,
+  carouselIndex,
+  compact,
+}: ListProps) {
+  const dispatch = useDispatch();
+  const { navigation } = usePageHost();
+  const parentPDPItemID = getProductIdWithoutPrefix(parent.id);
+  const { title: carouselName, sourceEventAnayltics: sourceEvent, algorithm } = carousel;
+  const origin: PageAnalytic = {
+    currentPage: Routes.ProductDetails,
+    prevLastPage: Routes.ProductDetails,
+    module: ModulePageType.RecommendationList,
+    sourceEvent,
+    carouselName,
+    carouselIndex,
+    algorithm,
+    getPersonalizedRecommendationsFromDb: carousel.personalised,
+    parentPDPItemID,
+  };
+
+  function press(product: ProductContract & Ranking, indexClicked: number, triggerType: string) {
+    if (triggerType === TriggerTypeValue.PlusButton && !compact)
+      return onAddPress(product, ModulePageType.RecommendationPDP, indexClicked);
+    const {
+      recommendationScore,
+      normalisedRecommendationScore,
+      similarityScore,
+      vectorDistance,
+      alreadyPurchased,
+    } = product;
+    const ranking = {
+      recommendationScore,
+      normalisedRecommendationScore,
+      similarityScore,
+      vectorDistance,
+      alreadyPurchased,
+    };
+    const pageAnalytic = {
+      ...origin,
+      currentId: parent.id,
+      productParams: { product, position: indexClicked + 1, indexClicked },
+    };
+    openProduct(navigation, product, { pageAnalytic, ...ranking });
+    dispatch(
+      trackSDKEventAction(AnalyticsEvents.Search.PDP_CLICK, {
+        sourceEvent,
+        pageName: PAGE_NAME.PDP,
+        indexClicked,
+        triggerType,
+        carouselName,
+        carouselIndex,
+        parentPdpItemId: parentPDPItemID,
+        ...productAnalytics(product),
+      }),
+    );
+  }
+
+  return (
+    <FlatList
+      horizontal
+      data={carousel.data}
+      initialNumToRender={4}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+      renderItem={({ item, index }) => (
+        <ListedCard
+          layout={ProductListLayout.RECOMMENDATIONS}
+          product={item}
+          index={index}
+          compactCard={compact}
+          analytic={origin}
+          parentItemID={parent.id}
+          onPress={(triggerType) => press(item, index, triggerType)}
+        />
+      )}
+    />
+  );
+}
+
+const ListedCard = (card: ProductCardProps) => (
+  <ProductCardZiz {...card} basketItem={useListedBasketLine(card.product)} />
+);
+
+const styles = StyleSheet.create({
+  title: {
+    ...fonts.style.tds_ui_font_body_semi,
+    padding: spaces.tds_global_space_16,
+    paddingBottom: spaces.tds_global_space_12,
+  },
+  row: {
+    gap: spaces.tds_global_space_8,
+    paddingHorizontal: spaces.tds_global_space_16,
+    paddingBottom: spaces.tds_global_space_16,
+  },
+});

@@ -1,0 +1,48 @@
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { handleProductDetailsModalIsHiddenAction } from '@/features/product/actions';
+import { useOpensInSheet } from '@/features/product/hooks/sheetHooks';
+import { selectProductDetailsModalCurrentProductId } from '@/features/product/selectors';
+import { Routes } from '@/navigation/routes';
+
+/** Late enough to leave the start alone, early enough for the first tap on a product. */
+const PRELOAD_DELAY = 1500;
+
+const fetchSheet = async () =>
+  (await import('@/features/product/screens/ProductDetails/ProductDetailsModal')).ProductDetailsModal;
+
+/** The product sheet, whose code is no part of the first load. Of several sets of tabs only the top one has it. */
+export function ProductSheetHost() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { key } = useRoute();
+  const isTopmost = useNavigationState(
+    ({ routes }) => routes.findLast(({ name }) => name === Routes.Main)?.key === key,
+  );
+  const opensInSheet = useOpensInSheet();
+  const isWanted = useAppSelector((state) => selectProductDetailsModalCurrentProductId(state) !== undefined);
+  const [{ Sheet }, setCode] = useState<{ Sheet?: ComponentType }>({});
+
+  const giveUp = useEffectEvent(() => {
+    if (!isWanted) return;
+    dispatch(handleProductDetailsModalIsHiddenAction());
+    showFlashMessage({ type: 'warning', icon: 'warning', message: t('screens.failed') });
+  });
+  useEffect(() => {
+    if (Sheet || !(isWanted || opensInSheet)) return;
+    const load = () =>
+      fetchSheet().then(
+        (loaded) => setCode({ Sheet: loaded }),
+        () => giveUp(),
+      );
+    const timer = setTimeout(load, isWanted ? 0 : PRELOAD_DELAY);
+    return () => clearTimeout(timer);
+  }, [Sheet, isWanted, opensInSheet]);
+
+  return Sheet && isTopmost ? <Sheet /> : null;
+}
