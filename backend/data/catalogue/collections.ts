@@ -84,14 +84,14 @@ const rows: Row[] = [
     within('tissue'),
     {
       type: 'LOYALTY',
-      description: { en: 'Members earn extra points', th: 'สมาชิกรับคะแนนเพิ่ม' },
+      description: { en: 'Members earn extra points', th: 'สมาชิกรับพอยท์เพิ่ม' },
     },
   ],
   [
     15,
     'coffee-points',
     'Spend 1,000 ฿ on Mok Chao, get 100 points',
-    'ซื้อหมอกเช้าครบ 1,000 ฿ รับ 100 คะแนน',
+    'ซื้อหมอกเช้าครบ 1,000 ฿ รับ 100 พอยท์',
     ofBrand('mok-chao'),
     {
       type: 'QORPOINT_PROMOTION',
@@ -102,7 +102,7 @@ const rows: Row[] = [
     16,
     'sauce-points',
     'Buy 6 sauces, get 30 points',
-    'ซื้อซอสครบ 6 ชิ้น รับ 30 คะแนน',
+    'ซื้อซอสครบ 6 ชิ้น รับ 30 พอยท์',
     within('sauces'),
     {
       type: 'QORPOINT_PROMOTION',

@@ -70,7 +70,7 @@ export const campaigns = {
     leadsTo: { page: 'for-your-business' },
   },
   points: {
-    headline: { en: 'Earn extra points', th: 'รับคะแนนเพิ่ม' },
+    headline: { en: 'Earn extra points', th: 'รับพอยท์เพิ่ม' },
     line: { en: 'On the brands you buy most', th: 'กับแบรนด์ที่คุณซื้อประจำ' },
     colour: '#9D1F45',
     shown: ['Instant Coffee', 'Thai Tea Mix', 'Light Soy Sauce'],

@@ -24,7 +24,7 @@ const OWN_SELLER = '1P - Tovak';
 
 const POINTS_TERMS = {
   en: 'For members with a linked card\nPoints are added after delivery\nOnce per order',
-  th: 'สำหรับสมาชิกที่ผูกบัตรแล้ว\nได้รับคะแนนหลังจัดส่งสำเร็จ\nจำกัด 1 ครั้งต่อคำสั่งซื้อ',
+  th: 'สำหรับสมาชิกที่ผูกบัตรแล้ว\nได้รับพอยท์หลังจัดส่งสำเร็จ\nจำกัด 1 ครั้งต่อคำสั่งซื้อ',
 };
 
 export const languageOf = (code?: string | null): Language => (code?.toLowerCase() === 'th' ? 'th' : 'en');

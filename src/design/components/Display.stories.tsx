@@ -97,7 +97,7 @@ export const stories: Story[] = [
           <Padder size={32}>
             <Text style={fonts.style.tds_ui_font_body_regular}>
               {RenderBoldText(
-                inLanguage('Earn <b>double points</b> on fresh food', 'รับ<b>คะแนนสองเท่า</b>เมื่อซื้ออาหารสด'),
+                inLanguage('Earn <b>double points</b> on fresh food', 'รับ<b>พอยท์สองเท่า</b>เมื่อซื้ออาหารสด'),
               )}
             </Text>
           </Padder>

@@ -64,7 +64,7 @@ const Questions = () => (
       <Answer />
     </Accordion>
     <Expandable
-      title={inLanguage('How do I collect points with my orders?', 'สะสมคะแนนจากการสั่งซื้อสินค้าได้อย่างไรบ้าง')}
+      title={inLanguage('How do I collect points with my orders?', 'สะสมพอยท์จากการสั่งซื้อสินค้าได้อย่างไรบ้าง')}
     >
       <Answer />
     </Expandable>

@@ -70,7 +70,7 @@ export const stories: Story[] = [
         <View key={String(loading)} style={styles.row}>
           <ComplexButton
             loading={loading}
-            title={inLanguage('Your points', 'คะแนนของคุณ')}
+            title={inLanguage('Your points', 'พอยท์ของคุณ')}
             subtitle="12,480"
             icon={<BasketFilledIcon />}
           />

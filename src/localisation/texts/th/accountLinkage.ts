@@ -57,7 +57,7 @@ export const accountLinkage = {
     newCardAdded: 'เพิ่มบัตรแล้ว {{count}} ใบ!',
     verificationInProgress: 'อยู่ระหว่างตรวจสอบ',
     toEarnPointesCardIsVerified: 'เริ่มสะสมพอยท์ได้เมื่อบัตรพร้อมใช้งาน',
-    successfullyChangedTMIDCard: 'เปลี่ยนบัตรสมาชิกเรียบร้อยแล้ว',
+    successfullyChangedTMIDCard: 'สลับบัตรสมาชิกเรียบร้อยแล้ว',
   },
   button: {
     linkYourTovakCard: 'เชื่อมต่อบัตรโทวักของคุณ',

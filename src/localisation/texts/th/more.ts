@@ -11,7 +11,7 @@ export const more = {
   },
   vka: {
     banner: {
-      title: 'เข้าร่วมโทวัก ออสเตโล อะคาเดมี',
+      title: 'เข้าร่วมโทวัก ออสเทโล อะคาเดมี',
       des: 'ต่อยอดธุรกิจ เพิ่มกำไรให้ร้านอาหารของคุณ',
       chefsTitle: 'เข้าร่วม Savoro โดยโทวัก',
       chefsDes: 'มาร่วมเติมไฟให้ความรักในอาหารและธุรกิจอาหารของคุณ',
@@ -48,7 +48,7 @@ export const more = {
     FAQ: 'คำถามที่พบบ่อย',
     joinAsSeller: 'สมัครเป็นผู้ขายกับ {{appName}}',
     joinTovakAsSeller: 'สมัครเป็นผู้ขายกับโทวัก',
-    joinTovakOstelo: 'โทวัก ออสเตโล อะคาเดมี',
+    joinTovakOstelo: 'โทวัก ออสเทโล อะคาเดมี',
     joinSavoroByTovak: 'Savoro โดยโทวัก',
     setupSDK: 'จัดการคุกกี้',
     tellYourBusiness: 'บอกเราเกี่ยวกับธุรกิจของคุณ',

@@ -49,7 +49,7 @@ export const search = {
     subCategory: 'หมวดหมู่ย่อย',
     emptyHere: 'ยังไม่มีสินค้า',
     goBackAndSearch: 'ย้อนกลับแล้วลองค้นหาสินค้าอื่น',
-    backToHome: 'กลับหน้าแรก',
+    backToHome: 'กลับหน้าหลัก',
     homeSearchRecommendedForYou: 'สินค้าแนะนำสำหรับคุณ',
     seeAllIn: 'ดูทั้งหมดในหมวด',
     emptySubCategory: 'ยังไม่มีสินค้าในหมวดนี้',

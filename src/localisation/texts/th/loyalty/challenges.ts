@@ -48,7 +48,7 @@ export const challenges = {
       noSpendingHistoryDetail: 'เลือกดูสินค้าและเริ่มช้อปได้เลย\nพิชิตระดับแรกและรับคอร์พอยท์ได้ตั้งแต่วันนี้',
       channelName: {
         offline: 'ซื้อที่สาขา',
-        trelmonaPOD: 'เทรลโมนา เก็บเงินปลายทาง',
+        trelmonaPOD: 'เทรลโมนา ชำระเงินปลายทาง',
         sfa: 'พนักงานขาย',
         quorex: 'โทวัก คอร์',
         kv1Prepaid: 'เทรลโมนา ชำระเงินล่วงหน้า',

@@ -22,7 +22,7 @@ export const programme = {
     points: 'พอยท์',
     tovak_points: 'โทวัก คอร์ พอยท์',
     number_accumulated_points: 'พอยท์สะสมปัจจุบัน',
-    switchMemberCard: 'เปลี่ยนบัตรสมาชิก',
+    switchMemberCard: 'สลับบัตรสมาชิก',
     points_deadline_info: 'พอยท์หมดอายุตามเงื่อนไขของแต่ละแคมเปญ',
     use_points_instead_cash: 'ใช้พอยท์แทนเงินสด',
     use_points_instead_discounts: 'ใช้พอยท์เป็นส่วนลดเงินสด',
