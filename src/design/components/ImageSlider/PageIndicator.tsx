@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SHOPPING_PDP_REVAMP_ENABLED } from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { CarouselCounter } from '../../atoms/CarouselCounter';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
@@ -9,7 +9,7 @@ import { spaces } from '../../tokens/spaces';
 type Props = { index: number; count: number; inGallery?: boolean };
 
 export function PageIndicator({ index, count, inGallery }: Props) {
-  const isRevamped = getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED);
+  const isRevamped = useFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED);
   if (isRevamped && count > 1)
     return <CarouselCounter dark currentIndex={index} total={count} style={styles.counter} />;
 

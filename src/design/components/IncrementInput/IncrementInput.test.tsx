@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { DeviceEventEmitter, Keyboard } from 'react-native';
+import { DeviceEventEmitter, InputAccessoryView, Keyboard } from 'react-native';
 import '@/localisation/translator';
 import { IncrementInput, type IncrementInputProps } from './IncrementInput';
 import { formatValueBasedOnMultiplier, roundInputValueToNearestMultiplier } from './quantity';
@@ -178,4 +178,19 @@ test.each([
 ] as const)('a %s stepper with %j has font size %i', (size, props, fontSize) => {
   show({ size, ...props });
   expect(field()).toHaveStyle({ fontSize });
+});
+
+test('two steppers of one product each have a keyboard bar of their own', () => {
+  render(
+    <NavigationContainer>
+      <Caller inputId="rice" />
+      <Caller inputId="rice" />
+    </NavigationContainer>,
+  );
+  const wanted = screen
+    .getAllByTestId('product_txt_qty_input')
+    .map(({ props }) => props.inputAccessoryViewID);
+
+  expect(new Set(wanted).size).toBe(2);
+  expect(screen.UNSAFE_getAllByType(InputAccessoryView).map(({ props }) => props.nativeID)).toEqual(wanted);
 });

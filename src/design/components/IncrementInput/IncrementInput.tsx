@@ -65,8 +65,8 @@ export function IncrementInput(props: IncrementInputProps) {
     props;
   const { t } = useTranslation();
   const field = useRef<TextInputHandle>(null);
-  const ownId = useId();
-  const keyboardBarId = props.inputId ?? ownId;
+  // iOS gives a bar to the first field in the window that names it, and one product can stand there twice.
+  const keyboardBarId = `${props.inputId ?? ''}${useId()}`;
 
   const scale = quantityScale(props);
   const quantity = useQuantityText({ ...props, scale, onAdjusted: () => setAdjusted?.(true) });
