@@ -1,0 +1,11 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
+import { cookies } from './index.native';
+
+jest.mock('@preeternal/react-native-cookie-manager', () => ({ set: jest.fn(), clearByName: jest.fn() }));
+
+test('a cookie that the store refuses is a failure; one that was never there is removed', async () => {
+  jest.mocked(CookieManager.set).mockResolvedValue(false);
+  jest.mocked(CookieManager.clearByName).mockResolvedValue(false);
+  expect(await cookies.set('https://shop.test', { name: 'idToken', value: 'x', secure: true })).toBe(false);
+  expect(await cookies.remove('https://shop.test', 'idToken')).toBe(true);
+});
