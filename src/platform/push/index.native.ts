@@ -2,13 +2,21 @@ import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
 import { attempt, guard } from '../guard';
 import type { Push } from './types';
 
+// On Android a call before the start throws in native code, where nothing here can catch it.
+let isStarted = false;
+
 const safely =
   <Args extends unknown[]>(call: (...args: Args) => unknown) =>
   (...args: Args) =>
-    void attempt('A call to the push service', () => call(...args));
+    void attempt('A call to the push service', () => isStarted && call(...args));
 
 export const push: Push = {
-  initialize: safely((appId) => appId && OneSignal.initialize(appId)),
+  initialize: (appId) =>
+    void attempt('Starting the push service', () => {
+      if (!appId) return;
+      OneSignal.initialize(appId);
+      isStarted = true;
+    }),
   login: safely((externalId) => OneSignal.login(externalId)),
   logout: safely(() => OneSignal.logout()),
   setLanguage: safely((language) => OneSignal.User.setLanguage(language)),
@@ -19,7 +27,11 @@ export const push: Push = {
   addTrigger: safely((key, value) => OneSignal.InAppMessages.addTrigger(key, value)),
   removeTriggers: safely((keys) => OneSignal.InAppMessages.removeTriggers(keys)),
   hasPermission: () =>
-    guard('Reading the push permission', false, () => OneSignal.Notifications.getPermissionAsync()),
+    guard(
+      'Reading the push permission',
+      false,
+      () => isStarted && OneSignal.Notifications.getPermissionAsync(),
+    ),
   onNotificationClick(listener) {
     const onClick = ({
       notification: { notificationId, title, body, additionalData },
