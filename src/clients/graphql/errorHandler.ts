@@ -82,8 +82,9 @@ function handleUnauthorized({ operationName, variables }: Operation, error: Serv
   } else if (operationName === 'getSession' && (variables?.refresh || error.path?.[0] === 'auth')) {
     logoutCleanup(true);
     debugAlert('test: cannot refresh token started logout');
-  } else if (hasExpired(session) && !state?.auth.isSessionFetching) {
+  } else if (hasExpired(session) && (operationName === 'getSession' || !state?.auth.isSessionFetching)) {
     // One renewal at a time: each voids the tokens of the one before, and replies can overtake each other.
+    // When the running fetch is what was refused, it renews nothing and is replaced.
     const callback = () => debugAlert('test: refresh token started');
     storeFacade.dispatch(getSessionAction({ sessionId: session.sessionId, refresh: true, callback }));
   }

@@ -25,6 +25,7 @@ import {
   getUserSessionAction,
   logoutAction,
   resetUserSessionAction,
+  setUserSessionAction,
 } from './actions';
 
 const [malee, somchai] = customers;
@@ -118,6 +119,18 @@ describe('an expired session', () => {
     await waitFor(() => expect(app.getState().account.data.email).toBe(malee.email));
     expect(app.getState().account.data.accessToken).not.toBe(expired);
     expect(app.seen(resetUserSessionAction)).toEqual([]);
+  });
+
+  test('is renewed when the service refuses even to read it', async () => {
+    const app = await startStore();
+    const { sessionId, idToken, accessToken } = openSession(malee, -1000);
+    app.dispatch(
+      setUserSessionAction({ sessionId, idToken, accessToken, expiresIn: '2020-01-01T00:00:00Z' }),
+    );
+    backend.fault({ on: 'getSession', status: 401, times: 1 });
+    app.dispatch(getSessionAction({ sessionId, refresh: false }));
+    await waitFor(() => expect(app.getState().account.data.email).toBe(malee.email));
+    expect(backend.received('getSession').map(({ variables }) => variables?.refresh)).toEqual([false, true]);
   });
 
   test('whose renewal is refused asks for a logout, once', async () => {

@@ -53,6 +53,7 @@ export function AppErrorScreen({ error }: { error: AppError }) {
     <ErrorModal
       error={error}
       isExitModalVisible={isExitModalVisible}
+      onCloseExitModal={() => setExitModalVisible(false)}
       onPressErrorButtonTitle={onPressErrorButton}
     />
   );

@@ -20,10 +20,16 @@ import { UpdateRequiredComponent } from './UpdateRequiredComponent';
 export type ErrorTemplateProps = {
   error: AppError;
   isExitModalVisible: boolean;
+  onCloseExitModal?: () => void;
   onPressErrorButtonTitle: () => void;
 };
 
-export function ErrorTemplate({ error, isExitModalVisible, onPressErrorButtonTitle }: ErrorTemplateProps) {
+export function ErrorTemplate({
+  error,
+  isExitModalVisible,
+  onCloseExitModal,
+  onPressErrorButtonTitle,
+}: ErrorTemplateProps) {
   // This screen stands outside the app's own safe-area provider and flash-message host.
   return (
     <SafeAreaProvider>
@@ -35,7 +41,7 @@ export function ErrorTemplate({ error, isExitModalVisible, onPressErrorButtonTit
         )}
       </SafeAreaView>
       <FlashMessageHost ref={appFlashMessageRef} />
-      <QuitPrompt visible={isExitModalVisible} />
+      <QuitPrompt visible={isExitModalVisible} onClose={onCloseExitModal} />
     </SafeAreaProvider>
   );
 }
@@ -74,8 +80,15 @@ function Explanation({ error, onPress }: { error: AppError; onPress: () => void 
   );
 }
 
-function QuitPrompt({ visible }: { visible: boolean }) {
+function QuitPrompt({ visible, onClose }: { visible: boolean; onClose?: () => void }) {
   const { t } = useTranslation();
+
+  // iOS lets no app end itself: there the prompt at least goes away.
+  function quit() {
+    device.exitApp();
+    onClose?.();
+  }
+
   return (
     <Modal
       visible={visible}
@@ -83,7 +96,7 @@ function QuitPrompt({ visible }: { visible: boolean }) {
       title={t('maintenance.label.quitApp')}
       description={t('maintenance.message.quitApp')}
       confirmButtonTitle={t('maintenance.button.quitApp')}
-      onConfirm={device.exitApp}
+      onConfirm={quit}
     />
   );
 }

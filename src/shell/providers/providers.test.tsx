@@ -34,7 +34,10 @@ test('maintenance hides the splash and offers to quit; the offer does not outliv
   fireEvent.press(screen.getByText('Notify me'));
   fireEvent.press(await screen.findByText('Quit app'));
   expect(device.exitApp).toHaveBeenCalled();
+  expect(screen.queryByText('Quit app')).toBeNull();
 
+  fireEvent.press(screen.getByText('Notify me'));
+  await screen.findByText('Quit app');
   act(() => app.dispatch(resetAppErrorAction()));
   act(() => app.dispatch(maintenance));
   expect(screen.queryByText('Quit app')).toBeNull();
