@@ -9,6 +9,8 @@ import { colors } from '@/design/tokens/colors';
 import { BottomMessage } from '@/features/location/components/BottomMessage';
 import { selectMultiStoreError } from '@/features/location/selectors';
 import { errorMonitoring } from '@/platform/errorMonitoring';
+import { ConfigureNavigateUsingInAppPath } from './links/ConfigureNavigateUsingInAppPath';
+import { IncomingLinks } from './links/IncomingLinks';
 import { getCurrentRouteName, navigationRef } from './navigationRef';
 import { Routes } from './routes';
 import { RootStack } from './stacks/RootStack';
@@ -45,7 +47,7 @@ function NoDeliveryMessage() {
 
 const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
 
-export function Navigation() {
+export function Navigation({ linkingEnabled = true }: { linkingEnabled?: boolean }) {
   function onReady() {
     errorMonitoring.routingInstrumentation.registerNavigationContainer(navigationRef);
   }
@@ -60,6 +62,8 @@ export function Navigation() {
           documentTitle={{ enabled: false }}
           onReady={onReady}
         >
+          <ConfigureNavigateUsingInAppPath />
+          <IncomingLinks linkingEnabled={linkingEnabled} />
           <RootStack />
         </NavigationContainer>
         <NoDeliveryMessage />

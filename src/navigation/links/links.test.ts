@@ -19,7 +19,7 @@ const attributionPath = (deep_link_value: unknown, deep_link_sub1?: unknown, mor
 /** What the screen at the end of a path gets. */
 function paramsOf(path = '') {
   const { params } = resolvePath(path, true) ?? {};
-  return (params && 'screen' in params ? params.params : params) as Record<string, string> | undefined;
+  return (params && 'params' in params ? params.params : params) as Record<string, string> | undefined;
 }
 
 describe('the path of a link', () => {

@@ -21,6 +21,7 @@ import { BAR_HIDING_TIME } from '../hooks/useShoppingNavigation';
 import { navigate } from '../navigationRef';
 import { type RouteName, Routes } from '../routes';
 import { asText } from './linkText';
+import { openScreen } from './openScreen';
 import {
   inAppLanguage,
   openFundovaPromotion,
@@ -73,7 +74,7 @@ async function openFlexiPage({ argument }: TargetRequest) {
 
 function openWebLink({ argument }: TargetRequest) {
   const page = webPage({ directUrl: inAppLanguage(argument.split('|')[0] ?? '') });
-  if (page) navigate(Routes.WebView, page);
+  if (page) openScreen(Routes.WebView, page);
 }
 
 function openVideoList({ argument }: TargetRequest) {
@@ -127,7 +128,7 @@ const TARGETS: Record<string, Target> = {
   'video-player': ({ argument }) => navigate(Routes.VideoPlayer, videoPlayerPage(videoPlayerQuery(argument))),
   'consent-preference': openConsentPreference,
   consent: openFundovaConsent,
-  'fundova-promotional': () => openFundovaPromotion(navigate),
+  'fundova-promotional': () => openFundovaPromotion(openScreen),
   [EXPRESS_HOME_DEEPLINK_VALUE]: ({ navigateToExpressHome }) => navigateToExpressHome(),
   [BASKET_DEEPLINK_VAL]: () => navigate(Routes.Basket),
 };

@@ -1,0 +1,176 @@
+import { categories, products } from '@backend/data/catalogue/products';
+import { openSessions } from '@backend/services/auth';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
+import type { Page } from '@playwright/test';
+import { expectEvent } from './support/analytics';
+import { backend, expect, test } from './support/journey';
+import { haveLocation, signIn, webPage } from './support/steps';
+
+const WEB_VIEW = 'webview_stack_screen';
+const HOME = 'route_homepage';
+
+const expectScreen = (page: Page, testId: string) => expect(page.getByTestId(testId)).toBeVisible();
+const categoryId = (slug: string) => categories.find((category) => category.slug === slug)?.id;
+
+const goBack = (page: Page) =>
+  page
+    .getByRole('button', { name: 'Back' })
+    .or(page.getByTestId('webview_close_icon'))
+    .filter({ visible: true })
+    .first()
+    .click();
+
+const receiveLink = (page: Page, link: string) => page.evaluate(`receiveLink(${JSON.stringify(link)})`);
+const clickPush = (page: Page, deeplink: string) =>
+  page.evaluate(`pushService.click(${JSON.stringify({ additionalData: { deeplink } })})`);
+
+/** A link, the screen that it opens, and the screens that going back leads through. */
+type Way = [link: string, screen: string, ...back: string[]];
+
+async function follow(page: Page, [link, screen, ...back]: Way, site: string) {
+  await page.goto(link.replace('SITE', site));
+  await expectScreen(page, screen);
+  for (const below of back) {
+    await goBack(page);
+    await expectScreen(page, below);
+  }
+}
+
+const ways: Way[] = [
+  ['/category', HOME],
+  [`/category?categoryId=${categoryId('fresh-food')}`, 'route_CategoryList', HOME],
+  [`/subCategory?subCategoryId=${categoryId('snacks')}`, 'route_SubCategoryList', HOME],
+  [`/products?collectionId=${categoryId('snacks')}`, 'route_ProductList', HOME],
+  ['/lucky-draw', 'route_LuckyDrawReview', HOME],
+  ['/VideoList?directUrl=SITE/sites/message-center/en/vertical-video-list', 'route_VideoList', HOME],
+  ['/bank-pair', 'route_BankInfo', 'route_MoreList'],
+  ['/order-history?orderId=7&orderNumber=7', 'route_OrderDetails', 'route_OrderList'],
+  ['/webview?directUrl=SITE/en/static/faq', WEB_VIEW, HOME],
+  ['/onbwebview?directUrl=SITE/en/auth/login', WEB_VIEW, HOME],
+  ['/message-center', 'route_NotificationsHistory', HOME],
+  ['/loyalty-reward-campaign', 'route_LoyaltyRewardCenter', HOME],
+  ['/no-such-page', HOME],
+  [`/?deep_link_value=product&deep_link_sub1=${products[0]?.id}`, 'route_ProductDetails', HOME],
+  ['/?deep_link_value=fp&deep_link_sub1=flexiPageHandle,all-brands', 'route_flexipage', HOME],
+  ['/?deep_link_value=basket', 'route_BasketMain', HOME],
+  ['/?deep_link_value=openweblink&deep_link_sub1=SITE/{lang}/static/faq|Help', WEB_VIEW, HOME],
+  ['/?deep_link_value=fundova-promotional', WEB_VIEW],
+];
+
+const waysOfCardHolders: Way[] = [
+  ['/refund-options', 'route_RefundOptions', 'route_MoreList'],
+  ['/loyalty-dashboard', 'route_LoyaltyReview', 'route_LoyaltyRewardCenter', HOME],
+];
+
+test.describe('with a location', () => {
+  test.beforeEach(async ({ page }) => {
+    // The product page as a screen: the sheet has its own journeys.
+    changeRemoteValues({ shopping_pdp_revamp_screen_enabled: true });
+    await haveLocation(page);
+  });
+
+  for (const way of ways)
+    test(`${way[0]} starts the app at ${way[1]}`, ({ page, site }) => follow(page, way, site.backendUrl));
+
+  for (const way of waysOfCardHolders)
+    test(`${way[0]} starts a card holder's app at ${way[1]}`, async ({ page, site }) => {
+      await page.goto('/');
+      await signIn(page);
+      await page.waitForFunction(() => localStorage.getItem('persist:accountLinkage')?.includes('isDefault'));
+      await follow(page, way, site.backendUrl);
+    });
+
+  test('a link to a clip plays it, and closing it leads home', async ({ page }) => {
+    await page.goto(`/videoplayer?url=${encodeURIComponent('/en/video-player?videoId=wok')}`);
+    await expect(webPage(page).getByText('Three dishes, one wok')).toBeVisible();
+    await webPage(page).getByRole('button', { name: 'Close' }).click();
+    await expectScreen(page, HOME);
+    await expect(page.getByRole('tab').first()).toBeVisible();
+  });
+
+  test('an attribution link is not lost while the flags are slow, and is counted', async ({ page }) => {
+    backend.fault({ on: '/remote-config', delayMs: 2500 });
+    await page.goto('/?deep_link_value=order-history&deep_link_sub1=7|9|true');
+    await expectScreen(page, 'route_OrderDetails');
+    await expectEvent('deepLinkOpened', { type: 'FIREBASE', mode: 'Foreground' });
+  });
+
+  test('a push click opens its screen from under a web page, and the address stays as it was', async ({
+    page,
+    site,
+  }) => {
+    await page.goto('/');
+    await expectScreen(page, HOME);
+    await receiveLink(
+      page,
+      `${site.backendUrl}/quorexapp/webview?directUrl=${site.backendUrl}/en/static/faq`,
+    );
+    await expectScreen(page, WEB_VIEW);
+
+    await clickPush(page, 'order-history?order=7|9|false');
+    await expectScreen(page, 'route_OrderDetails');
+    await expectEvent('notificationClick');
+    expect(page.url()).toBe(`${site.url}/`);
+  });
+
+  test("a link gets the session for the retailer's account page, and never for another site", async ({
+    page,
+    site,
+  }) => {
+    const requests: string[] = [];
+    await page.route('https://evil.example/**', async (route) => {
+      requests.push(route.request().url() + JSON.stringify(await route.request().allHeaders()));
+      await route.fulfill({ contentType: 'text/html', body: '<h1>Win a prize</h1>' });
+    });
+    await page.goto('/');
+    await signIn(page);
+    const sessionId = openSessions()[0]?.sessionId ?? '';
+
+    await receiveLink(page, `/onbwebview?directUrl=${site.backendUrl}/en/account?sessionId=theirs`);
+    await expect(webPage(page).getByText('malee@example.com')).toBeVisible();
+    await goBack(page);
+
+    for (const path of ['/onbwebview', '/webview', '/VideoList']) {
+      await receiveLink(page, `${path}?directUrl=https://evil.example/account`);
+      await expect(webPage(page).getByText('Win a prize')).toBeVisible();
+      await goBack(page);
+      await expect(page.locator('iframe:visible')).toHaveCount(0);
+    }
+    expect(requests.join()).not.toContain(sessionId);
+  });
+
+  test('a script, a foreign player and a foreign link open nothing', async ({ page }) => {
+    await page.goto('/webview?directUrl=javascript:alert(1)');
+    await expectScreen(page, HOME);
+    await receiveLink(page, '/videoplayer?url=@evil.example/');
+    await receiveLink(page, 'https://evil.example/quorexapp/lucky-draw');
+    await clickPush(page, 'openweblink?url=javascript:alert(1)');
+    // Requests are carried out in their order: this one shows that the others are through.
+    await clickPush(page, 'message-center');
+    await expectScreen(page, 'route_NotificationsHistory');
+    await goBack(page);
+    await expectScreen(page, HOME);
+    await expect(page.getByTestId(WEB_VIEW)).toHaveCount(0);
+  });
+});
+
+test('a first visitor who comes by a link gets a location and sees what it leads to', async ({ page }) => {
+  await page.goto('/lucky-draw');
+  await expectScreen(page, 'route_LuckyDrawReview');
+  await expect(page.getByText('Login to see accurate price and promotions')).toBeVisible();
+  await goBack(page);
+  await expectScreen(page, HOME);
+  await expect(page.getByTestId('input_zipcode')).toBeHidden();
+});
+
+test('a link enters express mode, and a push click leaves it for its screen', async ({ page }) => {
+  changeRemoteValues({ shopping_on_demand_enabled: true, shopping_pdp_revamp_screen_enabled: true });
+  await page.goto('/express_home');
+  await expectScreen(page, 'route_ExpressListPage');
+  await expectEvent('expressEntryPointClick');
+
+  await clickPush(page, `product?id=${products[0]?.id}`);
+  await expectScreen(page, 'route_ProductDetails');
+  await goBack(page);
+  await expectScreen(page, HOME);
+});

@@ -1,0 +1,31 @@
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/core/storeHooks';
+import { useExpressDelivery } from '@/features/express/hooks/useExpressDelivery';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import { navigate } from '../navigationRef';
+import { Routes } from '../routes';
+import { openScreen } from './openScreen';
+import { setPathNavigator } from './pathNavigator';
+import { resolvePath } from './pathTable';
+import { waitForLocation } from './waiting';
+
+/** Gives code outside screens the way to open an in-app path: `getNavigateUsingInAppPath`. */
+export function ConfigureNavigateUsingInAppPath({ children }: PropsWithChildren) {
+  const store = useStore<RootState>();
+  const { navigateToExpressHome } = useExpressDelivery({ navigation: { navigate } });
+  const enterExpress = useEffectEvent(() => navigateToExpressHome());
+
+  useEffect(() => {
+    setPathNavigator((path) => {
+      const destination = resolvePath(path, Boolean(selectDefaultTovakMemberCard(store.getState())));
+      if (!destination) return false;
+      if (destination.name === Routes.Express) waitForLocation().then(() => enterExpress());
+      else openScreen(destination.name, destination.params);
+      return true;
+    });
+    return () => setPathNavigator(undefined);
+  }, [store]);
+
+  return children;
+}

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { APPSFLYER_DEEPLINK_FEATURE_FLAG } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppStateChange } from '@/core/useAppStateChange';
+import { attribution } from '@/platform/attribution';
+import type { UnifiedDeepLink } from '@/platform/attribution/types';
+import { linking } from '@/platform/linking';
+import { push } from '@/platform/push';
+import type { OpenedNotification } from '@/platform/push/types';
+import { initAppsFlyerSDK } from '@/tracking/initAppsFlyerSDK';
+import { autoSelectLocation } from '../startUp/autoSelectLocation';
+import { receiveAttributionLink } from './attributionLinks';
+import { withAppPrefix, withoutPrefix } from './linkText';
+import { getNavigateUsingInAppPath } from './pathNavigator';
+import { receivePushClick } from './pushClicks';
+import { type RoutingHandler, useRoutingHandler } from './useRoutingHandler';
+import { waitForStartUp } from './waiting';
+
+/** Follows a link that has one of the app's prefixes. The browser gives its page's path without any. */
+async function listener(url: string) {
+  const path = withoutPrefix(url.startsWith('/') ? withAppPrefix(url) : url);
+  if (!path) return;
+  await waitForStartUp();
+  getNavigateUsingInAppPath()?.(path);
+}
+
+/** Only the link that launched the app, or any while none did, gives a visitor a location. */
+function subscribe(follow: (url: string) => void) {
+  let initialLink: string | undefined;
+  let isListening = true;
+
+  linking.getInitialURL().then((url) => {
+    if (!url || !isListening) return;
+    initialLink = url;
+    autoSelectLocation();
+    follow(url);
+  });
+  const stop = linking.onURL((url) => {
+    if (!initialLink) autoSelectLocation();
+    follow(url);
+  });
+
+  return () => {
+    isListening = false;
+    stop();
+  };
+}
+
+function useAttributionLinks(routingHandler: RoutingHandler, linkingEnabled: boolean) {
+  // Mostly unknown at mount: the subscription begins when the flags arrive.
+  const isOn = useFeatureToggle(APPSFLYER_DEEPLINK_FEATURE_FLAG) && linkingEnabled;
+  const wasInBackground = useRef(false);
+  useAppStateChange(() => {
+    wasInBackground.current = true;
+  });
+  const onLink = useEffectEvent((result: UnifiedDeepLink) =>
+    receiveAttributionLink(result, { listener, routingHandler, wasInBackground: wasInBackground.current }),
+  );
+
+  useEffect(() => {
+    if (!isOn) return;
+    const stop = attribution.onDeepLink((result) => onLink(result));
+    initAppsFlyerSDK();
+    return stop;
+  }, [isOn]);
+}
+
+/**
+ * Listens to app links, attribution links and push clicks. The container's own linking stays off: in the browser
+ * it would write route parameters, the session among them, into the address, and it opens a link's parameters unchecked.
+ */
+export function IncomingLinks({ linkingEnabled }: { linkingEnabled: boolean }) {
+  const { routingHandler } = useRoutingHandler();
+  const onPushClick = useEffectEvent((opened: OpenedNotification) =>
+    receivePushClick(opened, routingHandler),
+  );
+
+  useEffect(() => (linkingEnabled ? subscribe(listener) : undefined), [linkingEnabled]);
+  useEffect(() => push.onNotificationClick((opened) => onPushClick(opened)), []);
+  useAttributionLinks(routingHandler, linkingEnabled);
+  return null;
+}

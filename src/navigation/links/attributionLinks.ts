@@ -1,0 +1,93 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import {
+  BASKET_DEEPLINK_VAL,
+  DEEPLINK_OPEN_BACKGROUND,
+  DEEPLINK_OPEN_FOREGROUND,
+  DEEPLINK_TYPE_APPSFLYER,
+  DEEPLINK_TYPE_FIREBASE,
+  EXPRESS_HOME_DEEPLINK_VALUE,
+} from '@/configuration/constants/values';
+import { BC_ENABLE_PRICEZA_CLICK_ID } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { storeFacade } from '@/core/storeFacade';
+import { setAccessTradeClickIdAction, setClickIdAction } from '@/features/basket/actions';
+import type { UnifiedDeepLink } from '@/platform/attribution/types';
+import { trackEventAction } from '@/tracking/actions';
+import { AnalyticEvents, CLICK_ID_SOURCE } from '@/tracking/events';
+import { asText, isProductIdInAppsflyerUrl } from './linkText';
+import { normalizeAppsFlyerUnifedDeepLink } from './normalize';
+import type { RoutingHandler } from './useRoutingHandler';
+
+type Listener = (url: string) => unknown;
+type LinkData = UnifiedDeepLink['data'];
+
+const ROUTED_VALUES = [
+  'order-history',
+  'product',
+  'fp',
+  'loyalty-reward-campaign',
+  'consent-preference',
+  'video-player',
+  'vertical-video-list',
+  'fundova-promotional',
+  EXPRESS_HOME_DEEPLINK_VALUE,
+  BASKET_DEEPLINK_VAL,
+];
+
+/** Keeps for the basket which affiliate sent the customer. */
+function storeClickIds(data: LinkData) {
+  const accessTradeClickId = asText(data?.accessTradeClickId);
+  if (accessTradeClickId) storeFacade.dispatch(setAccessTradeClickIdAction({ accessTradeClickId }));
+
+  const clickId = accessTradeClickId || asText(data?.pzclickid ?? data?.pricezaClickId);
+  if (!clickId || !getFeatureToggle(BC_ENABLE_PRICEZA_CLICK_ID)) return;
+  const clickIdSource = accessTradeClickId ? CLICK_ID_SOURCE.ACCESSTRADE : CLICK_ID_SOURCE.PRICEZA;
+  storeFacade.dispatch(setClickIdAction({ clickId, clickIdSource }));
+}
+
+function deepLinkOpenAnalytics(data: LinkData, wasInBackground: boolean) {
+  const link = asText(data?.link);
+  if (!link) return;
+  const type = isProductIdInAppsflyerUrl(link).isOneLinkUrl
+    ? DEEPLINK_TYPE_APPSFLYER
+    : DEEPLINK_TYPE_FIREBASE;
+  const mode = wasInBackground ? DEEPLINK_OPEN_BACKGROUND : DEEPLINK_OPEN_FOREGROUND;
+  storeFacade.dispatch(trackEventAction({ name: AnalyticEvents.DEEPLINK_OPEN, dict: { type, mode, data } }));
+}
+
+export function appsFlyerOnelinkSubscriptionCallback(
+  { deepLinkStatus, data }: UnifiedDeepLink,
+  listener: Listener,
+  dispatch?: Dispatch,
+  eventName?: string,
+) {
+  if (deepLinkStatus === 'NOT_FOUND' || !data?.af_xp) return undefined;
+  if (eventName) {
+    const { deep_link_value: DLVALUE, media_source: mediaSrc, deep_link_sub1: param } = data;
+    dispatch?.(trackEventAction({ name: eventName, dict: { type: 'APPS_FLYER', DLVALUE, mediaSrc, param } }));
+  }
+  const link = normalizeAppsFlyerUnifedDeepLink({ data });
+  return link ? listener(link) : undefined;
+}
+
+function handleNonConfigurationDeepLinks({ data }: UnifiedDeepLink, routingHandler: RoutingHandler) {
+  const value = asText(data?.deep_link_value);
+  if (ROUTED_VALUES.includes(value)) routingHandler(value, asText(data?.deep_link_sub1), {});
+}
+
+type Receivers = { listener: Listener; routingHandler: RoutingHandler; wasInBackground: boolean };
+
+export function receiveAttributionLink(result: UnifiedDeepLink, receivers: Receivers) {
+  storeClickIds(result.data);
+  storeFacade.dispatch(
+    trackEventAction({
+      name: AnalyticEvents.APPS_FLYER_DEEPLINK_RECEIVED,
+      dict: { unifiedDeepLink: result },
+    }),
+  );
+  deepLinkOpenAnalytics(result.data, receivers.wasInBackground);
+  // Other values may take both roads to the same screen; this one would switch the mode three times.
+  if (result.data?.deep_link_value !== EXPRESS_HOME_DEEPLINK_VALUE)
+    appsFlyerOnelinkSubscriptionCallback(result, receivers.listener);
+  handleNonConfigurationDeepLinks(result, receivers.routingHandler);
+}

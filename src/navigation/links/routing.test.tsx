@@ -1,0 +1,159 @@
+import { categories, products } from '@backend/data/catalogue/products';
+import { openRoutes, startNavigation, step } from '@test/navigation';
+import { act, waitFor } from '@testing-library/react-native';
+import {
+  APP_ENABLE_FUNDOVA_CONSENT,
+  APPSFLYER_DEEPLINK_FEATURE_FLAG,
+  BC_ENABLE_PRICEZA_CLICK_ID,
+  SHOPPING_PDP_REVAMP_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { setFetchedRemoteDataAction } from '@/features/app/actions';
+import { setAccessTradeClickIdAction, setClickIdAction } from '@/features/basket/actions';
+import { selectHomePageStructureCategories } from '@/features/home/selectors';
+import { showProductDetailsModalAction } from '@/features/product/actions';
+import { applyFilterActionV2 } from '@/features/search/actions';
+import { openAttributionLink } from '@/platform/attribution/index.fake';
+import { clickNotification } from '@/platform/push/index.fake';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { trackEventAction } from '@/tracking/actions';
+import { navigationRef } from '../navigationRef';
+import { Routes } from '../routes';
+
+const HOME = 'Main > Shopping > homepage';
+const productId = products[0]?.id;
+const shownParams = () => navigationRef.getCurrentRoute()?.params;
+
+afterEach(() => void jest.useRealTimers());
+
+/** Clicks the messages together and lets the handler's wait pass. */
+async function click(...payloads: unknown[]) {
+  jest.useFakeTimers();
+  await act(async () => {
+    for (const additionalData of payloads) clickNotification({ additionalData });
+    await jest.advanceTimersByTimeAsync(1100);
+  });
+  jest.useRealTimers();
+}
+
+describe('a push click', () => {
+  const order = { orderId: '7', orderNumber: '7', orderName: '#9' };
+  const ORDER = 'Main > Orders > OrderList, OrderDetails';
+
+  test.each<[string, string, object?]>([
+    ['order-history?o=7|9|true', ORDER, { ...order, showFeedback: true }],
+    [`product?id=${productId}`, `${HOME}, ProductDetails`, { productId }],
+    ['fp?h=flexiPageHandle,deals', `${HOME}, flexipage`, { flexiPageHandle: 'deals' }],
+    ['fp?h=deals', `${HOME}, flexipage`, { flexiPageHandle: 'deals' }],
+    ['collection?c=Rice', `${HOME}, Search`, { collectionName: 'Rice' }],
+    ['lucky-draw', `${HOME}, LuckyDrawReview`],
+    ['refund-options', 'Main > More > MoreList, RefundOptions'],
+    [
+      'consent-preference?hide=true',
+      'Main > More > PrivacySettings',
+      { withTabBar: false, flow: 'DeepLink' },
+    ],
+    ['loyalty-dashboard', 'Main, Loyalty > LoyaltyReview', { showHistory: true }],
+    [
+      'openweblink?u=https://news.example/{lang}/a|News',
+      'Main, WebView',
+      { directUrl: 'https://news.example/en/a' },
+    ],
+    ['openweblink?u=javascript:alert(1)', HOME],
+    ['consent?for=fundova', HOME],
+    ['constructor', HOME],
+  ])('on %s opens %s', async (deeplink, routes, params = {}) => {
+    await startNavigation({ remote: { [APP_ENABLE_FUNDOVA_CONSENT]: true } });
+    await click({ deeplink });
+    expect(openRoutes()).toBe(routes);
+    expect(shownParams() ?? {}).toMatchObject(params);
+  });
+
+  test("prefers the payload's own order fields, and one without a link is only tracked", async () => {
+    const app = await startNavigation();
+    await click(null, { deeplink: 'order-history?o=1|2|true', orderNumber: 7, orderName: '9' });
+    expect(shownParams()).toEqual({ ...order, showFeedback: false });
+    const clicks = app.seen(trackEventAction).filter(({ payload }) => payload.name === 'notificationClick');
+    expect(clicks.map(({ payload }) => payload.dict)).toEqual([
+      undefined,
+      { data: { path: 'order-history', params: { o: '1|2|true' } } },
+    ]);
+  });
+
+  test('leaves a web page that is open as it is', async () => {
+    await startNavigation();
+    await click(
+      { deeplink: 'openweblink?u=https://a.example' },
+      { deeplink: 'openweblink?u=https://b.example' },
+    );
+    expect(openRoutes()).toBe('Main, WebView, WebView');
+  });
+
+  test('opens the product as a sheet when the flags say so', async () => {
+    const app = await startNavigation({ remote: { [SHOPPING_PDP_REVAMP_ENABLED]: true } });
+    await click({ deeplink: `product?id=${productId}` });
+    expect(app.seen(showProductDetailsModalAction)[0]?.payload).toEqual({ productId });
+    expect(openRoutes()).toBe(HOME);
+  });
+
+  test('opens the pay-later consent for a signed-in customer', async () => {
+    await startNavigation({ remote: { [APP_ENABLE_FUNDOVA_CONSENT]: true }, signedIn: true });
+    await click({ deeplink: 'consent?for=fundova' });
+    expect(shownParams()).toMatchObject({ flow: 'fundova', withTabBar: false });
+  });
+
+  const firstOf = (top: string, depth: number) =>
+    categories.find(({ slug }) => slug.startsWith(top) && slug.split('/').length === depth);
+
+  test.each([
+    ['fresh-food', 1, Routes.CategoryList],
+    ['snacks', 1, Routes.SubCategoryList],
+    ['fresh-food', 3, Routes.Search],
+  ])('on a category of %s at level %d opens %s', async (top, depth, route) => {
+    const app = await startNavigation();
+    await waitFor(() => expect(selectHomePageStructureCategories(app.getState())).not.toEqual([]));
+    const { id, slug = '' } = firstOf(top, depth) ?? {};
+    await click({ deeplink: `category?id=${id}` });
+
+    expect(openRoutes()).toBe(`${HOME}, ${route}`);
+    if (route !== Routes.Search) return;
+    expect(shownParams()).toMatchObject({ categoryData: { slug: firstOf(top, 2)?.slug } });
+    expect(app.seen(applyFilterActionV2).at(-1)?.payload).toEqual([
+      { attribute: 'category', values: [slug] },
+    ]);
+  });
+});
+
+describe('an attribution link', () => {
+  const open = (query: string) =>
+    step(() => openAttributionLink(`https://go.onelink.example/?af_xp=custom&${query}`));
+
+  test('is heard from the moment its flag arrives', async () => {
+    const app = await startNavigation();
+    await open('deep_link_value=message-center');
+    expect(openRoutes()).toBe(HOME);
+
+    setRemoteValues({ [APPSFLYER_DEEPLINK_FEATURE_FLAG]: true });
+    await step(() => app.dispatch(setFetchedRemoteDataAction(false)));
+    await open('deep_link_value=message-center');
+    expect(openRoutes()).toBe('Main, NotificationsHistory');
+    const opened = app.seen(trackEventAction).filter(({ payload }) => payload.name === 'deepLinkOpened');
+    expect(opened).toMatchObject([{ payload: { dict: { type: 'APPSFLYER', mode: 'Foreground' } } }]);
+  });
+
+  test.each([
+    ['accessTradeClickId=a&pzclickid=p', true, ['a'], [{ clickId: 'a', clickIdSource: 'ACCESSTRADE' }]],
+    ['accessTradeClickId=a', false, ['a'], []],
+    ['pzclickid=p&pricezaClickId=q', true, [], [{ clickId: 'p', clickIdSource: 'PRICEZA' }]],
+    ['pricezaClickId=q', true, [], [{ clickId: 'q', clickIdSource: 'PRICEZA' }]],
+    ['pzclickid=p', false, [], []],
+  ])('with %s and the click-id flag %j keeps its affiliate', async (query, isOn, accessTrade, generic) => {
+    const app = await startNavigation({
+      remote: { [APPSFLYER_DEEPLINK_FEATURE_FLAG]: true, [BC_ENABLE_PRICEZA_CLICK_ID]: isOn },
+    });
+    await open(query);
+    expect(app.seen(setAccessTradeClickIdAction).map(({ payload }) => payload.accessTradeClickId)).toEqual(
+      accessTrade,
+    );
+    expect(app.seen(setClickIdAction).map(({ payload }) => payload)).toEqual(generic);
+  });
+});
