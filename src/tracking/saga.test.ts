@@ -8,7 +8,7 @@ import { updateEnvironment } from '@/configuration/environment';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import { internalUserCheckAction } from '@/devtools/actions';
 import { checkAppErrorAction } from '@/features/app/actions';
-import { logoutAction } from '@/features/auth/actions';
+import { logoutAction, resetUserSessionAction } from '@/features/auth/actions';
 import type { BasketLine } from '@/features/basket/types';
 import { setUpdateBasketItemEventAction } from '@/features/search/actions';
 import { analytics } from '@/platform/analytics';
@@ -110,6 +110,14 @@ describe('named events', () => {
       },
     ]);
     expect(JSON.stringify(await events('logoutSuccess'))).not.toContain(email);
+  });
+
+  test('a refusing customer whose session is lost stays masked', async () => {
+    await signIn(app);
+    answerConsent(false);
+    app.dispatch(resetUserSessionAction());
+    app.dispatch(trackEventAction({ name: 'probe' }));
+    expect(await events('probe')).toMatchObject([{ email: 'none', phone: 'none' }]);
   });
 
   test('only error events reach the crash reports, masked and under their own name', async () => {

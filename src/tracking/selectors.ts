@@ -11,6 +11,6 @@ export const selectCustomProperties = createSelector(
 export const selectHasFirstConsent = (state: RootState) =>
   isPDPAFirstConsentEnabled(state.privacy.privacyList);
 
-/** Who is signed out has refused nothing. */
+/** Who is signed out has refused nothing. A lost session is no logout: the customer's details are still held. */
 export const selectIsConsenting = (state: RootState) =>
-  !state.auth.session?.accessToken || selectHasFirstConsent(state);
+  !(state.auth.session?.accessToken || state.account.data.customer) || selectHasFirstConsent(state);
