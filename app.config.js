@@ -1,3 +1,5 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
 function withFirebase(config) {
   const { GOOGLE_SERVICES_JSON: android, GOOGLE_SERVICES_PLIST: ios } = process.env;
   if (!android && !ios) return config;
@@ -44,5 +46,19 @@ function withAppLinks(config) {
   };
 }
 
+/**
+ * The keychain and the attribution SDK each bring backup rules, and Android builds only when one set is named
+ * to win. The keychain's keep the tokens out of backups.
+ */
+const withKeychainBackupRules = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { ensureToolsAvailable, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+    const attributes = getMainApplicationOrThrow(ensureToolsAvailable(mod.modResults)).$;
+    const replaced = attributes['tools:replace']?.split(/\s*,\s*/) ?? [];
+    const names = new Set([...replaced, 'android:fullBackupContent', 'android:dataExtractionRules']);
+    attributes['tools:replace'] = [...names].join(',');
+    return mod;
+  });
+
 /** Adds to app.json what only a deployment has: see docs/deploy.md. */
-module.exports = ({ config }) => withAppLinks(withFirebase(config));
+module.exports = ({ config }) => withKeychainBackupRules(withAppLinks(withFirebase(config)));

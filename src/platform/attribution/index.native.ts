@@ -3,7 +3,9 @@ import { attempt, guard } from '../guard';
 import type { Attribution } from './types';
 
 export const attribution: Attribution = {
-  start: (options) => void attempt('Starting attribution', () => appsFlyer.initSdk(options)),
+  start(options) {
+    if (options.devKey) void attempt('Starting attribution', () => appsFlyer.initSdk(options));
+  },
   onDeepLink: (listener) => appsFlyer.onDeepLink(listener),
   generateInviteLink: (templateId, invite) =>
     guard('Making an invite link', undefined, () => {

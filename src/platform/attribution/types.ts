@@ -18,7 +18,7 @@ export type UnifiedDeepLink = {
 export type Invite = { channel: string; campaign: string; userParams: Record<string, string> };
 
 export type Attribution = {
-  /** Delivers the link that opened the app: listen first. */
+  /** Delivers the link that opened the app: listen first. The service stays off without its key. */
   start(options: AttributionOptions): void;
   /** Gives the way to stop listening. */
   onDeepLink(listener: (link: UnifiedDeepLink) => void): () => void;

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
@@ -9,8 +9,8 @@ import { WarningIcon } from '@/icons';
 const ABOVE_TAB_BAR = 60;
 
 export function BottomMessage({ message }: { message: string }) {
-  const insets = useSafeAreaInsets();
-  const bottom = ABOVE_TAB_BAR + (Platform.OS === 'android' ? 0 : insets.bottom);
+  // On Android too the app draws under the system's bar, and the tab bar stands above that.
+  const bottom = ABOVE_TAB_BAR + useSafeAreaInsets().bottom;
 
   return (
     <View role="alert" style={[styles.bar, { bottom }]}>
