@@ -1,3 +1,4 @@
+import { payLaterPurposes } from '@backend/data/consents';
 import { customers } from '@backend/data/customers';
 import { eventsReceived, messagesReceived } from '@backend/services/analytics';
 import { answerConsents, consentAnswers, retirePurpose } from '@backend/services/consent';
@@ -94,6 +95,19 @@ test('a failed save closes the request without claiming success', async ({ page 
   await press(page, 'Confirm');
   await expectHome(page);
   expect(await page.getByText('Save successfully!').count()).toBe(0);
+});
+
+test('the pay-later consents come ticked, and confirming them opens the wallet', async ({ page }) => {
+  await signIn(page);
+  await page.evaluate("pushService.click({ additionalData: { deeplink: 'consent?flow=fundova' } })");
+  await expect(page.getByText(payLaterPurposes[0]?.en.label ?? '', { exact: true })).toBeVisible();
+  await expect(switchAt(page, 0)).toBeChecked();
+
+  const opened = page.context().waitForEvent('page');
+  await press(page, 'Confirm');
+  await expect((await opened).getByRole('heading', { name: 'Wallet' })).toBeVisible();
+  await expectHome(page);
+  expect(consentAnswers(malee)['credit-check']).toBe('ACTIVE');
 });
 
 test('new and changed purposes are marked', async ({ page }) => {

@@ -4,8 +4,16 @@ import { contentPages } from './content';
 import { fontRoutes } from './layout';
 import { messageCenterPages } from './messageCenter';
 import { signInPages } from './signIn';
+import { walletPages } from './wallet';
 
 /** The retailer's web sites. Some paths take any handle, so this stands last among the services. */
 export const webPages: Service = {
-  routes: [...fontRoutes, ...signInPages, ...accountPages, ...contentPages, ...messageCenterPages],
+  routes: [
+    ...fontRoutes,
+    ...signInPages,
+    ...walletPages,
+    ...accountPages,
+    ...contentPages,
+    ...messageCenterPages,
+  ],
 };
