@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { lazy, type ReactNode, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
 import { useAppStateChange } from '@/core/useAppStateChange';
@@ -11,15 +11,25 @@ const DetectLanguageModal = lazy(async () => ({
   default: (await import('./DetectLanguageModal')).DetectLanguageModal,
 }));
 
+type Props = {
+  navigation: AppNavigation;
+  /** Sheets that open by themselves. They wait for the prompt: iOS presents only one at a time. */
+  children?: ReactNode;
+};
+
 /** Asks for the app's language when that of the device has changed. */
-export function DetectLanguageModalContainer({ navigation }: { navigation: AppNavigation }) {
+export function DetectLanguageModalContainer({ navigation, children }: Props) {
   const isSplashClosed = useAppSelector(selectAppIsSplashedClosed);
   const [open, setOpen] = useState(false);
+  const [isChecked, setChecked] = useState(false);
 
   async function check(appState: string) {
-    if (!isSplashClosed || appState !== 'active' || !(await hasDeviceLanguageChanged())) return;
-    await rememberPromptClosed(false);
-    setOpen(true);
+    if (!isSplashClosed) return;
+    if (appState === 'active' && (await hasDeviceLanguageChanged())) {
+      await rememberPromptClosed(false);
+      setOpen(true);
+    }
+    setChecked(true);
   }
 
   const checkNow = useEffectEvent(() => check(AppState.currentState));
@@ -34,5 +44,10 @@ export function DetectLanguageModalContainer({ navigation }: { navigation: AppNa
     rememberPromptClosed(true);
   }
 
-  return <Suspense>{open && <DetectLanguageModal open onClose={handleLanguageClose} />}</Suspense>;
+  if (!open) return isChecked ? children : null;
+  return (
+    <Suspense>
+      <DetectLanguageModal open onClose={handleLanguageClose} />
+    </Suspense>
+  );
 }
