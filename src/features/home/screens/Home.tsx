@@ -76,9 +76,10 @@ export function Home({ navigation, route }: Props) {
         </LinearGradient>
         <Notice image="onboardingSlide1" title={t('screens.names.home')} text={t('screens.comingSoon')} />
       </Animated.ScrollView>
-      <LocationSelector navigation={navigation} routeName={route.name} />
       {!isLoading && <OutsideArea />}
-      <DetectLanguageModalContainer navigation={navigation} />
+      <DetectLanguageModalContainer navigation={navigation}>
+        <LocationSelector navigation={navigation} routeName={route.name} />
+      </DetectLanguageModalContainer>
     </InViewContext>
   );
 }
