@@ -130,6 +130,7 @@ type DeclaredParams = {
   [Routes.PrivacyItem]: PrivacyItemParams;
   [Routes.ProductDetails]: { productId: string; [opener: string]: unknown };
   [Routes.InstallmentDetails]: { product: ProductContract };
+  [Routes.ExpressListPage]: { sourceEvent?: string; pageAnalytic?: { pageSlug?: string } };
   [Routes.HomePage]: { categoryId?: string; source?: string };
   [Routes.FlexiPage]: {
     flexiPageHandle?: string;

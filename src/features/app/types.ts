@@ -45,5 +45,9 @@ export type InfoNotifications = { basketDeliveryFee: boolean };
 /** Settings chosen for the device's memory. */
 export type RamSpecificConfig = {
   ram_range: { min_ram: number; max_ram: number };
-  shopping?: { carousel_product_count?: number; banner_slide_duration?: number };
+  shopping?: {
+    carousel_product_count?: number;
+    banner_slide_duration?: number;
+    plp_draw_distance_screen_multiple?: number;
+  };
 };

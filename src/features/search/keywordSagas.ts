@@ -1,7 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { createRestClient } from '@/clients/createRestClient';
 import { SAME_DAY_DELIVERY_SERVICE_URL, SEARCH_ANALYTICS_CACHE_ENDPOINT } from '@/configuration/configKeys';
-import { API_AUTH_HEADER, type ConfigKey, currentEnvConfig } from '@/configuration/environment';
 import { onLatest } from '@/core/watchers';
 import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
 import { currentLanguage } from '@/localisation/translator';
@@ -14,27 +12,24 @@ import {
   setSearchTopBrands,
   setSearchTrendingNow,
 } from './actions';
+import { searchClient } from './api';
 import type { BrandItem, KeywordItem } from './types';
 
 const SCROLLING_OF_EACH = 5;
 /** An answer that takes this long counts as "no". */
 const SAME_DAY_PATIENCE = 4000;
 
-const service = (address: ConfigKey) =>
-  createRestClient(currentEnvConfig[address], {
-    'Content-Type': 'application/json',
-    'X-Auth-Header': API_AUTH_HEADER,
-  });
-
 type Trending = { topKeywords?: KeywordItem[]; topBrands?: BrandItem[] };
 
 const searchTrendingKeywords = (language: string) =>
-  service(SEARCH_ANALYTICS_CACHE_ENDPOINT).get<Trending | null>('/trending-keywords', {
+  searchClient(SEARCH_ANALYTICS_CACHE_ENDPOINT).get<Trending | null>('/trending-keywords', {
     params: { language },
   });
 
 const getSameDayDelivery = (storeCode: string) =>
-  service(SAME_DAY_DELIVERY_SERVICE_URL).get<unknown>(`/store/is-same-day/${encodeURIComponent(storeCode)}`);
+  searchClient(SAME_DAY_DELIVERY_SERVICE_URL).get<unknown>(
+    `/store/is-same-day/${encodeURIComponent(storeCode)}`,
+  );
 
 function* getSearchTrendingKeywordsSaga() {
   try {

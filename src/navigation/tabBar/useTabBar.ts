@@ -18,6 +18,8 @@ import { getRemoteValue } from '@/configuration/remoteConfig';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { resetPrevRouteAction } from '@/features/app/actions';
 import { selectIsExpressMode, selectIsTabNavigationBarHidden } from '@/features/app/selectors';
+import { AppMode } from '@/features/app/types';
+import { useExpressDelivery } from '@/features/express/hooks/useExpressDelivery';
 import { resetProductListAction } from '@/features/product/actions';
 import {
   clearSearchVariablesAction,
@@ -52,6 +54,7 @@ export function useTabBar({ state, navigation }: BottomTabBarProps) {
   const hasExpress = useFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
   const hasMall = useFeatureToggle(SHOPPING_VOROVIRAR_ENABLED);
   const isExpressMode = useAppSelector(selectIsExpressMode) && hasExpress;
+  const { updateStoreCodesAndAppMode } = useExpressDelivery();
   const isHidden = useAppSelector(selectIsTabNavigationBarHidden);
   const isSearchFilterApplied = useAppSelector(selectIsSearchFilterApplied);
   const { isVorovIrarTabButtonActive, isVorovIrarScreenActive } = isVorovIrarTabActive(state);
@@ -76,6 +79,7 @@ export function useTabBar({ state, navigation }: BottomTabBarProps) {
     }
     if (tab.name !== Routes.Shopping) return false;
 
+    if (isExpressMode) updateStoreCodesAndAppMode(AppMode.regular);
     if (tab === focusedTab) resetSearch();
     dispatch(clearSearchVariablesAction());
     const goesHome =

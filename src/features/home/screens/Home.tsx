@@ -10,6 +10,7 @@ import { InViewContext } from '@/design/components/InView';
 import { Notice } from '@/design/molecules/Notice';
 import { colors } from '@/design/tokens/colors';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { OnDemandExpressBanner } from '@/features/express/components/OnDemandExpressBanner';
 import { DetectLanguageModalContainer } from '@/features/language/components/DetectLanguageModalContainer';
 import { LocationSelector } from '@/features/location/components/LocationSelector';
 import { OutsideArea } from '@/features/location/components/OutsideArea';
@@ -74,6 +75,7 @@ export function Home({ navigation, route }: Props) {
         >
           <BrandLogo sizeLogo={200} />
         </LinearGradient>
+        <OnDemandExpressBanner />
         <Notice image="onboardingSlide1" title={t('screens.names.home')} text={t('screens.comingSoon')} />
       </Animated.ScrollView>
       {!isLoading && <OutsideArea />}

@@ -22,6 +22,7 @@ function useDetailLine({ product, targetSlabTierQtyRangeLabel: range, displayPri
   if (isKgMode)
     return {
       id: 'compact_list_item_moq',
+      style: styles.minimum,
       text: moq ? t('product.label.minimumOrderKg', { qty: getAdjustedMOQ(moq) }) : '',
     };
   return {
@@ -54,5 +55,7 @@ const styles = StyleSheet.create({
   info: { flex: 1, gap: spaces.tds_global_space_2 },
   title: { ...fonts.style.tds_ui_font_footnote_bold, lineHeight: 16 },
   detail: { ...fonts.style.tds_ui_font_footnote_regular, lineHeight: 16 },
+  // Smaller, or the weight at its end would be cut off.
+  minimum: { fontSize: 10.5 },
   range: { color: colors.tds_global_color_red_90 },
 });

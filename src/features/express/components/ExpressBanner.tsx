@@ -1,0 +1,146 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
+import {
+  EXPRESS_FLASH_IMAGE_SIZE as BOLT,
+  EXPRESS_ANIMATE_FLASH_CONTAINER as DISC,
+  EXPRESS_BANNER_HEIGHT,
+  EXPRESS_BANNER_WIDTH,
+} from '@/configuration/constants/layout';
+import { accessibility } from '@/design/accessibility';
+import { GradientContainer } from '@/design/atoms/GradientContainer';
+import { Text } from '@/design/atoms/Text';
+import { GradientBorderView } from '@/design/components/GradientBorderView';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import { ExpressFlash, ExpressForwardIconWhite, ExpressShadowFlash } from '@/icons';
+import { VectorAnimation } from '@/platform/vectorAnimation';
+
+const PAUSE_MS = 1000;
+const FADE_MS = 300;
+const CYCLE_MS = 2 * (PAUSE_MS + FADE_MS);
+const CORNER = radius.tds_global_radius_16;
+const DISC_BORDER = 6;
+const EDGE = { colors: colors.tds_pink_to_lightpink, start: { x: 0, y: 0.5 }, end: { x: 0.5, y: 0.5 } };
+
+const loadBolt = () => import('@/core/assets/animations/express.json');
+
+export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  const moves = !useReducedMotion() && isAnimated;
+  const title = (key: 'expressEntryTitleFirst' | 'expressEntryTitleSecond') => (
+    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+      {t(`onDemand.label.${key}`)}
+    </Text>
+  );
+
+  return (
+    <Pressable
+      role="button"
+      {...accessibility('express-delivery-button')}
+      onPress={() => onPress()}
+      style={styles.banner}
+    >
+      <View style={styles.shadowBolt}>
+        <ExpressShadowFlash />
+      </View>
+      <GradientContainer colors={colors.tds_pink10_to_lightpink} style={styles.disc}>
+        <View style={[styles.bolt, styles.centred]}>
+          {moves ? <VectorAnimation load={loadBolt} style={styles.bolt} /> : <ExpressFlash />}
+        </View>
+      </GradientContainer>
+      <View style={styles.texts}>
+        <Animated.View style={moves && fades.first}>{title('expressEntryTitleFirst')}</Animated.View>
+        {moves && <Animated.View style={fades.second}>{title('expressEntryTitleSecond')}</Animated.View>}
+        <Text numberOfLines={1} style={styles.description}>
+          {t('onDemand.label.instantDeliveryWithMaxKg')}
+        </Text>
+      </View>
+      <GradientBorderView gradientProps={EDGE} style={styles.edge} />
+      <GradientContainer colors={colors.tds_pink10_to_lightpink} style={[styles.pill, styles.centred]}>
+        <Text style={styles.pillText}>{t('onDemand.label.shopNow')}</Text>
+        <ExpressForwardIconWhite />
+      </GradientContainer>
+    </Pressable>
+  );
+}
+
+const at = (ms: number) => `${(ms / CYCLE_MS) * 100}%`;
+
+/** Declared, so that no frame of it costs the event thread anything. */
+const crossFade = (start: 0 | 1) =>
+  ({
+    animationName: {
+      from: { opacity: start },
+      [at(PAUSE_MS)]: { opacity: start },
+      [at(PAUSE_MS + FADE_MS)]: { opacity: 1 - start },
+      [at(2 * PAUSE_MS + FADE_MS)]: { opacity: 1 - start },
+      to: { opacity: start },
+    },
+    animationDuration: CYCLE_MS,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'linear',
+  }) as const;
+
+const fades = css.create({
+  first: crossFade(0),
+  second: { ...crossFade(1), position: 'absolute', top: 0, left: 0, right: 0 },
+});
+
+const styles = StyleSheet.create({
+  banner: {
+    width: EXPRESS_BANNER_WIDTH,
+    height: EXPRESS_BANNER_HEIGHT,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    borderRadius: CORNER,
+    backgroundColor: colors.tds_global_color_pink_40,
+  },
+  edge: { position: 'absolute', inset: 0, borderWidth: 1, borderRadius: CORNER },
+  centred: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    position: 'absolute',
+    left: BOLT - DISC,
+    bottom: -spaces.tds_global_space_16,
+    width: DISC,
+    height: DISC,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    borderWidth: DISC_BORDER,
+    borderRadius: DISC / 2,
+    borderColor: colors.tds_global_color_pink_15,
+  },
+  bolt: { width: BOLT, height: BOLT },
+  shadowBolt: { position: 'absolute', top: 0, right: 0 },
+  texts: {
+    position: 'absolute',
+    left: BOLT + spaces.tds_global_space_10,
+    right: spaces.tds_global_space_4,
+    top: spaces.tds_global_space_14,
+    bottom: spaces.tds_global_space_16,
+    justifyContent: 'space-between',
+  },
+  title: { ...fonts.style.tds_ui_font_v2_medium_bold, lineHeight: 23, color: colors.tds_global_color_black },
+  description: {
+    ...fonts.style.tds_ui_font_v2_caption_regular,
+    lineHeight: 17,
+    color: colors.new_on_demand_express,
+  },
+  pill: {
+    position: 'absolute',
+    right: -1,
+    bottom: -1,
+    width: DISC,
+    height: 26,
+    gap: spaces.tds_global_space_4,
+    borderTopLeftRadius: CORNER,
+    borderBottomRightRadius: CORNER,
+  },
+  pillText: {
+    ...fonts.style.tds_ui_font_v2_footnote_bold,
+    lineHeight: 20,
+    color: colors.tds_global_color_white,
+  },
+});

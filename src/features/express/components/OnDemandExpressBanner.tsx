@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { useDispatch } from 'react-redux';
+import { SHOPPING_EXPRESS_ENTRY_POINT_ANIMATION_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { InView } from '@/design/components/InView';
+import { spaces } from '@/design/tokens/spaces';
+import type { AppNavigation } from '@/navigation/types';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { useExpressDelivery } from '../hooks/useExpressDelivery';
+import { ExpressBanner } from './ExpressBanner';
+
+let firstAnswer: boolean | undefined;
+
+/** Holds for the app's life. Asked at the first showing: while the code loads, no flag is known yet. */
+function isAnimationEnabled() {
+  firstAnswer ??= getFeatureToggle(SHOPPING_EXPRESS_ENTRY_POINT_ANIMATION_ENABLED);
+  return firstAnswer;
+}
+
+/** The way into express mode, while an express store takes orders. */
+export function OnDemandExpressBanner() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation<AppNavigation>();
+  const { showExpressEntry, navigateToExpressHome } = useExpressDelivery({ navigation });
+
+  function countImpression(isInView: boolean) {
+    if (isInView) dispatch(trackSDKEventAction(AnalyticsEvents.Shopping.EXPRESS_ENTRY_POINT_IMPRESSION));
+  }
+
+  if (!showExpressEntry) return null;
+  return (
+    <InView onChange={countImpression} style={{ marginVertical: spaces.tds_global_space_8 }}>
+      <ExpressBanner isAnimated={isAnimationEnabled()} onPress={navigateToExpressHome} />
+    </InView>
+  );
+}

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { PRODUCT_LIST_PAGE_LOADER } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { ProductHtmlConfigProvider } from '@/features/product/components/ProductHtml';
+import { type ProductPress, ProductsList } from '@/features/product/components/ProductsList';
+import {
+  ListHeaderLoader,
+  ProductListNextPageLoader,
+  ProductListSkeletonLoader,
+} from '@/features/product/components/ProductsList/loaders';
+import { openProduct } from '@/features/product/openProduct';
+import { appsFlyerMarketingAnalytics, productAnalytics } from '@/features/search/analyticsHelpers';
+import { PAGE_NAME } from '@/features/search/constants';
+import { getProductSearchResultFromTypesense } from '@/features/search/hits';
+import { getOutOfStockSelector } from '@/features/search/selectors';
+import { useAndroidBackHandler } from '@/navigation/hooks/screenHooks';
+import { Routes } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/types';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { SOURCE_EVENTS } from '@/tracking/events';
+import { ModulePageType } from '@/tracking/pages';
+import { useExpressList } from '../hooks/useExpressList';
+
+const pageAnalyticOf = ({ product, position }: ProductPress) => ({
+  currentPage: Routes.ExpressListPage,
+  currentId: '',
+  prevLastPage: Routes.ExpressListPage,
+  module: ModulePageType.CarouselList,
+  productParams: { product: { id: product.id }, position: position + 1, indexClicked: position },
+});
+
+const clickEvent = ({ product, position, triggerType }: ProductPress, pageSlug?: string) =>
+  trackSDKEventAction(AnalyticsEvents.Search.PDP_CLICK, {
+    sourceEvent: SOURCE_EVENTS.EXPRESS_BANNER,
+    pageName: PAGE_NAME.EXPRESS_HOME,
+    indexClicked: position,
+    triggerType,
+    ...(product.boostedScore !== undefined && { boostedScore: product.boostedScore }),
+    ...(pageSlug && { pageSlug }),
+    ...productAnalytics(product),
+    ...appsFlyerMarketingAnalytics(product),
+    fromExpress: true,
+  });
+
+export function ExpressListPage({ navigation, route }: ScreenProps<typeof Routes.ExpressListPage>) {
+  const dispatch = useDispatch();
+  const { list, loadMore } = useExpressList();
+  const outOfStockProducts = getProductSearchResultFromTypesense(useAppSelector(getOutOfStockSelector));
+  const showsLoader = useFeatureToggle(PRODUCT_LIST_PAGE_LOADER);
+  const pageSlug = route.params?.pageAnalytic?.pageSlug;
+  useAndroidBackHandler();
+
+  function onProductPress(press: ProductPress) {
+    openProduct(navigation, press.product, { pageAnalytic: pageAnalyticOf(press) });
+    dispatch(clickEvent(press, pageSlug));
+  }
+
+  if (!list)
+    return (
+      <View style={styles.placeholders}>
+        <ListHeaderLoader />
+        <ProductListSkeletonLoader />
+      </View>
+    );
+  return (
+    <ProductHtmlConfigProvider>
+      <ProductsList
+        nextPage
+        products={list.products}
+        outOfStockProducts={outOfStockProducts}
+        footerComponent={
+          list.hasMore && showsLoader && <ProductListNextPageLoader loaderStyle={styles.loader} />
+        }
+        onProductPress={onProductPress}
+        onEndReached={loadMore}
+      />
+    </ProductHtmlConfigProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholders: { flex: 1, overflow: 'hidden' },
+  loader: { width: 48, height: 48 },
+});

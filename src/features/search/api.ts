@@ -1,0 +1,20 @@
+import { createRestClient } from '@/clients/createRestClient';
+import { SEARCH_SERVICE_ENDPOINT } from '@/configuration/configKeys';
+import { API_AUTH_HEADER, type ConfigKey, currentEnvConfig } from '@/configuration/environment';
+import { ENABLE_3P_OWNFLEET } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import type { SearchFilters, SearchQuery, SearchResponse } from './types';
+
+export const searchClient = (address: ConfigKey) =>
+  createRestClient(currentEnvConfig[address], {
+    'Content-Type': 'application/json',
+    'X-Auth-Header': API_AUTH_HEADER,
+  });
+
+export const searchProducts = (query: SearchQuery, token?: string | null) =>
+  searchClient(SEARCH_SERVICE_ENDPOINT).post<SearchResponse>('/indexes/products/search', query, {
+    headers: token ? { Authorization: `Bearer ${token}` } : {},
+  });
+
+export const getStoreCodeSearchFilter = (storeCodes: string[]): SearchFilters =>
+  getFeatureToggle(ENABLE_3P_OWNFLEET) ? { storeCodes } : { storeCode: storeCodes[0] ?? '' };
