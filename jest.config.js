@@ -21,6 +21,7 @@ module.exports = {
   preset: 'jest-expo',
   roots: ['src', 'backend', 'test', 'art'].map((folder) => `<rootDir>/${folder}`),
   testMatch: ['**/*.test.ts?(x)'],
+  testEnvironment: '<rootDir>/test/environment.js',
   resolver: '<rootDir>/test/resolver.js',
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -19,6 +19,8 @@ export async function startStore() {
   };
   const { store, persistor, task } = configureAppStore([recorder]);
   stops.push(() => {
+    // A write left waiting would land in the next test's storage.
+    void persistor.flush();
     persistor.pause();
     task.cancel();
   });

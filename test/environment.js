@@ -1,0 +1,31 @@
+const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
+
+// Jest gives a worker half a second to end, and on a busy machine Node needs longer to take a large heap apart.
+// `exit` skips that. A worker with something left running never gets here, so a leak is still reported.
+if (process.send) process.once('beforeExit', () => process.exit());
+
+/**
+ * The app leaves timers running on purpose (a delayed save, a request's time-out, a debounce), and on a phone
+ * they end with the process. Here they end with the test file, or they would keep Jest's worker alive.
+ */
+module.exports = class extends PhoneEnvironment {
+  timers = [];
+
+  constructor(...args) {
+    super(...args);
+    for (const name of ['setTimeout', 'setInterval']) {
+      this.global[name] = new Proxy(this.global[name], {
+        apply: (start, _, timing) => {
+          const timer = start(...timing);
+          this.timers.push(timer);
+          return timer;
+        },
+      });
+    }
+  }
+
+  teardown() {
+    for (const timer of this.timers) clearTimeout(timer);
+    return super.teardown();
+  }
+};
