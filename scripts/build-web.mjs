@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { parseArgs } from 'node:util';
 import { expoEnv } from './run.mjs';
+import { shareOutCommon } from './share-out-common.mjs';
 
 const { values } = parseArgs({
   options: { out: { type: 'string', default: '.build/web' }, entry: { type: 'string', default: '' } },
@@ -16,5 +17,6 @@ const run = spawnSync(
   },
 );
 
+if (run.status === 0) shareOutCommon(values.out);
 console.log(run.status === 0 ? `Exported to ${values.out}` : run.stdout + run.stderr);
 process.exit(run.status ?? 1);
