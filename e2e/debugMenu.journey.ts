@@ -71,7 +71,13 @@ test('cleared storage leaves no session behind', async ({ page }) => {
 test('the catalogue takes the place of the app, also after a reload, until it is switched off', async ({
   page,
 }) => {
-  const scripts = () => page.evaluate(() => [...document.scripts].map(({ src }) => src).join());
+  const scripts = () =>
+    page.evaluate(() =>
+      performance
+        .getEntriesByType('resource')
+        .map(({ name }) => name)
+        .join(),
+    );
   await expect(page.getByTestId('tab_bar')).toBeVisible();
   expect(await scripts()).not.toMatch(/DebugTools|StorybookScreen/);
 
@@ -79,6 +85,9 @@ test('the catalogue takes the place of the app, also after a reload, until it is
   await (await findFlag(page, 'Enable storybook')).click();
   await expect(menu(page)).toBeHidden();
   await expect(page.getByTestId('tab_bar')).toHaveCount(0);
+  await button(page, 'Modal').click();
+  await button(page, 'two buttons').click();
+  await button(page, 'No, go back').click();
   await button(page, 'Button').click();
   await button(page, 'disabled').click();
   await expect(page.getByTestId('story').getByRole('button').first()).toBeDisabled();

@@ -20,3 +20,15 @@ export type Story = {
 
 /** Sample content in the language that the gallery shows. */
 export const inLanguage = (english: string, thai: string) => (currentLanguage() === 'th' ? thai : english);
+
+let leave: (() => void) | undefined;
+
+/** For the buttons of a dialog, which covers the catalogue's own way back. */
+export const leaveStory = () => leave?.();
+
+export function onLeaveStory(listener: () => void) {
+  leave = listener;
+  return () => {
+    leave = undefined;
+  };
+}

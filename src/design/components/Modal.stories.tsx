@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { WarningIcon } from '@/icons';
-import { inLanguage, type Story } from '../story';
+import { inLanguage, leaveStory, type Story } from '../story';
 import { colors } from '../tokens/colors';
 import { spaces } from '../tokens/spaces';
 import { BottomToast } from './BottomToast';
@@ -20,8 +20,8 @@ const dialog = (name: string, props: Partial<ModalProps>): Story => ({
       )}
       cancelButtonTitle={inLanguage('No, go back', 'ไม่ ย้อนกลับ')}
       confirmButtonTitle={inLanguage('Yes, delete', 'ใช่ ลบเลย')}
-      onCancel={() => {}}
-      onConfirm={() => {}}
+      onCancel={leaveStory}
+      onConfirm={leaveStory}
       {...props}
     />
   ),

@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { sharedStyles } from '@/design/sharedStyles';
-import type { Story } from '@/design/story';
+import { onLeaveStory, type Story } from '@/design/story';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { ChevronLeftIcon } from '@/icons';
@@ -14,6 +14,7 @@ type Props = { group: string; story: Story; onBack: () => void };
 
 export function StoryPreview({ group, story, onBack }: Props) {
   const [store] = useState(createStoryStore);
+  useEffect(() => onLeaveStory(onBack), [onBack]);
   // Stories pick their sample texts once, when they mount.
   const stage = <Stage key={useLanguage()} story={story} />;
 

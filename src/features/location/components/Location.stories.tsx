@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
-import type { Story } from '@/design/story';
+import { leaveStory, type Story } from '@/design/story';
 import { setShowModalMultiStore } from '../actions';
 import { MultiStoreShowModalType } from '../types';
 import { BottomMessage } from './BottomMessage';
@@ -12,7 +12,7 @@ const nothing = () => undefined;
 
 function Warning({ popup }: { popup: MultiStoreShowModalType }) {
   useDispatchWhen(true, () => setShowModalMultiStore(popup));
-  return <ChangeLocationWarning onGoBack={nothing} onReviewBasket={nothing} />;
+  return <ChangeLocationWarning onGoBack={leaveStory} onReviewBasket={leaveStory} />;
 }
 
 function NoDelivery() {

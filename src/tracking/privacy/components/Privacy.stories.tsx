@@ -1,18 +1,16 @@
 import { useState } from 'react';
-import { inLanguage, type Story } from '@/design/story';
+import { inLanguage, leaveStory, type Story } from '@/design/story';
 import { translator } from '@/localisation/translator';
 import { PrivacyModal, PrivacyPage } from './prompts';
 import { TermsAndConditionsModal, TermsAndConditionsV2 } from './terms';
-
-const nothing = () => {};
 
 const prompt = () => ({
   title: translator.t('privacy.privacyPolicy'),
   description: translator.t('privacy.privacyModalDesc'),
   confirmButtonTitle: translator.t('global.accept'),
   cancelButtonTitle: translator.t('privacy.warningPopupCancelTitle'),
-  onConfirm: nothing,
-  onCancel: nothing,
+  onConfirm: leaveStory,
+  onCancel: leaveStory,
 });
 
 const terms = () => ({
@@ -21,7 +19,7 @@ const terms = () => ({
     '<p>Prices include VAT and hold at the moment you place your order.</p>',
     '<p>ราคาสินค้ารวมภาษีมูลค่าเพิ่มแล้ว และเป็นราคา ณ เวลาที่สั่งซื้อ</p>',
   ).repeat(30),
-  onConfirm: nothing,
+  onConfirm: leaveStory,
 });
 
 function ChangedTerms() {
