@@ -7,6 +7,7 @@ import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { FlashMessageHost } from '@/design/flashMessage/FlashMessageHost';
 import { appFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
 import { componentKitTheme, ThemeProvider } from '@/design/theme';
+import { selectIsFetchedRemoteData } from '@/features/app/selectors';
 import { getSessionAction } from '@/features/auth/actions';
 import { selectIdToken, selectSessionId } from '@/features/auth/selectors';
 import { setShowModalMultiStore } from '@/features/location/actions';
@@ -19,6 +20,8 @@ function useServiceClients(sessionId: string) {
   const idToken = useAppSelector(selectIdToken) ?? '';
   const env = useAppSelector((state) => state.app.env);
   const zipCode = useAppSelector((state) => state.multiStore.zipCode);
+  // The library's client takes the flags that shape its queries when it is built.
+  const hasFlags = useAppSelector(selectIsFetchedRemoteData);
   const [client, setClient] = useState(() => apolloClient);
 
   // A layout effect comes before the screens' effects, whose first requests need the token.
@@ -27,7 +30,7 @@ function useServiceClients(sessionId: string) {
     updateApolloClient(idToken);
     updateAuthServiceClient(sessionId);
     setClient(apolloClient);
-  }, [env, zipCode, sessionId, idToken]);
+  }, [env, zipCode, sessionId, idToken, hasFlags]);
 
   return client;
 }

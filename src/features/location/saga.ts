@@ -51,7 +51,6 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
   const { zipcode, hideSuccessMessage, callback, onFailure } = payload;
   const location = payload.location ?? EMPTY_LOCATION;
   const isOnDemand = getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
-  const isExpressMode = yield* select(selectIsExpressMode);
 
   const { stores } = yield* call(() =>
     storeService()
@@ -72,6 +71,8 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
     return;
   }
 
+  // Asked only now: a link may have switched the mode while the service answered.
+  const isExpressMode = yield* select(selectIsExpressMode);
   const regular = isOnDemand ? stores.filter(isRegular) : stores;
   const express = stores.filter(isExpress);
   yield* put(actions.setStoreCodesAction(isOnDemand && isExpressMode ? express : regular));
