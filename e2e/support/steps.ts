@@ -43,6 +43,7 @@ export async function haveLocation(page: Page, zipCode = 10240, subdistrict = 'K
     location: { zipcode: zipCode, subdistrict: area.s, subdistrictEn: area.se, status: area.status },
     stores,
     regularStores: stores,
+    expressStores: storesOfArea(area).filter(({ speed }) => speed === 'express'),
     _persist: { version: -1, rehydrated: true },
   };
   const fields = Object.entries(slice).map(([name, value]) => [name, JSON.stringify(value)]);

@@ -1,11 +1,19 @@
 import type { Language, Names, Product } from './types';
 
-type Delivery = { days: [earliest: number, latest: number]; icon: string; line: Names; terms: Names };
+/** `brief` shares a card's line with the brand. */
+type Delivery = {
+  days: [earliest: number, latest: number];
+  icon: string;
+  brief: Names;
+  line: Names;
+  terms: Names;
+};
 
 const DELIVERIES = {
   express: {
     days: [0, 0],
     icon: 'samedaytruckicon',
+    brief: { en: 'Express', th: 'ส่งด่วน' },
     line: { en: 'Express delivery', th: 'ส่งด่วน' },
     terms: {
       en: 'On its way as soon as it is packed, from 06:00 to 22:00.',
@@ -15,18 +23,21 @@ const DELIVERIES = {
   sameDay: {
     days: [0, 1],
     icon: 'samedaytruckicon',
+    brief: { en: 'Same day', th: 'ส่งวันนี้' },
     line: { en: 'Same-day delivery', th: 'ส่งภายในวันนี้' },
     terms: { en: 'Order by 14:00 to get it today.', th: 'สั่งภายใน 14:00 น. รับสินค้าวันนี้' },
   },
   nextDay: {
     days: [1, 1],
     icon: 'nextdaytruckicon',
+    brief: { en: 'Next day', th: 'ส่งวันถัดไป' },
     line: { en: 'Next-day delivery', th: 'ส่งวันถัดไป' },
     terms: { en: 'Order by 22:00 to get it tomorrow.', th: 'สั่งภายใน 22:00 น. รับสินค้าวันพรุ่งนี้' },
   },
   bulky: {
     days: [2, 4],
     icon: 'nextdaytruckicon',
+    brief: { en: '2-4 days', th: '2-4 วัน' },
     line: { en: 'Delivery in 2-4 days', th: 'ส่งภายใน 2-4 วัน' },
     terms: {
       en: 'Large items come by lorry. We call you to agree on a time.',
@@ -36,6 +47,7 @@ const DELIVERIES = {
   seller: {
     days: [3, 5],
     icon: 'truck3picon',
+    brief: { en: '3-5 days', th: '3-5 วัน' },
     line: { en: 'Delivery in 3-5 days', th: 'ส่งภายใน 3-5 วัน' },
     terms: {
       en: 'The seller ships it apart from the rest of your order.',
@@ -45,6 +57,7 @@ const DELIVERIES = {
   preOrder: {
     days: [7, 10],
     icon: 'preordericon',
+    brief: { en: 'Pre-order', th: 'พรีออเดอร์' },
     line: { en: 'Pre-order, 7-10 days', th: 'พรีออเดอร์ 7-10 วัน' },
     terms: { en: 'We order it for you once your order is confirmed.', th: 'เราจะสั่งสินค้าให้หลังยืนยันคำสั่งซื้อ' },
   },
@@ -64,10 +77,10 @@ export function deliveryOf(
 export const arrivesIn24Hours = (product: Product) => deliveryOf(product) === DELIVERIES.nextDay;
 
 /** In the tags that the app's renderer of product HTML knows. */
-export function describeDelivery({ icon, line, terms }: Delivery, language: Language) {
+export function describeDelivery({ icon, brief, line, terms }: Delivery, language: Language) {
   const heading = `<displayflex><${icon}></${icon}><ml8><fontsizemedium><b>${line[language]}</b></fontsizemedium></ml8></displayflex>`;
   return {
-    singleLine: `<displayflex><${icon}small></${icon}small><ml4><fontsizesmall><ellipsistext>${line[language]}</ellipsistext></fontsizesmall></ml4></displayflex>`,
+    singleLine: `<displayflex><${icon}small></${icon}small><ml4><fontsizeextrasmall><ellipsistext>${brief[language]}</ellipsistext></fontsizeextrasmall></ml4></displayflex>`,
     summary: `${heading}<fontsizesmall><graytext>${terms[language]}</graytext></fontsizesmall>`,
     popup: `${heading}<mt8><fontsizemedium>${terms[language]}</fontsizemedium></mt8>`,
   };

@@ -4,6 +4,7 @@ import { SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS } from '@/configuration/
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectIsExpressMode } from '@/features/app/selectors';
 import { selectUserAlcoholExpiryDate } from '@/features/membership/selectors';
 import { selectEffectiveStores } from '@/features/search/selectors';
 import { useLanguage } from '@/localisation/locale';
@@ -16,11 +17,14 @@ export function useExpressList() {
   const alcoholExpiryDate = useAppSelector(selectUserAlcoholExpiryDate);
   const allowAlcohol = useFeatureToggle(SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS);
   const language = useLanguage();
+  const isExpressMode = useAppSelector(selectIsExpressMode);
   const [list, setList] = useState<ExpressList>();
   const pager = useRef<ReturnType<typeof createExpressPager>>(undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the products come in the language in use
   useEffect(() => {
+    // On the way out the regular stores are back a moment before the screen has gone.
+    if (!isExpressMode) return;
     const current = createExpressPager({ token, storeCodes, allowAlcohol, alcoholExpiryDate }, setList);
     pager.current = current;
     current.loadMore();
@@ -28,7 +32,7 @@ export function useExpressList() {
       current.stop();
       setList(undefined);
     };
-  }, [token, storeCodes, allowAlcohol, alcoholExpiryDate, language]);
+  }, [token, storeCodes, allowAlcohol, alcoholExpiryDate, language, isExpressMode]);
 
   return { list, loadMore: () => pager.current?.loadMore() };
 }

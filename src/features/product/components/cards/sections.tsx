@@ -162,5 +162,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginBottom: spaces.tds_global_space_4,
   },
-  delivery: { flexGrow: 1, alignItems: 'flex-end' },
+  delivery: { flexGrow: 1, alignItems: 'flex-end', paddingLeft: spaces.tds_global_space_4 },
 });

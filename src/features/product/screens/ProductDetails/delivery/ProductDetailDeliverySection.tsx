@@ -8,6 +8,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { ProductHtmlRender } from '@/features/product/components/ProductHtml';
+import { useDeliveryDates } from '@/features/product/hooks/useDeliveryDates';
 import { getDeliveryAccessibilityId } from '@/features/product/hooks/useProductCardDeliveryData';
 import { is1PTovakStore } from '@/features/product/productStatusRules';
 import { getProductStoreCode } from '@/features/product/productUtils/facts';
@@ -18,17 +19,7 @@ import { BUDDHIST_ERA_DIFFERENCE, bangkokClock } from '@/localisation/dates';
 import { LOCALE } from '@/localisation/language';
 import { useLanguage } from '@/localisation/locale';
 import { useIsInstallmentAvailable, useIsRevamp } from '../hooks/layoutHooks';
-import {
-  Bullet,
-  CutOffTimes,
-  DeliveryBadge,
-  Line,
-  NextDayBadge,
-  PartnerBadge,
-  Strong,
-  Title,
-  useDeliveryDates,
-} from './parts';
+import { Bullet, CutOffTimes, DeliveryBadge, Line, NextDayBadge, PartnerBadge, Strong, Title } from './parts';
 
 type Props = { product: ProductContract; handleClickOnInfoIcon: () => void };
 

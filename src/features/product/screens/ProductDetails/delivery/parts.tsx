@@ -1,7 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { dateFormats } from '@/configuration/constants/dateFormats';
 import { useAppSelector } from '@/core/storeHooks';
 import { optionalAccessibility } from '@/design/accessibility';
 import { GradientText } from '@/design/atoms/GradientText';
@@ -12,20 +11,12 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { selectMultiStoreSelectedStoreSameDay } from '@/features/location/selectors';
+import { useDeliveryDates } from '@/features/product/hooks/useDeliveryDates';
 import type { ProductContract } from '@/features/product/types';
 import { DeliveryIconThirdPartyZiz, InfoSmIcon, NextDayDeliveryZiz, SameDayDeliveryIcon } from '@/icons';
-import { useFormatDate } from '@/localisation/dates';
 
 export const LARGE_ICON = { width: 32, height: 32 };
 const BOTTOM_RIGHT = { x: 1, y: 1 };
-
-export function useDeliveryDates({ shippingInfo }: ProductContract) {
-  const format = useFormatDate()(dateFormats.deliveryDate);
-  const write = (date?: string | Date | null) => (date ? format(date) : '-');
-  const earliestDate = write(shippingInfo?.[0]?.deliveryTimeEarliestDate);
-  const latestDate = write(shippingInfo?.[0]?.deliveryTimeLatestDate);
-  return { earliestDate, latestDate, range: ` ${earliestDate} - ${latestDate}` };
-}
 
 export const Line = ({ children }: PropsWithChildren) => <Text style={styles.line}>{children}</Text>;
 export const Strong = ({ children }: PropsWithChildren) => <Text style={styles.strong}>{children}</Text>;

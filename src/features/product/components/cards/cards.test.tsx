@@ -1,0 +1,182 @@
+import { NavigationContainer, NavigationRouteContext } from '@react-navigation/native';
+import { renderWithStore, startStore, type TestStore } from '@test/store';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Profiler, type ReactElement } from 'react';
+import {
+  PRODUCT_LIST_PAGE_LOADER,
+  SHOPPING_FAST_BASKET_UPDATE_ENABLED,
+  SHOPPING_PDP_REVAMP_ENABLED,
+  SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import {
+  addBasketItemAction,
+  changeBasketItemQuantityAction,
+  writeBasketPreviewAction,
+} from '@/features/basket/actions';
+import { setStoreCodesAction } from '@/features/location/actions';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { analyticSDKAction } from '@/tracking/actions';
+import { sampleProduct, withTiers } from '../../sampleProduct';
+import { type ProductContract, ProductListLayout } from '../../types';
+import { ProductsList } from '../ProductsList';
+import { useListedBasketLine } from './basketLines';
+import { ProductCardZiz } from './ProductCardZiz';
+import type { ProductCardProps } from './types';
+
+const rice = sampleProduct();
+const onPress = jest.fn();
+let app: TestStore;
+
+function Card({ product = rice, ...card }: Partial<ProductCardProps>) {
+  return (
+    <ProductCardZiz
+      layout={ProductListLayout.PRODUCT}
+      index={0}
+      product={product}
+      basketItem={useListedBasketLine(product)}
+      onPress={onPress}
+      {...card}
+    />
+  );
+}
+
+async function show(element: ReactElement, ...flags: string[]) {
+  onPress.mockClear();
+  setRemoteValues(Object.fromEntries(flags.map((flag) => [flag, true])));
+  app = await startStore();
+  app.dispatch(setStoreCodesAction([{ storeCode: '01', name: 'Sample' }]));
+  renderWithStore(<NavigationContainer>{element}</NavigationContainer>, app);
+}
+
+const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(id)));
+const putInBasket = (product: ProductContract, quantitySetByUser: number) =>
+  act(() => void app.dispatch(writeBasketPreviewAction({ data: [{ ...product, quantitySetByUser }] })));
+const buyIntents = () =>
+  app
+    .seen(analyticSDKAction)
+    .flatMap(({ payload }) => (payload.eventName === 'BuyIntent' ? [payload.properties] : []));
+
+it.each([
+  ['standard', {}, '', [SHOPPING_PDP_REVAMP_ENABLED]],
+  ['recommendation', { isNewRecommendationCard: true }, 'recommended_', [SHOPPING_PDP_REVAMP_ENABLED]],
+  ['compact', { compactCard: true }, '', []],
+])('the %s card hands each press to its list', async (_, variant, prefix, flags) => {
+  await show(<Card {...variant} />, ...flags);
+  await press(`${prefix}product_item_${rice.id}`);
+  await press(`${prefix}Rice_add_btn`);
+  putInBasket(rice, 2);
+  await press(`${prefix}Rice_update_qty_btn`);
+
+  expect(onPress.mock.calls.flat()).toEqual(['productCard', 'plusButton', 'quantityCount']);
+  expect(buyIntents()).toEqual([]);
+  expect(screen.queryByText('Select quantity')).toBeNull();
+});
+
+it.each([{}, { isNewRecommendationCard: true }, { compactCard: true }])(
+  'a sold-out card %j says so and has no button',
+  async (variant) => {
+    await show(<Card {...variant} product={sampleProduct({ totalInventory: 0 })} />);
+    expect(screen.getByText('Out of stock')).toBeTruthy();
+    expect(screen.queryByTestId(/add_btn/)).toBeNull();
+  },
+);
+
+it('claims nothing about a search hit whose prices and stock are still fetched', async () => {
+  await show(
+    <Card product={{ ...sampleProduct({ totalInventory: 0 }), isAdditionalProductInfoLoading: true }} />,
+  );
+  expect(screen.queryByText('Out of stock')).toBeNull();
+  expect(screen.queryByText(/100\.00/)).toBeNull();
+});
+
+it('counts weighed goods in kilograms', async () => {
+  const pork = sampleProduct({ title: 'Pork', isWeightedFresh: true, moq: 0.5 });
+  await show(<Card product={pork} />, SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED);
+  putInBasket(pork, 3);
+  expect(screen.getByTestId('Pork_update_qty_btn')).toHaveTextContent('1.50');
+  expect(screen.getByText('Minimum order: 0.5 kg')).toBeTruthy();
+});
+
+it.each([[[]], [[SHOPPING_FAST_BASKET_UPDATE_ENABLED]]])(
+  'a basket change draws only its own card (flags %j)',
+  async (flags) => {
+    const drawn = jest.fn();
+    await show(
+      <>
+        <Card />
+        <Profiler id="other" onRender={drawn}>
+          <Card product={sampleProduct({ id: '2', title: 'Eggs' })} />
+        </Profiler>
+      </>,
+      ...flags,
+    );
+    drawn.mockClear();
+    putInBasket(rice, 3);
+    expect(screen.getByTestId('Rice_update_qty_btn')).toHaveTextContent('3');
+    expect(drawn).not.toHaveBeenCalled();
+  },
+);
+
+describe('the quantity sheet', () => {
+  const isMarkedOpen = () => app.getState().product.current.oldProductDetailsModal.visible;
+
+  it('adds at the tier price, and no more than the stock', async () => {
+    await show(<Card product={sampleProduct({ totalInventory: 8, ...withTiers([6, 90]) })} />);
+    await press('Rice_add_btn');
+    expect(isMarkedOpen()).toBe(true);
+    fireEvent.changeText(screen.getByTestId('Rice_txt_qty_input'), '30');
+    expect(screen.getByTestId('Rice_total_final_price')).toHaveTextContent('720.00 ฿');
+
+    await press('Rice_add_to_basket');
+    expect(app.seen(addBasketItemAction)).toMatchObject([{ payload: { item: { quantity: 8 } } }]);
+    expect(isMarkedOpen()).toBe(false);
+    expect(onPress).not.toHaveBeenCalled();
+  });
+
+  it('starts at the basket’s quantity and changes that line', async () => {
+    await show(<Card />);
+    putInBasket(rice, 5);
+    await press('Rice_update_qty_btn');
+    expect(screen.getByText('Update basket (5)')).toBeTruthy();
+    fireEvent.changeText(screen.getByTestId('Rice_txt_qty_input'), '2');
+    await press('Rice_update_basket');
+
+    expect(app.seen(changeBasketItemQuantityAction)).toMatchObject([{ payload: { quantity: 2 } }]);
+    expect(buyIntents()).toEqual([]);
+  });
+
+  it('reports the intent to buy with the content page that holds the card', async () => {
+    await show(
+      <NavigationRouteContext
+        value={{ key: 'page', name: 'flexipage', params: { flexiPageHandle: 'deals' } }}
+      >
+        <Card index={4} carouselIndex={0} analytic={{ currentPage: 'homepage' }} />
+      </NavigationRouteContext>,
+    );
+    await press('Rice_add_btn');
+    const [intent] = buyIntents();
+    expect(intent).toMatchObject({
+      sourceEvent: 'flexipageCarousel',
+      pageName: 'flexipage-deals',
+      query: '',
+      indexClicked: 4,
+      positionOnPage: 0,
+    });
+    expect(intent).not.toHaveProperty('carouselIndex');
+  });
+});
+
+it.each([
+  [[PRODUCT_LIST_PAGE_LOADER], true, ['endReached'], 1],
+  [[PRODUCT_LIST_PAGE_LOADER], false, ['momentumScrollBegin', 'endReached'], 0],
+  [[], true, ['endReached'], 0],
+  [[], true, ['momentumScrollBegin', 'endReached', 'endReached'], 1],
+])(
+  'the grid with flags %j and next page %s, after %j, asks %i times',
+  async (flags, nextPage, events, times) => {
+    const onEndReached = jest.fn();
+    await show(<ProductsList products={[rice]} nextPage={nextPage} onEndReached={onEndReached} />, ...flags);
+    for (const event of events) fireEvent(screen.getByTestId('products_list'), event);
+    expect(onEndReached).toHaveBeenCalledTimes(times);
+  },
+);
