@@ -7,6 +7,7 @@ import { type Browser, chromium, type Page } from '@playwright/test';
 import type { Story } from '@/design/story';
 import { launchOptions, phone } from '../../e2e/support/chromium';
 import { close, createStaticServer, listen } from '../../e2e/support/staticServer';
+import { board, fail, figure, saveSheet } from './sheet';
 
 type StoryNote = Omit<Story, 'render'>;
 type GalleryWindow = { gallery: { componentNames: string[]; storiesOf(component: string): Story[] } };
@@ -24,11 +25,6 @@ const { values: options, positionals: wanted } = parseArgs({
 
 const isWanted = (component: string) =>
   wanted.length === 0 || wanted.some((name) => component.toLowerCase().includes(name.toLowerCase()));
-
-function fail(where: string, failure: unknown) {
-  console.error(`${where}: ${failure instanceof Error ? failure.message : failure}`);
-  process.exitCode = 1;
-}
 
 async function openGallery(browser: Browser, url: string) {
   const page = await browser.newPage(phone);
@@ -78,22 +74,10 @@ const tryPicture = (page: Page, component: string, story: StoryNote) =>
     return undefined;
   });
 
-const figure = (name: string, images: (Buffer | undefined)[]) =>
-  `<figure><figcaption>${name}</figcaption>${images
-    .map((image) => (image ? `<img src="data:image/png;base64,${image.toString('base64')}">` : 'failed '))
-    .join('')}</figure>`;
-
-const sheet = (component: string, figures: string[]) => `<style>
-  body { margin: 16px; background: #e4e4e7; font: 14px sans-serif }
-  main { display: grid; grid-template-columns: repeat(2, max-content); gap: 12px 16px }
-  figure { margin: 0 } figcaption { margin-bottom: 4px }
-  img { width: ${phone.viewport.width}px; margin-right: 4px; vertical-align: top }
-</style><h3>${component}</h3><main>${figures.join('')}</main>`;
-
 async function pictureAll(browser: Browser, origin: string) {
   const english = await openGallery(browser, `${origin}/?lang=en`);
   const thai = await openGallery(browser, `${origin}/?lang=th`);
-  const board = await browser.newPage({ viewport: { width: 1624, height: 200 }, deviceScaleFactor: 1.25 });
+  const sheet = await browser.newPage(board);
   const components = await english.evaluate(
     () => (window as unknown as GalleryWindow).gallery.componentNames,
   );
@@ -115,10 +99,7 @@ async function pictureAll(browser: Browser, origin: string) {
         ),
       );
     }
-    const path = `${options.out}/${component}.png`;
-    await board.setContent(sheet(component, figures));
-    await board.screenshot({ path, fullPage: true });
-    console.log(path);
+    await saveSheet(sheet, options.out, component, figures);
   }
 }
 

@@ -33,7 +33,8 @@ export function ErrorTemplate({
   // This screen stands outside the app's own safe-area provider and flash-message host.
   return (
     <SafeAreaProvider>
-      <SafeAreaView style={styles.screen}>
+      {/* A browser focuses a dialog's first focusable part: this one, and not the button. */}
+      <SafeAreaView tabIndex={-1} style={styles.screen}>
         {error.errorType === ErrorType.updateRequired ? (
           <UpdateRequiredComponent onPress={onPressErrorButtonTitle} />
         ) : (

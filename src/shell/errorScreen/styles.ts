@@ -12,7 +12,7 @@ const text = {
 } as const;
 
 export const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.tds_global_color_white },
+  screen: { flex: 1, backgroundColor: colors.tds_global_color_white, outlineStyle: 'solid', outlineWidth: 0 },
   column: {
     flexGrow: 1,
     alignItems: 'center',

@@ -1,0 +1,8 @@
+// Pictures of every screen, component and drawing, in shots/.
+import { run } from './run.mjs';
+
+run('node scripts/setup.mjs');
+run('node scripts/build-web.mjs');
+run('npx tsx scripts/shots/screens.ts');
+run('npx tsx scripts/shots/components.ts');
+run('npm run art:sheets');

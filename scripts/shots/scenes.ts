@@ -1,0 +1,114 @@
+import { type Customer, customers } from '@backend/data/customers';
+import { backend } from '@backend/index';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
+import type { Page } from '@playwright/test';
+import { haveLocation, openMore, webPage } from '../../e2e/support/steps';
+
+/** Brings a fresh app into one state, in either language. */
+export type Scene = (page: Page) => Promise<unknown>;
+
+const tap = (page: Page, testId: string) =>
+  page.getByTestId(testId).filter({ visible: true }).first().click();
+
+async function open(page: Page, path = '/') {
+  await haveLocation(page);
+  await page.goto(path);
+}
+
+async function openSignIn(page: Page) {
+  await open(page);
+  await openMore(page);
+  await page.getByRole('button', { name: /^(Login|เข้าสู่ระบบ)$/ }).click();
+}
+
+async function signedIn(page: Page, customer: Customer = customers[0]) {
+  await openSignIn(page);
+  await webPage(page).getByRole('button', { name: customer.displayName }).click();
+  await page.getByText(`${customer.firstName}!`).waitFor({ state: 'attached' });
+}
+
+const afterOpening =
+  (testId: string): Scene =>
+  (page) =>
+    open(page).then(() => tap(page, testId));
+
+const product =
+  (id: string): Scene =>
+  (page) =>
+    open(page, `/?deep_link_value=product&deep_link_sub1=${id}`);
+
+const given =
+  (arrange: () => unknown, scene: Scene): Scene =>
+  (page) => {
+    arrange();
+    return scene(page);
+  };
+
+const scrolled =
+  (scene: Scene, distance: number): Scene =>
+  async (page) => {
+    await scene(page);
+    await page.getByTestId('pdp_action_bar').waitFor();
+    await page.waitForTimeout(1500);
+    await page.mouse.move(200, 600);
+    await page.mouse.wheel(0, distance);
+  };
+
+const never = new Promise(() => undefined);
+const express = afterOpening('express-delivery-button');
+const asScreen = () => changeRemoteValues({ shopping_pdp_revamp_screen_enabled: true });
+
+/** By sheet. */
+export const scenes: Record<string, Record<string, Scene>> = {
+  tabs: {
+    home: open,
+    'orders, signed out': afterOpening('tab_orders'),
+    'more, signed out': afterOpening('tab_more'),
+    'more, signed in': signedIn,
+  },
+  account: {
+    'sign-in page': openSignIn,
+    'a screen that is still to come': afterOpening('tab_basket'),
+    'first consents': (page) => signedIn(page, customers[1]).then(() => tap(page, 'tab_shopping')),
+    'language sheet': (page) => signedIn(page).then(() => page.getByText(/Language \/|\/ Language/).click()),
+  },
+  location: {
+    'first visit': (page) => page.goto('/'),
+    'by zip code': (page) => page.goto('/').then(() => page.getByTestId('input_zipcode').fill('10240')),
+    'by province': (page) => page.goto('/').then(() => page.getByText(/^(Bangkok|กรุงเทพมหานคร)$/).click()),
+    'a change of location': afterOpening('btn_select_zipcode'),
+  },
+  express: {
+    list: express,
+    loading: given(() => backend.fault({ on: '/indexes/products/search', until: never }), express),
+    'product from the list': (page) =>
+      express(page).then(() =>
+        page
+          .getByTestId(/^product_item_/)
+          .first()
+          .click(),
+      ),
+  },
+  product: {
+    sheet: product('31102'),
+    'tier prices and delivery': scrolled(product('31102'), 520),
+    'screen, long title': given(asScreen, product('13303')),
+    instalments: scrolled(product('82201'), 420),
+  },
+  'product-states': {
+    loading: given(() => backend.fault({ on: 'productById', until: never }), product('31102')),
+    'sold out': product('11106'),
+    'sold by weight': product('13104'),
+    'pre-order': product('12104'),
+  },
+  failures: {
+    maintenance: given(() => changeRemoteValues({ app_maintenance_mode: '{"active":true}' }), open),
+    'update required': given(() => changeRemoteValues({ app_forceupdate_version: '99.0.0' }), open),
+    'server error': async (page) => {
+      await signedIn(page);
+      backend.fault({ on: '/graphql', status: 503 });
+      await page.reload();
+    },
+    offline: (page) => afterOpening('tab_shopping')(page).then(() => page.context().setOffline(true)),
+  },
+};

@@ -1,0 +1,46 @@
+// Pictures the app's screens in both languages: npx tsx scripts/shots/screens.ts [sheet…]
+// It needs the export of scripts/build-web.mjs.
+import { mkdirSync } from 'node:fs';
+import { backend } from '@backend/index';
+import { type Browser, chromium } from '@playwright/test';
+import { launchOptions, phone } from '../../e2e/support/chromium';
+import { startSite } from '../../e2e/support/site';
+import { type Scene, scenes } from './scenes';
+import { board, fail, figure, saveSheet } from './sheet';
+
+const FOLDER = 'shots/screens';
+const SETTLE_MS = 2500;
+const wanted = process.argv.slice(2);
+
+async function picture(browser: Browser, baseURL: string, locale: string, name: string, scene: Scene) {
+  backend.reset();
+  const page = await browser.newPage({ ...phone, baseURL, locale });
+  page.setDefaultTimeout(15_000);
+  page.on('pageerror', (error) => fail(name, error));
+  await scene(page).catch((failure) => fail(name, failure));
+  await page.waitForTimeout(SETTLE_MS);
+  const image = await page.screenshot();
+  await page.close();
+  return image;
+}
+
+async function main() {
+  mkdirSync(FOLDER, { recursive: true });
+  const [site, browser] = await Promise.all([startSite(), chromium.launch(launchOptions)]);
+  const sheet = await browser.newPage(board);
+
+  for (const [title, group] of Object.entries(scenes)) {
+    if (wanted.length > 0 && !wanted.includes(title)) continue;
+    const figures = [];
+    for (const [name, scene] of Object.entries(group)) {
+      const images = [];
+      for (const locale of ['en-GB', 'th-TH'])
+        images.push(await picture(browser, site.url, locale, name, scene));
+      figures.push(figure(name, images));
+    }
+    await saveSheet(sheet, FOLDER, title, figures);
+  }
+  await Promise.all([browser.close(), site.stop()]);
+}
+
+main();
