@@ -28,6 +28,7 @@ const flagsOn: string[] = [
   'bc_app_installment_payment_for_bulk_products',
   'max_product_quantity_per_order_enabled',
   'app_enable_upcharge_release2',
+  'shopping_enable_alcohol_category_for_all_users',
 ];
 
 export const remoteValues: RemoteValues = {

@@ -85,7 +85,7 @@ test.each([
   [{ ...STICKY, [SHOPPING_PDP_REVAMP_SCREEN_ENABLED]: true }, 'Main > Shopping > homepage, ProductDetails'],
 ])('with the flags %j the product page stands at %s, without the tab bar', async (remote, expected) => {
   await startNavigation({ remote });
-  await step(() => navigate(Routes.ProductDetails, { productId: '1' }));
+  await step(() => navigate(Routes.ProductDetails, { productId: '31102' }));
   expect(openRoutes()).toBe(expected);
   expect(screen.queryByTestId('tab_bar')).toBeNull();
   await step(goBack);
@@ -127,7 +127,7 @@ describe('search routes', () => {
 
   test('a list opened from a product page above the tabs leads back to that page', async () => {
     await startNavigation({ remote: { ...STICKY, [SHOPPING_ON_DEMAND_ENABLED]: true } });
-    await step(() => navigate(Routes.ProductDetails, { productId: '1' }));
+    await step(() => navigate(Routes.ProductDetails, { productId: '31102' }));
     const navigation = navigationRef as unknown as AppNavigation;
     const openList = (sellerName: string) =>
       step(() =>

@@ -29,12 +29,12 @@ import {
   InstallmentOption,
   InstallmentOptionSkeletonLoader,
 } from '../components/installments/InstallmentOption';
+import { TAB_BAR_DELAY_MS } from '../constants';
 import { useProductAvailability } from '../hooks/useProductAvailability';
 import { selectInstallmentPlans, selectInstallmentPlansLoading } from '../selectors';
 import type { BankInstallmentPlans } from '../types';
 import { InstallmentTypes } from '../types';
 
-const TAB_BAR_DELAY_MS = 5;
 const ADDRESS_LOAD_DELAY_MS = 40;
 const SKELETON_ROWS = [1, 2, 3, 4, 5, 6, 7];
 const BUTTON_SKELETON = [{ key: 'button', height: 48, borderRadius: radius.tds_global_radius_24 }];

@@ -5,6 +5,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import type { PropsWithChildren } from 'react';
 import { createContext, use } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import type { useHeaderScroll } from '../../hooks/useFlexiHeaderAnimation';
 import { useIsGestureSheet } from './hooks/layoutHooks';
@@ -38,9 +39,16 @@ export function PageScrollView({ scroll, children }: PropsWithChildren<{ scroll:
         {children}
       </Animated.ScrollView>
     );
+  // In the browser, which has only one thread, the sheet ignores the hook.
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    scroll.scrollY.set(nativeEvent.contentOffset.y);
   return (
     <ScrollOffset value={scroll.scrollY}>
-      <BottomSheetScrollView {...common} scrollEventsHandlersHook={useSheetScrollHandlers}>
+      <BottomSheetScrollView
+        {...common}
+        onScroll={Platform.OS === 'web' ? follow : undefined}
+        scrollEventsHandlersHook={useSheetScrollHandlers}
+      >
         {children}
       </BottomSheetScrollView>
     </ScrollOffset>

@@ -164,7 +164,5 @@ const styles = StyleSheet.create({
     zIndex: -1,
     marginTop: BOTTOM_SHEET_PDP_CONTENT_OFFSET_TOP,
     padding: 0,
-    paddingHorizontal: 0,
-    paddingBottom: 0,
   },
 });

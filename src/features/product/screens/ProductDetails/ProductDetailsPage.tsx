@@ -46,10 +46,12 @@ export function ProductDetailsPage({ analytic, scroll, ...purchase }: Props) {
   return (
     <View style={[sharedStyles.flex1, { paddingTop }]}>
       <PageScrollView scroll={scroll}>
-        <ImageSlider
-          imageUrls={product.imageUrls?.slice(0, MAX_IMAGES_PREVIEW_COUNT)}
-          productStatus={isNotEligible && <ProductStatus isPdp productStatus="notEligible" />}
-        />
+        <View style={[paddingTop === 0 && styles.underHeader, !isRevamp && styles.aboveContent]}>
+          <ImageSlider
+            imageUrls={product.imageUrls?.slice(0, MAX_IMAGES_PREVIEW_COUNT)}
+            productStatus={isNotEligible && <ProductStatus isPdp productStatus="notEligible" />}
+          />
+        </View>
         <View style={isRevamp && [styles.rounded, styles.card]}>
           <Notices product={product} />
           <View style={[styles.top, isUnderNotice && [styles.rounded, styles.overNotice]]}>
@@ -116,7 +118,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.tds_global_radius_16,
     backgroundColor: colors.tds_global_color_white,
   },
-  card: { marginTop: spaces.tds_global_space_8, boxShadow: '0 -6px 12px -4px #00000014' },
+  underHeader: { paddingTop: spaces.tds_global_space_24 },
+  aboveContent: { paddingBottom: spaces.tds_global_space_8 },
+  card: { boxShadow: '0 -6px 12px -4px #00000014' },
   top: { paddingTop: spaces.tds_global_space_16, paddingHorizontal: spaces.tds_global_space_16 },
   overNotice: { marginTop: -NOTICE_OVERLAP },
   classic: { gap: spaces.tds_global_space_16, padding: spaces.tds_global_space_16 },

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { RECOMMENDATIONS_PIECE_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { useAppSelector } from '@/core/storeHooks';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
 import {
@@ -69,6 +69,12 @@ export function useCarouselOrder() {
   const hasPieces = useFeatureToggle(RECOMMENDATIONS_PIECE_FLAG);
   if (isRevamp) return [SAME_BRAND, BOUGHT_TOGATHER, SIMILAR];
   return hasPieces ? [SAME_BRAND, SIMILAR, BOUGHT_TOGATHER] : [MIGHT_ALSO_LIKE, BOUGHT_TOGATHER];
+}
+
+export function selectCarouselProducts(state: RootState, type: RecommendationCarouselType) {
+  const { recommendationBrands, recommendationCategory, pdpRecommendationV2 } = selectProductCurrent(state);
+  if (type === SAME_BRAND) return recommendationBrands;
+  return type === SIMILAR ? recommendationCategory : pdpRecommendationV2.list;
 }
 
 export function usePDPRecommendationCarousels({ productBrand = '' }: { productBrand?: string }) {

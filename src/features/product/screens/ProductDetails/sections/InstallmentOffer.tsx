@@ -13,14 +13,13 @@ import {
   InstallmentPlanTooltip,
   SeeInstallmentPlansSection,
 } from '@/features/product/components/installments/InstallmentLinks';
+import { TAB_BAR_DELAY_MS } from '@/features/product/constants';
 import type { ProductContract } from '@/features/product/types';
 import { InstallmentV2 } from '@/icons';
 import { Routes } from '@/navigation/routes';
 import { BuyOnInstallmentsButton } from '../actionBar/controls';
 import { useHasActionBar, useIsInstallmentAvailable, useIsRevamp } from '../hooks/layoutHooks';
 import { usePageHost } from '../pageHost';
-
-const TAB_BAR_DELAY_MS = 5;
 
 export function InstallmentOffer({ product }: { product: ProductContract }) {
   const { t } = useTranslation();

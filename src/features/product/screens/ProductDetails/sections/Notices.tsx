@@ -53,7 +53,7 @@ function AlcoholBanner() {
   const showAlcoholTnCPage = () =>
     navigation.navigate(Routes.WebView, {
       type: WebViewType.directUrl,
-      url: getCmsContentFromStrapi(ALCOHOL_INFO.PAGE_HANDLE),
+      directUrl: getCmsContentFromStrapi(ALCOHOL_INFO.PAGE_HANDLE),
     });
 
   return (

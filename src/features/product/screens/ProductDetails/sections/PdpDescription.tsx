@@ -20,6 +20,7 @@ const PLAIN_FONT = { fontFamily: fonts.family.notoSans.regular };
 const TAG_STYLES = {
   pre: { ...PLAIN_FONT, marginVertical: 0 },
   p: { marginTop: 0, marginBottom: spaces.tds_global_space_8 },
+  ul: { marginVertical: 0, paddingLeft: spaces.tds_global_space_16 },
 };
 const REVAMP_BODY = {
   ...fonts.style.tds_ui_font_medium_regular,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
@@ -22,7 +23,7 @@ import { ModulePageType } from '@/tracking/pages';
 import type { PageAnalytic } from '@/tracking/types';
 import { useIsRevamp } from '../hooks/layoutHooks';
 import type { RecommendationCarousel } from '../hooks/recommendationHooks';
-import { usePDPRecommendationCarousels } from '../hooks/recommendationHooks';
+import { selectCarouselProducts, usePDPRecommendationCarousels } from '../hooks/recommendationHooks';
 import { usePageHost } from '../pageHost';
 import type { OnAddPress, Ranking } from '../types';
 
@@ -30,13 +31,18 @@ export type CarouselProps = { product: ProductContract; analytic?: PageAnalytic;
 
 type Props = CarouselProps & { type: RecommendationCarouselType };
 
-export function RecommendedProductListContainer({ type, ...page }: Props) {
+/** An empty carousel follows nothing but its emptiness, so that the page's opening costs it no draw. */
+export function RecommendedProductListContainer(props: Props) {
+  const hasProducts = useAppSelector((state) => selectCarouselProducts(state, props.type).length > 0);
+  return hasProducts ? <Carousel {...props} /> : null;
+}
+
+function Carousel({ type, ...page }: Props) {
   const isRevamp = useIsRevamp();
   const { recommendationCarouselsData, getRecommendationCarouselIndex } = usePDPRecommendationCarousels({
     productBrand: page.product.brand,
   });
   const carousel = recommendationCarouselsData[type];
-  if (carousel.data.length === 0) return null;
   return (
     <View testID={`carousel_${type}`}>
       {isRevamp && <DividerWide />}

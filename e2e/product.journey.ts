@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test';
+import { basketQuantities } from '../backend/services/basket/baskets';
+import { changeRemoteValues } from '../backend/services/remoteConfig';
+import { expectEvent } from './support/analytics';
+import { backend, expect, test } from './support/journey';
+import { chooseAccount, haveLocation, signIn, webPage } from './support/steps';
+
+const RICE = '31102';
+
+const openLink = (page: Page, id: string) => page.goto(`/?deep_link_value=product&deep_link_sub1=${id}`);
+const title = (page: Page) => page.getByTestId(/_lbl_product_name$/).filter({ visible: true });
+const sheet = (page: Page) => page.getByTestId('product_sheet');
+const bar = (page: Page) => page.getByTestId('pdp_action_bar');
+const addButton = (page: Page) => page.getByRole('button', { name: 'Add to basket', exact: true });
+const field = (page: Page) => page.getByTestId(/_txt_qty_input$/);
+
+async function openSignedIn(page: Page, id: string) {
+  await page.goto('/');
+  await signIn(page);
+  await page.evaluate(`pushService.click({ additionalData: { deeplink: 'product?id=${id}' } })`);
+}
+
+test.beforeEach(({ page }) => haveLocation(page));
+
+const FORMS = {
+  sheet: {},
+  'plain sheet': { shopping_pdp_revamp_new_bottom_sheet_lib_enabled: false },
+  screen: { shopping_pdp_revamp_screen_enabled: true },
+  'screen above the tabs': { shopping_pdp_revamp_enabled: false },
+  'screen without action bar': { shopping_pdp_revamp_enabled: false, shopping_enable_sticky_cta_pdp: false },
+};
+
+for (const [form, flags] of Object.entries(FORMS))
+  test(`a link opens the product as a ${form}; its header turns white, and there is a way out`, async ({
+    page,
+  }) => {
+    changeRemoteValues(flags);
+    await openLink(page, RICE);
+    await expect(title(page)).toHaveText('Ruang Arun Jasmine Rice 5 kg');
+    await expect(addButton(page)).toBeEnabled();
+
+    const header = page.getByTestId('pdp_header');
+    await expect(header).toHaveCSS('background-color', 'rgba(255, 255, 255, 0)');
+    await page.getByText('Sold by').scrollIntoViewIfNeeded();
+    await expect(header).toHaveCSS('background-color', 'rgb(255, 255, 255)');
+
+    if (form.includes('sheet')) await page.keyboard.press('Escape');
+    else await page.getByTestId('btn_back').click();
+    await expect(title(page)).toHaveCount(0);
+    await expect(page.getByTestId('tab_bar')).toBeVisible();
+  });
+
+test('a card of the express list opens the sheet before the service answers, and again after it was closed', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('express-delivery-button').click();
+  const card = page.getByTestId(/^product_item_/).first();
+  await expect(card).toBeVisible();
+  backend.fault({ on: 'productById', until: new Promise(() => undefined) });
+
+  for (const _ of ['first', 'second']) {
+    await card.click();
+    await expect(addButton(page)).toBeEnabled();
+    await expect(card).toContainText((await title(page).textContent()) ?? 'a title');
+    await page.getByTestId('product_sheet_close').click();
+    await expect(sheet(page)).toHaveCount(0);
+  }
+});
+
+test('a drag closes the sheet; a tap beside it does not', async ({ page }) => {
+  await openLink(page, RICE);
+  await title(page).click();
+  await page.mouse.click(20, 10);
+  await title(page).hover();
+  await page.mouse.down();
+  await page.mouse.move(200, 840, { steps: 8 });
+  await page.mouse.up();
+  await expect(sheet(page)).toHaveCount(0);
+});
+
+test('a recommendation opens at its top in the same sheet, and back returns', async ({ page }) => {
+  await openLink(page, RICE);
+  await page.getByTestId('carousel_similarProductFromSameBrand').getByText('Jasmine Rice 15 kg').click();
+  await expect(title(page)).toHaveText(/15 kg/);
+  await expect(title(page)).toBeInViewport();
+  await expectEvent('pdpClick', { sourceEvent: 'pdpBrandRecommendationsCarousel', parentPdpItemId: RICE });
+  await page.getByTestId('btn_back').click();
+  await expect(title(page)).toHaveText(/Rice 5 kg/);
+});
+
+test('adding and typing a quantity reaches the next tier, and the basket opens from the header', async ({
+  page,
+}) => {
+  await openSignedIn(page, RICE);
+  await expect(page.getByTestId(/^slab_price_unit_price/)).toHaveText([
+    '195.00 ฿',
+    '189.00 ฿',
+    '183.25 ฿',
+    '177.25 ฿',
+  ]);
+  await addButton(page).click();
+  await expect(sheet(page).getByText('Added to basket')).toBeVisible();
+  await expect(bar(page)).toContainText('195.00');
+
+  await field(page).fill('12');
+  await expect(bar(page)).toContainText('2,127.00');
+  await expect.poll(() => basketQuantities()).toEqual({ [RICE]: 12 });
+  await expect(page.getByTestId('icon_pdp_basket')).toHaveText('1');
+  await page.getByTestId('icon_pdp_basket').click();
+  await expect(page.getByTestId('route_BasketMain')).toBeVisible();
+  await expect(sheet(page)).toHaveCount(0);
+});
+
+test('a weighed product is counted in kilograms and ordered in packs', async ({ page }) => {
+  await openSignedIn(page, '13104');
+  await expect(bar(page)).toContainText('2 kgMinimum order');
+  await addButton(page).click();
+  await page.getByTestId(/_increase_qty$/).click();
+  await expect(bar(page)).toContainText('2 pcs (estimate)');
+  await expect(bar(page)).toContainText('4 kg');
+  await expect.poll(() => basketQuantities()).toEqual({ 13104: 2 });
+});
+
+test("a visitor's add waits for the sign-in", async ({ page }) => {
+  await openLink(page, RICE);
+  await addButton(page).click();
+  await expect(page.getByText('Please login before adding items to basket!')).toBeVisible();
+  await chooseAccount(page);
+  await expect.poll(() => basketQuantities()).toEqual({ [RICE]: 1 });
+});
+
+test("what can't be bought says why, and promises no delivery", async ({ page }) => {
+  for (const [id, reason] of [
+    ['11106', 'Out of stock'],
+    ['62101', 'Not eligible'],
+  ] as const) {
+    await openLink(page, id);
+    await expect(bar(page).getByRole('button', { name: reason })).toBeDisabled();
+    await expect(page.getByTestId('pdp_delivery')).toHaveCount(0);
+  }
+  await page.getByTestId('learn_more_btn').click();
+  await expect(sheet(page)).toHaveCount(0);
+  await expect(webPage(page).getByRole('heading', { name: 'Buying alcohol' })).toBeVisible();
+});
+
+test('the delivery terms open over the sheet and leave it standing', async ({ page }) => {
+  await openLink(page, '81101');
+  await page.getByTestId('pdp_delivery').getByText('Delivery in 3-5 days').click();
+  await expect(page.getByTestId('delivery_info')).toContainText('The seller ships it apart');
+  await page.getByTestId('bottom_sheet_backdrop').click({ position: { x: 20, y: 20 } });
+  await expect(page.getByTestId('delivery_info')).toHaveCount(0);
+  await expect(title(page)).toBeVisible();
+});
+
+test("the banks' instalment plans open in the sheet's place", async ({ page }) => {
+  await openLink(page, '82201');
+  await page.getByText('See all instalment plans').click();
+  await expect(page.getByText('0% up to 3 mos, 0% up to 6 mos, 0% up to 10 mos')).toBeVisible();
+  await expect(sheet(page)).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Buy on installment plan' })).toBeEnabled();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByTestId('tab_bar')).toBeVisible();
+});
+
+test('a product that failed to load can be tried again', async ({ page }) => {
+  backend.fault({ on: 'productById', status: 400, reply: 'Bad request' });
+  await openLink(page, RICE);
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  backend.fault({ on: 'productById' });
+  await retry.click();
+  await expect(title(page)).toHaveText(/Jasmine Rice/);
+});

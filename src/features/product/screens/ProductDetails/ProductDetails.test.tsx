@@ -1,0 +1,315 @@
+import { basketQuantities, fillBasket, limitPerOrder } from '@backend/services/basket/baskets';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
+import { openRoutes, startNavigation, step } from '@test/navigation';
+import { renderWithStore, startStore } from '@test/store';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Profiler } from 'react';
+import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
+import * as flags from '@/configuration/flags/flagKeys';
+import { sleep } from '@/configuration/utilities/sleep';
+import { useAppSelector } from '@/core/storeHooks';
+import {
+  addBasketItemAction,
+  changeBasketItemQuantityAction,
+  getBasketV5PreviewAction,
+} from '@/features/basket/actions';
+import { createDirectCheckoutAction } from '@/features/checkout/actions';
+import { setStoreCodesAction } from '@/features/location/actions';
+import { resetSortFiltersAction } from '@/features/search/actions';
+import { navigate, navigationRef } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { Stack } from '@/navigation/stacks/Stack';
+import type { AppNavigation } from '@/navigation/types';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { shareSheet } from '@/platform/share';
+import { analyticSDKAction, trackEventAction, trackPageViewEventAction } from '@/tracking/actions';
+import * as actions from '../../actions';
+import { getProduct } from '../../api';
+import { openProduct } from '../../openProduct';
+import { selectProductDetailsModalCurrentProduct, selectProductDetailsModalInfo } from '../../selectors';
+import { ProductDetailsContainer } from './ProductDetailsContainer';
+
+const RICE = '31102';
+const AVOCADO = '12205';
+const CHILLER = '82201';
+const POT = '81101';
+
+const SHEET = {
+  [flags.SHOPPING_PDP_REVAMP_ENABLED]: true,
+  [flags.SHOPPING_PDP_REVAMP_NEW_BOTTOM_SHEET_LIB_ENABLED]: true,
+  [flags.SHOPPING_ENABLE_STICKY_CTA_PDP]: true,
+  [flags.SHOPPING_PDP_COMPOSITE_RENDERING_ENABLED]: true,
+  [flags.INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS]: true,
+  [flags.MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED]: true,
+  [flags.RECOMMENDATIONS_PIECE_FLAG]: true,
+};
+const SCREEN = { ...SHEET, [flags.SHOPPING_PDP_REVAMP_ENABLED]: false };
+const STORES = [{ storeCode: '01', name: 'Main' }];
+// Each test starts the whole app.
+jest.setTimeout(30_000);
+
+const never = new Promise(() => undefined);
+
+const press = (target: Parameters<typeof fireEvent.press>[0]) => step(() => fireEvent.press(target));
+const field = () => screen.getByTestId(/_txt_qty_input$/);
+const title = (text: RegExp) => screen.findByTestId(new RegExp(`${text.source}.*_lbl_product_name$`));
+
+async function start(remote: typeof SHEET = SHEET, basket?: Record<string, number>) {
+  if (basket) fillBasket(basket);
+  const app = await startNavigation({ remote, signedIn: !!basket });
+  await step(() => app.dispatch(setStoreCodesAction(STORES)));
+  if (basket) await step(() => app.dispatch(getBasketV5PreviewAction()));
+  const show = (productId: string) =>
+    step(() => app.dispatch(actions.showProductDetailsModalAction({ productId })));
+  return { ...app, show, sheet: () => app.getState().product.current.productDetailsModal };
+}
+
+async function openInSheet(productId: string, basket?: Record<string, number>) {
+  const app = await start(SHEET, basket);
+  await app.show(productId);
+  await screen.findByTestId(basket?.[productId] ? /_txt_qty_input$/ : 'product_page');
+  return app;
+}
+
+async function listed(productId: string) {
+  const product = await getProduct({ productId, storeCodes: ['01'], isSameDayAllowedForStore: false });
+  if (!product) throw new Error(`The sample catalogue has no ${productId}`);
+  return product;
+}
+
+describe('opening', () => {
+  test('the page stands at once with the record of the list, and draws only twice up to its final content', async () => {
+    setRemoteValues(SHEET);
+    const app = await startStore();
+    await step(() => app.dispatch(setStoreCodesAction(STORES)));
+    const product = { ...(await listed(RICE)), description: undefined };
+    // The carousels lie below the fold and draw by themselves when their answers come.
+    backend.fault({ on: '/recommendation', until: never });
+    const onRender = jest.fn();
+    function Tabs({ navigation }: { navigation: AppNavigation }) {
+      const opened = useAppSelector(selectProductDetailsModalCurrentProduct);
+      const info = useAppSelector(selectProductDetailsModalInfo);
+      return (
+        opened && (
+          <Profiler id="page" onRender={onRender}>
+            <ProductDetailsContainer
+              {...info}
+              productId={opened.id}
+              product={opened}
+              navigation={navigation}
+              isPopup
+            />
+          </Profiler>
+        )
+      );
+    }
+    renderWithStore(
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Tabs" component={Tabs} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+      app,
+    );
+
+    act(() => openProduct(navigationRef, product, { pageAnalytic: { productParams: { product } } }));
+    expect(screen.getByText(product.title)).toBeVisible();
+    await screen.findByText(/store-cupboard staple/);
+    await step(() => undefined);
+
+    expect(onRender).toHaveBeenCalledTimes(2);
+    expect(app.seen(trackPageViewEventAction)).toHaveLength(1);
+  });
+
+  test('a link is reported once; back steps through the opened products and then empties the sheet', async () => {
+    const app = await openInSheet(RICE);
+    expect(screen.queryByTestId('btn_back')).toBeNull();
+    await app.show(POT);
+    await title(/Stock Pot/);
+    await press(screen.getByTestId('btn_back'));
+    await title(/Jasmine Rice/);
+    await step(() => fireEvent(screen.getByTestId('product_sheet'), 'requestClose'));
+
+    expect(app.sheet()).toMatchObject({ visible: false, productIdsStack: [] });
+    expect(
+      app.seen(trackEventAction).filter(({ payload }) => payload.name === 'deepLinkOpenProduct'),
+    ).toHaveLength(1);
+  });
+
+  test('an unknown product leaves no sheet over the home page', async () => {
+    const app = await start();
+    await app.show('99999');
+    await waitFor(() => expect(app.sheet().productIdsStack).toEqual([]));
+  });
+
+  test('a screen keeps its own product while another one lies on top', async () => {
+    await start(SCREEN);
+    await step(() => navigate(Routes.ProductDetails, { productId: RICE }));
+    await title(/Jasmine Rice/);
+    await step(() => navigationRef.dispatch(StackActions.push(Routes.ProductDetails, { productId: POT })));
+    await title(/Stock Pot/);
+    backend.fault({ on: '/product/api', until: never });
+    await press(screen.getByTestId('btn_back'));
+    expect(await title(/Jasmine Rice/)).toBeVisible();
+  });
+
+  test('recommendations that answer after the page has moved on are dropped', async () => {
+    const app = await start();
+    let answer = () => {};
+    backend.fault({
+      on: `/similar/${RICE}`,
+      until: new Promise<void>((resolve) => {
+        answer = resolve;
+      }),
+    });
+    await app.show(RICE);
+    await title(/Jasmine Rice/);
+    await app.show(POT);
+    await screen.findByText(/^Similar products from /);
+    const productCalls = () => backend.received('/product/api').length;
+    await screen.findByText('Others also bought');
+    const before = productCalls();
+    answer();
+    await waitFor(() => expect(productCalls()).toBe(before + 2));
+    await step(() => sleep(50));
+
+    const { recommendationBrands, product } = app.getState().product.current;
+    expect(new Set(recommendationBrands.map(({ brand }) => brand))).toEqual(new Set([product.brand]));
+  });
+});
+
+describe('the basket', () => {
+  test('an add shows the stepper and is reported; the message leads to the basket once the sheet has gone', async () => {
+    const app = await openInSheet(RICE, {});
+    await press(screen.getByText('Add to basket'));
+    await press(await within(screen.getByTestId('product_sheet')).findByText('View'));
+
+    expect(basketQuantities()).toEqual({ [RICE]: 1 });
+    expect(
+      app.seen(analyticSDKAction).find(({ payload }) => payload.eventName === 'addToBasket')?.payload
+        .properties,
+    ).toMatchObject({
+      sourceEvent: 'pdpAddToBasketButton',
+      pageName: 'PDP',
+      productId: RICE,
+      indexClicked: 0,
+    });
+    expect(app.sheet().visible).toBe(false);
+    expect(openRoutes()).toBe('Main > Basket > BasketMain');
+  });
+
+  test("an add from a carousel leaves the page's own button alone", async () => {
+    const app = await openInSheet(RICE, {});
+    const [card] = within(await screen.findByTestId('carousel_boughtTogather')).UNSAFE_getAllByProps({
+      index: 0,
+      compactCard: false,
+    });
+    await step(() => card?.props.onPress('plusButton'));
+    await screen.findByText('View');
+
+    expect(app.seen(addBasketItemAction)[0]?.payload.analytic).toMatchObject({
+      module: 'RecommendationList',
+      currentId: RICE,
+    });
+    expect(Object.keys(basketQuantities())).toEqual([expect.not.stringMatching(RICE)]);
+    expect(screen.getByText('Add to basket')).toBeVisible();
+  });
+
+  test('quick steps send one change, and the total follows the tier at once', async () => {
+    const app = await openInSheet(RICE, { [RICE]: 1 });
+    for (const _ of [2, 3, 4]) fireEvent.press(screen.getByTestId(/_increase_qty$/));
+    expect(screen.getByTestId('pdp_action_bar')).toHaveTextContent(/756\.00 ฿900\.00 ฿/);
+    await waitFor(() => expect(basketQuantities()).toEqual({ [RICE]: 4 }));
+    expect(app.seen(changeBasketItemQuantityAction)).toHaveLength(1);
+  });
+
+  test('a removal is sent at once and cancels the change that still waits', async () => {
+    const app = await openInSheet(RICE, { [RICE]: 2 });
+    fireEvent.press(screen.getByTestId(/_decrease_qty$/));
+    fireEvent.press(screen.getByTestId(/_bin_qty$/));
+    await step(() => sleep(700));
+    expect(app.seen(changeBasketItemQuantityAction).map(({ payload }) => payload.quantity)).toEqual([0]);
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Add to basket' })).toBeEnabled());
+  });
+
+  test.each([
+    ['the stock', AVOCADO, () => undefined, 4],
+    ['the limit per order', RICE, () => limitPerOrder(RICE, 3), 3],
+    ['a failure of the service', RICE, () => backend.fault({ on: '/basket/api', status: 400 }), 1],
+  ])('a typed quantity gives way to %s', async (_, productId, arrange, expected) => {
+    const app = await openInSheet(productId, { [productId]: 1 });
+    arrange();
+    fireEvent.changeText(field(), '9');
+    fireEvent(field(), 'blur');
+    await waitFor(() => expect(app.seen(changeBasketItemQuantityAction)).toHaveLength(1), { timeout: 5000 });
+    await waitFor(() => expect(basketQuantities()).toEqual({ [productId]: expected }));
+    await waitFor(() => expect(field()).toHaveDisplayValue(String(expected)));
+  });
+});
+
+describe('leaving', () => {
+  test("the seller's list opens after the sheet has gone, with only that seller as its filter", async () => {
+    const app = await openInSheet(RICE);
+    await press(screen.getByText('Sold by'));
+    await app.show(POT);
+    await title(/Stock Pot/);
+    await press(screen.getByText('Sold by'));
+
+    expect(app.seen(resetSortFiltersAction).map(({ payload }) => payload.searchValue)).toEqual([
+      'tovak',
+      '*',
+    ]);
+    expect(app.getState().search.data.filters).toEqual([
+      { attribute: 'seller', values: ['Krua Pro Supply'] },
+    ]);
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: Routes.Search,
+      params: { sellerName: 'Krua Pro Supply' },
+    });
+  });
+
+  test('instalments are bought after the sheet has gone; from the screen, with the way back', async () => {
+    const app = await openInSheet(CHILLER);
+    await press(screen.getByText(/^Buy on/));
+    const order = app.actions.map(({ type }) => type);
+    expect(order.indexOf(createDirectCheckoutAction.type)).toBeGreaterThan(
+      order.indexOf(actions.hideProductDetailsModalAction.type),
+    );
+
+    setRemoteValues(SCREEN);
+    await step(() => navigate(Routes.ProductDetails, { productId: CHILLER }));
+    await press(await screen.findByText(/^Buy on/));
+    expect(app.seen(createDirectCheckoutAction).map(({ payload }) => payload.prevRouteParams)).toEqual([
+      undefined,
+      { productId: PRODUCT_ID_PREFIX + CHILLER },
+    ]);
+  });
+
+  test('over the basket, the basket button only closes the sheet; above the tabs it leads back to the page', async () => {
+    const app = await openInSheet(RICE);
+    await step(() => app.dispatch(actions.setPrevRouteProductDetailsModalAction(Routes.BasketMain)));
+    await press(screen.getByTestId('icon_pdp_basket'));
+    expect([app.sheet().visible, openRoutes()]).toEqual([false, 'Main > Shopping > homepage']);
+
+    await step(() => navigate(Routes.ProductDetails, { productId: RICE }));
+    await press(await screen.findByTestId('icon_pdp_basket'));
+    expect(openRoutes()).toBe('Main, ProductDetails, Main > Basket > BasketMain');
+  });
+
+  test('a double press shares once, and a failure is shown and blocks no later share', async () => {
+    await start(SCREEN);
+    const messages = flashMessages();
+    await step(() => navigate(Routes.ProductDetails, { productId: RICE }));
+    const button = await screen.findByTestId('icon_pdp_share');
+    const share = jest.mocked(shareSheet.share).mockClear().mockResolvedValueOnce('failed');
+    await step(() => [fireEvent.press(button), fireEvent.press(button)]);
+    expect(share.mock.calls).toEqual([
+      [expect.stringMatching(/^Check out this product on TovakQor - .*Rice 5 kg http.*31102/)],
+    ]);
+    expect(messages).toMatchObject([{ type: 'danger' }]);
+    await press(button);
+    expect(share).toHaveBeenCalledTimes(2);
+  });
+});
