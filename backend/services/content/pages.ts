@@ -164,13 +164,11 @@ export const pageHandles = [...pages.keys()];
 export function readPage(handle: string, reader: Reader) {
   const page = pages.get(handle);
   if (!page) return undefined;
-  const components = page
-    .sections(reader)
-    .map(([component, data, title], index) => ({
-      id: String(index + 1),
-      title: title?.[reader.language] ?? null,
-      component,
-      data,
-    }));
+  const components = page.sections(reader).map(([component, data, title], index) => ({
+    id: String(index + 1),
+    title: title?.[reader.language] ?? null,
+    component,
+    data,
+  }));
   return { title: page.title[reader.language], components };
 }
