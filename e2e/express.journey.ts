@@ -1,17 +1,11 @@
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
+import { zoneAt } from './support/chromium';
 import { backend, expect, test } from './support/journey';
 import { haveLocation, signIn } from './support/steps';
 
 const SEARCH = '/indexes/products/search';
-
-/** A time zone in which it is that hour now: the express stores keep the device's hours. */
-function zoneAt(hour: number) {
-  const ahead = ((hour - new Date().getUTCHours() + 36) % 24) - 12;
-  return `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`;
-}
-test.use({ timezoneId: zoneAt(12) });
 
 const banner = (page: Page) => page.getByTestId('express-delivery-button');
 const cards = (page: Page) => page.getByTestId(/^product_item_/);

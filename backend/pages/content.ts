@@ -53,6 +53,11 @@ const articles: Record<string, Article> = {
       },
     ],
   },
+  academy: { title: ['The academy for hospitality', 'สถาบันสำหรับธุรกิจอาหารและโรงแรม'], sections: SAMPLE_NOTE },
+  'chef-club': { title: ['The chefs’ club', 'คลับสำหรับเชฟ'], sections: SAMPLE_NOTE },
+  lifestyle: { title: ['Offers from our partner', 'ข้อเสนอจากพาร์ทเนอร์'], sections: SAMPLE_NOTE },
+  'app-distribution': { title: ['Get the newest app', 'ดาวน์โหลดแอปเวอร์ชันล่าสุด'], sections: SAMPLE_NOTE },
+  chat: { title: ['Chat with customer service', 'แชทกับฝ่ายบริการลูกค้า'], sections: SAMPLE_NOTE },
   sellers: { title: ['Sell with us', 'ขายสินค้ากับเรา'], sections: SAMPLE_NOTE },
   'terms-conditions': { ...termsArticle, sections: [...termsArticle.sections, ...SAMPLE_NOTE] },
   'privacy-settings': privacyArticle,
@@ -77,12 +82,22 @@ export function contentPage({ say, params, language }: Visit) {
   return { title, body };
 }
 
-const atRoot = (handle: string) =>
-  page(`/${handle}`, (visit) => contentPage({ ...visit, params: { handle } }));
+/** The article that each outside link of the app leads to. */
+const LINKED_ARTICLES = {
+  '/privacy-notice-for-customer': 'privacy-notice-for-customer',
+  '/cookies-policy': 'cookies-policy',
+  '/seller-onboarding': 'sellers',
+  '/app-distribution': 'app-distribution',
+  '/R/oaMessage/*account': 'chat',
+  '/sites/academy*rest': 'academy',
+  '/sites/chef-club*rest': 'chef-club',
+  '/sites/lifestyle*rest': 'lifestyle',
+};
 
 export const contentPages = [
-  ...['privacy-notice-for-customer', 'cookies-policy'].flatMap(atRoot),
+  ...Object.entries(LINKED_ARTICLES).flatMap(([path, handle]) =>
+    page(path, (visit) => contentPage({ ...visit, params: { handle } })),
+  ),
   ...page('/static/*handle', contentPage),
   ...page('/fp/*handle', contentPage),
-  ...page('/seller-onboarding', (visit) => contentPage({ ...visit, params: { handle: 'sellers' } })),
 ];

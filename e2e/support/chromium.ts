@@ -14,4 +14,16 @@ export const launchOptions = {
   args: ['--disable-background-networking', '--disable-component-update', '--disable-quic'],
 };
 
-export const phone = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, hasTouch: true };
+/** A time zone in which it is that hour now. */
+export function zoneAt(hour: number) {
+  const ahead = ((hour - new Date().getUTCHours() + 36) % 24) - 12;
+  return `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`;
+}
+
+/** It is always about noon on this phone: the express stores keep the device's hours. */
+export const phone = {
+  viewport: { width: 390, height: 844 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+  timezoneId: zoneAt(12),
+};

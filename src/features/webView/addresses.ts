@@ -1,5 +1,5 @@
 import { CHECKOUT_STANDALONE_URL } from '@/configuration/configKeys';
-import { type ConfigKey, currentEnvConfig, webOrigin } from '@/configuration/environment';
+import { type ConfigKey, currentEnvConfig, isRetailerOrigin, webOrigin } from '@/configuration/environment';
 import { ShopifyUrlPath, TrueMoneyUrlPath, tmwPathsList } from './constants';
 
 export const containsAny = (url: string | undefined, fragments: readonly string[]) =>
@@ -13,6 +13,12 @@ export const isSameOrigin = (url: string, other: string | undefined) =>
 /** Whether an address has the origin of one of these settings. */
 export const isOnSite = (url: string, ...sites: ConfigKey[]) =>
   sites.some((site) => isSameOrigin(url, currentEnvConfig[site]));
+
+/**
+ * A foreign page can send its web view on to an account page with somebody else's session, and so sign the
+ * customer in to that account. Only a web view that began at the retailer's may say who the customer is.
+ */
+export const maySignIn = (directUrl: string | undefined) => !directUrl || isRetailerOrigin(directUrl);
 
 export function isPaymentView(url: string) {
   const { PaymentMerchant, DoProcess, TWOC2PFrontEnd, paymentInfo, payment } = ShopifyUrlPath;

@@ -78,7 +78,7 @@ function ShoppingHeaderTopBar(props: Props) {
       {props.changeLocationButtonLoading ? (
         <View style={styles.waiting}>
           <MapPin />
-          <ThreeDotsLoader dotColor={colors.tds_global_color_grey_40} />
+          <ThreeDotsLoader dotColor={colors.tds_global_color_grey_60} />
         </View>
       ) : (
         <ButtonWithText

@@ -44,6 +44,10 @@ export function extractPathAndParams(text?: string | null) {
   return { path, params: parseQuery(query) };
 }
 
+/** What a push message or an in-app message names: a target, and the value of its first parameter. */
+export const targetOf = ({ path, params }: ReturnType<typeof extractPathAndParams>) =>
+  [path, Object.values(params)[0] ?? ''] as const;
+
 export const extractFlexiPageHandleNameFromDeepLink = (text: string) =>
   /flexiPageHandle%2C([\w-]+)/.exec(text)?.[1] ?? '';
 

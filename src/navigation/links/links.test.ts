@@ -71,6 +71,8 @@ describe('the path of a link', () => {
       type: 'DIRECT_URL',
       directUrl: 'https://news.example/en/a?b=1+2&c=%20#top',
       headerTitle: 'Fish & 100%',
+      isHeaderHidden: false,
+      isHeaderRightBtnEnabled: true,
       shouldWebViewClose: true,
     });
   });

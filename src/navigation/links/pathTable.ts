@@ -3,7 +3,7 @@ import { ownValue } from '@/core/ownValue';
 import { LUCKY_DRAW_NAME } from '@/features/loyalty/constants';
 import { type RouteName, Routes } from '../routes';
 import { parseQuery, type Query } from './linkText';
-import { onboardingPage, videoListPage, videoPlayerPage, webPage } from './webPages';
+import { linkedPage, onboardingPage, videoListPage, videoPlayerPage } from './webPages';
 
 type Entry = {
   screen: RouteName;
@@ -27,7 +27,7 @@ const PATHS: Record<string, Entry> = {
   '/refund-options': { screen: Routes.RefundOptions, heldBy: More, needsCard: true },
   [`/${EXPRESS_HOME_DEEPLINK_VALUE}`]: { screen: Routes.ExpressListPage, heldBy: Routes.Express },
   '/order-history': { screen: Routes.OrderDetails, heldBy: Routes.Orders },
-  '/webview': { screen: Routes.WebView, read: webPage },
+  '/webview': { screen: Routes.WebView, read: linkedPage },
   '/onbwebview': { screen: Routes.WebViewV2, read: onboardingPage },
   '/message-center': { screen: Routes.NotificationsHistory },
   '/loyalty-reward-campaign': { screen: Routes.LoyaltyRewardCenter, heldBy: Loyalty },

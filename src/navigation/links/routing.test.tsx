@@ -1,10 +1,11 @@
 import { categories, products } from '@backend/data/catalogue/products';
-import { openRoutes, startNavigation, step } from '@test/navigation';
-import { act, waitFor } from '@testing-library/react-native';
+import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import {
   APP_ENABLE_FUNDOVA_CONSENT,
   APPSFLYER_DEEPLINK_FEATURE_FLAG,
   BC_ENABLE_PRICEZA_CLICK_ID,
+  SHOPPING_OPTIMIZATION_ENABLE_JUMPTO,
   SHOPPING_PDP_REVAMP_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { setFetchedRemoteDataAction } from '@/features/app/actions';
@@ -13,10 +14,10 @@ import { selectHomePageStructureCategories } from '@/features/home/selectors';
 import { showProductDetailsModalAction } from '@/features/product/actions';
 import { applyFilterActionV2 } from '@/features/search/actions';
 import { openAttributionLink } from '@/platform/attribution/index.fake';
-import { clickNotification } from '@/platform/push/index.fake';
+import { clickInAppMessage, clickNotification } from '@/platform/push/index.fake';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
-import { navigationRef } from '../navigationRef';
+import { goBack, navigationRef } from '../navigationRef';
 import { Routes } from '../routes';
 
 const HOME = 'Main > Shopping > homepage';
@@ -25,15 +26,31 @@ const shownParams = () => navigationRef.getCurrentRoute()?.params;
 
 afterEach(() => void jest.useRealTimers());
 
-/** Clicks the messages together and lets the handler's wait pass. */
-async function click(...payloads: unknown[]) {
+/** Lets the handler's wait pass. */
+async function routed(request: () => void) {
   jest.useFakeTimers();
   await act(async () => {
-    for (const additionalData of payloads) clickNotification({ additionalData });
+    request();
     await jest.advanceTimersByTimeAsync(1100);
   });
   jest.useRealTimers();
 }
+
+const click = (...payloads: unknown[]) =>
+  routed(() => {
+    for (const additionalData of payloads) clickNotification({ additionalData });
+  });
+
+test.each([
+  ['order-history?o=7|9|true', 'Main > Orders > OrderList, OrderDetails'],
+  ['unknown', HOME],
+  [undefined, 'Main > Basket > BasketMain'],
+])('from the basket, an in-app message with the action %s leads to %s', async (actionId, routes) => {
+  await startNavigation();
+  await pressTab('basket');
+  await routed(() => clickInAppMessage(actionId));
+  expect(openRoutes()).toBe(routes);
+});
 
 describe('a push click', () => {
   const order = { orderId: '7', orderNumber: '7', orderName: '#9' };
@@ -56,7 +73,7 @@ describe('a push click', () => {
     [
       'openweblink?u=https://news.example/{lang}/a|News',
       'Main, WebView',
-      { directUrl: 'https://news.example/en/a' },
+      { directUrl: 'https://news.example/en/a', isHeaderHidden: false, isHeaderRightBtnEnabled: true },
     ],
     ['openweblink?u=javascript:alert(1)', HOME],
     ['consent?for=fundova', HOME],
@@ -86,6 +103,24 @@ describe('a push click', () => {
       { deeplink: 'openweblink?u=https://b.example' },
     );
     expect(openRoutes()).toBe('Main, WebView, WebView');
+  });
+
+  test('on a clip gives the tab below its bar back', async () => {
+    await startNavigation();
+    await pressTab('orders');
+    await click({ deeplink: 'video-player?v=1|token|image' });
+    await screen.findByTestId('web_view');
+    await step(goBack);
+    expect(openRoutes()).toBe('Main > Orders > OrderList');
+    expect(screen.queryByTestId('tab_bar')).not.toBeNull();
+  });
+
+  test.each([true, false])('is forgotten by a tab that was left (jump flag %j)', async (jumps) => {
+    await startNavigation({ remote: { [SHOPPING_OPTIMIZATION_ENABLE_JUMPTO]: jumps } });
+    await click({ deeplink: 'bank-pair' });
+    await pressTab('shopping');
+    await pressTab('more');
+    expect(openRoutes()).toBe('Main > More > MoreList');
   });
 
   test('opens the product as a sheet when the flags say so', async () => {

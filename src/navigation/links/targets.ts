@@ -24,12 +24,12 @@ import { asText } from './linkText';
 import { openScreen } from './openScreen';
 import {
   inAppLanguage,
+  linkedPage,
   openFundovaPromotion,
   videoListPage,
   videoListQuery,
   videoPlayerPage,
   videoPlayerQuery,
-  webPage,
 } from './webPages';
 
 export type TargetRequest = {
@@ -73,7 +73,7 @@ async function openFlexiPage({ argument }: TargetRequest) {
 }
 
 function openWebLink({ argument }: TargetRequest) {
-  const page = webPage({ directUrl: inAppLanguage(argument.split('|')[0] ?? '') });
+  const page = linkedPage({ directUrl: inAppLanguage(argument.split('|')[0] ?? '') });
   if (page) openScreen(Routes.WebView, page);
 }
 

@@ -48,6 +48,13 @@ export function webPage({ directUrl = '', headerTitle, shouldWebViewClose }: Que
   } satisfies WebViewParams;
 }
 
+/** A foreign page keeps the app's header and a cross: it could else pass for the app, with no way out on iOS. */
+export function linkedPage(query: Query): (WebViewParams & { directUrl: string }) | undefined {
+  const page = webPage(query);
+  if (!page || isRetailerOrigin(page.directUrl)) return page;
+  return { ...page, isHeaderHidden: false, isHeaderRightBtnEnabled: true };
+}
+
 const isAccountPage = (address: string) =>
   isOnSite(address, 'WEB_AUTH_URL') && new URL(address).pathname.includes(currentEnvConfig.ACCOUNT_WEB_URL);
 
@@ -68,7 +75,7 @@ export const videoListQuery = (argument: string): Query => ({
 });
 
 export function videoListPage(query: Query): WebViewParams | undefined {
-  const page = webPage(query);
+  const page = linkedPage(query);
   if (!page || !isOnSite(page.directUrl, 'MESSAGE_CENTER_URL')) return page;
   return { ...page, directUrl: withIdentity(page.directUrl, currentSessionId()) };
 }

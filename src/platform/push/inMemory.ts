@@ -1,9 +1,23 @@
 import type { OpenedNotification, Push, PushIdentity } from './types';
 
-/** A push service that only remembers what it is told, and whose clicks come from `click`. */
+function clicks<Click>() {
+  const listeners = new Set<(click: Click) => void>();
+  return {
+    listen(listener: (click: Click) => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    send(click: Click) {
+      for (const listener of listeners) listener(click);
+    },
+  };
+}
+
+/** A push service that only remembers what it is told, and whose clicks come from `click` and `clickInApp`. */
 export function inMemoryPush(hasPermission: () => Promise<boolean>) {
   const identity: PushIdentity = { aliases: {}, tags: {}, triggers: {} };
-  const listeners = new Set<(notification: OpenedNotification) => void>();
+  const notifications = clicks<OpenedNotification>();
+  const inAppMessages = clicks<string | undefined>();
   const removeFrom = (kind: 'aliases' | 'tags' | 'triggers') => (keys: string[]) => {
     for (const key of keys) delete identity[kind][key];
   };
@@ -20,14 +34,9 @@ export function inMemoryPush(hasPermission: () => Promise<boolean>) {
     addTrigger: (key, value) => Object.assign(identity.triggers, { [key]: value }),
     removeTriggers: removeFrom('triggers'),
     hasPermission,
-    onNotificationClick(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    onNotificationClick: notifications.listen,
+    onInAppMessageClick: inAppMessages.listen,
   };
 
-  const click = (notification: OpenedNotification) => {
-    for (const listener of listeners) listener(notification);
-  };
-  return { push, identity, click };
+  return { push, identity, click: notifications.send, clickInApp: inAppMessages.send };
 }

@@ -4,4 +4,5 @@ export const {
   push,
   identity: pushIdentity,
   click: clickNotification,
+  clickInApp: clickInAppMessage,
 } = inMemoryPush(jest.fn(async () => true));

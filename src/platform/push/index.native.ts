@@ -1,4 +1,4 @@
-import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
+import { type InAppMessageClickEvent, type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
 import { attempt, guard } from '../guard';
 import type { Push } from './types';
 
@@ -38,5 +38,10 @@ export const push: Push = {
     }: NotificationClickEvent) => listener({ id: notificationId, title, body, additionalData });
     safely(() => OneSignal.Notifications.addEventListener('click', onClick))();
     return safely(() => OneSignal.Notifications.removeEventListener('click', onClick));
+  },
+  onInAppMessageClick(listener) {
+    const onClick = ({ result }: InAppMessageClickEvent) => listener(result.actionId);
+    safely(() => OneSignal.InAppMessages.addEventListener('click', onClick))();
+    return safely(() => OneSignal.InAppMessages.removeEventListener('click', onClick));
   },
 };

@@ -1,9 +1,12 @@
 import { inMemoryPush } from './inMemory';
 import type { Push } from './types';
 
-const service = inMemoryPush(async () => globalThis.Notification?.permission === 'granted');
+const { push: service, ...controls } = inMemoryPush(
+  async () => globalThis.Notification?.permission === 'granted',
+);
 
-// For the console and for journeys: `pushService.identity` to look at, `pushService.click({…})` to open one.
-Object.assign(globalThis, { pushService: { identity: service.identity, click: service.click } });
+// For the console and for journeys: `pushService.identity` to look at, `pushService.click({…})` to open a
+// notification, `pushService.clickInApp('basket')` for a button of an in-app message.
+Object.assign(globalThis, { pushService: controls });
 
-export const push: Push = service.push;
+export const push: Push = service;

@@ -23,4 +23,5 @@ export type Push = {
   removeTriggers(keys: string[]): void;
   hasPermission(): Promise<boolean>;
   onNotificationClick(listener: (notification: OpenedNotification) => void): () => void;
+  onInAppMessageClick(listener: (actionId?: string) => void): () => void;
 };

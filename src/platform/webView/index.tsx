@@ -133,7 +133,7 @@ function Frame({
         {...page}
         ref={frame}
         title={testID ?? 'Web page'}
-        allow={geolocationEnabled ? 'geolocation *' : undefined}
+        allow={geolocationEnabled ? 'geolocation' : undefined}
         style={FRAME_STYLE}
         onLoad={finish}
       />

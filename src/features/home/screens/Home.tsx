@@ -14,6 +14,7 @@ import { OnDemandExpressBanner } from '@/features/express/components/OnDemandExp
 import { DetectLanguageModalContainer } from '@/features/language/components/DetectLanguageModalContainer';
 import { LocationSelector } from '@/features/location/components/LocationSelector';
 import { OutsideArea } from '@/features/location/components/OutsideArea';
+import { useHandleInAppMessages } from '@/features/notifications/hooks/useHandleInAppMessages';
 import { clearSearchVariablesAction, resetFilterAction, setEventDataAction } from '@/features/search/actions';
 import type { Routes } from '@/navigation/routes';
 import { useScrollHandler } from '@/navigation/scrollContexts';
@@ -50,6 +51,7 @@ function HomeEffects({ route }: Pick<Props, 'route'>) {
   useDispatchWhen(isFocused, clearSearchVariablesAction);
   // After the resets above, which would undo the search that it sets up.
   useHandleDeeplinksAndNotifications(route.params);
+  useHandleInAppMessages();
   return null;
 }
 

@@ -1,7 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { isRetailerOrigin } from '@/configuration/environment';
+import { useAppSelector } from '@/core/storeHooks';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { selectIsTabNavigationBarHidden } from '@/features/app/selectors';
 import { goBack, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
@@ -32,12 +35,21 @@ function onMessage(event: WebViewMessage) {
   }
 }
 
-export function VideoPlayer({ route }: ScreenProps<typeof Routes.VideoPlayer>) {
+/** Gives back a bar that it took: opened by a link above any tab, the screen below knows nothing of it. */
+function useWithoutTabBar() {
   const dispatch = useDispatch();
-  const url = playerAddress(route.params);
+  const [wasHidden] = useState(useAppSelector(selectIsTabNavigationBarHidden));
   useFocusEffect(() => {
     dispatch(setTabNavigationBarHidden(true));
   });
+  useEffect(() => {
+    if (!wasHidden) return () => void dispatch(setTabNavigationBarHidden(false));
+  }, [dispatch, wasHidden]);
+}
+
+export function VideoPlayer({ route }: ScreenProps<typeof Routes.VideoPlayer>) {
+  const url = playerAddress(route.params);
+  useWithoutTabBar();
 
   return (
     <ScreenFrame>

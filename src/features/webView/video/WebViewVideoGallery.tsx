@@ -23,7 +23,7 @@ import { injectedJavaScript, reportStripWidthScript } from '../scripts';
 import { playVideoRule, withIdentity } from './videoPages';
 
 const STRIP_HEIGHT = 300;
-const STRIP_SETTINGS = { testID: 'video_horizontal_webview', geolocationEnabled: true, ...NO_CACHE };
+const STRIP_SETTINGS = { testID: 'video_horizontal_webview', ...NO_CACHE };
 
 type StripProps = { url: string; width: number; onMessage: (event: WebViewMessage) => void };
 
@@ -74,6 +74,7 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
   };
   const page = {
     url: withIdentity(webviewUrl, sessionId),
+    geolocationEnabled: isRetailerOrigin(webviewUrl),
     onMessage: (event: WebViewMessage) => receive(event, (message) => actOn(rules, message)),
   };
 

@@ -13,6 +13,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Modal } from '@/design/components/Modal';
 import { colors } from '@/design/tokens/colors';
+import { analyticsLogAction } from '@/devtools/actions';
 import { openJoinSellerLinkAction } from '@/features/app/actions';
 import { openURL } from '@/features/app/outsideLinks';
 import { logoutAction } from '@/features/auth/actions';
@@ -80,6 +81,7 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
   const { t } = useTranslation();
   const [isSupportOpen, setSupportOpen] = useState(false);
   const [isLanguageOpen, setLanguageOpen] = useState(false);
+  const hasEventLog = useAppSelector((state) => state.AnalyticsLog.isInternalUser) && isSignedIn;
   // Gives the cookie settings the customer who has signed in since the start.
   useDispatchWhen(true, initializePrivacySDKAction);
 
@@ -142,9 +144,17 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
       <MenuRow
         icon="terms2Icon"
         title="more.label.termsAndConditions"
-        isLast
+        isLast={!hasEventLog}
         onPress={() => onPressTermsAndConditions(navigation)}
       />
+      {hasEventLog && (
+        <MenuRow
+          icon="termsIcon"
+          title="more.label.eventLogs"
+          isLast
+          onPress={() => dispatch(analyticsLogAction())}
+        />
+      )}
       <ChangeLanguageModal open={isLanguageOpen} onClose={() => setLanguageOpen(false)} />
       <CustomerSupportModal open={isSupportOpen} onClose={() => setSupportOpen(false)} />
     </MenuSection>

@@ -63,6 +63,16 @@ describe('addresses', () => {
     expect(jest.mocked(linking.openURL).mock.calls).toEqual(opens ? [[url]] : []);
   });
 
+  it.each([
+    [RETAILER, `${RETAILER}/en/account`, true],
+    [RETAILER, FOREIGN, false],
+    [FOREIGN, RETAILER, false],
+  ])('opened at %s and gone on to %s, a page may ask for the position: %p', async (directUrl, next, may) => {
+    await openPage({ directUrl });
+    await act(async () => fireEvent(webView(), 'loadStart', next));
+    expect(webView().props.geolocationEnabled).toBe(may);
+  });
+
   it('gives the checkout its query', async () => {
     app.dispatch(setZipCodeAction(10240));
     app.dispatch(setClickIdAction({ clickId: 'k', clickIdSource: 'ACCESSTRADE' }));

@@ -14,13 +14,13 @@ import { selectAccountUserEmail } from '@/features/account/selectors';
 import { authorizeAction } from '@/features/auth/actions';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
-import { isOnSite } from '../../addresses';
+import { isOnSite, maySignIn } from '../../addresses';
 import { WEBVIEW_MESSAGE_TYPE as TYPE, WebViewType } from '../../constants';
 import { useAccountFlows } from '../../hooks/useAccountFlows';
 import type { MessageRules, PageMessage } from '../../messages';
 import type { ChainProps } from './types';
 
-const knowsCustomers = (sender: string) =>
+const isCustomerSite = (sender: string) =>
   isOnSite(sender, WEB_AUTH_URL, WEB_APP_URL, SHOPPING_URL, BASKET_URL, CHECKOUT_STANDALONE_URL);
 
 const id = z.union([z.string(), z.number()]).transform(String);
@@ -42,6 +42,8 @@ export function useAccountRules({ params, onCloseV2, proceedLogout }: ChainProps
   const dispatch = useDispatch();
   const email = useAppSelector(selectAccountUserEmail);
   const flows = useAccountFlows(params.shouldWebViewClose, onCloseV2);
+
+  const knowsCustomers = (sender: string) => maySignIn(params.directUrl) && isCustomerSite(sender);
 
   const storeCredentials = ({ data }: PageMessage) =>
     dispatch(setCustomerCredentialsAction(credentials.parse(data)));

@@ -13,9 +13,9 @@ import {
   WEBVIEW_MESSAGE_TYPE as TYPE,
 } from '../../constants';
 import { checkLocationPermission, requestLocationPermission } from '../../helpers';
+import { useIsTrusted } from '../../hooks/useIsTrusted';
 import { type MessageRules, type PageMessage, postMessageToWebView, textOf } from '../../messages';
 import type { ChainProps, CompletionStatus } from './types';
-import { useIsTrusted } from './useIsTrusted';
 import { useLocationChange } from './useLocationChange';
 
 /** After any other status the page stays, to say what went wrong. */

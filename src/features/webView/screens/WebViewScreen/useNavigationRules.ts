@@ -8,10 +8,10 @@ import { type RouteName, Routes } from '@/navigation/routes';
 import { linking } from '@/platform/linking';
 import { isOnSite, isWebAddress } from '../../addresses';
 import { WEBVIEW_MESSAGE_TYPE as TYPE, WEBVIEW_NAVIGATION_ROUTES } from '../../constants';
+import { useIsTrusted } from '../../hooks/useIsTrusted';
 import { anyPage, type MessageRules, type PageMessage, textOf } from '../../messages';
 import { playVideoRule } from '../../video/videoPages';
 import type { ChainProps } from './types';
-import { useIsTrusted } from './useIsTrusted';
 
 function openOutside({ data }: PageMessage) {
   const url = textOf(data.urlPath);

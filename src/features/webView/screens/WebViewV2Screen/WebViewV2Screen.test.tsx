@@ -65,6 +65,15 @@ it.each([
   expect(app.seen(getSessionAction)).toEqual([]);
 });
 
+it.each([
+  ['WebViewV2', 'SIGNIN'],
+  ['WebView', 'ACCOUNT'],
+] as const)('%s takes no session from an account page that a foreign page led to', async (name, type) => {
+  await openScreen(app, name, { type: 'DIRECT_URL', directUrl: FOREIGN });
+  await pageSends(type, session());
+  expect(app.seen(getSessionAction)).toEqual([]);
+});
+
 it('reports a sign-in to analytics without the session id', async () => {
   await open();
   await pageSends('SIGNIN', session());

@@ -1,6 +1,6 @@
 import { isRetailerOrigin } from '@/configuration/environment';
 import { useAppSelector } from '@/core/storeHooks';
-import { isSameOrigin } from '../../addresses';
+import { isSameOrigin } from '../addresses';
 
 /** The pages that may steer the app: the retailer's own, and the one that its checkout service named. */
 export function useIsTrusted() {

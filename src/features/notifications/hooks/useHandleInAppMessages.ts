@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent } from 'react';
+import { extractPathAndParams, targetOf } from '@/navigation/links/linkText';
+import { useRoutingHandler } from '@/navigation/links/useRoutingHandler';
+import { push } from '@/platform/push';
+
+/** Follows a click in an in-app message. An element without an action id only closes the message. */
+export function useHandleInAppMessages() {
+  const { routingHandler } = useRoutingHandler();
+  const onClick = useEffectEvent((actionId?: string) => {
+    if (actionId) routingHandler(...targetOf(extractPathAndParams(actionId)), {});
+  });
+  useEffect(() => push.onInAppMessageClick((actionId) => onClick(actionId)), []);
+}
