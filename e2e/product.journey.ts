@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { basketQuantities } from '../backend/services/basket/baskets';
 import { changeRemoteValues } from '../backend/services/remoteConfig';
+import { dragWithMouse } from './kit/gestures';
 import { expectEvent } from './support/analytics';
 import { backend, expect, test } from './support/journey';
 import { chooseAccount, haveLocation, signIn, webPage } from './support/steps';
@@ -70,12 +71,10 @@ test('a card of the express list opens the sheet before the service answers, and
 
 test('a drag closes the sheet; a tap beside it does not', async ({ page }) => {
   await openLink(page, RICE);
-  await title(page).click();
+  await expect.poll(async () => (await sheet(page).boundingBox())?.y).toBe(100);
   await page.mouse.click(20, 10);
-  await title(page).hover();
-  await page.mouse.down();
-  await page.mouse.move(200, 840, { steps: 8 });
-  await page.mouse.up();
+  // More than half of the way: a shorter drag closes only by its speed, which a busy machine doesn't reach.
+  await dragWithMouse(page.getByTestId('pdp_header'), 0, 700);
   await expect(sheet(page)).toHaveCount(0);
 });
 
@@ -163,12 +162,22 @@ test("the banks' instalment plans open in the sheet's place", async ({ page }) =
   await expect(page.getByTestId('tab_bar')).toBeVisible();
 });
 
-test('a product that failed to load can be tried again', async ({ page }) => {
-  backend.fault({ on: 'productById', status: 400, reply: 'Bad request' });
-  await openLink(page, RICE);
-  const retry = page.getByRole('button', { name: 'Try again' });
-  await expect(retry).toBeVisible();
-  backend.fault({ on: 'productById' });
-  await retry.click();
-  await expect(title(page)).toHaveText(/Jasmine Rice/);
-});
+const FAILURES = {
+  'a reply that is no GraphQL': { status: 400, reply: 'Bad request' },
+  'a service that is down': { status: 503 },
+  'an error beside an empty product': {
+    reply: { data: { productById: null }, errors: [{ message: 'Timed out' }] },
+  },
+  'a dropped connection': { drop: true },
+};
+
+for (const [failure, fault] of Object.entries(FAILURES))
+  test(`after ${failure} the product can be tried again`, async ({ page }) => {
+    backend.fault({ on: 'productById', ...fault });
+    await openLink(page, RICE);
+    const retry = page.getByRole('button', { name: 'Try again' });
+    await expect(retry).toBeVisible();
+    backend.fault({ on: 'productById' });
+    await retry.click();
+    await expect(title(page)).toHaveText(/Jasmine Rice/);
+  });

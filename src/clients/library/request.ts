@@ -30,6 +30,17 @@ export async function queryField<Value>(
   throw new Error(error?.errors[0]?.message ?? noDataMessage);
 }
 
+/** For a look-up, where an empty root field means "there is none": beside an error it means nothing, and fails. */
+export async function queryLookUp<Data>(
+  client: ApolloClient,
+  query: DocumentNode,
+  variables?: OperationVariables,
+) {
+  const { data, error } = await client.query({ query, variables });
+  if (error && !rootField(data)) throw error;
+  return (data ?? undefined) as Data | undefined;
+}
+
 /** The one root field of a query, which must be there. */
 export const queryPart = async <Value>(
   client: ApolloClient,

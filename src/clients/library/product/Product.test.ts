@@ -225,9 +225,9 @@ describe('the product service', () => {
     });
   });
 
-  test('a refusal gives empty results, except for a carousel', async () => {
+  test('a refusal gives empty results, except for one product and for a carousel', async () => {
     backend.fault({ on: '/', status: 503 });
-    expect(await service().getProductV2('1')).toBeUndefined();
+    await expect(service().getProductV2('1')).rejects.toThrow('Service Unavailable');
     expect(await service().getProductListV2(['1'])).toBeUndefined();
     expect(await service().productsByCategoryIdV2(RICE)).toEqual({});
     expect(await service().productsByCollectionIds([RICE])).toEqual({ productsDictionaryByIds: {} });

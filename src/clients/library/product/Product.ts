@@ -7,7 +7,7 @@ import type {
   ProductsWithCollectionId,
 } from '@/features/product/types';
 import { getIdFromGraphId, isBareId, readStoreFrontId } from '../ids';
-import { queryData } from '../request';
+import { queryData, queryLookUp } from '../request';
 import type { ShopOptions } from '../types';
 import {
   type DocumentOptions,
@@ -50,10 +50,11 @@ export class Product {
     document: (options: DocumentOptions) => DocumentNode,
     ids: object,
     { options, variables }: ProductRequest,
+    send = queryData,
   ) {
     const { allowAlcohol, ...shopSwitches } = this.shopOptions;
     const query = document({ ...shopSwitches, ...options, enableUltraFresh: variables.isSalesCustomer });
-    return queryData<Data>(this.productServiceApiClient, query, { ...ids, ...variables, allowAlcohol });
+    return send<Data>(this.productServiceApiClient, query, { ...ids, ...variables, allowAlcohol });
   }
 
   async getProductV2(productId: string, ...rest: DetailArguments) {
@@ -63,6 +64,7 @@ export class Product {
       PRODUCT_DETAIL_QUERY_V2,
       { id },
       detailRequest(...rest),
+      queryLookUp,
     );
     return new ProductMapper().buildSingle(data?.productById);
   }

@@ -54,24 +54,21 @@ export const listRequest = (
   isQorPointsEnabled?: boolean,
   isUnavailableReasonEnabled?: boolean,
   isExpressDeliveryStore?: boolean,
-): ProductRequest => ({
-  options: {
-    enableRmsStatus,
-    shouldFetchDeliveryDescription,
-    isQorPointsEnabled,
-    isUnavailableReasonEnabled,
-  },
-  variables: {
+) =>
+  detailRequest(
     storeCodes,
     lang,
     isSalesCustomer,
     is3P,
+    enableRmsStatus,
     membershipId,
+    shouldFetchDeliveryDescription,
     isSameDayAllowedForStore,
+    isQorPointsEnabled,
     date,
+    isUnavailableReasonEnabled,
     isExpressDeliveryStore,
-  },
-});
+  );
 
 export const collectionRequest = (
   storeCodes?: string[],

@@ -45,7 +45,8 @@ function bottomPaddingOf(style: StyleProp<ViewStyle>): number {
   return Number(paddingBottom || paddingVertical || padding) || 0;
 }
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
+/** Dims what lies behind a sheet, and takes no press. */
+export const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}
     appearsOnIndex={0}

@@ -9,6 +9,9 @@ type BasketLine = { productDetails?: Pick<ProductContract, 'isWeightedFresh' | '
 export const getProductType = (seller?: string | null) =>
   seller?.toUpperCase().includes(PRODUCT_TYPE_1P) ? PRODUCT_TYPE_1P : PRODUCT_TYPE_3P;
 
+/** A seller label without its marker, which means nothing to a customer: "1P - Tovak" is "Tovak". */
+export const getSellerName = (seller: string) => seller.replace(/^[13]P - /i, '');
+
 export const getProductShopName = (product?: Sold, language?: Locale) =>
   product?.sellerDetails?.fulfilledByPlatform && !isDropshipProduct(product)
     ? getAppBrandName(language)

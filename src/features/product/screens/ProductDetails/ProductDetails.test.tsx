@@ -252,7 +252,7 @@ describe('the basket', () => {
 describe('leaving', () => {
   test("the seller's list opens after the sheet has gone, with only that seller as its filter", async () => {
     const app = await openInSheet(RICE);
-    await press(screen.getByText('Sold by'));
+    await press(screen.getByText('Tovak'));
     await app.show(POT);
     await title(/Stock Pot/);
     await press(screen.getByText('Sold by'));

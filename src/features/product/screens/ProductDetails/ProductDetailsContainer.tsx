@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import { sharedStyles } from '@/design/sharedStyles';
 import type { AppNavigation } from '@/navigation/types';
 import type { PageAnalytic } from '@/tracking/types';
@@ -69,7 +69,8 @@ function LoadedPage({ product, opening, analytic }: LoadedProps) {
     <KeyboardAvoidingView
       testID="product_page"
       enabled={!barFollowsKeyboard}
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      // On Android too: a window that is drawn edge to edge doesn't shrink for the keyboard.
+      behavior="padding"
       style={sharedStyles.flex1}
     >
       <PdpHeader product={product} scrollY={scroll.scrollY} />

@@ -1,8 +1,4 @@
-import SheetControl, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  useBottomSheet,
-} from '@gorhom/bottom-sheet';
+import SheetControl, { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -15,6 +11,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { BottomSheet } from '@/design/components/BottomSheet';
+import { Backdrop } from '@/design/components/GBottomSheet';
 import { IconButton } from '@/design/components/IconButton';
 import { FlashMessageHost } from '@/design/flashMessage/FlashMessageHost';
 import { pdpModalFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
@@ -103,16 +100,6 @@ function GestureSheet({ onBack, onClose, children }: SheetProps) {
   );
 }
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    pressBehavior="none"
-    accessible={false}
-  />
-);
-
 function CloseHandle() {
   const { t } = useTranslation();
   const { close } = useBottomSheet();
@@ -140,7 +127,6 @@ function KitSheet({ onBack, onClose, children }: SheetProps) {
       thinDraggableZone
       showTopCloseButton
       animationType="slide"
-      keyboardAvoidingViewEnabled={Platform.OS === 'ios'}
       containerStyle={[styles.kitSheet, { height }]}
       contentStyle={[styles.rounded, styles.content, styles.underHandle]}
     >

@@ -14,19 +14,24 @@ import type { Purchase } from '../types';
 import { EstimatedWeightDetail, EstimateLine, PdpPriceBox } from './amounts';
 import { AddOrCount, BuyOnInstallmentsButton, PdpAddToBasketButton, PdpStepper } from './controls';
 
-/** Keeps the bar clear of the home indicator; in the sheet on iOS, where nothing else does, of the keyboard too. */
+/** Keeps the bar clear of the home indicator; in the sheet, where nothing else does, of the keyboard too. */
 function usePDPCTAContainerAnimatedStyle() {
   const basePadding = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
   const containerPaddingValue = useSharedValue(basePadding);
-  const followsKeyboard = useIsGestureSheet() && Platform.OS === 'ios';
+  const followsKeyboard = useIsGestureSheet();
 
   useEffect(() => {
     if (!followsKeyboard) return;
     const moveTo = (padding: number) => containerPaddingValue.set(withTiming(padding));
-    const shown = Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) =>
-      moveTo(endCoordinates.height || basePadding),
+    // Android tells only afterwards, and leaves its navigation bar out of the keyboard's height.
+    const isAndroid = Platform.OS === 'android';
+    const shown = Keyboard.addListener(
+      isAndroid ? 'keyboardDidShow' : 'keyboardWillShow',
+      ({ endCoordinates: { height } }) => moveTo(isAndroid ? height + basePadding : height || basePadding),
     );
-    const hidden = Keyboard.addListener('keyboardWillHide', () => moveTo(basePadding));
+    const hidden = Keyboard.addListener(isAndroid ? 'keyboardDidHide' : 'keyboardWillHide', () =>
+      moveTo(basePadding),
+    );
     return () => {
       shown.remove();
       hidden.remove();

@@ -71,6 +71,7 @@ export function usePageQuantity(product: ProductContract) {
     if (value > 0) return sendSoon(change);
     // A change that still waits would bring the product back.
     cancelWaiting();
+    setAwaitsLine(false);
     valueChange(change);
   };
 

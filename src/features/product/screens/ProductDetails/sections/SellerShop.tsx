@@ -10,7 +10,7 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { is1PTovakStore } from '@/features/product/productStatusRules';
-import { getProductStoreCode } from '@/features/product/productUtils/facts';
+import { getProductStoreCode, getSellerName } from '@/features/product/productUtils/facts';
 import type { ProductContract } from '@/features/product/types';
 import { clearTopPicksRecommendationAction } from '@/features/recommendations/actions';
 import {
@@ -45,7 +45,7 @@ export function SellerShop({ product }: { product: ProductContract }) {
 
   return (
     <Banner
-      seller={product.seller}
+      seller={getSellerName(product.seller)}
       is1PStore={is1PTovakStore(getProductStoreCode(product))}
       onPress={handleShowFilterProducts}
     />
