@@ -6,11 +6,9 @@ import {
   TOVAK_AUTH_GRAPHQL_URL,
   TOVAK_USER_GRAPHQL_URL,
 } from '@/configuration/configKeys';
-import { API_AUTH_HEADER, currentEnvConfig } from '@/configuration/environment';
 import { LOYALTY_CAMPAIGN_SERVICE_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { initCacheManagers } from './AsyncStorageCache';
-import { createRestClient } from './createRestClient';
 import { getClient } from './graphql/getClient';
 import { updateAppSdkClient } from './library/appSdkClient';
 import type { Token } from './requestHeaders';
@@ -30,26 +28,6 @@ export let campaignServiceClient = campaignClient();
 export let campaignServiceClientV2 = getClient(CAMPAIGN_SERVICE_URL);
 export let checkoutServiceClient = getClient(CHECKOUT_SERVICE_URL);
 export let userServiceClient = getClient(TOVAK_USER_GRAPHQL_URL);
-
-function restClient(serviceUrl: string, path: string) {
-  const { origin } = new URL(serviceUrl);
-  return createRestClient(origin + path, {
-    'Content-Type': 'application/json',
-    'X-Auth-Header': API_AUTH_HEADER,
-  });
-}
-
-export const basketServiceRESTClient = restClient(
-  currentEnvConfig[BASKET_SERVICE_GRAPHQL_URL],
-  '/basket/api/v5',
-);
-export const loyaltyBasketServiceRESTClient = restClient(
-  currentEnvConfig[BASKET_SERVICE_GRAPHQL_URL],
-  '/basket/api/v1',
-);
-export const loyaltyRestClient = hasCampaignService()
-  ? restClient(currentEnvConfig[CAMPAIGN_SERVICE_URL], '/campaign/api/v1')
-  : loyaltyBasketServiceRESTClient;
 
 export function updateAuthServiceClient(sessionId?: Token) {
   authServiceClient = getClient(TOVAK_AUTH_GRAPHQL_URL, sessionId);

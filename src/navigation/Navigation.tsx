@@ -3,6 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { useAppSelector } from '@/core/storeHooks';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -54,7 +55,9 @@ export function Navigation({ linkingEnabled = true }: { linkingEnabled?: boolean
 
   return (
     <GestureHandlerRootView style={styles.root}>
-      <StartUpLoads />
+      <AfterFirstFrame>
+        <StartUpLoads />
+      </AfterFirstFrame>
       <View testID="root_view" style={sharedStyles.flex1}>
         <NavigationContainer
           ref={navigationRef}

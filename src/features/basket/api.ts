@@ -1,6 +1,7 @@
 import type { StoreModel } from '@/clients/library/stores/types';
-import { basketServiceClient, basketServiceRESTClient } from '@/clients/registry';
+import { basketServiceClient } from '@/clients/registry';
 import { requestHeaders } from '@/clients/requestHeaders';
+import { basketServiceRESTClient } from '@/clients/restClients';
 import { WAIT_FOR_RESPONSE_TIMEOUT } from '@/configuration/appConstants';
 import {
   BASKET_SECTION_LIST_V2_ENABLED,
