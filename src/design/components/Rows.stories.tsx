@@ -60,7 +60,7 @@ const Answer = () => (
 
 const Questions = () => (
   <>
-    <Accordion title={inLanguage('Specification', 'รายละเอียดสินค้า')}>
+    <Accordion title={inLanguage('Product details', 'รายละเอียดสินค้า')}>
       <Answer />
     </Accordion>
     <Expandable

@@ -10,7 +10,7 @@ export function showInPhoneFrame(): boolean {
     src: location.href,
     title: document.title,
     className: 'phone',
-    allow: 'camera; clipboard-write; geolocation; web-share',
+    allow: 'camera; clipboard-write; geolocation',
   });
   document.body.className = 'desk';
   document.body.replaceChildren(frame);
