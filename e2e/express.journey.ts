@@ -64,6 +64,24 @@ for (const recycles of [true, false]) {
   });
 }
 
+test('the loader at the end of the list plays only while it is in sight', async ({ page }) => {
+  await enterExpress(page);
+  const drawing = page.getByTestId('products_list_next_page_loader').locator('svg');
+  await expect(drawing).toBeAttached();
+  backend.fault({ on: SEARCH, until: new Promise(() => undefined) });
+  async function moves() {
+    const before = await drawing.innerHTML();
+    await page.waitForTimeout(300);
+    return before !== (await drawing.innerHTML());
+  }
+
+  await expect.poll(moves).toBe(false);
+  await expect(async () => {
+    await scrollToEnd(page);
+    expect(await moves()).toBe(true);
+  }).toPass();
+});
+
 test('a card opens its product', async ({ page }) => {
   await enterExpress(page);
   const card = cards(page).nth(1);
