@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
+import { useSyncExternalStore } from 'react';
 import { TOVAK_QOR_PRODUCT_NAME, TOVAK_QOR_PRODUCT_NAME_THAI } from '@/configuration/appConstants';
-import { detectDeviceLocale, LOCALE, type Locale, toAppLanguage } from './language';
+import { detectDeviceLocale, LOCALE, type Locale } from './language';
 import { currentLanguage, type TextKey, translator } from './translator';
 
 export { detectDeviceLocale, LOCALE, type Locale };
@@ -12,13 +12,18 @@ export const isENLocale = detectDeviceLocale() === LOCALE.EN;
 export const isTHLocaleUsing = () => currentLanguage() === LOCALE.TH;
 export const isENLocaleUsing = () => currentLanguage() === LOCALE.EN;
 
+function onLanguageChange(listener: () => void) {
+  translator.on('languageChanged', listener);
+  return () => translator.off('languageChanged', listener);
+}
+
 /**
  * The current language for a component. The React Compiler keeps the result of a plain call such as
  * `isTHLocaleUsing()` from one render to the next, so what is drawn must depend on this or on `t`.
  */
 export function useLanguage(): Locale {
-  const { i18n } = useTranslation(undefined, { i18n: translator });
-  return toAppLanguage(i18n.language);
+  // Far cheaper than `useTranslation`, and every product card asks several times.
+  return useSyncExternalStore(onLanguageChange, currentLanguage);
 }
 
 /** The current language's value of a content record, or the text of `fallbackKey` where it has none. */
