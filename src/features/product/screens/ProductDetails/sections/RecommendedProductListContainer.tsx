@@ -130,6 +130,8 @@ function RecommendedProductList({
       horizontal
       data={carousel.data}
       initialNumToRender={4}
+      // By default ten screens to each side are drawn, which is every card of the row.
+      windowSize={5}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
       renderItem={({ item, index }) => (
