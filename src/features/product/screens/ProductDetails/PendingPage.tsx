@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PRODUCT_DETAIL_SKELETON_LOADER_FlAG } from '@/configuration/flags/flagKeys';
@@ -19,7 +20,7 @@ export function PendingPage({ hasFailed, onRetry }: Props) {
   const hasSkeleton = useFeatureToggle(PRODUCT_DETAIL_SKELETON_LOADER_FlAG);
   const paddingTop = usePagePaddingTop();
   const { scrollY } = useHeaderScroll();
-  const loading = hasSkeleton ? <ProductDetailsPageSkeleton /> : <Loader />;
+  const loading = hasSkeleton ? <ProductDetailsPageSkeleton picture={<Loader />} /> : <Loader />;
   return (
     <View style={[sharedStyles.flex1, { paddingTop }]}>
       <View style={sharedStyles.flex1}>{hasFailed ? <ScreenFailure onRetry={onRetry} /> : loading}</View>
@@ -47,11 +48,9 @@ const BLOCKS: SkeletonLayoutItem[] = [
   { key: 'text', paddingTop: 70, children: [140, 260, 80, 260].map((width) => line(width, 16, 16)) },
 ];
 
-const ProductDetailsPageSkeleton = () => (
+export const ProductDetailsPageSkeleton = ({ picture }: { picture?: ReactNode }) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.skeleton}>
-    <View style={styles.picture}>
-      <Loader />
-    </View>
+    <View style={styles.picture}>{picture}</View>
     <CommonSkeletonPlaceholder layout={BLOCKS} />
   </ScrollView>
 );

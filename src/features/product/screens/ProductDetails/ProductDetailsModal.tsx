@@ -1,6 +1,6 @@
 import SheetControl, { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -30,6 +30,7 @@ import {
   selectProductDetailsModalInfo,
   selectProductDetailsModalVisible,
 } from '../../selectors';
+import { ProductDetailsPageSkeleton } from './PendingPage';
 import { ProductDetailsContainer } from './ProductDetailsContainer';
 
 const HANDLE_MARGIN = spaces.tds_global_space_32;
@@ -59,6 +60,9 @@ function SheetPage({ productId }: { productId: string }) {
   const navigation = useNavigation<AppNavigation>();
   const info = useAppSelector(selectProductDetailsModalInfo);
   const product = useAppSelector(selectProductDetailsModalCurrentProduct);
+  // The sheet answers the tap; its page, which takes many frames to draw, follows while it slides in.
+  const isOpening = useDeferredValue(false, true);
+  if (isOpening) return <ProductDetailsPageSkeleton />;
   return (
     <ProductDetailsContainer
       {...info}
