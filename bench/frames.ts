@@ -33,13 +33,18 @@ async function measureScrolling(page: Page, name: string, testId: string, step: 
   console.log(`${name}: ${(100 * onTime).toFixed(1)} % of frames on time (target: at least 95 %)`);
 }
 
-async function measureTap(page: Page, name: string, button: string, shows: string) {
+/** `stages` names what the tap brings up, each with its test id. */
+async function measureTap(page: Page, button: string, stages: Record<string, string>) {
   await page.waitForTimeout(SETTLE_MS);
+  const frames = Object.values(stages).map((testId) => frameAfter(byTestId(testId)));
   await page.evaluate(`addEventListener('pointerup', (tap) => { window.tappedAt = tap.timeStamp }, true);
-    window.shownAt = ${frameAfter(shows)}; undefined`);
+    window.shownAt = Promise.all([${frames}]); undefined`);
   await page.locator(button).first().click();
-  const time = await page.evaluate<number>('window.shownAt.then((time) => time - window.tappedAt)');
-  console.log(`${name}: ${time.toFixed(0)} ms from the tap to its first frame`);
+  const times = await page.evaluate<number[]>(
+    'window.shownAt.then((times) => times.map((time) => time - window.tappedAt))',
+  );
+  for (const [index, name] of Object.keys(stages).entries())
+    console.log(`${name}: ${times[index]?.toFixed(0)} ms from the tap to its first frame`);
 }
 
 /** Makes the express list one page of a thousand products. */
@@ -67,11 +72,14 @@ export async function measureFrames(browser: Browser, site: Site) {
   await slowDown(page);
 
   await measureScrolling(page, 'home header', 'screen_homepage', 4);
-  await measureTap(page, 'a tab', byTestId('tab_basket'), byTestId('route_BasketMain'));
+  await measureTap(page, byTestId('tab_basket'), { 'a tab': 'route_BasketMain' });
   await page.getByTestId('tab_shopping').click();
   await page.getByTestId('express-delivery-button').click();
   await page.waitForSelector('[data-testid^="product_item_"]');
-  await measureTap(page, 'product sheet', '[data-testid^="product_item_"]', byTestId('product_sheet'));
+  await measureTap(page, '[data-testid^="product_item_"]', {
+    'product sheet': 'product_sheet',
+    'the page in it': 'product_page',
+  });
   await measureScrolling(page, 'product page header', 'product_sheet', 12);
   await page.getByTestId('product_sheet_close').click();
   await measureScrolling(page, `list of ${CARDS} product cards`, 'products_list', 20);
