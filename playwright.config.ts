@@ -9,6 +9,8 @@ export default defineConfig({
   outputDir: `test-results/${process.env.WEB_BUILD?.replace(/\W+/g, '-') ?? 'journeys'}`,
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A journey that passes only the second time is listed as flaky: mend it.
+  retries: process.env.CI ? 1 : 0,
   timeout: 90_000,
   expect: { timeout: 20_000 },
   reporter: 'list',

@@ -63,6 +63,9 @@ test('a card of the express list opens the sheet before the service answers, and
   for (const _ of ['first', 'second']) {
     await card.click();
     await expect(addButton(page)).toBeEnabled();
+    // Browsers scroll what gets the focus into view; that must not push the sheet out of its place.
+    await addButton(page).evaluate((button) => button.scrollIntoView());
+    await expect.poll(async () => (await sheet(page).boundingBox())?.y).toBe(100);
     await expect(card).toContainText((await title(page).textContent()) ?? 'a title');
     await page.getByTestId('product_sheet_close').click();
     await expect(sheet(page)).toHaveCount(0);

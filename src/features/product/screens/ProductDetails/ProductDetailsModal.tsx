@@ -90,6 +90,9 @@ function GestureSheet({ onBack, onClose, children }: SheetProps) {
           snapPoints={SNAP_POINTS}
           enableDynamicSizing={false}
           enablePanDownToClose
+          // The spare room for a drag past the top would let a browser scroll the sheet out of its place.
+          enableOverDrag={false}
+          overDragResistanceFactor={0}
           backdropComponent={Backdrop}
           handleComponent={CloseHandle}
           backgroundStyle={[styles.rounded, { marginTop }]}
