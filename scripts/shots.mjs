@@ -6,3 +6,4 @@ run('node scripts/build-web.mjs');
 run('npx tsx scripts/shots/screens.ts');
 run('npx tsx scripts/shots/components.ts');
 run('npm run art:sheets');
+run('npx tsx art/pictures.ts --sheets');
