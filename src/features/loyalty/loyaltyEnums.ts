@@ -60,22 +60,11 @@ export enum CampaignTiersRewardType {
   CUSTOM = 'CUSTOM',
 }
 
-export enum CertificateType {
-  TAX_ID = 'TAX_ID',
-  CITIZEN_ID = 'CITIZEN_ID',
-}
-
 /** Why the identity check of a sign-up cannot start. */
 export enum QVL_VALIDATION_ERROR {
   DEFAULT = 'DEFAULT',
   MISSING = 'MISSING',
   WRONG_FORMAT = 'WRONG_FORMAT',
-}
-
-export enum RewardCenterSourceEvent {
-  ACTIVATE_POPUP = 'ActivatePopup',
-  MY_ACCOUNT_ENTRY = 'MyAccount',
-  LOYALTY_DASHBOARD = 'LoyaltyDashboard',
 }
 
 // The `type` of a product's collection or promotion
