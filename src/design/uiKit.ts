@@ -1,6 +1,7 @@
 export { Accordion } from './components/Accordion';
 export { AlertContainer } from './components/AlertContainer';
 export { Badge } from './components/Badge';
+export { Barcode } from './components/Barcode';
 export { BottomSheet } from './components/BottomSheet';
 export { BottomToast } from './components/BottomToast';
 export { BrandLogo, BrandWordLogo } from './components/BrandLogo';
