@@ -10,20 +10,22 @@ const graphql = createGraphql(services);
 const routes = services.flatMap((service) => service.routes ?? []);
 const endpoints = Object.keys(graphqlEndpoints) as Endpoint[];
 
+async function serve(request: Request, endpoint?: Endpoint): Promise<Reply> {
+  try {
+    return await (endpoint ? graphql.answer(endpoint, request) : answerRoute(routes, request));
+  } catch (failure) {
+    if (failure instanceof Refusal) return refusal(failure.statusCode, failure.message, failure.details);
+    console.error(failure);
+    return refusal(500, 'The sample back end failed');
+  }
+}
+
 /** The sample back end, without a socket: `server.ts` gives it one, unit tests call it directly. */
 export const backend = {
   /** Null stands for a dropped connection. */
   async answer(request: Request): Promise<Reply | null> {
     const endpoint = endpoints.find((name) => graphqlEndpoints[name] === request.url.pathname);
-    const faulty = await meetFault(record(request, endpoint !== undefined));
-    if (faulty !== undefined) return faulty;
-    try {
-      return await (endpoint ? graphql.answer(endpoint, request) : answerRoute(routes, request));
-    } catch (failure) {
-      if (failure instanceof Refusal) return refusal(failure.statusCode, failure.message);
-      console.error(failure);
-      return refusal(500, 'The sample back end failed');
-    }
+    return meetFault(record(request, endpoint !== undefined), () => serve(request, endpoint));
   },
 
   /** Makes it fail, dawdle or hang up; the newest fault that fits a request wins. Gives the way to end it. */

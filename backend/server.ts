@@ -1,5 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import { text } from 'node:stream/consumers';
+import { buffer } from 'node:stream/consumers';
 import { backend } from './index';
 
 /** The app stands on another port and sends headers of its own. Only pages of the same host are let in. */
@@ -24,11 +24,13 @@ async function serve(incoming: IncomingMessage, outgoing: ServerResponse) {
   const headers = Object.fromEntries(
     Object.entries(incoming.headers).map(([name, value]) => [name, String(value)]),
   );
+  const bytes = await buffer(incoming);
   const reply = await backend.answer({
     method: incoming.method ?? 'GET',
     url,
     headers,
-    body: await text(incoming),
+    body: bytes.toString(),
+    bytes,
   });
   return reply
     ? outgoing.writeHead(reply.status, { ...cors, ...reply.headers }).end(reply.body)

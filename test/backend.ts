@@ -8,11 +8,13 @@ const whenAborted = (signal?: AbortSignal | null) =>
 /** A `fetch` that the sample back end answers in this process. */
 export async function answerInProcess(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
   const request = new Request(input, init);
+  const bytes = Buffer.from(await request.arrayBuffer());
   const answer = backend.answer({
     method: request.method,
     url: new URL(request.url),
     headers: Object.fromEntries(request.headers),
-    body: await request.text(),
+    body: bytes.toString(),
+    bytes,
   });
   const reply = await Promise.race([answer, whenAborted(init?.signal)]);
   if (!reply) throw new TypeError('Failed to fetch');

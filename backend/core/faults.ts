@@ -17,6 +17,8 @@ export type Fault = {
   until?: Promise<unknown>;
   /** Closes the connection without a reply. */
   drop?: boolean;
+  /** Does the work, and then closes the connection without a reply. */
+  loseReply?: boolean;
   /** Answers with this JSON in place of the service's reply. */
   reply?: unknown;
   /** How many requests it meets; all of them when absent. */
@@ -51,14 +53,15 @@ function refuse(status: number, request: Received): Reply {
   return json({ data: null, errors: [{ message, extensions, path: [request.operation] }] }, status);
 }
 
-/** What a fault makes of a request: a reply, null for a dropped connection, nothing when it may pass. */
-export async function meetFault(request: Received): Promise<Reply | null | undefined> {
+/** What a fault makes of a request: a reply, or null for a dropped connection. */
+export async function meetFault(request: Received, serve: () => Promise<Reply>): Promise<Reply | null> {
   const fault = traffic.faults.findLast(({ on, times }) => times !== 0 && selects(on, request));
-  if (!fault) return undefined;
+  if (!fault) return serve();
   if (fault.times) fault.times -= 1;
   if (fault.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
   await fault.until;
-  if (fault.drop) return null;
+  if (fault.loseReply) await serve();
+  if (fault.drop || fault.loseReply) return null;
   if (fault.reply !== undefined) return json(fault.reply, fault.status);
-  return fault.status ? refuse(fault.status, request) : undefined;
+  return fault.status ? refuse(fault.status, request) : serve();
 }

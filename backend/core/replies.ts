@@ -12,20 +12,25 @@ export const html = (body: string, status = 200): Reply => ({
   body,
 });
 
-export const refusal = (statusCode: number, message: string) => json({ statusCode, message }, statusCode);
+export const refusal = (statusCode: number, message: string, details?: object) =>
+  json({ statusCode, message, ...details }, statusCode);
 
-/** Thrown by a route or a resolver: an HTTP status there, a GraphQL error here. */
+/**
+ * Thrown by a route or a resolver: an HTTP status there, a GraphQL error here. `details` (`code`, `error`,
+ * `errorCode`…) go into the reply's body, or into the error's extensions and their `exception.response`.
+ */
 export class Refusal extends Error {
   readonly extensions: object;
 
   constructor(
     readonly statusCode: number,
     message: string,
+    readonly details: object = {},
   ) {
     super(message);
     const code =
       statusCode === 401 ? 'UNAUTHENTICATED' : statusCode < 500 ? 'BAD_USER_INPUT' : 'INTERNAL_SERVER_ERROR';
-    this.extensions = { code, exception: { response: { statusCode, message } } };
+    this.extensions = { code, exception: { response: { statusCode, message, ...details } }, ...details };
   }
 }
 

@@ -4,6 +4,8 @@ export type Request = {
   /** Names in lower case. */
   headers: Record<string, string>;
   body: string;
+  /** The body as it came, for uploads. */
+  bytes: Uint8Array;
 };
 
 export type Reply = { status: number; headers: Record<string, string>; body: string | Uint8Array };

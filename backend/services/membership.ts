@@ -6,7 +6,7 @@ import { requireCustomer } from './auth';
 
 const YEAR_MS = 365 * 24 * 60 * 60 * 1000;
 /** A card that was issued in a store and belongs to no account yet. */
-export const UNLINKED_CARD_NUMBER = '0010020030047';
+export const UNLINKED_CARD_NUMBER = '00100200300478';
 
 function newCard(cardNumber: string, holder: Customer) {
   return {
@@ -28,11 +28,12 @@ const state = memory(() => ({
   cards: {
     [customers[0].id]: [
       {
-        ...newCard('0010010010011', customers[0]),
+        ...newCard('00100100100116', customers[0]),
         nameTh: 'ครัวมาลี',
         isDefault: true,
         alcoholExpiryDate: new Date(Date.now() + YEAR_MS).toISOString(),
       },
+      { ...newCard('00100100100224', customers[0]), name: "Malee's Catering", nameTh: 'มาลีจัดเลี้ยง' },
     ],
   } as Record<string, MembershipCard[]>,
 }));
@@ -65,7 +66,7 @@ function linkTovakMembershipCard({ cardNumber }: { cardNumber: string }, request
 }
 
 export function issueCard(customer: Customer) {
-  return addCard(customer, `009${customer.id}${String(cardsOf(customer).length + 1).padStart(6, '0')}`);
+  return addCard(customer, `009${customer.id}${String(cardsOf(customer).length + 1).padStart(7, '0')}`);
 }
 
 const ownCards = (_: object, request: Request) => cardsOf(requireCustomer(request));

@@ -1,12 +1,12 @@
 // Pictures the app's screens in both languages: npx tsx scripts/shots/screens.ts [sheet…]
 // It needs the export of scripts/build-web.mjs.
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, readdirSync } from 'node:fs';
 import { backend } from '@backend/index';
 import { type Browser, chromium } from '@playwright/test';
 import { launchOptions, phone } from '../../e2e/support/chromium';
 import { startSite } from '../../e2e/support/site';
-import { type Scene, scenes } from './scenes';
 import { board, fail, figure, saveSheet } from './sheet';
+import type { Scene, Scenes } from './steps';
 
 const FOLDER = 'shots/screens';
 const SETTLE_MS = 2500;
@@ -24,12 +24,18 @@ async function picture(browser: Browser, baseURL: string, locale: string, name: 
   return image;
 }
 
+async function allScenes(): Promise<Scenes> {
+  const files = readdirSync('scripts/shots/scenes');
+  const modules = await Promise.all(files.map((file) => import(`./scenes/${file}`)));
+  return Object.assign({}, ...modules.map(({ scenes }) => scenes));
+}
+
 async function main() {
   mkdirSync(FOLDER, { recursive: true });
   const [site, browser] = await Promise.all([startSite(), chromium.launch(launchOptions)]);
   const sheet = await browser.newPage(board);
 
-  for (const [title, group] of Object.entries(scenes)) {
+  for (const [title, group] of Object.entries(await allScenes())) {
     if (wanted.length > 0 && !wanted.includes(title)) continue;
     const figures = [];
     for (const [name, scene] of Object.entries(group)) {

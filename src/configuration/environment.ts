@@ -18,6 +18,9 @@ const loaded = loadSettings(process.env.EXPO_PUBLIC_ENV, process.env.EXPO_PUBLIC
 
 export const configs = loaded.configs;
 
+/** The build was given no settings, and talks to the sample back end. */
+export const hasSampleSettings = !process.env.EXPO_PUBLIC_SETTINGS;
+
 export const API_AUTH_HEADER = loaded.build.API_AUTH_HEADER;
 /** Without one no crash is reported. */
 export const CRASH_REPORTS_DSN = loaded.build.CRASH_REPORTS_DSN;

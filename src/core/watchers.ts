@@ -1,5 +1,6 @@
+import type { Task } from 'redux-saga';
 import type { ActionPattern, Effect } from 'redux-saga/effects';
-import { call, debounce, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, cancel, debounce, fork, put, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { checkAppErrorAction } from '@/features/app/actions';
 
 /** An action creator, standing for the actions that it makes. */
@@ -36,3 +37,32 @@ export const onQuiet = <Action>(
   trigger: Trigger<Action>,
   worker: Worker<NoInfer<Action>>,
 ): Watcher => debounce(quietMs, pattern(trigger), isolated(trigger, worker));
+
+type Pages<Action> = {
+  isFirstPage(action: Action): boolean;
+  /** Tells lists apart where one action serves several, such as the tabs of a screen. */
+  listOf?(action: Action): string | number | undefined;
+};
+
+/**
+ * Loads a list a page at a time. A first page cancels the list's run in progress; a later page is ignored while
+ * there is one, so that it is neither asked for twice nor added to a list that is being replaced.
+ */
+export const onPages = <Action>(
+  trigger: Trigger<Action>,
+  { isFirstPage, listOf }: Pages<NoInfer<Action>>,
+  worker: Worker<NoInfer<Action>>,
+): Watcher =>
+  fork(function* () {
+    const runs = new Map<unknown, Task>();
+    while (true) {
+      const action: Action = yield take(pattern(trigger));
+      const list = listOf?.(action);
+      const run = runs.get(list);
+      if (run?.isRunning()) {
+        if (!isFirstPage(action)) continue;
+        yield cancel(run);
+      }
+      runs.set(list, yield fork(isolated(trigger, worker), action));
+    }
+  });

@@ -2,7 +2,6 @@ import { HeaderShownContext } from '@react-navigation/elements';
 import { type PropsWithChildren, use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Button } from '@/design/components/Button';
 import { Notice } from '@/design/molecules/Notice';
 import { sharedStyles } from '@/design/sharedStyles';
 import type { TextKey } from '@/localisation/translator';
@@ -27,15 +26,6 @@ export function PlainScreen({
       )}
       {children}
     </View>
-  );
-}
-
-export function ScreenFailure({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTranslation();
-  return (
-    <Notice image="somethingWrong" title={t('global.message.wasProblem')} text={t('screens.failed')}>
-      <Button title={t('screens.retry')} onPress={onRetry} />
-    </Notice>
   );
 }
 

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { PlainScreen, ScreenFailure } from './PlainScreen';
+import { LoadFailure } from '@/design/molecules/ScreenState';
+import { PlainScreen } from './PlainScreen';
 import type { ScreenProps } from './types';
 
 type Screen = ComponentType<ScreenProps>;
@@ -31,5 +32,5 @@ function LazyScreen({ Ready, fetchCode, ...props }: LazyProps) {
   }, [Loaded, failed, fetchCode]);
 
   if (Loaded) return <Loaded {...props} />;
-  return <PlainScreen {...props}>{failed && <ScreenFailure onRetry={() => setOutcome({})} />}</PlainScreen>;
+  return <PlainScreen {...props}>{failed && <LoadFailure onRetry={() => setOutcome({})} />}</PlainScreen>;
 }

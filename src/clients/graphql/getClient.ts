@@ -38,10 +38,13 @@ export const getClient = (urlKey: ConfigKey, token?: Token) =>
     link: ApolloLink.from([
       headerLink(token),
       errorLink,
-      new RetryLink(),
+      new RetryLink({ attempts: { retryIf: (_, operation) => !operation.getContext().sendOnce } }),
       timeoutLink,
       createHttpLink(currentEnvConfig[urlKey]),
     ]),
     cache: commonPersistedCache,
-    defaultOptions: { query: { fetchPolicy: 'no-cache', errorPolicy: 'all' } },
+    defaultOptions: {
+      query: { fetchPolicy: 'no-cache', errorPolicy: 'all' },
+      mutate: { fetchPolicy: 'no-cache' },
+    },
   });

@@ -1,5 +1,7 @@
+import { hasSampleSettings } from '../environment';
 import * as remoteConfigKeys from '../remoteConfigKeys';
 import * as featureFlagKeys from './flagKeys';
+import { sampleSwitches } from './sampleSwitches';
 import * as valueKeys from './valueKeys';
 
 export type Flags = Readonly<Record<string, boolean>>;
@@ -70,5 +72,8 @@ const listedKeys = [
 ];
 
 export const defaultFlags: Flags = Object.fromEntries(
-  listedKeys.map((key) => [key, !OFF_BY_DEFAULT.has(key)]),
+  listedKeys.map((key) => [
+    key,
+    !OFF_BY_DEFAULT.has(key) || (hasSampleSettings && sampleSwitches.includes(key)),
+  ]),
 );

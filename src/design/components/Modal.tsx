@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '../atoms/Text';
+import { FlashMessageHost } from '../flashMessage/FlashMessageHost';
+import { overlayFlashMessageRef } from '../flashMessage/showFlashMessage';
 import { sharedStyles } from '../sharedStyles';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
@@ -69,6 +71,7 @@ export function Modal(props: ModalProps) {
           <Answers {...props} />
         </View>
       </View>
+      <FlashMessageHost ref={overlayFlashMessageRef} />
     </SystemModal>
   );
 }

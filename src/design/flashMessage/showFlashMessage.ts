@@ -27,18 +27,49 @@ const openSheetHost = () =>
     ? pdpModalFlashMessageRef.current
     : null;
 
-function showFlashMessageHandlingPDPBottomSheet(options: FlashMessageOptions) {
-  const host = (!options.notShowInPDPModal && openSheetHost()) || appHost;
-  const message = getDefaultMessageOptions(options);
+/** The hosts inside open sheets and dialogs, the topmost last. */
+const overlayHosts: FlashMessageHandle[] = [];
+
+function present(message: FlashMessageOptions) {
+  // A lasting message would stand over the sheet's own controls, and is still there when the sheet has gone.
+  const overlay = message.autoHide !== false && overlayHosts.at(-1);
+  const host = overlay || (!message.notShowInPDPModal && openSheetHost()) || appHost;
   if (host) host.showMessage(message);
   else if (message.autoHide === false) waitingForHost = message;
+}
+
+/** The `ref` of a host inside a system modal, which covers all others. Its message outlives the modal. */
+export function overlayFlashMessageRef(host: FlashMessageHandle) {
+  const showing = new Set<FlashMessageOptions>();
+  const overlay: FlashMessageHandle = {
+    showMessage(message) {
+      showing.add(message);
+      host.showMessage({ ...message, onHide: () => showing.delete(message) && message.onHide?.() });
+    },
+    hideMessage() {
+      for (const message of showing) message.onHide?.();
+      showing.clear();
+      host.hideMessage();
+    },
+  };
+  overlayHosts.push(overlay);
+  return () => {
+    overlayHosts.splice(overlayHosts.indexOf(overlay), 1);
+    const unfinished = [...showing];
+    showing.clear();
+    unfinished.forEach(present);
+  };
+}
+
+function showFlashMessageHandlingPDPBottomSheet(options: FlashMessageOptions) {
+  present(getDefaultMessageOptions(options));
 }
 
 export { showFlashMessageHandlingPDPBottomSheet as showFlashMessage };
 
 export function hideMessage() {
   waitingForHost = undefined;
-  appHost?.hideMessage();
+  for (const host of [appHost, ...overlayHosts]) host?.hideMessage();
   // A lasting message may have gone to the sheet, where nothing else would take it down.
   pdpModalFlashMessageRef.current?.hideMessage();
 }

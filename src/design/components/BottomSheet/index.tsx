@@ -13,6 +13,8 @@ import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-ha
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseIcon, CrossCircleIcon } from '@/icons';
+import { FlashMessageHost } from '../../flashMessage/FlashMessageHost';
+import { overlayFlashMessageRef } from '../../flashMessage/showFlashMessage';
 import { sharedStyles } from '../../sharedStyles';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
@@ -27,7 +29,9 @@ const BASE_VEIL = 0.2;
 export type BottomSheetProps = {
   visible: boolean;
   /** Called once the sheet has left, whatever closed it: also after `visible` was turned off. */
-  onClose: () => void;
+  onClose?: () => void;
+  /** Called once the sheet has left because the customer dismissed it. Turn `visible` off here. */
+  onDismiss?: () => void;
   children?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -50,8 +54,15 @@ export type BottomSheetProps = {
 };
 
 export function BottomSheet(props: BottomSheetProps) {
-  const { visible, onClose, onRequestClose, closeOnPressBack = true, animationType = 'fade' } = props;
-  const { phase, close } = useSheetPresence(visible, onClose);
+  const {
+    visible,
+    onClose,
+    onDismiss,
+    onRequestClose,
+    closeOnPressBack = true,
+    animationType = 'fade',
+  } = props;
+  const { phase, close } = useSheetPresence(visible, onClose, onDismiss);
   if (phase === 'closed') return null;
 
   return (
@@ -64,6 +75,7 @@ export function BottomSheet(props: BottomSheetProps) {
     >
       <GestureHandlerRootView>
         <Sheet {...props} leaving={phase === 'leaving'} close={close} />
+        {phase === 'open' && <FlashMessageHost ref={overlayFlashMessageRef} />}
       </GestureHandlerRootView>
     </Modal>
   );

@@ -5,7 +5,7 @@ export const CLOSE_DURATION = 200;
 type Phase = 'open' | 'leaving' | 'closed';
 
 /** Follows `visible`, keeps the sheet on screen while it leaves, and reports each closing once. */
-export function useSheetPresence(visible: boolean, onClose: () => void) {
+export function useSheetPresence(visible: boolean, onClose?: () => void, onDismiss?: () => void) {
   const [phase, setPhase] = useState<Phase>(visible ? 'open' : 'closed');
   const [wasVisible, setWasVisible] = useState(visible);
   const close = () => setPhase((current) => (current === 'open' ? 'leaving' : current));
@@ -18,7 +18,8 @@ export function useSheetPresence(visible: boolean, onClose: () => void) {
 
   const finishClosing = useEffectEvent(() => {
     setPhase('closed');
-    onClose();
+    if (visible) onDismiss?.();
+    onClose?.();
   });
   useEffect(() => {
     if (phase !== 'leaving') return;

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
 import { APP_ENABLE_SEGMENT_USERID, REFETCH_ZIP_CODES_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountCustomerId, selectAccountData } from '@/features/account/selectors';
@@ -25,6 +25,7 @@ import {
   selectRegularMultiStoreStores,
 } from '@/features/location/selectors';
 import { translator } from '@/localisation/translator';
+import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { Routes } from '@/navigation/routes';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import { identifyAnalyticsUserAction, identifySegmentAnalyticsAction } from '@/tracking/actions';
@@ -38,16 +39,6 @@ import { segmentClient } from '@/tracking/segmentClient';
 import { selectCustomProperties } from '@/tracking/selectors';
 
 const COOKIE_CHECK_DELAY = 500;
-
-/** Runs when the screen gains focus, with the store as it is then, and not when the store changes. */
-function useOnFocus(run: (state: RootState) => void) {
-  const store = useStore<RootState>();
-  const isFocused = useIsFocused();
-  const onFocus = useEffectEvent(() => run(store.getState()));
-  useEffect(() => {
-    if (isFocused) onFocus();
-  }, [isFocused]);
-}
 
 export function useRefetchZipcodesOnFocus() {
   const isOn = useFeatureToggle(REFETCH_ZIP_CODES_ENABLED);

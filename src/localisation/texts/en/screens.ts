@@ -1,6 +1,7 @@
 export const screens = {
   comingSoon: 'Coming soon. We are getting this page ready.',
   failed: 'This page could not be loaded. Please check your connection.',
+  moreFailed: 'The rest could not be loaded.',
   retry: 'Try again',
   close: 'Close',
   names: {

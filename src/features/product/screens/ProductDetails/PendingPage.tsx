@@ -6,9 +6,9 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { Loader } from '@/design/components/Loader';
 import type { SkeletonLayoutItem } from '@/design/molecules/CommonSkeletonPlaceholder';
 import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
+import { LoadFailure } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { spaces } from '@/design/tokens/spaces';
-import { ScreenFailure } from '@/navigation/PlainScreen';
 import { useHeaderScroll } from '../../hooks/useFlexiHeaderAnimation';
 import { usePagePaddingTop } from './hooks/layoutHooks';
 import { PdpHeader } from './PdpHeader';
@@ -23,7 +23,7 @@ export function PendingPage({ hasFailed, onRetry }: Props) {
   const loading = hasSkeleton ? <ProductDetailsPageSkeleton picture={<Loader />} /> : <Loader />;
   return (
     <View style={[sharedStyles.flex1, { paddingTop }]}>
-      <View style={sharedStyles.flex1}>{hasFailed ? <ScreenFailure onRetry={onRetry} /> : loading}</View>
+      <View style={sharedStyles.flex1}>{hasFailed ? <LoadFailure onRetry={onRetry} /> : loading}</View>
       <PdpHeader scrollY={scrollY} />
     </View>
   );

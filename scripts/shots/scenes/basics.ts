@@ -1,48 +1,22 @@
-import { type Customer, customers } from '@backend/data/customers';
+import { customers } from '@backend/data/customers';
 import { backend } from '@backend/index';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
-import type { Page } from '@playwright/test';
-import { haveLocation, openMore, webPage } from '../../e2e/support/steps';
-
-/** Brings a fresh app into one state, in either language. */
-export type Scene = (page: Page) => Promise<unknown>;
-
-const tap = (page: Page, testId: string) =>
-  page.getByTestId(testId).filter({ visible: true }).first().click();
-
-async function open(page: Page, path = '/') {
-  await haveLocation(page);
-  await page.goto(path);
-}
-
-async function openSignIn(page: Page) {
-  await open(page);
-  await openMore(page);
-  await page.getByRole('button', { name: /^(Login|เข้าสู่ระบบ)$/ }).click();
-}
-
-async function signedIn(page: Page, customer: Customer = customers[0]) {
-  await openSignIn(page);
-  await webPage(page).getByRole('button', { name: customer.displayName }).click();
-  await page.getByText(`${customer.firstName}!`).waitFor({ state: 'attached' });
-}
-
-const afterOpening =
-  (testId: string): Scene =>
-  (page) =>
-    open(page).then(() => tap(page, testId));
+import {
+  afterOpening,
+  given,
+  never,
+  open,
+  openSignIn,
+  type Scene,
+  type Scenes,
+  signedIn,
+  tap,
+} from '../steps';
 
 const product =
   (id: string): Scene =>
   (page) =>
     open(page, `/?deep_link_value=product&deep_link_sub1=${id}`);
-
-const given =
-  (arrange: () => unknown, scene: Scene): Scene =>
-  (page) => {
-    arrange();
-    return scene(page);
-  };
 
 const scrolled =
   (scene: Scene, distance: number): Scene =>
@@ -54,12 +28,10 @@ const scrolled =
     await page.mouse.wheel(0, distance);
   };
 
-const never = new Promise(() => undefined);
 const express = afterOpening('express-delivery-button');
 const asScreen = () => changeRemoteValues({ shopping_pdp_revamp_screen_enabled: true });
 
-/** By sheet. */
-export const scenes: Record<string, Record<string, Scene>> = {
+export const scenes: Scenes = {
   tabs: {
     home: open,
     'orders, signed out': afterOpening('tab_orders'),
@@ -68,7 +40,6 @@ export const scenes: Record<string, Record<string, Scene>> = {
   },
   account: {
     'sign-in page': openSignIn,
-    'a screen that is still to come': afterOpening('tab_basket'),
     'first consents': (page) => signedIn(page, customers[1]).then(() => tap(page, 'tab_shopping')),
     'language sheet': (page) => signedIn(page).then(() => page.getByText(/Language \/|\/ Language/).click()),
   },

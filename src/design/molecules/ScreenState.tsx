@@ -1,0 +1,75 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Text } from '../atoms/Text';
+import { Button } from '../components/Button';
+import { colors } from '../tokens/colors';
+import { fonts } from '../tokens/fonts';
+import { spaces } from '../tokens/spaces';
+import { Notice } from './Notice';
+
+type Retry = { onRetry: () => void };
+
+type ScreenStateProps = Retry & {
+  /** Nothing is held to show. While something is, it stays through a reload and a failure. */
+  isEmpty: boolean;
+  isLoading: boolean;
+  hasFailed: boolean;
+  /** A spinner when absent. */
+  skeleton?: ReactNode;
+  empty?: ReactNode;
+};
+
+/** What a screen shows of something that it loads: skeleton, failure, empty or content. */
+export function ScreenState(props: PropsWithChildren<ScreenStateProps>) {
+  if (!props.isEmpty) return props.children;
+  if (props.isLoading) return props.skeleton ?? <Spinner testID="screen_loading" fills />;
+  if (props.hasFailed) return <LoadFailure onRetry={props.onRetry} />;
+  return props.empty;
+}
+
+export function LoadFailure({ onRetry }: Retry) {
+  const { t } = useTranslation();
+  return (
+    <Notice
+      testID="load_failure"
+      image="somethingWrong"
+      title={t('global.message.wasProblem')}
+      text={t('screens.failed')}
+    >
+      <Button title={t('screens.retry')} onPress={() => onRetry()} />
+    </Notice>
+  );
+}
+
+/** The end of a paged list, while a further page is on its way or after it has failed. */
+export function ListFooter({
+  isLoading,
+  hasFailed,
+  onRetry,
+}: Retry & { isLoading: boolean; hasFailed: boolean }) {
+  const { t } = useTranslation();
+  if (isLoading) return <Spinner testID="list_footer_loading" />;
+  if (!hasFailed) return null;
+  return (
+    <View testID="list_footer_failed" style={styles.footer}>
+      <Text style={styles.text}>{t('screens.moreFailed')}</Text>
+      <Button small outline title={t('screens.retry')} onPress={() => onRetry()} style={styles.retry} />
+    </View>
+  );
+}
+
+function Spinner({ testID, fills }: { testID: string; fills?: boolean }) {
+  return (
+    <View testID={testID} style={[styles.footer, fills && styles.fills]}>
+      <ActivityIndicator size={fills ? 'large' : 'small'} color={colors.tds_global_color_grey_50} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', gap: spaces.tds_global_space_8, padding: spaces.tds_global_space_16 },
+  fills: { flexGrow: 1, justifyContent: 'center' },
+  text: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_grey_50 },
+  retry: { minWidth: 140 },
+});
