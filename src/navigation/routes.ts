@@ -1,6 +1,6 @@
+import type { PrivacyItemParams, PrivacySettingsParams } from '@/features/privacy/types';
 import type { ProductContract } from '@/features/product/types';
 import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
-import type { PrivacyItemParams, PrivacySettingsParams } from '@/tracking/privacy/types';
 
 /** Every destination of the app. Twelve names differ from their keys, so never spell one out. */
 export const Routes = {

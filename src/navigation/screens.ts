@@ -60,10 +60,10 @@ export const screens = {
     async () => (await import('@/features/account/screens/NoAccount')).NoAccount,
   ),
   [Routes.PrivacySettings]: lazyScreen(
-    async () => (await import('@/tracking/privacy/screens/PrivacySettings')).PrivacySettings,
+    async () => (await import('@/features/privacy/screens/PrivacySettings')).PrivacySettings,
   ),
   [Routes.PrivacyItem]: lazyScreen(
-    async () => (await import('@/tracking/privacy/screens/PrivacyItem')).PrivacyItem,
+    async () => (await import('@/features/privacy/screens/PrivacyItem')).PrivacyItem,
   ),
   [Routes.BankInfo]: comingSoon('bankInfo.title.overviewTitle'),
   [Routes.RefundOptions]: comingSoon('more.label.refundOptions'),

@@ -2,10 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 import { currentEnv } from '@/configuration/environment';
 import type { RootState } from '@/core/storeHooks';
 import { selectIsExpressMode } from '@/features/app/selectors';
-import {
-  addQueryAndSourceEventInBasketItem,
-  reduceBasketsDataForAnalyticFromFavouriteList,
-} from '@/features/basket/analyticsRecords';
 import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
 import { device } from '@/platform/device';
 import { push } from '@/platform/push';
@@ -19,6 +15,10 @@ import {
   type trackScreenAction,
 } from './actions';
 import { analyticSDK } from './analyticSDK';
+import {
+  addQueryAndSourceEventInBasketItem,
+  reduceBasketsDataForAnalyticFromFavouriteList,
+} from './basketRecords';
 import { AnalyticsEvents } from './catalogue';
 import { bulkContext, catalogueContext, eventContext, focusedRouteName } from './context';
 import { allowAppToTrackIDFA, getClientDeviceId, getFakeDeviceIDForTrackingPurpose } from './deviceIdentity';

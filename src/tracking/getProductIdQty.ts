@@ -1,4 +1,4 @@
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import type { TrackedProduct } from './types';
 
 /** An entry of the attribution property `af_content`. */

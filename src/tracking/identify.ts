@@ -1,8 +1,8 @@
 import { call, select } from 'typed-redux-saga';
 import { SHOPPING_VOROVIRAR_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getHomePageHandle } from '@/configuration/pageHandles';
 import { getTrackableRemoteConfigs } from '@/configuration/remoteConfig';
-import { getHomePageHandle } from '@/features/home/pageHandles';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';

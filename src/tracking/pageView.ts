@@ -1,4 +1,4 @@
-import { getProductType } from '@/features/product/productUtils/facts';
+import { getProductType } from '@/clients/library/product/productStatusRules';
 import { Routes } from '@/navigation/routes';
 import { ModulePageType } from './pages';
 import { getPageSpmInfo, UNPUBLISHED_PRODUCT } from './spm';

@@ -10,6 +10,7 @@ import { internalUserCheckAction } from '@/devtools/actions';
 import { checkAppErrorAction } from '@/features/app/actions';
 import { logoutAction, resetUserSessionAction } from '@/features/auth/actions';
 import type { BasketLine } from '@/features/basket/types';
+import { setPrivacyListAction } from '@/features/privacy/actions';
 import { setUpdateBasketItemEventAction } from '@/features/search/actions';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
@@ -28,7 +29,6 @@ import {
   trackSDKEventAction,
 } from './actions';
 import { getFakeDeviceIDForTrackingPurpose } from './deviceIdentity';
-import { setPrivacyListAction } from './privacy/actions';
 
 const [{ email, mobile, cognitoUserId: customerId }] = customers;
 const getStatus = jest.mocked(trackingPermission.getStatus);

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
-import { isPDPAFirstConsentEnabled } from './privacy/consents';
+import { isPDPAFirstConsentEnabled } from '@/tracking/consent';
 
 export const selectCustomProperties = createSelector(
   (state: RootState) => Boolean(state.account.data.customerId),

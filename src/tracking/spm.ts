@@ -1,5 +1,5 @@
+import { getFlexiPageName } from '@/configuration/pageHandles';
 import { ownValue } from '@/core/ownValue';
-import { getFlexiPageName } from '@/features/home/pageHandles';
 import { getBusinessStepPriority } from '@/features/membership/businessSteps';
 import { LOCALE } from '@/localisation/language';
 import { Routes } from '@/navigation/routes';

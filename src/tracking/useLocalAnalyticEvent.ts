@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import type { RootState } from '@/core/storeHooks';
-import { removeBasketEventProductFromLocal } from '@/features/basket/analyticsRecords';
 import { setUpdateBasketItemEventAction } from '@/features/search/actions';
+import { removeBasketEventProductFromLocal } from './basketRecords';
 
 export function useLocalAnalyticEvent() {
   const store = useStore<RootState>();

@@ -16,7 +16,6 @@ import { showDetailedMessage } from '@/design/flashMessage/showFlashMessage';
 import { createAppErrorAction } from '@/features/app/actions';
 import { ErrorType } from '@/features/app/types';
 import { getSessionAction } from '@/features/auth/actions';
-import { hasExpired } from '@/features/auth/hasExpired';
 import { translator } from '@/localisation/translator';
 import { goBack } from '@/navigation/navigationRef';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
@@ -24,6 +23,7 @@ import { device } from '@/platform/device';
 import { dialog } from '@/platform/dialog';
 import { AnalyticEvents } from '@/tracking/events';
 import { trackEvent } from '@/tracking/trackEvent';
+import { hasExpired } from '../hasExpired';
 import { logoutCleanup } from '../logoutCleanup';
 
 type Operation = { operationName?: string; variables?: Record<string, unknown> };

@@ -47,3 +47,6 @@ export const DEEPLINK_OPEN_FOREGROUND = 'Foreground';
 export const DEEPLINK_OPEN_BACKGROUND = 'Background';
 
 export const slider = { HOME_CONTENT_SLIDER_AUTOPLAY: true } as const;
+
+export const PRODUCT_TYPE_1P = '1P';
+export const PRODUCT_TYPE_3P = '3P';

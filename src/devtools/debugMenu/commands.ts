@@ -22,11 +22,11 @@ import { clearFavouriteListAction } from '@/features/favourites/actions';
 import { clearStoreCodesAction } from '@/features/location/actions';
 import { clearBusinessLocalDataAction } from '@/features/membership/actions';
 import { clearOrdersAction, setOrderHistoryMigrationMessageFlag } from '@/features/orders/actions';
+import { initializePrivacySDKAction, setPrivacyListAction } from '@/features/privacy/actions';
 import { LOCALE, translator } from '@/localisation/translator';
 import { dialog } from '@/platform/dialog';
 import { keychain } from '@/platform/keychain';
 import { keyValue } from '@/platform/keyValue';
-import { initializePrivacySDKAction, setPrivacyListAction } from '@/tracking/privacy/actions';
 import { trackError } from '@/tracking/trackError';
 
 function dispatch(...actions: UnknownAction[]) {

@@ -24,6 +24,7 @@ import { clearLoyaltyPointsAction, setUserSelectCardForCheckoutAction } from '@/
 import { clearBusinessLocalDataAction, setClearCardInfoAction } from '@/features/membership/actions';
 import { updateOneSignalConfigurationAction } from '@/features/notifications/actions';
 import { clearOrdersAction } from '@/features/orders/actions';
+import { setPrivacyListAction } from '@/features/privacy/actions';
 import {
   clearBasketRecommendationAction,
   clearFreshFoodRecommendationAction,
@@ -34,7 +35,6 @@ import { keyValue } from '@/platform/keyValue';
 import { push } from '@/platform/push';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
-import { setPrivacyListAction } from '@/tracking/privacy/actions';
 import { resetUserSessionAction } from './actions';
 import { endSession } from './api';
 import { removePushIdentity } from './pushIdentity';

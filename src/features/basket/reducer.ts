@@ -1,7 +1,7 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { assign } from '@/core/assign';
 import { clearAccountDataAction } from '@/features/account/actions';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
 import * as actions from './actions';
 import { defaultBasket } from './defaultBasket';
 import type { ClickId, LocalBasket, StockReservation, VoucherState } from './types';

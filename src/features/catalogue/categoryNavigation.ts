@@ -1,6 +1,6 @@
+import { type CategoriesContract, CategoryLayout } from '@/clients/library/pageStructure/contracts';
 import { CATEGORY_ID_PREFIX } from '@/configuration/constants/values';
 import { storeFacade } from '@/core/storeFacade';
-import { type CategoriesContract, CategoryLayout } from '@/features/home/contracts';
 import {
   applyFilterActionV2,
   setCategoryNameAction,

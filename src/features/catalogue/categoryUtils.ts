@@ -1,5 +1,5 @@
+import { type CategoriesContract, CategoryLayout } from '@/clients/library/pageStructure/contracts';
 import { ALCOHOL } from '@/configuration/constants/values';
-import { type CategoriesContract, CategoryLayout } from '@/features/home/contracts';
 import { Routes } from '@/navigation/routes';
 import { CATEGORY_SOURCE_EVENTS } from '@/tracking/events';
 

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ConfigurableBannerContract } from './contracts';
+import type { ConfigurableBannerContract } from '@/clients/library/pageStructure/contracts';
 import type { PageStructure } from './pageStructure';
 
 export const getHomePageStructureAction = createAction('GET_HOME_PAGE_STRUCTURE');

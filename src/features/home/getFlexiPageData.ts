@@ -8,11 +8,11 @@ import {
   SHOPPING_INCLUDE_CATEGORY_MULTI_BANNER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getHomePageHandle } from '@/configuration/pageHandles';
 import { storeFacade } from '@/core/storeFacade';
 import { selectShoppingRamSpecificConfig } from '@/features/app/selectors';
 import { DEFAULT_CAROUSEL_PRODUCT_COUNT } from '@/features/product/constants';
 import { segmentClient } from '@/tracking/segmentClient';
-import { getHomePageHandle } from './pageHandles';
 
 type PageRequest = {
   pageHandle?: string;

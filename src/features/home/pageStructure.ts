@@ -1,4 +1,7 @@
-import type { FlexiPageStructureModel, FlexiPageStructureWithTitleModel } from './contracts';
+import type {
+  FlexiPageStructureModel,
+  FlexiPageStructureWithTitleModel,
+} from '@/clients/library/pageStructure/contracts';
 
 /** The older page call gives the bare list. */
 export type PageStructure = FlexiPageStructureWithTitleModel | FlexiPageStructureModel[];

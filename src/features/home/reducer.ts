@@ -1,7 +1,7 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import type { ConfigurableBannerContract } from '@/clients/library/pageStructure/contracts';
 import { assign } from '@/core/assign';
 import * as actions from './actions';
-import type { ConfigurableBannerContract } from './contracts';
 import type { PageStructure } from './pageStructure';
 
 const pageStructure = createReducer({ data: [] as PageStructure, loading: false }, (builder) =>

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { getHomePageHandle } from '@/configuration/pageHandles';
 import { onLatest } from '@/core/watchers';
 import { selectUserSegments } from '@/features/account/selectors';
 import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
@@ -11,7 +12,6 @@ import {
   setWasHomePageDataFetchedAction,
 } from './actions';
 import { getFlexiPageData } from './getFlexiPageData';
-import { getHomePageHandle } from './pageHandles';
 
 /** A failure leaves the stored page on screen and shows nothing. */
 function* getHomePageStructureSaga() {

@@ -1,11 +1,11 @@
 import { stateAfter } from '@test/stateAfter';
-import * as actions from './actions';
 import {
   type CategoriesContract,
   CategoryLayout,
   FlexiPageComponents,
   type FlexiPageStructureModel,
-} from './contracts';
+} from '@/clients/library/pageStructure/contracts';
+import * as actions from './actions';
 import { selectSideCategories } from './selectors';
 
 const tree = (...categories: [string, CategoryLayout][]) =>

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { CategoryLayout, FlexiPageComponents } from '@/clients/library/pageStructure/contracts';
 import { ALCOHOL } from '@/configuration/constants/values';
 import type { RootState } from '@/core/storeHooks';
-import { CategoryLayout, FlexiPageComponents } from './contracts';
 import { getPageComponents } from './pageStructure';
 
 export const selectHomePageStructure = (state: RootState) => state.home.pageStructure;

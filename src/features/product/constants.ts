@@ -1,8 +1,5 @@
 import { spaces } from '@/design/tokens/spaces';
 
-export const PRODUCT_TYPE_1P = '1P';
-export const PRODUCT_TYPE_3P = '3P';
-
 // Lists
 export const PRODUCT_PAGE_SIZE = 20;
 export const PRODUCT_PAGE_SIZE_SUGGESTIONS = 4;

@@ -1,4 +1,4 @@
-import { getProductStatus, type JudgedProduct } from './productStatusRules';
+import { getProductStatus, type JudgedProduct } from '@/clients/library/product/productStatusRules';
 import { sampleProduct, sampleVariant } from './sampleProduct';
 import type { AlcoholLicence, VariantContract } from './types';
 

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { required } from '@/clients/library/request';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { onEvery, onLatest } from '@/core/watchers';
 import { setLoadingAction } from '@/features/app/actions';
 import { getProductsByCategoryIdV2 } from '@/features/catalogue/api';
@@ -16,7 +17,6 @@ import { getInstallmentPlans, getProduct, getProductsByIdsV2, getRelatedProducts
 import { PRODUCT_PAGE_SIZE } from './constants';
 import { filterAvailableAndOutOfStockProducts, getProductAvailability } from './productUtils/availability';
 import { formatProductsList } from './productUtils/formatProduct';
-import { getProductIdWithoutPrefix } from './productUtils/ids';
 import { getRecommendationPieceResult } from './productUtils/recommendations';
 import { getPDPRecommendationV2Saga, getRecommendationPieceSaga } from './recommendationSagas';
 import { selectProductList, selectServingStoreCodes } from './selectors';

@@ -1,7 +1,7 @@
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import type { RootState } from '@/core/storeHooks';
 import { selectMultiStoreError, selectMultiStoreStoreCodes } from '@/features/location/selectors';
 import { ZipcodeError } from '@/features/location/types';
-import { getProductIdWithoutPrefix } from './productUtils/ids';
 
 const sheet = (state: RootState) => state.product.current.productDetailsModal;
 

@@ -1,10 +1,5 @@
 import { CONTENT_TYPES, CURRENCY_CODES } from '@/configuration/appConstants';
 import { storeFacade } from '@/core/storeFacade';
-import { PRODUCT_TYPE_1P, PRODUCT_TYPE_3P } from '@/features/product/constants';
-import { is1PTovakStore } from '@/features/product/productStatusRules';
-import { getProductStoreCode } from '@/features/product/productUtils/facts';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
-import type { ProductContract } from '@/features/product/types';
 import { Routes } from '@/navigation/routes';
 import { getProductIdQty } from '@/tracking/getProductIdQty';
 import type { TrackedProduct } from '@/tracking/types';
@@ -14,20 +9,6 @@ import {
   getBoostedBrandSelector,
   getBoostedCategorySelector,
 } from './selectors';
-
-export const removeProductIdPrefix = (id?: string | null) => getProductIdWithoutPrefix(id) || null;
-
-export function productAnalytics(product: Partial<ProductContract>) {
-  const variant = product.variants?.[0];
-  return {
-    productId: removeProductIdPrefix(product.id),
-    sku: (variant?.sku === undefined ? product.sku : variant.sku) ?? '',
-    skuCode: product.skuCode ?? '',
-    productType: is1PTovakStore(getProductStoreCode(product)) ? PRODUCT_TYPE_1P : PRODUCT_TYPE_3P,
-    tovakId: product.tovakId || product.sku,
-    variantId: variant?.id ?? '',
-  };
-}
 
 export const appsFlyerMarketingAnalytics = (product: TrackedProduct, quantity = 1) => ({
   value: product.displayPrice,

@@ -1,7 +1,7 @@
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { currentEnvConfig } from '@/configuration/environment';
-import { getUserAgreementsAction } from '@/tracking/privacy/actions';
+import { getUserAgreementsAction } from '@/features/privacy/actions';
 import { Routes } from '../routes';
 import type { AppNavigation } from '../types';
 import { checkOpenDeepLinkOrWebview } from './checkOpenDeepLinkOrWebview';

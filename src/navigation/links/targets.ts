@@ -1,3 +1,4 @@
+import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
 import { BASKET_DEEPLINK_VAL, EXPRESS_HOME_DEEPLINK_VALUE } from '@/configuration/constants/values';
 import {
   APP_ENABLE_FUNDOVA_CONSENT,
@@ -10,13 +11,12 @@ import { ownValue } from '@/core/ownValue';
 import { storeFacade } from '@/core/storeFacade';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { handleCategoryNavigation } from '@/features/catalogue/categoryNavigation';
-import type { CategoriesContract } from '@/features/home/contracts';
 import { LUCKY_DRAW_NAME } from '@/features/loyalty/constants';
+import { getUserAgreementsAction } from '@/features/privacy/actions';
+import { ConsentFlow, FundovaConsentFlow } from '@/features/privacy/types';
 import { showProductDetailsModalAction } from '@/features/product/actions';
 import { navigateToPlpSearchByCollection } from '@/features/search/navigationHelpers';
 import { ModulePageType } from '@/tracking/pages';
-import { getUserAgreementsAction } from '@/tracking/privacy/actions';
-import { ConsentFlow, FundovaConsentFlow } from '@/tracking/privacy/types';
 import { BAR_HIDING_TIME } from '../hooks/useShoppingNavigation';
 import { navigate } from '../navigationRef';
 import { type RouteName, Routes } from '../routes';

@@ -1,14 +1,14 @@
 import { currentEnvConfig, isRetailerOrigin } from '@/configuration/environment';
 import { storeFacade } from '@/core/storeFacade';
 import { getAnalyticsAttributes } from '@/features/account/launchers';
+import { getUserAgreementsAction } from '@/features/privacy/actions';
+import { ConsentFlow } from '@/features/privacy/types';
 import { isOnSite, isWebAddress } from '@/features/webView/addresses';
 import { WebViewType } from '@/features/webView/constants';
 import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
 import { viewerIdentity, withIdentity } from '@/features/webView/video/videoPages';
 import { LOCALE } from '@/localisation/language';
 import { currentLanguage } from '@/localisation/translator';
-import { getUserAgreementsAction } from '@/tracking/privacy/actions';
-import { ConsentFlow } from '@/tracking/privacy/types';
 import { Routes } from '../routes';
 import { parseQuery, type Query } from './linkText';
 

@@ -7,9 +7,9 @@ import { CAMPAIGNS_SIGN_UP_V2_ENABLED, ENABLE_LOCATION_AUTO_SELECTION } from '@/
 import { INTERNAL_USER_ID_FOR_EVENT_LOGS } from '@/configuration/remoteConfigKeys';
 import { setZipCodeAction } from '@/features/location/actions';
 import { checkForExistingTovakIdAction } from '@/features/membership/actions';
+import { getUserAgreementsAction } from '@/features/privacy/actions';
 import { storedValues } from '@/platform/keyValue/index.fake';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
-import { getUserAgreementsAction } from '@/tracking/privacy/actions';
 import { autoSelectLocation } from './autoSelectLocation';
 
 const eventually = (check: () => void) => waitFor(check, { timeout: 10_000 });

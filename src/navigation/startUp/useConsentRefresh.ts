@@ -3,10 +3,10 @@ import { APP_TC_UPDATED_DATE } from '@/configuration/remoteConfigKeys';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { getTermsAndConditionsDetailsAction, getUserAgreementsAction } from '@/features/privacy/actions';
+import { selectUpdatedDate } from '@/features/privacy/selectors';
 import { shouldTriggerApi } from '@/localisation/dates';
 import { useLanguage } from '@/localisation/locale';
-import { getTermsAndConditionsDetailsAction, getUserAgreementsAction } from '@/tracking/privacy/actions';
-import { selectUpdatedDate } from '@/tracking/privacy/selectors';
 
 const selectAreConsentsStale = (state: RootState) =>
   Boolean(selectAccountAccessToken(state)) &&

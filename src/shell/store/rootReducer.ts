@@ -23,10 +23,10 @@ import {
 } from '@/features/membership/reducer';
 import { feedbackModalReducer, notificationReducer } from '@/features/notifications/reducer';
 import { orderReducer } from '@/features/orders/reducer';
+import { privacyReducer } from '@/features/privacy/reducer';
 import { productReducer } from '@/features/product/reducer';
 import { carouselReducer, freshReducer, recommendationsReducer } from '@/features/recommendations/reducer';
 import { searchReducer } from '@/features/search/reducer';
-import { privacyReducer } from '@/tracking/privacy/reducer';
 import { persisted } from './persisted';
 
 export const rootReducer = combineReducers({

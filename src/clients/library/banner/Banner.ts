@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import type { PageStructureContract } from '@/features/home/contracts';
 import type { MetafieldContract } from '@/features/product/types';
+import type { PageStructureContract } from '../pageStructure/contracts';
 import type { Edges } from '../product/models';
 import { queryPart } from '../request';
 import { BannerMapper } from './BannerMapper';

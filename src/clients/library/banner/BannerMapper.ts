@@ -1,4 +1,4 @@
-import type { ConfigurableContextContract, SingleBannerContract } from '@/features/home/contracts';
+import type { ConfigurableContextContract, SingleBannerContract } from '../pageStructure/contracts';
 import { pick } from '../pick';
 
 export type BannerV2ContextModel = Omit<ConfigurableContextContract, 'categoryId'>;

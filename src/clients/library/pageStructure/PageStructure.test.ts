@@ -3,14 +3,10 @@ import { openSession } from '@backend/services/auth';
 import { pageHandles } from '@backend/services/content/pages';
 import { answerInProcess, backend } from '@test/backend';
 import { currentEnvConfig } from '@/configuration/environment';
-import {
-  FlexiPageComponents,
-  type FlexiPageConfiguration,
-  type FlexiPageStructureModel,
-} from '@/features/home/contracts';
 import { Platform } from '../../types';
 import { Shop } from '../Shop';
 import type { ShopConfig } from '../types';
+import { FlexiPageComponents, type FlexiPageConfiguration, type FlexiPageStructureModel } from './contracts';
 
 const service = (config?: ShopConfig) =>
   new Shop({

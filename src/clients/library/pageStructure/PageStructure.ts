@@ -1,16 +1,16 @@
 import type { ApolloClient } from '@apollo/client';
 import type { AxiosInstance } from 'axios';
+import { Platform } from '../../types';
+import type { Recommendations } from '../recommendations/Recommendations';
+import { queryPart, requireClient, required } from '../request';
+import type { ConsumerMetadata, ShopOptions } from '../types';
 import type {
   FlexiPageConfiguration,
   PageStructureContract,
   PageStructureWithCategoriesContract,
   ReRankedFlexiPage,
   ReRankingConfiguration,
-} from '@/features/home/contracts';
-import { Platform } from '../../types';
-import type { Recommendations } from '../recommendations/Recommendations';
-import { queryPart, requireClient, required } from '../request';
-import type { ConsumerMetadata, ShopOptions } from '../types';
+} from './contracts';
 import { GET_CATEGORY_CONTENT, GET_PAGE_STRUCTURE, GET_PAGE_STRUCTURE_WITH_CATEGORIES } from './documents';
 import { withSoftHyphens } from './mappers/CategoriesMapper';
 import {

@@ -1,5 +1,5 @@
-import type * as contracts from '@/features/home/contracts';
 import type { BannerV2Model } from '../banner/BannerMapper';
+import type * as contracts from './contracts';
 
 // A model has the shape of its contract; what the mappers add is that it holds nothing else.
 export type ConfigurableContextModel = contracts.ConfigurableContextContract;

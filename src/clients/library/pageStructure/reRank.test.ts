@@ -2,7 +2,7 @@ import {
   type ConfigurableContextContract,
   FlexiPageComponents,
   type FlexiPageStructureModel,
-} from '@/features/home/contracts';
+} from './contracts';
 import { reRankCollections } from './reRank';
 
 const { CAROUSEL, TOP_BANNERS, RECENT_ORDERS } = FlexiPageComponents;

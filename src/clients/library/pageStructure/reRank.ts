@@ -1,10 +1,10 @@
+import type { CollectionRecommendations, RankingEntry } from '../recommendations/Recommendations';
 import {
   FlexiPageComponents,
   type FlexiPageStructureModel,
   type FlexiPageStructureWithTitleModel,
   PartnerLogoTargetType,
-} from '@/features/home/contracts';
-import type { CollectionRecommendations, RankingEntry } from '../recommendations/Recommendations';
+} from './contracts';
 import type { TopbannerModel } from './models';
 
 const { CAROUSEL, TOP_BANNERS, IN_BETWEEN_BANNERS } = FlexiPageComponents;

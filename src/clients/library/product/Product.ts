@@ -1,6 +1,5 @@
 import type { ApolloClient, DocumentNode } from '@apollo/client';
 import { CATEGORY_ID_PREFIX } from '@/configuration/appConstants';
-import { getAvailableFilteredProducts } from '@/features/product/productStatusRules';
 import type {
   ProductConnection,
   ProductsByIdsConnection,
@@ -20,6 +19,7 @@ import {
 import { idVariable, PRODUCTS_BY_CATEGORY_ID, PRODUCTS_BY_IDS_QUERY } from './documents/storefront';
 import type { ServiceProduct, StorefrontPage, StorefrontProduct } from './models';
 import { ProductMapper } from './ProductMapper';
+import { getAvailableFilteredProducts } from './productStatusRules';
 import {
   COLLECTION_PAGE_SIZE,
   type CollectionArguments,

@@ -1,4 +1,4 @@
-import { isDropshipProduct } from '@/features/product/productStatusRules';
+import { isDropshipProduct } from '@/clients/library/product/productStatusRules';
 import { getProductAvailability } from '@/features/product/productUtils/availability';
 import { MarketplaceShopType, ProductUnavailableReasonCodes } from '@/features/product/types';
 import type { BasketLine, BasketProduct } from '../types';

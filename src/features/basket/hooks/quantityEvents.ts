@@ -1,9 +1,9 @@
 import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { getFlexiPageName } from '@/features/home/pageHandles';
+import { getFlexiPageName } from '@/configuration/pageHandles';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { getMegalandingAnalyticsPayload } from '@/features/loyalty/getMegalandingAnalyticsPayload';
 import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
 import {
   getCurrentPageName,
   getPageNameFromRecommendationDetail,
@@ -14,13 +14,13 @@ import type { ProductContract } from '@/features/product/types';
 import {
   appsFlyerMarketingAnalytics,
   isSearchPage,
-  productAnalytics,
   searchContextOf,
 } from '@/features/search/analyticsHelpers';
 import { SEARCH_CONVERT_SOURCE_EVENT, SEARCH_PERFORM_SOURCE_EVENT } from '@/features/search/constants';
 import type { BasketItemQuery } from '@/features/search/types';
 import { type AppParamList, Routes } from '@/navigation/routes';
 import { trackEventAction, trackSDKEventAction } from '@/tracking/actions';
+import { reduceBasketItemsDataForAnalytic } from '@/tracking/basketRecords';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import {
   AnalyticEvents,
@@ -30,8 +30,8 @@ import {
   BASKET_UPDATE_ITEM_TRIGGER_TYPE,
   SOURCE_EVENTS,
 } from '@/tracking/events';
+import { productAnalytics } from '@/tracking/productAnalytics';
 import type { PageAnalytic } from '@/tracking/types';
-import { reduceBasketItemsDataForAnalytic } from '../analyticsRecords';
 import { readBasket } from '../storedBasket';
 import type { ChangeableLine } from '../types';
 

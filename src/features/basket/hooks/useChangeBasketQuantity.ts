@@ -7,12 +7,12 @@ import {
   LOYALTY_PROMOTION_SUGGESTION_API_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import type { RootState } from '@/core/storeHooks';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { getPromotionSuggestionAction, getPromotionSuggestionLiteAction } from '@/features/loyalty/actions';
 import { selectHasDefaultTovakMemberCard } from '@/features/membership/selectors';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
 import type { ProductContract } from '@/features/product/types';
 import { setBasketItemQueryAction } from '@/features/search/actions';
 import { translator } from '@/localisation/translator';

@@ -7,13 +7,13 @@ import {
   SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { onPressLoginV2 } from '@/features/account/launchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setPrevRouteV2Action } from '@/features/app/actions';
 import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { selectBusiness } from '@/features/membership/selectors';
 import { hideProductDetailsModalAction } from '@/features/product/actions';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
 import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { BC_ENABLE_REMOVE_BASKET_INFO_TOASTS } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { setPriceLoadingAction, setProductQuantityLimitItem } from '@/features/product/actions';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
 import { translator } from '@/localisation/translator';
 import {
   changeBasketItemQuantityAction,

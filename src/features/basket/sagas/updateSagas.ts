@@ -5,12 +5,12 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getCurrencySymbol } from '@/configuration/utilities/money';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { checkAppErrorAction, setLoadingAction, setLoadingPageSourceAction } from '@/features/app/actions';
 import { requestCheckoutAction } from '@/features/checkout/actions';
 import { setLoyaltyPointsAction } from '@/features/loyalty/actions';
 import { setPriceLoadingAction } from '@/features/product/actions';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
 import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';

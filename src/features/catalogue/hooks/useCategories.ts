@@ -1,3 +1,4 @@
+import { CategoryLayout } from '@/clients/library/pageStructure/contracts';
 import {
   APP_ENABLE_SUGGESTED_LIST,
   SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS,
@@ -5,7 +6,6 @@ import {
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken, selectIsFRCustomer } from '@/features/account/selectors';
-import { CategoryLayout } from '@/features/home/contracts';
 import {
   selectHomePageStructureCategories,
   selectHomePageStructureLoading,

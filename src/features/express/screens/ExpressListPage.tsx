@@ -11,7 +11,7 @@ import {
   ProductListSkeletonLoader,
 } from '@/features/product/components/ProductsList/loaders';
 import { openProduct } from '@/features/product/openProduct';
-import { appsFlyerMarketingAnalytics, productAnalytics } from '@/features/search/analyticsHelpers';
+import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { PAGE_NAME } from '@/features/search/constants';
 import { getProductSearchResultFromTypesense } from '@/features/search/hits';
 import { getOutOfStockSelector } from '@/features/search/selectors';
@@ -22,6 +22,7 @@ import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
+import { productAnalytics } from '@/tracking/productAnalytics';
 import { useExpressList } from '../hooks/useExpressList';
 
 const pageAnalyticOf = ({ product, position }: ProductPress) => ({

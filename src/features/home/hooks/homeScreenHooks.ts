@@ -24,17 +24,17 @@ import {
   selectMultiStoreZipcode,
   selectRegularMultiStoreStores,
 } from '@/features/location/selectors';
+import { checkCookiesAction, setConsentUpdatedAlertAction } from '@/features/privacy/actions';
+import {
+  selectInitilizedPrivacyCookiesSDK,
+  selectPrivacyConsentsAgree,
+  selectPrivacyUpdateStatus,
+} from '@/features/privacy/selectors';
 import { translator } from '@/localisation/translator';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { Routes } from '@/navigation/routes';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import { identifyAnalyticsUserAction, identifySegmentAnalyticsAction } from '@/tracking/actions';
-import { checkCookiesAction, setConsentUpdatedAlertAction } from '@/tracking/privacy/actions';
-import {
-  selectInitilizedPrivacyCookiesSDK,
-  selectPrivacyConsentsAgree,
-  selectPrivacyUpdateStatus,
-} from '@/tracking/privacy/selectors';
 import { segmentClient } from '@/tracking/segmentClient';
 import { selectCustomProperties } from '@/tracking/selectors';
 

@@ -1,7 +1,7 @@
+import type { JudgedProduct } from '@/clients/library/product/productStatusRules';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { selectUserAlcoholExpiryDate } from '@/features/membership/selectors';
-import type { JudgedProduct } from '../productStatusRules';
 import { describeAvailability, getProductStatus } from '../productUtils/availability';
 
 /** Follows the location, the mode and the customer's licence; its user draws again only when the answer changes. */

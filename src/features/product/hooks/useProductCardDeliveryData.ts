@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { getProductStoreCode, is1PTovakStore } from '@/clients/library/product/productStatusRules';
 import {
   SHOPPING_1P_NEXT_DAY_ENABLED,
   SHOPPING_PDP_REVAMP_ENABLED,
@@ -8,8 +9,6 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { colors } from '@/design/tokens/colors';
 import { selectMultiStoreSelectedStoreSameDay } from '@/features/location/selectors';
-import { is1PTovakStore } from '../productStatusRules';
-import { getProductStoreCode } from '../productUtils/facts';
 import { DeliveryType, type ProductContract } from '../types';
 
 export const getDeliveryAccessibilityId = (kind: string, title: string) => `${title}_delivery_${kind}`;

@@ -1,15 +1,16 @@
 // These read the store at each call. A component asks `useProductAvailability`, which follows its changes.
-import { ENABLE_3P_OWNFLEET } from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { storeFacade } from '@/core/storeFacade';
-import { selectMultiStoreError, selectMultiStoreStoreCodes } from '@/features/location/selectors';
-import { ZipcodeError } from '@/features/location/types';
+
 import {
   getProductStatus as getStatusForStores,
   isExpressDeliveryProduct,
   isListedStatus,
   type JudgedProduct,
-} from '../productStatusRules';
+} from '@/clients/library/product/productStatusRules';
+import { ENABLE_3P_OWNFLEET } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { storeFacade } from '@/core/storeFacade';
+import { selectMultiStoreError, selectMultiStoreStoreCodes } from '@/features/location/selectors';
+import { ZipcodeError } from '@/features/location/types';
 import {
   type AlcoholLicence,
   ProductAvailability,

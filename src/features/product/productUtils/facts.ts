@@ -1,13 +1,9 @@
+import { isDropshipProduct } from '@/clients/library/product/productStatusRules';
 import { getAppBrandName, type Locale } from '@/localisation/locale';
-import { PRODUCT_TYPE_1P, PRODUCT_TYPE_3P } from '../constants';
-import { isDropshipProduct, type JudgedProduct } from '../productStatusRules';
 import { InstallmentTypes, type ProductContract } from '../types';
 
 type Sold = Pick<ProductContract, 'sellerDetails'>;
 type BasketLine = { productDetails?: Pick<ProductContract, 'isWeightedFresh' | 'moq'> };
-
-export const getProductType = (seller?: string | null) =>
-  seller?.toUpperCase().includes(PRODUCT_TYPE_1P) ? PRODUCT_TYPE_1P : PRODUCT_TYPE_3P;
 
 /** A seller label without its marker, which means nothing to a customer: "1P - Tovak" is "Tovak". */
 export const getSellerName = (seller: string) => seller.replace(/^[13]P - /i, '');
@@ -18,9 +14,6 @@ export const getProductShopName = (product?: Sold, language?: Locale) =>
     : product?.sellerDetails?.shopName || '';
 
 export const getProductShopId = (product?: Sold) => product?.sellerDetails?.shopId || 0;
-
-export const getProductStoreCode = (product?: JudgedProduct) =>
-  product?.storeCode || product?.variants?.[0]?.storeCode;
 
 export const hasProperInstallmentType = (type?: string | null) =>
   type === InstallmentTypes.CUSTOMER_SUBSIDIZED || type === InstallmentTypes.SUPPLIER_SUBSIDIZED;

@@ -1,9 +1,9 @@
 import { APPSFLYER_TEMPLATE_ID, WEB_APP_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { currentLanguage } from '@/localisation/translator';
 import { attribution } from '@/platform/attribution';
 import { PRODUCT_DEEPLINK } from '../constants';
-import { getProductIdWithoutPrefix } from './ids';
 
 /** A link that opens the product in the app, or else in the web shop. Fails when none could be made. */
 export async function getProductDeepLink(productId: string) {

@@ -7,9 +7,10 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import { getMegalandingAnalyticsPayload } from '@/features/loyalty/getMegalandingAnalyticsPayload';
 import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
 import type { ProductContract } from '@/features/product/types';
-import { appsFlyerMarketingAnalytics, productAnalytics } from '@/features/search/analyticsHelpers';
+import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
+import { productAnalytics } from '@/tracking/productAnalytics';
 import { useListParams } from './useListParams';
 
 type Press = { product: Partial<ProductContract>; itemPosition: number; triggerType?: string };

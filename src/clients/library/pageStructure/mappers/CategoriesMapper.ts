@@ -1,5 +1,5 @@
-import type { CategoriesContract, ReferenceCollectionContract } from '@/features/home/contracts';
 import { pick } from '../../pick';
+import type { CategoriesContract, ReferenceCollectionContract } from '../contracts';
 import type { CategoriesModel, ReferenceCollection } from '../models';
 import { BrandbannerMapper, TopbannerMapper } from './banners';
 

@@ -1,10 +1,6 @@
 import { ownValue } from '@/core/ownValue';
-import type {
-  FlexiPageStructureModel,
-  FlexiPageStructureWithTitleModel,
-  SectionData,
-} from '@/features/home/contracts';
 import { pick } from '../../pick';
+import type { FlexiPageStructureModel, FlexiPageStructureWithTitleModel, SectionData } from '../contracts';
 import {
   BrandbannerMapper,
   InbetweenbannerMapper,

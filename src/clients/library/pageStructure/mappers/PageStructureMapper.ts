@@ -1,5 +1,5 @@
-import type { PageStructureContract, PageStructureWithCategoriesContract } from '@/features/home/contracts';
 import { BannerMapper } from '../../banner/BannerMapper';
+import type { PageStructureContract, PageStructureWithCategoriesContract } from '../contracts';
 import type { PageStructureModel, PageStructureModelWithCategories } from '../models';
 import { BrandbannerMapper, InbetweenbannerMapper, SinglebannerMapper, TopbannerMapper } from './banners';
 import { PartnerlogoMapper } from './brands';

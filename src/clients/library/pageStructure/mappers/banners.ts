@@ -1,5 +1,5 @@
-import type * as contracts from '@/features/home/contracts';
 import { pick } from '../../pick';
+import type * as contracts from '../contracts';
 import type * as models from '../models';
 import { TARGET_FIELDS } from './targets';
 

@@ -1,6 +1,6 @@
-import type * as contracts from '@/features/home/contracts';
-import { getAvailableFilteredProducts } from '@/features/product/productStatusRules';
 import { pick } from '../../pick';
+import { getAvailableFilteredProducts } from '../../product/productStatusRules';
+import type * as contracts from '../contracts';
 import type * as models from '../models';
 
 /** What decides which of a carousel's products are shown. Without a store code it gets none. */

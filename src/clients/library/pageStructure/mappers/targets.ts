@@ -1,5 +1,5 @@
-import type { ConfigurableContextContract } from '@/features/home/contracts';
 import { pick } from '../../pick';
+import type { ConfigurableContextContract } from '../contracts';
 import type { ConfigurableContextModel } from '../models';
 
 export const TARGET_FIELDS = [

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { getProductStoreCode, is1PTovakStore } from '@/clients/library/product/productStatusRules';
 import {
   SHOPPING_1P_NEXT_DAY_ENABLED,
   SHOPPING_PDP_REVAMP_ENABLED,
@@ -16,8 +17,6 @@ import { spaces } from '@/design/tokens/spaces';
 import { selectMultiStoreSelectedStoreSameDay } from '@/features/location/selectors';
 import { useDeliveryDates } from '@/features/product/hooks/useDeliveryDates';
 import { getDeliveryAccessibilityId } from '@/features/product/hooks/useProductCardDeliveryData';
-import { is1PTovakStore } from '@/features/product/productStatusRules';
-import { getProductStoreCode } from '@/features/product/productUtils/facts';
 import { DeliveryType, type ProductContract } from '@/features/product/types';
 import { DeliveryIconThirdPartyZiz, NextDayDeliveryZiz, PreOrderIcon, SameDayDeliveryIcon } from '@/icons';
 

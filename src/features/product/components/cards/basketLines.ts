@@ -1,10 +1,10 @@
 import { SHOPPING_FAST_BASKET_UPDATE_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { findBasketPreviewItem } from '@/features/basket/basketUtils/finders';
 import { selectBasketPreview, selectFastBasketPreview } from '@/features/basket/selectors';
 import type { ChangeableLine } from '@/features/basket/types';
-import { getProductIdWithoutPrefix } from '../../productUtils/ids';
 import type { ProductContract } from '../../types';
 
 // Both follow one product only, so that a change of the basket draws no other card again.

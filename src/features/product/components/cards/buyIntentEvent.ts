@@ -1,12 +1,13 @@
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { type Place, pageNameOf, wherePresent, whereSet } from '@/features/basket/hooks/quantityEvents';
 import { getMegalandingAnalyticsPayload } from '@/features/loyalty/getMegalandingAnalyticsPayload';
-import { productAnalytics, searchContextOf } from '@/features/search/analyticsHelpers';
+import { searchContextOf } from '@/features/search/analyticsHelpers';
 import { SEARCH_CONVERT_SOURCE_EVENT } from '@/features/search/constants';
 import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS } from '@/tracking/events';
-import { getProductIdWithoutPrefix } from '../../productUtils/ids';
+import { productAnalytics } from '@/tracking/productAnalytics';
 import { getPLPPagename } from '../../productUtils/pageNames';
 import type { ProductCardProps } from './types';
 

@@ -1,9 +1,10 @@
 import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { wherePresent } from '@/features/basket/hooks/quantityEvents';
 import { setBasketItemQueryAction } from '@/features/search/actions';
-import { appsFlyerMarketingAnalytics, productAnalytics } from '@/features/search/analyticsHelpers';
+import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { PAGE_NAME, SEARCH_CONVERT_SOURCE_EVENT } from '@/features/search/constants';
 import {
   getCategoryNameSelector,
@@ -17,8 +18,8 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import { getRecommendationCarouselSourceEvent } from '@/tracking/getRecommendationCarouselSourceEvent';
 import { ModulePageType } from '@/tracking/pages';
+import { productAnalytics } from '@/tracking/productAnalytics';
 import type { PageAnalytic } from '@/tracking/types';
-import { getProductIdWithoutPrefix } from '../../productUtils/ids';
 import type { ProductContract } from '../../types';
 import type { Opening } from './types';
 

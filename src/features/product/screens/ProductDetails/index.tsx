@@ -1,8 +1,8 @@
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
-import { getProductIdWithoutPrefix } from '../../productUtils/ids';
 import { selectLatestProduct } from '../../selectors';
 import { ProductDetailsContainer } from './ProductDetailsContainer';
 

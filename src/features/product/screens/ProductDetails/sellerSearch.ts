@@ -1,3 +1,4 @@
+import { getProductStoreCode, is1PTovakStore } from '@/clients/library/product/productStatusRules';
 import {
   SEARCH_PERSONALISATION_FILTER_FLAG,
   SELLER_BANNER_NAVIGATION_FLAG,
@@ -16,8 +17,6 @@ import { getFiltersParamsV2Selector, getFiltersSelector } from '@/features/searc
 import type { RootState } from '@/shell/store/rootReducer';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents, TriggerTypeValue } from '@/tracking/events';
-import { is1PTovakStore } from '../../productStatusRules';
-import { getProductStoreCode } from '../../productUtils/facts';
 import type { ProductContract } from '../../types';
 
 /** The actions, in their order, that turn the search into the list of one seller's products. */

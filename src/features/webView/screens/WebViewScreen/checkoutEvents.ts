@@ -1,11 +1,8 @@
 import { CONTENT_TYPES, CURRENCY_CODES } from '@/configuration/appConstants';
-import {
-  basketItemEventsForPaymentOrCheckout,
-  basketVariantIdItemEvents,
-} from '@/features/basket/analyticsRecords';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import type { Basket, BasketLine } from '@/features/basket/types';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
 import { trackBulkEventAction, trackEventAction } from '@/tracking/actions';
+import { basketItemEventsForPaymentOrCheckout, basketVariantIdItemEvents } from '@/tracking/basketRecords';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { AnalyticEvents } from '@/tracking/events';
 

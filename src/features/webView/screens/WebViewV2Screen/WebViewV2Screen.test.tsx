@@ -18,12 +18,12 @@ import { AppState } from 'react-native';
 import { SHOPPING_ENABLE_STICKY_CTA_PDP } from '@/configuration/flags/flagKeys';
 import { setPrevRouteV2Action } from '@/features/app/actions';
 import { authorizeAction, getSessionAction } from '@/features/auth/actions';
+import { setPrivacyListAction } from '@/features/privacy/actions';
+import type { ConsentOption } from '@/features/privacy/types';
 import { crashReports } from '@/platform/crashReports';
 import { linking } from '@/platform/linking';
 import { webViewHandle } from '@/platform/webView/index.fake';
 import { trackEventAction } from '@/tracking/actions';
-import { setPrivacyListAction } from '@/tracking/privacy/actions';
-import type { ConsentOption } from '@/tracking/privacy/types';
 
 let app: TestStore;
 beforeEach(async () => {

@@ -2,14 +2,14 @@ import { useDispatch } from 'react-redux';
 import { TRUEMONEY_LINK } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 import { useAppSelector } from '@/core/storeHooks';
+import { getUserAgreementsAction } from '@/features/privacy/actions';
+import { selectPrivacyPrivacyList } from '@/features/privacy/selectors';
+import { ConsentFlow, FundovaConsentFlow } from '@/features/privacy/types';
 import { Routes } from '@/navigation/routes';
 import { linking } from '@/platform/linking';
 import { trackEventAction } from '@/tracking/actions';
+import { getConsentBoolValue } from '@/tracking/consent';
 import { FUNDOVA_EVENTS } from '@/tracking/events';
-import { getUserAgreementsAction } from '@/tracking/privacy/actions';
-import { getConsentBoolValue } from '@/tracking/privacy/consents';
-import { selectPrivacyPrivacyList } from '@/tracking/privacy/selectors';
-import { ConsentFlow, FundovaConsentFlow } from '@/tracking/privacy/types';
 import type { Exit } from '../../hooks/useExit';
 
 const flow = ConsentFlow.FUNDOVA;

@@ -6,6 +6,7 @@ import {
   SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { Button } from '@/design/components/Button';
 import { IncrementInput } from '@/design/components/IncrementInput/IncrementInput';
@@ -13,7 +14,6 @@ import { useAndroidWindowAdjust } from '@/design/hooks/useAndroidWindowAdjust';
 import { colors } from '@/design/tokens/colors';
 import { createDirectCheckoutAction } from '@/features/checkout/actions';
 import { useProductAvailability } from '@/features/product/hooks/useProductAvailability';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
 import { selectProductsQuantityLimitList } from '@/features/product/selectors';
 import type { ProductContract } from '@/features/product/types';
 import { ProductAvailability } from '@/features/product/types';

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { getProductStoreCode, is1PTovakStore } from '@/clients/library/product/productStatusRules';
 import { SHOPPING_1P_NEXT_DAY_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { Text } from '@/design/atoms/Text';
@@ -10,8 +11,6 @@ import { spaces } from '@/design/tokens/spaces';
 import { ProductHtmlRender } from '@/features/product/components/ProductHtml';
 import { useDeliveryDates } from '@/features/product/hooks/useDeliveryDates';
 import { getDeliveryAccessibilityId } from '@/features/product/hooks/useProductCardDeliveryData';
-import { is1PTovakStore } from '@/features/product/productStatusRules';
-import { getProductStoreCode } from '@/features/product/productUtils/facts';
 import type { ProductContract } from '@/features/product/types';
 import { DeliveryType } from '@/features/product/types';
 import { ChevronForwardIcon, InstallmentV2, PreOrderIcon } from '@/icons';

@@ -2,18 +2,17 @@ import { CommonActions } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useStore } from 'react-redux';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectFavouritesList, selectFavouritesListLite } from '@/features/favourites/selectors';
 import { hideProductDetailsModalAction } from '@/features/product/actions';
 import { getProductDeepLink } from '@/features/product/productUtils/getProductDeepLink';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
 import {
   selectPreviousRouteProductDetailsModal,
   selectProductDetailsModalVisible,
 } from '@/features/product/selectors';
 import type { ProductContract } from '@/features/product/types';
-import { productAnalytics } from '@/features/search/analyticsHelpers';
 import { PAGE_NAME } from '@/features/search/constants';
 import { translator } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
@@ -23,6 +22,7 @@ import type { RootState } from '@/shell/store/rootReducer';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { ShareType } from '@/tracking/events';
+import { productAnalytics } from '@/tracking/productAnalytics';
 import { trackError } from '@/tracking/trackError';
 import { usePageHost } from '../pageHost';
 

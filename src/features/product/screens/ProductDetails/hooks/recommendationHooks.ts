@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { RECOMMENDATIONS_PIECE_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
@@ -10,7 +11,6 @@ import {
   getPDPRecommendationV2Action,
   getRecommendationPieceAction,
 } from '@/features/product/actions';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
 import { selectProductCurrent, selectProductDetailsModalVisible } from '@/features/product/selectors';
 import type { ProductContract } from '@/features/product/types';
 import { RecommendationCarouselType } from '@/features/product/types';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 import { useDispatch } from 'react-redux';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { fonts } from '@/design/tokens/fonts';
@@ -10,16 +11,15 @@ import { ProductCardZiz } from '@/features/product/components/cards/ProductCardZ
 import type { ProductCardProps } from '@/features/product/components/cards/types';
 import { DividerWide } from '@/features/product/components/DividerWide';
 import { openProduct } from '@/features/product/openProduct';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
 import type { ProductContract } from '@/features/product/types';
 import { ProductListLayout, RecommendationCarouselType } from '@/features/product/types';
-import { productAnalytics } from '@/features/search/analyticsHelpers';
 import { PAGE_NAME } from '@/features/search/constants';
 import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TriggerTypeValue } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
+import { productAnalytics } from '@/tracking/productAnalytics';
 import type { PageAnalytic } from '@/tracking/types';
 import { useIsRevamp } from '../hooks/layoutHooks';
 import type { RecommendationCarousel } from '../hooks/recommendationHooks';

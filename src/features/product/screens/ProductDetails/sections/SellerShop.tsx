@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { getProductStoreCode, is1PTovakStore } from '@/clients/library/product/productStatusRules';
 import { Text } from '@/design/atoms/Text';
 import { PressableCustom } from '@/design/components/PressableCustom';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -9,8 +10,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { selectIsExpressMode } from '@/features/app/selectors';
-import { is1PTovakStore } from '@/features/product/productStatusRules';
-import { getProductStoreCode, getSellerName } from '@/features/product/productUtils/facts';
+import { getSellerName } from '@/features/product/productUtils/facts';
 import type { ProductContract } from '@/features/product/types';
 import { clearTopPicksRecommendationAction } from '@/features/recommendations/actions';
 import {

@@ -1,4 +1,4 @@
-import { PRODUCT_ID_PREFIX, VARIANT_ID_PREFIX } from '@/configuration/constants/values';
+import { PRODUCT_ID_PREFIX, VARIANT_ID_PREFIX } from '../constants/values';
 
 const without = (prefix: string) => (id?: string | null) => id?.split(prefix).at(-1) ?? '';
 

@@ -10,8 +10,8 @@ import { popScreen } from '@/navigation/popScreen';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { linking } from '@/platform/linking';
-import { trackEventAction } from '../../actions';
-import { FUNDOVA_EVENTS } from '../../events';
+import { trackEventAction } from '@/tracking/actions';
+import { FUNDOVA_EVENTS } from '@/tracking/events';
 import {
   getUserAgreementsAction,
   setConsentUpdatedAlertAction,

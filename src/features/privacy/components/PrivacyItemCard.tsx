@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/storeHooks';
 import { ItemCard } from '@/design/components/ItemCard';
-import { getConsentBoolValue } from '../consents';
+import { getConsentBoolValue } from '@/tracking/consent';
 import { selectPrivacyPrivacyList } from '../selectors';
 import type { ConsentBadgeStatus } from '../types';
 

@@ -1,4 +1,4 @@
-import type { PageAnalytic } from '../types';
+import type { PageAnalytic } from '@/tracking/types';
 
 export const ConsentStatus = { ACTIVE: 'ACTIVE', RETIRED: 'RETIRED' } as const;
 export type ConsentStatus = (typeof ConsentStatus)[keyof typeof ConsentStatus];

@@ -1,12 +1,12 @@
 import { ownValue } from '@/core/ownValue';
 import { storeFacade } from '@/core/storeFacade';
-import { createAppErrorAction, resetAppErrorAction } from '@/features/app/actions';
-import { selectAppError } from '@/features/app/selectors';
-import { ErrorType } from '@/features/app/types';
 import { getTranslatedLabel } from '@/localisation/locale';
 import { type TextKey, translator } from '@/localisation/translator';
 import { device } from '@/platform/device';
 import { push } from '@/platform/push';
+import { createAppErrorAction, resetAppErrorAction } from './actions';
+import { selectAppError } from './selectors';
+import { ErrorType } from './types';
 
 function isShowing(type: ErrorType) {
   const state = storeFacade.getState();

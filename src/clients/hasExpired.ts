@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
-import type { Session } from './types';
+import type { Session } from '@/features/auth/types';
 
 dayjs.extend(utc);
 

@@ -6,9 +6,10 @@ import { selectAccountData } from '@/features/account/selectors';
 import { setPopupAndScreenOrderAction } from '@/features/app/actions';
 import { PopupOrScreen } from '@/features/app/types';
 import { untilLogout } from '@/features/auth/untilLogout';
-import { identifyAnalyticsUserAction, trackSDKEventAction } from '../actions';
-import { AnalyticsEvents } from '../catalogue';
-import { trackError } from '../trackError';
+import { identifyAnalyticsUserAction, trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { getConsentBoolValue } from '@/tracking/consent';
+import { trackError } from '@/tracking/trackError';
 import {
   getUserAgreementsAction,
   setConsentsAgreeAction,
@@ -20,14 +21,7 @@ import {
   trackConsentUpdateEventAction,
 } from './actions';
 import { fetchConsents, saveConsents } from './api';
-import {
-  getConsentBoolValue,
-  getConsentOptions,
-  isNewUser,
-  showPDPAConsentPopup,
-  sortConsents,
-  withAnswer,
-} from './consents';
+import { getConsentOptions, isNewUser, showPDPAConsentPopup, sortConsents, withAnswer } from './consents';
 import { privacySdkSagas } from './sdkSaga';
 import { selectPrivacyConsentsAgree, selectPrivacyPrivacyList } from './selectors';
 import { ConsentFlow, type ConsentOption, PrivacySettingsLocation } from './types';

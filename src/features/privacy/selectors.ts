@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
-import { getConsentBoolValue } from './consents';
+import { getConsentBoolValue } from '@/tracking/consent';
 
 export const selectPrivacyConsentsAgree = (state: RootState) => state.privacy.consentsAgree;
 export const selectPrivacyPrivacyList = (state: RootState) => state.privacy.privacyList;

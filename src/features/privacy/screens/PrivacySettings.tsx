@@ -16,10 +16,10 @@ import { Header } from '@/navigation/headers/Header';
 import { useAndroidBackHandler } from '@/navigation/hooks/screenHooks';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
-import { trackPageViewEventAction } from '../../actions';
+import { trackPageViewEventAction } from '@/tracking/actions';
+import { isPDPAFirstConsentEnabled } from '@/tracking/consent';
 import { PrivacyFooter } from '../components/PrivacyFooter';
 import { PrivacyList } from '../components/PrivacyList';
-import { isPDPAFirstConsentEnabled } from '../consents';
 import { SWITCHER_DEBOUNCE_DELAY } from '../constants';
 import {
   selectAllOfConsentAreAccepted,

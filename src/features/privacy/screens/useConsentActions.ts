@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import type { PageAnalytic } from '../../types';
+import type { PageAnalytic } from '@/tracking/types';
 import { setUserAgreementsAction, togglePrivacyAction, trackConsentUpdateEventAction } from '../actions';
 import { PrivacySettingsLocation } from '../types';
 

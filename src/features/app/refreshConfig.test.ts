@@ -1,6 +1,6 @@
 import { startStore, type TestStore } from '@test/store';
-import { createAppErrorAction } from '@/features/app/actions';
-import { ErrorType } from '@/features/app/types';
+import { getRemoteValue, getTrackableRemoteConfigs } from '@/configuration/remoteConfig';
+import { sleep } from '@/configuration/utilities/sleep';
 import { translator } from '@/localisation/translator';
 import { device } from '@/platform/device';
 import {
@@ -11,13 +11,9 @@ import {
 } from '@/platform/remoteConfig/index.fake';
 import type { RemoteValues } from '@/platform/remoteConfig/types';
 import { trackEventAction } from '@/tracking/actions';
-import {
-  getRemoteValue,
-  getTrackableRemoteConfigs,
-  refreshConfig,
-  unsubscribeConfigUpdates,
-} from './remoteConfig';
-import { sleep } from './utilities/sleep';
+import { createAppErrorAction } from './actions';
+import { refreshConfig, unsubscribeConfigUpdates } from './refreshConfig';
+import { ErrorType } from './types';
 
 const maintenance = (notice: object) => ({ app_maintenance_mode: JSON.stringify(notice) });
 const minimum = (version: string) => ({ app_forceupdate_version: version });
@@ -49,7 +45,7 @@ afterEach(() => {
 });
 
 test('the version that is built may run on the defaults alone', async () => {
-  jest.replaceProperty(device, 'appVersion', require('../../app.json').expo.version);
+  jest.replaceProperty(device, 'appVersion', require('../../../app.json').expo.version);
   await start();
   expect(onFetched).toHaveBeenCalledTimes(1);
   expect(shownError()).toBeFalsy();

@@ -1,5 +1,5 @@
 // These rules read nothing but their arguments, so the client library can filter with them too.
-import { PRODUCT_TYPE_3P } from './constants';
+import { PRODUCT_TYPE_1P, PRODUCT_TYPE_3P } from '@/configuration/constants/values';
 import {
   type AlcoholLicence,
   MarketplaceShopType,
@@ -7,7 +7,7 @@ import {
   type ProductContract,
   ProductStatusType,
   type VariantContract,
-} from './types';
+} from '@/features/product/types';
 
 /** What the rules read of a product. */
 export type JudgedProduct = Partial<
@@ -89,3 +89,9 @@ export const getAvailableFilteredProducts = <Product extends JudgedProduct>(
   (products ?? []).filter((product) =>
     isListedStatus(getProductStatus(product, storeCodes, isOwnFleetEnabled)),
   );
+
+export const getProductType = (seller?: string | null) =>
+  seller?.toUpperCase().includes(PRODUCT_TYPE_1P) ? PRODUCT_TYPE_1P : PRODUCT_TYPE_3P;
+
+export const getProductStoreCode = (product?: JudgedProduct) =>
+  product?.storeCode || product?.variants?.[0]?.storeCode;

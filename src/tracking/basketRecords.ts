@@ -1,9 +1,9 @@
 import { CONTENT_TYPES, CURRENCY_CODES } from '@/configuration/appConstants';
-import { getProductIdWithoutPrefix } from '@/features/product/productUtils/ids';
-import { productAnalytics } from '@/features/search/analyticsHelpers';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import type { BasketLine, ChangeableLine } from '@/features/basket/types';
 import type { BasketItemQuery } from '@/features/search/types';
-import { SOURCE_EVENTS } from '@/tracking/events';
-import type { BasketLine, ChangeableLine } from './types';
+import { productAnalytics } from '@/tracking/productAnalytics';
+import { SOURCE_EVENTS } from './events';
 
 /** How each product of the basket was found, by product id. */
 type QueryLog = Record<string, BasketItemQuery>;

@@ -1,4 +1,5 @@
 import { ownValue } from '@/core/ownValue';
+import { getConsentBoolValue } from '@/tracking/consent';
 import {
   ConsentBadgeStatus,
   type ConsentOption,
@@ -8,12 +9,6 @@ import {
 } from './types';
 
 type Consents = readonly ConsentOption[];
-
-export const getConsentBoolValue = (consent?: ConsentOption) =>
-  consent?.transactionStatus === ConsentTransactionStatus.ACTIVE;
-
-/** The top consent of the list stands for consent to personalised tracking. */
-export const isPDPAFirstConsentEnabled = (list?: Consents) => getConsentBoolValue(list?.[0]);
 
 export const extractConsentValue = (list: Consents, id: string) =>
   getConsentBoolValue(list.find((consent) => consent.id === id));

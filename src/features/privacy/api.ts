@@ -1,7 +1,7 @@
 import { userServiceClient } from '@/clients/registry';
 import { createQueue } from '@/core/createQueue';
 import { currentLanguage } from '@/localisation/translator';
-import { getConsentBoolValue } from './consents';
+import { getConsentBoolValue } from '@/tracking/consent';
 import { GET_USER_AGREEMENTS_v2, SET_USER_AGREEMENTS_V2 } from './documents';
 import type { ConsentFlow, ConsentOption } from './types';
 

@@ -12,7 +12,7 @@ import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { sleep } from '@/configuration/utilities/sleep';
 import { linking } from '@/platform/linking/index.fake';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
-import { trackEventAction } from '../../actions';
+import { trackEventAction } from '@/tracking/actions';
 import { getUserAgreementsAction } from '../actions';
 import { PrivacyItem } from './PrivacyItem';
 import { PrivacySettings } from './PrivacySettings';

@@ -11,7 +11,7 @@ import { clearTokenAction } from '@/features/account/actions';
 import { PopupOrScreen } from '@/features/app/types';
 import { consent } from '@/platform/consent/index.fake';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
-import { identifyAnalyticsUserAction } from '../actions';
+import { identifyAnalyticsUserAction } from '@/tracking/actions';
 import {
   checkCookiesAction,
   getUserAgreementsAction,

@@ -10,7 +10,7 @@ import { onEvery } from '@/core/watchers';
 import { selectAccountData } from '@/features/account/selectors';
 import { currentLanguage } from '@/localisation/translator';
 import { consent } from '@/platform/consent';
-import { trackError } from '../trackError';
+import { trackError } from '@/tracking/trackError';
 import {
   checkCookiesAction,
   initializePrivacySDKAction,

@@ -1,5 +1,5 @@
-import { getFirebaseRemoteConfigValue } from '@/configuration/flags/getFeatureToggle';
-import { SHOPPING_HOMEPAGE_HANDLE } from '@/configuration/flags/valueKeys';
+import { getFirebaseRemoteConfigValue } from './flags/getFeatureToggle';
+import { SHOPPING_HOMEPAGE_HANDLE } from './flags/valueKeys';
 
 export const getHomePageHandle = () =>
   getFirebaseRemoteConfigValue(SHOPPING_HOMEPAGE_HANDLE)?.asString() || 'home';
