@@ -1,0 +1,73 @@
+import { Refusal } from '../../core/replies';
+import { memory } from '../../core/state';
+import { type Customer, customers } from '../../data/customers';
+import { iso, ordersFor, type Purchase, sumOf, totalOf } from './purchase';
+import { NEWEST_SEED, seedOrders } from './seeds';
+import type { Order, PaymentChannel, Refund } from './types';
+
+const state = memory(() => ({ orders: seedOrders(), lastNumber: NEWEST_SEED }));
+
+/** Newest first, one for each seller's share. A test may change them in place. */
+export const ordersOf = (customer: Pick<Customer, 'id'> = customers[0]) =>
+  state.orders.filter(({ customerId }) => customerId === customer.id);
+
+/** The shares of one purchase. The name may lack its "#". */
+export const ordersNamed = (name: string, customer?: Pick<Customer, 'id'>) =>
+  ordersOf(customer).filter((order) => order.name === `#${name.replace('#', '')}`);
+
+export function forgetOrders() {
+  state.orders = [];
+}
+
+/** Puts a purchase first among the customer's orders. */
+export function placeOrder(purchase: Purchase) {
+  state.lastNumber += 1;
+  const orders = ordersFor(purchase, state.lastNumber, Date.now());
+  state.orders.unshift(...orders);
+  return {
+    orderName: `#${state.lastNumber}`,
+    orderNumbers: orders.map(({ number }) => number),
+    total: sumOf(orders, totalOf),
+  };
+}
+
+export const isPayable = ({ status, payment }: Order) =>
+  !payment.paidOn &&
+  !payment.holdOn &&
+  (status === 'unpaid' || (payment.channel === 'POD' && status === 'being_prepared'));
+
+/** The money for these has come. */
+export function payOrders(orders: Order[], channel?: PaymentChannel) {
+  const now = iso(Date.now());
+  for (const order of orders.filter(isPayable)) {
+    order.status = 'being_prepared';
+    order.payment = { channel: channel ?? order.payment.channel, paidOn: now };
+    order.progress.payment_confirmed_date = now;
+  }
+}
+
+const REFUND_METHODS: Partial<Record<PaymentChannel, Refund['paymentMethod']>> = {
+  'Credit card/Debit card': 'CC',
+  'True Money Wallet': 'TRUEMONEY',
+};
+
+export const isOpen = ({ status }: Order) => status === 'unpaid' || status === 'being_prepared';
+
+export function cancelOrders(orders: Order[], reason: string) {
+  if (!orders.every(isOpen)) throw new Refusal(409, 'The order can no longer be cancelled');
+  const now = iso(Date.now());
+  for (const order of orders) {
+    const { paidOn, channel } = order.payment;
+    Object.assign(order, { status: 'cancelled', cancelledBy: 'customer', cancellationReason: reason });
+    order.progress.full_cancelled_date = now;
+    order.payment.holdOn = undefined;
+    for (const line of order.lines) line.status = paidOn ? 'REFUND IN PROGRESS' : 'CANCELED';
+    if (!paidOn) continue;
+    order.refunds.push({
+      created_date: now,
+      status: 'REFUND IN PROGRESS',
+      amount: totalOf(order),
+      paymentMethod: REFUND_METHODS[channel] ?? 'IMBANK',
+    });
+  }
+}

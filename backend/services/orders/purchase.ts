@@ -1,0 +1,114 @@
+import { findProduct } from '../../data/catalogue/products';
+import type { Product } from '../../data/catalogue/types';
+import type { Customer } from '../../data/customers';
+import { DEFAULT_STORE_CODE } from '../../data/stores';
+import type { InstalmentPlan, Order, OrderAddress, OrderLine, PaymentChannel } from './types';
+
+export type Purchase = {
+  customer: Customer;
+  lines: OrderLine[];
+  /** A fee for each seller who ships; "0" is the retailer. A basket's `priceBreakdown` fits. */
+  shipping?: readonly { shopId: string; shippingFee: number }[];
+  /** All that was taken off the price of the lines, points included. */
+  voucher?: { code: string; amount: number };
+  address: OrderAddress;
+  billingAddress?: OrderAddress;
+  /** "held" is reserved on the card. An unpaid order waits for its money, unless it is paid on delivery. */
+  payment: { channel: PaymentChannel; state: 'paid' | 'held' | 'unpaid' };
+  storeCode?: string;
+  isStorePickup?: boolean;
+  isExpress?: boolean;
+  slot?: Order['slot'];
+  instalmentPlan?: InstalmentPlan;
+  checkoutId?: string;
+};
+
+export const MINUTE_MS = 60_000;
+export const HOUR_MS = 60 * MINUTE_MS;
+export const DAY_MS = 24 * HOUR_MS;
+const BANGKOK_OFFSET_MS = 7 * HOUR_MS;
+const TIME_TO_PAY_MS = 4 * HOUR_MS;
+const BAHT_PER_POINT = 100;
+
+export const iso = (instant: number) => new Date(instant).toISOString();
+export const baht = (amount: number) => Math.round(amount * 100) / 100;
+export const sumOf = <Item>(items: readonly Item[], share: (item: Item) => number) =>
+  baht(items.reduce((total, item) => total + share(item), 0));
+
+/** That hour, in Bangkok, of the day on which the instant falls. */
+export const atHour = (instant: number, hour: number) =>
+  instant - ((instant + BANGKOK_OFFSET_MS) % DAY_MS) + hour * HOUR_MS;
+
+export function productOf({ productId }: Pick<OrderLine, 'productId'>): Product {
+  const product = findProduct(productId);
+  if (!product) throw new Error(`No product has the id ${productId}`);
+  return product;
+}
+
+export const priceOfLines = (lines: readonly OrderLine[]) =>
+  sumOf(lines, (line) => line.unitPrice * line.quantity);
+
+export const totalOf = ({ lines, voucher, shippingFee }: Order) =>
+  baht(priceOfLines(lines) - (voucher?.amount ?? 0) + shippingFee);
+
+/** Earned once the goods have arrived, on those that the customer kept. */
+export const pointsOf = ({ status, lines, isStorefront }: Order) =>
+  (status === 'delivered' || status === 'closed') && !isStorefront
+    ? Math.floor(priceOfLines(lines.filter((line) => !line.status)) / BAHT_PER_POINT)
+    : 0;
+
+function shipperOf(line: OrderLine) {
+  const { seller } = productOf(line);
+  return seller?.storeCode ? seller : undefined;
+}
+
+function slotFor(placedAt: number, isExpress: boolean | undefined, bySeller: boolean) {
+  if (isExpress) return { from: iso(placedAt + HOUR_MS), to: iso(placedAt + 3 * HOUR_MS) };
+  const [first, last] = bySeller ? [2, 5] : [1, 1];
+  return { from: iso(atHour(placedAt + first * DAY_MS, 9)), to: iso(atHour(placedAt + last * DAY_MS, 12)) };
+}
+
+/** One order for the retailer's goods and one for each seller who ships. The voucher is used up from the first on. */
+export function ordersFor(purchase: Purchase, digits: number, placedAt: number): Order[] {
+  const { customer, lines, payment, voucher, isExpress } = purchase;
+  const isAwaited = payment.state === 'unpaid' && payment.channel !== 'POD';
+  const now = iso(placedAt);
+  const shopIds = [...new Set(lines.map((line) => shipperOf(line)?.shopId ?? 0))].sort((a, b) => a - b);
+  let voucherLeft = voucher?.amount ?? 0;
+
+  return shopIds.map((shopId, index) => {
+    const own = lines.filter((line) => (shipperOf(line)?.shopId ?? 0) === shopId);
+    const sellerName = own.map(shipperOf)[0]?.shopName;
+    const amount = Math.min(voucherLeft, priceOfLines(own));
+    voucherLeft = baht(voucherLeft - amount);
+    return {
+      name: `#${digits}`,
+      number: `TOVAKQOR${digits}-${index + 1}-${sellerName ? '3P' : '1P'}`,
+      customerId: customer.id,
+      checkoutId: purchase.checkoutId ?? `checkout-${digits}`,
+      status: isAwaited ? 'unpaid' : 'being_prepared',
+      sellerName,
+      lines: own.map((line) => ({ ...line })),
+      shippingFee: purchase.shipping?.find((row) => row.shopId === String(shopId))?.shippingFee ?? 0,
+      voucher: voucher && amount > 0 ? { code: voucher.code, amount } : undefined,
+      payment: {
+        channel: payment.channel,
+        paidOn: payment.state === 'paid' ? now : undefined,
+        holdOn: payment.state === 'held' ? now : undefined,
+        payBy: isAwaited ? iso(placedAt + TIME_TO_PAY_MS) : undefined,
+      },
+      progress: {
+        order_placed_date: now,
+        payment_confirmed_date: payment.state === 'unpaid' ? undefined : now,
+        is_store_pickup: purchase.isStorePickup && !sellerName,
+      },
+      slot: (!sellerName && purchase.slot) || slotFor(placedAt, isExpress, Boolean(sellerName)),
+      address: purchase.address,
+      billingAddress: purchase.billingAddress,
+      storeCode: purchase.storeCode ?? DEFAULT_STORE_CODE,
+      refunds: [],
+      instalmentPlan: purchase.instalmentPlan,
+      isExpress,
+    };
+  });
+}
