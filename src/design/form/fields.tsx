@@ -1,0 +1,129 @@
+import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { Text } from '../atoms/Text';
+import { Input, type InputProps } from '../components/Input';
+import { InputCheckbox, type InputCheckboxProps } from '../components/InputCheckbox';
+import { InputPicker, type InputPickerProps } from '../components/InputPicker';
+import { colors } from '../tokens/colors';
+import { fonts } from '../tokens/fonts';
+import { spaces } from '../tokens/spaces';
+
+type Field<Values extends FieldValues> = { control: Control<Values>; name: FieldPath<Values> };
+
+/** A field says what is wrong once it has been touched, or a submit was tried. */
+export function useField<Values extends FieldValues>({ control, name }: Field<Values>) {
+  const { field, fieldState, formState } = useController({ control, name });
+  const isTouched = fieldState.isTouched || formState.isSubmitted;
+  return {
+    value: field.value,
+    change: field.onChange,
+    touch: field.onBlur,
+    attach: field.ref,
+    isTouched,
+    error: isTouched ? fieldState.error?.message : undefined,
+  };
+}
+
+export type FormInputProps<Values extends FieldValues> = Field<Values> &
+  Omit<InputProps, 'inputId' | 'value' | 'ref'> & {
+    inputId?: string;
+    /** Turns what was typed into what is kept, such as a masked number. Null refuses the change. */
+    format?: (typed: string) => string | null;
+    /** Counts as touched from the focus on, not only once it was left. */
+    touchOnFocus?: boolean;
+  };
+
+export function FormInput<Values extends FieldValues>(props: FormInputProps<Values>) {
+  const { control, name, format, touchOnFocus, errorMessage, ...input } = props;
+  const { value, change, touch, attach, isTouched, error } = useField({ control, name });
+
+  return (
+    <Input
+      inputId={name}
+      {...input}
+      ref={attach}
+      value={value ?? ''}
+      errorMessage={(isTouched && errorMessage) || error}
+      onChangeText={(typed) => {
+        const text = format ? format(typed) : typed;
+        if (text === null) return;
+        change(text);
+        input.onChangeText?.(text);
+      }}
+      onFocus={(event) => {
+        if (touchOnFocus) touch();
+        input.onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        touch();
+        input.onBlur?.(event);
+      }}
+    />
+  );
+}
+
+type FormPickerProps<Values extends FieldValues> = Field<Values> &
+  Omit<InputPickerProps<string>, 'value' | 'onChange'> & { onChange?: (value: string) => void };
+
+/** Its placeholder becomes its caption once something is chosen, as an input's does. */
+export function FormPicker<Values extends FieldValues>({
+  control,
+  name,
+  ...picker
+}: FormPickerProps<Values>) {
+  const { value, change, touch, error } = useField({ control, name });
+
+  return (
+    <>
+      <InputPicker
+        subLabel={value ? picker.placeholder : undefined}
+        {...picker}
+        value={value}
+        containerStyle={[styles.picker, !!error && styles.faultyPicker, picker.containerStyle]}
+        onChange={(chosen) => {
+          change(chosen);
+          touch();
+          picker.onChange?.(chosen);
+        }}
+      />
+      <FieldError message={error} />
+    </>
+  );
+}
+
+export function FormCheckbox<Values extends FieldValues>(props: Field<Values> & InputCheckboxProps) {
+  const { control, name, onPress, ...checkbox } = props;
+  const { value, change } = useField({ control, name });
+
+  return (
+    <InputCheckbox
+      {...checkbox}
+      selected={!!value}
+      onPress={() => {
+        change(!value);
+        onPress?.();
+      }}
+    />
+  );
+}
+
+/** For a control of a feature's own, built on `useField`. */
+export function FieldError({ message }: { message?: string }) {
+  if (!message) return null;
+  return (
+    <Text role="alert" style={styles.error}>
+      {message}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { marginVertical: spaces.tds_global_space_8 },
+  faultyPicker: { marginBottom: 0, borderColor: colors.tds_global_color_red_100 },
+  error: {
+    ...fonts.style.tds_ui_font_footnote_regular,
+    marginBottom: spaces.tds_global_space_8,
+    marginHorizontal: spaces.tds_global_space_16,
+    color: colors.tds_global_color_red_100,
+  },
+});

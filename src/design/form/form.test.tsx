@@ -1,0 +1,64 @@
+import '@/localisation/translator';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Button } from '../components/Button';
+import { FormCheckbox, FormInput } from './fields';
+import { errorsOf, formSchema, matches, minLength, textField, ticked } from './rules';
+import { useAppForm, useFormStatus } from './useAppForm';
+
+const schema = formSchema({
+  code: textField({
+    required: 'needed',
+    trim: true,
+    rules: [minLength(3, 'short'), matches(/^\d+$/g, 'digits')],
+  }),
+  note: textField({ rules: [minLength(3, 'short')] }),
+  agreed: ticked(),
+});
+
+test.each([
+  [{ code: '', note: '' }, { code: 'needed' }],
+  [{ code: '  ' }, { code: 'needed' }],
+  [
+    { code: 'a', note: 'b' },
+    { code: 'short', note: 'short' },
+  ],
+  [{ code: 'abc' }, { code: 'digits' }],
+  [{ code: ' 123 ' }, {}],
+  [{ code: '123' }, {}],
+])('%j has the errors %j', (values, errors) => {
+  expect(errorsOf(schema, { agreed: true, ...values })).toEqual(errors);
+});
+
+function Sample({ code = '', onSave }: { code?: string; onSave?: (values: object) => void }) {
+  const { control, handleSubmit } = useAppForm({ schema, initialValues: { code, note: '', agreed: false } });
+  const { isValid } = useFormStatus(control);
+  return (
+    <>
+      <FormInput control={control} name="code" placeholder="Code" />
+      <FormCheckbox control={control} name="agreed" />
+      <Button title="Save" disabled={!isValid} onPress={() => handleSubmit((values) => onSave?.(values))()} />
+    </>
+  );
+}
+
+const input = () => screen.getByPlaceholderText('Code');
+
+test('speaks once a field was left, sends what was typed and keeps it until the start values change', async () => {
+  const onSave = jest.fn();
+  render(<Sample onSave={onSave} />);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled());
+  expect(screen.queryByText('needed')).toBeNull();
+  fireEvent(input(), 'blur');
+  await screen.findByText('needed');
+
+  fireEvent.changeText(input(), '123 ');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(onSave).toHaveBeenCalledWith({ code: '123 ', note: '', agreed: true }));
+
+  screen.rerender(<Sample />);
+  expect(input()).toHaveDisplayValue('123 ');
+  screen.rerender(<Sample code="456" />);
+  await waitFor(() => expect(input()).toHaveDisplayValue('456'));
+});
