@@ -1,5 +1,6 @@
 import type { Service } from '../core/types';
 import { webPages } from '../pages';
+import { addresses } from './addresses';
 import { analytics } from './analytics';
 import { auth } from './auth';
 import { basket } from './basket';
@@ -26,6 +27,7 @@ const sources: Service[] = [
   auth,
   remoteConfig,
   user,
+  addresses,
   consent,
   storeLookups,
   membership,

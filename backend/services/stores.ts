@@ -81,7 +81,10 @@ export const storeLookups: Service = {
           z: String!, s: String!, se: String!, d: String!, de: String!, p: String!, pe: String!
           sID: String!, dID: String!, pID: String!, status: String!, st: [String!]!
         }
-        extend type Query { getStoreAreas: [StoreArea!]! }
+        input ThailandAreaInput { z: String, pID: String, dID: String, sID: String }
+        extend type Query {
+          getStoreAreas(filter: ThailandAreaInput, suggestion: ThailandAreaInput, pageNo: Float, pageLength: Float): [StoreArea!]!
+        }
       `,
       resolvers: { getStoreAreas: () => storeAreas },
     },

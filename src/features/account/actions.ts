@@ -72,6 +72,9 @@ export const submitUserServiceAddressAction = createAction<{
   id?: string;
   onSubmit?: (zipCode: number, addressId: string) => void;
 }>('SUBMIT_USER_SERVICE_ADDRESS');
+export const submitUpdateAddressAction = createAction<{ address: AddressInput; id?: string }>(
+  'SUBMIT_UPDATE_ADDRESS',
+);
 export const setAddressesLoading = createAction<boolean>('SET_ADDRESSES_LOADING');
 export const setIsShownAddressComponent = createAction<boolean>('SET_IS_SHOWN_ADDRESS_COMPONENT');
 

@@ -14,6 +14,26 @@ export enum UserRefundPreferenceEnum {
   BANK_TRANSFER = 'BANK_TRANSFER',
 }
 
+export enum AddressAction {
+  CREATE = 'create',
+  UPDATE = 'update',
+  DELETE = 'delete',
+}
+
+export enum PaymentMethodEnum {
+  IMBANK = 'IMBANK',
+  POINT = 'POINT',
+}
+
+export enum TmwApiError {
+  INVALID_REFRESH_TOKEN = 'ERROR.INVALID_REFRESH_TOKEN',
+  NO_TOKEN = 'NO_TOKEN',
+}
+
+export enum CognitoUpdateCustomerDetailsResponse {
+  Success = 'SUCCESS',
+}
+
 export type CustomerType = { id: number | string; code: string; nameEn: string; nameTh: string };
 
 export type Customer = {
@@ -45,9 +65,9 @@ export type RefundPreference = CustomerBank & { refundPreference: UserRefundPref
 export type TmwData = {
   phoneNumber?: string;
   thaiId?: string;
-  accessToken?: string;
+  accessToken?: string | null;
   accessTokenExpiryTime?: string;
-  getTokenError?: boolean;
+  getTokenError?: string | null;
 };
 
 export type AccountData = {
@@ -105,8 +125,66 @@ export type FullMailingAddress = {
   user_longitude: number;
 };
 
-export type SavedAddressForm = { values: Record<string, string | number | boolean>; isValid?: boolean };
-export type AddressInput = Record<string, string | number | boolean | undefined>;
+type Nullable<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+
+/** An address as the user service sends it. */
+export type UserAddress = { id: string } & Nullable<
+  Omit<
+    FullMailingAddress,
+    'id' | 'decodedAddressId' | 'city' | 'province' | 'provinceId' | 'provinceLocale' | 'phone'
+  > & {
+    province: Area;
+  }
+>;
+
+/** Empty when there is none. */
+type Coordinate = number | '';
+
+export type AddressFormValues = {
+  businessName: string;
+  contactFirstName: string;
+  contactLastName: string;
+  contactNumber: string;
+  address: string;
+  apartmentNumber: string;
+  postalCode: string;
+  // These three hold names, not ids.
+  province: string;
+  district: string;
+  subdistrict: string;
+  taxId: string;
+  useAsDefaultAddress: boolean;
+  deliveryInstructions: string;
+  email: string;
+  // Where the geocoder found the address
+  latitude: Coordinate;
+  longitude: Coordinate;
+  // The pin that the customer confirmed
+  user_latitude: Coordinate;
+  user_longitude: Coordinate;
+};
+
+export type SavedAddressForm = { values: Nullable<AddressFormValues>; isValid?: boolean };
+
+/** What the user service takes to create or update an address. */
+export type AddressInput = Partial<
+  Pick<
+    FullMailingAddress,
+    'firstName' | 'lastName' | 'address1' | 'address2' | 'company' | 'email' | 'taxId' | 'zip'
+  >
+> & {
+  mobile?: string;
+  province_id: string;
+  district_id: string;
+  subDistrict_id: string;
+  country: string;
+  isDefault: boolean;
+  deliveryInstructions?: string;
+  latitude?: number;
+  longitude?: number;
+  user_latitude: number;
+  user_longitude: number;
+};
 
 /** One for each postal code and province; its `id` is the postal code. */
 export type ProvinceDistrict = { id: string; province: Area; districts: Area[] };

@@ -1,0 +1,75 @@
+import { Refusal } from '../../core/replies';
+import { memory } from '../../core/state';
+import { blankAddress, type StoredAddress, sampleAddresses } from '../../data/addresses';
+import { findStoreArea, type StoreArea } from '../../data/stores';
+
+type Owner = { id: string };
+export type AddressInput = Partial<StoredAddress> & { province_id?: string; district_id?: string };
+
+const state = memory(() => ({ books: { ...sampleAddresses }, nextId: 6001 }));
+
+const bookOf = ({ id }: Owner) => state.books[id] ?? [];
+
+export const provinceOf = ({ pID, pe, p }: StoreArea) => ({ id: pID, nameEn: pe, nameTh: p });
+export const districtOf = ({ dID, de, d }: StoreArea) => ({ id: dID, nameEn: de, nameTh: d });
+export const subDistrictOf = ({ sID, se, s }: StoreArea) => ({ id: sID, nameEn: se, nameTh: s });
+
+function areaOf({ zip = '', subDistrict_id = '' }: AddressInput) {
+  const area = findStoreArea(zip, subDistrict_id);
+  if (!area) throw new Refusal(400, 'The sub-district does not lie in this postal code');
+  return area;
+}
+
+function present(address: StoredAddress) {
+  const area = areaOf(address);
+  return {
+    ...address,
+    country: 'Thailand',
+    province: { ...provinceOf(area), status: area.status },
+    district: districtOf(area),
+    subDistrict: subDistrictOf(area),
+  };
+}
+
+export type Address = ReturnType<typeof present>;
+
+export const addressesOf = (customer: Owner) => bookOf(customer).map(present);
+
+export function addressOf(customer: Owner, id: string) {
+  const address = addressesOf(customer).find((held) => held.id === id);
+  if (!address) throw new Refusal(404, 'Address not found');
+  return address;
+}
+
+/** One address at most is the default. */
+function keep(customer: Owner, address: StoredAddress) {
+  const book = bookOf(customer);
+  const isNew = !book.some(({ id }) => id === address.id);
+  state.books[customer.id] = (isNew ? [...book, address] : book).map((held) =>
+    held.id === address.id ? address : { ...held, isDefault: held.isDefault && !address.isDefault },
+  );
+  return present(address);
+}
+
+/** Updates the address `id`, or adds one. */
+export function saveAddress(
+  customer: Owner,
+  { province_id, district_id, ...input }: AddressInput,
+  id?: string,
+) {
+  const held = id ? addressOf(customer, id) : { ...blankAddress, id: String(state.nextId++) };
+  const { pID, dID, sID, z } = areaOf(input);
+  if (province_id !== pID || district_id !== dID) {
+    throw new Refusal(400, 'The province, district and sub-district do not belong together');
+  }
+  return keep(customer, { ...held, ...input, subDistrict_id: sID, zip: z });
+}
+
+export const markAsDefault = (customer: Owner, id: string) =>
+  keep(customer, { ...addressOf(customer, id), isDefault: true });
+
+export function deleteAddress(customer: Owner, id: string) {
+  const address = addressOf(customer, id);
+  state.books[customer.id] = bookOf(customer).filter((held) => held.id !== id);
+  return address;
+}

@@ -1,0 +1,128 @@
+import { fromBase64 } from '@/core/base64';
+import type { StoreArea } from '@/features/location/types';
+import { isENLocaleUsing } from '@/localisation/locale';
+import { COUNTRIES } from '../constants';
+import { withoutBlanks } from '../masks';
+import type { Area, FullMailingAddress, UserAddress } from '../types';
+import { areaName } from './areas';
+
+export const getValidCoordinate = (value: unknown) => (typeof value === 'number' && value) || 0;
+
+export function convertAddressToFullMailingAddress(address: UserAddress): FullMailingAddress {
+  const isEnglish = isENLocaleUsing();
+  return {
+    ...address,
+    decodedAddressId: address.id,
+    firstName: address.firstName ?? '',
+    lastName: address.lastName ?? '',
+    company: address.company ?? '',
+    address1: address.address1 ?? '',
+    address2: address.address2 ?? '',
+    city: address.cityName ?? areaName(address.district, isEnglish) ?? '',
+    province: areaName(address.province, isEnglish) ?? '',
+    provinceLocale: address.province,
+    provinceId: address.province?.id,
+    zip: address.zip ?? '',
+    country: address.country ?? '',
+    phone: address.mobile ?? '',
+    email: address.email ?? '',
+    isDefault: !!address.isDefault,
+    taxId: address.taxId ?? '',
+    branchId: address.branchId ?? '',
+    latitude: address.latitude ?? 0,
+    longitude: address.longitude ?? 0,
+    user_latitude: getValidCoordinate(address.user_latitude),
+    user_longitude: getValidCoordinate(address.user_longitude),
+  };
+}
+
+/** The number inside a storefront's encoded id. */
+export function getAddressId(encodedId?: string) {
+  try {
+    return fromBase64(encodedId ?? '').match(/\d+/)?.[0] ?? '';
+  } catch {
+    return '';
+  }
+}
+
+export function mergeAddressWithAdditionalFields<
+  Address extends { id: string },
+  Extra extends { id?: string },
+>(addresses: Address[], extras: (Extra | null | undefined)[]) {
+  const byId = new Map(extras.flatMap((extra) => (extra?.id ? [[extra.id, extra] as const] : [])));
+  return addresses.map((address) => {
+    const decodedAddressId = getAddressId(address.id);
+    return { ...byId.get(decodedAddressId), ...address, decodedAddressId };
+  });
+}
+
+export function sortAddressForDefaultFirst(
+  addresses: FullMailingAddress[],
+  chosen?: FullMailingAddress | null,
+) {
+  const first =
+    chosen && addresses.find(({ decodedAddressId }) => decodedAddressId === chosen.decodedAddressId);
+  return first ? [first, ...addresses.filter((address) => address !== first)] : addresses;
+}
+
+export function getTaxBranchId(addresses: FullMailingAddress[], id: string) {
+  const address = addresses.find(({ decodedAddressId }) => decodedAddressId === id);
+  return { taxId: address?.taxId ?? '', branchId: address?.branchId ?? '' };
+}
+
+/** Only these three: an input type refuses `__typename` and `status`. */
+const namesOf = (area?: Area | null) =>
+  area ? { id: area.id, nameTh: area.nameTh, nameEn: area.nameEn } : undefined;
+
+/** The checkout's shipping address; nothing for an address that lies in none of the areas. */
+export function getAddressInputFromUserAddress(
+  address: FullMailingAddress | null | undefined,
+  storeAreas: StoreArea[] | undefined,
+  isEnglish: boolean,
+  withLocales?: boolean,
+) {
+  const area = storeAreas?.find(({ z, s }) => z === address?.zip && s === address?.subDistrict?.nameTh);
+  if (!address || !area) return undefined;
+
+  const { id, firstName, lastName, address1, address2, company, city, province, country, phone, zip } =
+    address;
+  return {
+    ...{ id, firstName, lastName, address1, address2, company, city, province, country, phone, zip },
+    provinceCode: area.pID,
+    countryCode: '',
+    latitude: address.latitude,
+    longitude: address.longitude,
+    userProvidedLatitude: address.user_latitude,
+    userProvidedLongitude: address.user_longitude,
+    subdistrict: areaName(address.subDistrict, isEnglish) ?? '',
+    branchId: address.branchId ?? '',
+    taxId: address.taxId ?? '',
+    ...(withLocales && {
+      provinceWithLocale: namesOf(address.provinceLocale),
+      districtWithLocale: namesOf(address.district),
+      subDistrictWithLocale: namesOf(address.subDistrict),
+    }),
+  };
+}
+
+export type ShippingAddressInput = NonNullable<ReturnType<typeof getAddressInputFromUserAddress>>;
+
+export const getAddressStringForMap = (
+  address?: string,
+  postalCode?: string,
+  province?: string,
+  district?: string,
+  subdistrict = '',
+  compactSubdistrict = false,
+) =>
+  [
+    address,
+    compactSubdistrict ? withoutBlanks(subdistrict) : subdistrict,
+    district,
+    province,
+    postalCode,
+    COUNTRIES.THAILAND,
+  ]
+    .filter(Boolean)
+    .join(', ')
+    .replaceAll(' ', '+');

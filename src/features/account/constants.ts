@@ -1,0 +1,51 @@
+export const MAX_INPUT_CHAR = 255;
+/** A masked mobile number: 081 234 5678. */
+export const MAX_PHONE_CHAR = 12;
+export const ADDRESS_FORM_MAX_PHONE_CHAR = 10;
+export const MIN_PHONE_CHAR = 9;
+/** A masked national id: 1 2345 67890 12 3. */
+export const MAX_THAI_ID_CHAR = 17;
+export const TAX_ID_LENGTH = 13;
+export const POSTAL_CODE_LENGTH = 5;
+export const THAI_PHONE_PREFIX = '+66';
+export const PHONE_CODE_RESEND_TIMEOUT = 59;
+export const COUNTRIES = { THAILAND: 'Thailand' } as const;
+export const ACCOUNT_INFO_PLACEHOLDER = '-';
+
+export const DIGITAL_CARD_BAR_CODE_FORMAT = 'CODE128';
+export const DEFAULT_DIGITAL_NAME = 'XXXXXX';
+export const DEFAULT_MEMBER_SINCE = 'XX/XX';
+// The digital card prints its holder line when a card has both of these properties.
+export const cardName = 'cardName';
+export const memberSince = 'memberSince';
+export const SYNC_MEMBER_CARD_TIMER = 3000;
+
+export const KEYBOARD_VERTICAL_OFFSET = 100;
+export const IOS_FOOTER_STICKY_SPACE = 50;
+export const ANDROID_FOOTER_STICKY_SPACE = 100;
+
+export const bangkokCoordinates = {
+  latitude: 13.724381,
+  longitude: 100.3034483,
+  latitudeDelta: 0.001,
+  longitudeDelta: 0.001,
+};
+
+export const PHONE_REGEX_WITH_PASTE_ENABLED = /^(0[689]\d)\s?(\d{3})\s?(\d{4})$/;
+export const THAI_ADDRESS_PHONE_REGEX = /0\d\d\s\d{3}\s\d{3,4}|^\+66\s+\d{2}\s+\d{3}\s+\d{3,4}/;
+export const ACCOUNT_THAI_PHONE_REGEX = /0[689]\d\s\d{3}\s\d{4}|^\+66\s+[689]\d\s+\d{3}\s+\d{4}/;
+export const THAI_NATIONAL_ID_REGEX =
+  /\d\s\d{4}\s\d{5}\s\d{2}\s\d|\d{5}\s\d{5}\s\d{2}\s?\d|\d-?\d{4}-?\d{5}-?\d{2}-?\d/;
+export const THAI_ADDRESS_TAX_ID_REGEX = /^\d{10}$|\d{13}$/;
+export const TEXT_CONTAINS_URL_REGEX = /(https?|ftp|file):\/\/|www\.|ftp\./i;
+export const PHONE_OTP_REGEX = /(\d{6})/;
+/** Runs on each keystroke: every repeated group starts with a separator, so that it cannot backtrack far. */
+export const EMAIL_REGEX = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/;
+
+// In a mask, "d" takes a digit and "+" a plus sign; the mask writes anything else itself.
+export const PHONE_NUMBER_MASK = 'ddd ddd dddd';
+export const THAI_PHONE_NUMBER_WITH_PLUS_MASK = '+dd dd ddd dddd';
+export const THAI_NATIONAL_ID_MASK = 'd dddd ddddd dd d';
+export const BANK_NUMBER_MASK = 'dddd-d-dddd-dddd-dddd';
+
+export const LANGUAGE_KEYS = { TH: 'nameTh', EN: 'nameEn' } as const;
