@@ -48,6 +48,7 @@ export const sellersByBrandKey: Record<string, Seller> = {
     shopName: 'Teakhaven Furniture',
     marketplaceType: 'Dropship_FBM',
     storeCode: '3P2057',
+    carrier: 'Tovak_Fleet',
     shippingPrice: 250,
   },
   solvira: { shopId: 2012, shopName: 'Solvira Fine Foods', marketplaceType: 'Consignment', shippingPrice: 0 },

@@ -1,3 +1,4 @@
+import { memory } from '../../core/state';
 import { DEFAULT_STORE_CODE, storeByCode } from '../stores';
 import type { Product } from './types';
 
@@ -6,17 +7,25 @@ export type Stock = { storeCode: string; quantity: number; isExpress: boolean };
 const NOT_BY_EXPRESS = ['bulky', 'alcohol', 'preorder', 'instalments'] as const;
 const SCARCE_QUANTITY = 4;
 
+/** What has changed since the start: levels by product id, and what each store has sold from them. */
+const state = memory(() => ({ levels: new Map<string, number>(), sold: new Map<string, Map<string, number>>() }));
+
 /** Express stores keep what a motorbike can carry. */
 export const isExpressProduct = ({ traits, seller, packKg }: Product) =>
   !seller && packKg <= 5 && !NOT_BY_EXPRESS.some((trait) => traits.has(trait));
 
-function quantityAt({ id, traits }: Product, storeCode: string) {
+function openingQuantity({ id, traits }: Product, storeCode: string) {
   if (traits.has('soldout')) return 0;
   if (traits.has('scarce')) return SCARCE_QUANTITY;
   const spread = (Number(id) * 31 + Number.parseInt(storeCode, 36) * 17) % 211;
   // The default store has everything else, so that tests can rely on it.
   if (storeCode !== DEFAULT_STORE_CODE && spread < 10) return 0;
   return traits.has('bulky') ? 6 + (spread % 12) : 120 + spread * 2;
+}
+
+function quantityAt(product: Product, storeCode: string) {
+  const level = state.levels.get(product.id) ?? openingQuantity(product, storeCode);
+  return level - (state.sold.get(product.id)?.get(storeCode) ?? 0);
 }
 
 /** Who supplies a product to a customer of these stores, and how many packs they have. */
@@ -27,3 +36,28 @@ export function stockOf(product: Product, storeCodes?: readonly string[] | null)
   const isCarried = store?.speed !== 'express' || isExpress;
   return { storeCode, quantity: isCarried ? quantityAt(product, storeCode) : 0, isExpress };
 }
+
+/** Gives every store this many packs of a product. */
+export function setStock(productId: string, quantity: number) {
+  state.levels.set(productId, quantity);
+  state.sold.delete(productId);
+}
+
+type Packs = readonly { product: Product; quantity: number }[];
+
+function book(lines: Packs, storeCodes: readonly string[] | null | undefined, direction: 1 | -1) {
+  for (const { product, quantity } of lines) {
+    const { storeCode } = stockOf(product, storeCodes);
+    const sold = state.sold.get(product.id) ?? new Map<string, number>();
+    state.sold.set(product.id, sold.set(storeCode, (sold.get(storeCode) ?? 0) + direction * quantity));
+  }
+}
+
+/** Takes all of the lines or, when one is short, none. */
+export function takeStock(lines: Packs, storeCodes?: readonly string[] | null) {
+  const isInStock = lines.every(({ product, quantity }) => quantity <= stockOf(product, storeCodes).quantity);
+  if (isInStock) book(lines, storeCodes, 1);
+  return isInStock;
+}
+
+export const returnStock = (lines: Packs, storeCodes?: readonly string[] | null) => book(lines, storeCodes, -1);

@@ -40,6 +40,8 @@ export type Seller = {
   /** Absent where the goods lie in the retailer's stores. */
   storeCode?: string;
   shippingPrice: number;
+  /** Set where the retailer's own lorries deliver for the seller. */
+  carrier?: 'Tovak_Fleet';
 };
 
 export type Product = {

@@ -13,6 +13,8 @@ export type LineRefusal = { code: string; remainingQuantity?: number };
 export type Basket = {
   id: string;
   deviceId: string;
+  /** A guest's basket has none. */
+  customer?: Customer;
   /** By bare product id, in the order of adding. */
   lines: Map<string, number>;
   /** Empty where nothing delivers. */
@@ -27,10 +29,10 @@ const state = memory(() => ({
   orderLimits: new Map<string, number>(),
 }));
 
-function basketNamed(id: string, deviceId = ''): Basket {
+function basketNamed(id: string, owner: Pick<Basket, 'deviceId' | 'customer'>): Basket {
   const basket = state.baskets.get(id) ?? {
     id,
-    deviceId,
+    ...owner,
     lines: new Map(),
     storeCodes: [DEFAULT_STORE_CODE],
     voucherId: '',
@@ -40,18 +42,31 @@ function basketNamed(id: string, deviceId = ''): Basket {
   return basket;
 }
 
-export const basketOf = (customer: Customer = customers[0]) => basketNamed(`basket-${customer.id}`);
+export const basketOf = (customer: Customer = customers[0]) => basketNamed(`basket-${customer.id}`, { deviceId: '', customer });
 
 /** A guest has the basket of their device; a token that is sent must be valid. */
 export const basketFor = (request: Request, deviceId?: string | null) =>
   request.headers.authorization
     ? basketOf(requireCustomer(request))
-    : basketNamed(`basket-guest-${deviceId ?? ''}`, deviceId ?? '');
+    : basketNamed(`basket-guest-${deviceId ?? ''}`, { deviceId: deviceId ?? '' });
 
 /** Puts quantities, by product id, into a customer's basket whatever the stock. */
 export function fillBasket(quantities: Record<string, number>, customer?: Customer) {
   for (const [id, quantity] of Object.entries(quantities)) basketOf(customer).lines.set(id, quantity);
 }
+
+/** After its order has been placed. */
+export function emptyBasket(basket: Basket) {
+  Object.assign(basket, { lines: new Map(), voucherId: '', loyaltyPoints: 0 });
+}
+
+/** A passing basket of other lines at the same stores, without voucher or points: for a direct checkout. */
+export const basketWith = (basket: Basket, lines: readonly LineInput[]): Basket => ({
+  ...basket,
+  lines: linesFrom(lines),
+  voucherId: '',
+  loyaltyPoints: 0,
+});
 
 export const basketQuantities = (customer?: Customer) => Object.fromEntries(basketOf(customer).lines);
 

@@ -17,6 +17,9 @@ import {
   setLine,
 } from './baskets';
 import { presentBasket, presentLines, presentRefusal } from './present';
+import { priceBasket } from './prices';
+import { reductionAskedFor } from './reductions';
+import { reservations } from './reservations';
 import { basketSchema } from './schema';
 
 type Stores = { deviceId?: string | null; storeCode?: string | null; storeCodes?: string[] | null };
@@ -90,13 +93,11 @@ const resolvers = {
     const wanted = {
       ...basket,
       lines: linesFrom(args.basketItems),
-      voucherId: args.voucherId ?? '',
-      loyaltyPoints: args.loyaltyPoints ?? 0,
+      ...reductionAskedFor(args),
     };
-    const reply = presentBasket(wanted, request);
-    if (reply.error.hasError) return { ...presentBasket(basket, request), error: reply.error };
-    Object.assign(basket, wanted);
-    return reply;
+    const { refusal } = priceBasket(wanted);
+    if (!refusal) Object.assign(basket, wanted);
+    return presentBasket(basket, request, refusal);
   },
 
   addItemsFromFavoriteListV4(args: Stores & { favoriteListId: string }, request: Request) {
@@ -129,5 +130,5 @@ const resolvers = {
 
 export const basket: Service = {
   routes,
-  graphql: [{ endpoints: ['basket'], schema: basketSchema, resolvers }],
+  graphql: [{ endpoints: ['basket'], schema: basketSchema, resolvers }, reservations],
 };

@@ -1,18 +1,10 @@
 import type { Request } from '../../core/types';
-import { findProduct } from '../../data/catalogue/products';
-import type { Names, Product } from '../../data/catalogue/types';
+import type { Names } from '../../data/catalogue/types';
 import { languageOf, presentProduct } from '../products/present';
-import { type Basket, type LineRefusal, packsFor } from './baskets';
-
-const FREE_SHIPPING_FROM = 1000;
-const SHIPPING_FEE = 99;
-const BAHT_PER_POINT_EARNED = 100;
-
-/** A point takes one baht off. */
-const VOUCHERS = new Map([
-  ['SAVE50', { amount: 50, minimum: 500 }],
-  ['SAVE200', { amount: 200, minimum: 3000 }],
-]);
+import type { Basket, LineRefusal } from './baskets';
+import { baht, millilitresOf, type PricedLine, priceLines } from './lines';
+import { FEE_RANGES, FREE_SHIPPING_FROM, MINIMUM_SPEND, priceBasket } from './prices';
+import { pointsOf, type ReductionRefusal, voucherIdOf } from './reductions';
 
 const REFUSAL_TEXTS: Record<string, Names> = {
   INVALID_PRODUCT: { en: 'This product is no longer sold.', th: 'สินค้านี้ไม่มีจำหน่ายแล้ว' },
@@ -27,9 +19,6 @@ const REFUSAL_TEXTS: Record<string, Names> = {
 };
 
 const languageFor = ({ headers }: Request) => languageOf(headers['x-app-language']);
-const baht = (amount: number) => Math.round(amount * 100) / 100;
-const sum = <Item>(items: readonly Item[], share: (item: Item) => number) =>
-  baht(items.reduce((total, item) => total + share(item), 0));
 
 export const presentRefusal = (refusal: LineRefusal, request: Request) => ({
   ...refusal,
@@ -39,129 +28,79 @@ export const presentRefusal = (refusal: LineRefusal, request: Request) => ({
   ),
 });
 
-function unitPriceOf({ tiers, price, traits, packKg }: Product, quantity: number) {
-  const reached = traits.has('weighed') ? quantity * packKg : quantity;
-  return tiers.findLast((tier) => reached >= tier.quantity)?.price ?? price;
-}
-
-function presentLine(basket: Basket, product: Product, quantity: number, request: Request) {
-  const shown = presentProduct(
-    product,
-    { storeCodes: basket.storeCodes, lang: languageFor(request) },
-    request.url.origin,
-  );
-  const unitPrice = unitPriceOf(product, quantity);
-  const millilitres = product.traits.has('alcohol') && product.content.match(/^(\d+) ml/)?.[1];
+function presentLine({ storeCodes }: Basket, line: PricedLine, request: Request) {
+  const { product, quantity, unitPrice, isUpchargeApplied } = line;
+  const shown = presentProduct(product, { storeCodes, lang: languageFor(request) }, request.url.origin);
+  const millilitres = millilitresOf(product);
   return {
     ...shown,
+    ...(isUpchargeApplied && { originPrice: product.price, displayPrice: unitPrice }),
     quantitySetByUser: quantity,
     promotedPrice: unitPrice,
     promotion: {
       unitPriceAfterPromotion: unitPrice,
-      discountAmount: baht((product.price - unitPrice) * quantity),
-      expectedPromotedPrice: baht(unitPrice * quantity),
+      discountAmount: baht(line.originalTotal - line.total),
+      expectedPromotedPrice: line.total,
     },
     customAttributesForShopifyCheckoutFE: [{ key: 'store_code', value: shown.variants[0].storeCode }],
-    weightedFreshPricePerUnit: shown.isWeightedFresh ? baht(product.price / product.packKg) : null,
+    weightedFreshPricePerUnit: shown.isWeightedFresh ? baht(unitPrice / product.packKg) : null,
     upchargePercentage: shown.upcharge?.percentage,
     upchargeMinimumThreshold: shown.upcharge?.minimumThreshold,
-    isUpchargeApplied: false,
+    isUpchargeApplied,
     categoryIds: product.categories.map(({ id }) => id),
     badges: [],
-    metafields: millilitres ? [{ key: 'volume', value: String(Number(millilitres) * product.units) }] : [],
-    unavailableReason:
-      packsFor(basket, product) > 0
-        ? null
-        : { code: 'UNAVAILABLE_IN_KX9', message: 'Not available for this address' },
+    metafields: millilitres ? [{ key: 'volume', value: String(millilitres) }] : [],
+    unavailableReason: line.unavailableReason,
   };
 }
 
-type Line = ReturnType<typeof presentLine>;
-
 /** Every line, also those that can't be bought here. */
 export const presentLines = (basket: Basket, request: Request) =>
-  [...basket.lines].flatMap(([id, quantity]) => {
-    const product = findProduct(id);
-    return product ? [presentLine(basket, product, quantity, request)] : [];
-  });
+  priceLines(basket).map((line) => presentLine(basket, line, request));
 
-const priceOf = (lines: readonly Line[]) => sum(lines, (line) => line.promotion.expectedPromotedPrice);
-const shipsItself = ({ sellerDetails }: Line) => !sellerDetails.fulfilledByPlatform;
-
-/** A row for the retailer's own delivery and one for each seller who ships. */
-function breakdownOf(lines: readonly Line[]) {
-  const shopOf = (line: Line) => (shipsItself(line) ? line.sellerDetails.shopId : 0);
-  return [...new Set(lines.map(shopOf))].map((shopId) => {
-    const own = lines.filter((line) => shopOf(line) === shopId);
-    const seller = own.find(shipsItself);
-    const subtotal = priceOf(own);
-    const ownFee = subtotal < FREE_SHIPPING_FROM ? SHIPPING_FEE : 0;
-    return {
-      shopId: String(shopId),
-      subtotal,
-      shippingFee: seller?.shippingInfo[0]?.shippingPrice ?? ownFee,
-      is3PSeller: Boolean(seller),
-      shopName: seller?.sellerDetails.shopName ?? 'Tovak',
-      marketplaceType: seller?.sellerDetails.marketplaceType ?? null,
-      dropShippingCarrier: null,
-    };
-  });
-}
-
-function reductionOf({ voucherId, loyaltyPoints }: Basket, subtotal: number) {
-  const refused = (code: string, message: string) => ({
-    amount: 0,
-    error: { hasError: true, code, message },
-  });
-  const voucher = VOUCHERS.get(voucherId.toUpperCase());
-  if (voucherId && !voucher) return refused('01', 'This voucher does not exist');
-  if (voucher && subtotal < voucher.minimum)
-    return refused('02', `This voucher needs an order of ${voucher.minimum} baht`);
-  const amount = (voucher?.amount ?? 0) + loyaltyPoints;
-  if (amount > subtotal) return refused('07', 'The points are worth more than the order');
-  return { amount, error: { hasError: false, code: '', message: '' } };
-}
-
-export function presentBasket(basket: Basket, request: Request) {
-  const lines = presentLines(basket, request);
-  const basketItems = lines.filter((line) => !line.unavailableReason);
-  const subtotal = priceOf(basketItems);
-  const totalOriginalPrice = sum(basketItems, (line) => line.originPrice * line.quantitySetByUser);
-  const { amount, error } = reductionOf(basket, subtotal);
-  const priceBreakdown = breakdownOf(basketItems);
-  const shippingFee = sum(priceBreakdown, (row) => (row.is3PSeller ? 0 : row.shippingFee));
-  const shippingFee3P = sum(priceBreakdown, (row) => (row.is3PSeller ? row.shippingFee : 0));
+/** `refusal` is that of a voucher or of points which the basket was just asked to take. */
+export function presentBasket(basket: Basket, request: Request, refusal?: ReductionRefusal) {
+  const priced = priceBasket(basket);
+  const language = languageFor(request);
+  const present = (line: PricedLine) => presentLine(basket, line, request);
+  const points = pointsOf(basket);
   return {
     id: basket.id,
     deviceId: basket.deviceId,
     shopifyId: '',
-    isTovakUser: false,
-    basketItems,
-    unavailableItems: lines.filter((line) => line.unavailableReason),
-    voucherId: basket.voucherId,
-    loyaltyPoints: basket.loyaltyPoints,
-    error,
-    estimatedPointsReceive: Math.floor(subtotal / BAHT_PER_POINT_EARNED),
+    isTovakUser: points !== undefined,
+    availableLoyaltyPoints: points ?? 0,
+    basketItems: priced.lines.map(present),
+    unavailableItems: priced.unavailableLines.map(present),
+    voucherId: voucherIdOf(priced),
+    loyaltyPoints: priced.pointsUsed,
+    error: { hasError: Boolean(refusal), code: refusal?.code ?? '', message: refusal?.message[language] ?? '' },
+    estimatedPointsReceive: priced.pointsEarned,
     estimatedPointsDetails: [],
     skuBasedPromotions: [],
     advancedPromotions: [],
-    minimumSpend: 0,
+    minimumSpend: MINIMUM_SPEND,
     freeShippingValue: FREE_SHIPPING_FROM,
-    shippingFee,
+    shippingFee: priced.shippingFee,
     shippingFeeRules: [],
-    shippingRule: {
-      shippingRanges: [{ from: 0, to: FREE_SHIPPING_FROM, value: SHIPPING_FEE }],
-      minimumBasket: 0,
-    },
+    shippingRule: { shippingRanges: FEE_RANGES, minimumBasket: MINIMUM_SPEND },
     prices: {
-      totalOriginalPrice,
-      roundedDiscountAmount: baht(totalOriginalPrice - subtotal),
-      roundedVoucherDiscountAmount: amount,
-      totalDisplayPricePostVoucher: baht(subtotal - amount),
-      shippingFee,
-      shippingFee3P,
-      totalFinalPriceToPay: baht(subtotal - amount + shippingFee + shippingFee3P),
-      priceBreakdown,
+      totalOriginalPrice: priced.originalTotal,
+      roundedDiscountAmount: priced.discount,
+      roundedVoucherDiscountAmount: priced.reduction,
+      totalDisplayPricePostVoucher: baht(priced.subtotal - priced.reduction),
+      shippingFee: priced.shippingFee,
+      shippingFee3P: priced.partnerFee,
+      totalFinalPriceToPay: priced.total,
+      priceBreakdown: priced.shops.map(({ seller, name, subtotal, shippingFee }) => ({
+        shopId: String(seller?.shopId ?? 0),
+        shopName: name[language],
+        subtotal,
+        shippingFee,
+        is3PSeller: Boolean(seller),
+        marketplaceType: seller?.marketplaceType ?? null,
+        dropShippingCarrier: seller?.carrier ?? null,
+      })),
     },
   };
 }

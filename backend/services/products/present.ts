@@ -117,13 +117,18 @@ function deliveryFields(product: Product, shopper: Shopper, language: Language) 
   };
 }
 
-function traitFields({ traits, seller, packKg }: Product) {
+/** From `minimumThreshold` packs on, each costs this much more. */
+export const upchargeOf = ({ traits }: Product) =>
+  traits.has('upcharge') ? { percentage: 5, minimumThreshold: traits.has('weighed') ? 1 : 20 } : null;
+
+function traitFields(product: Product) {
+  const { traits, seller, packKg, categories } = product;
   const subsidised = traits.has('interestfree') ? 'yes_supplier_subsidized' : 'yes_customer_subsidized';
   return {
     status: traits.has('withdrawn') ? 'ARCHIVED' : 'ACTIVE',
     unavailableReason: null,
     isBulky: traits.has('bulky'),
-    is1PX: traits.has('bulky') && !seller,
+    is1PX: traits.has('bulky') && !seller && !traits.has('preorder') && categories[0]?.slug === 'kitchen-equipment',
     isAlcohol: traits.has('alcohol'),
     isPreOrder: traits.has('preorder'),
     isUltraFresh: traits.has('ultrafresh'),
@@ -131,9 +136,7 @@ function traitFields({ traits, seller, packKg }: Product) {
     sellInPiece: traits.has('piece'),
     moq: traits.has('weighed') ? packKg : 1,
     installmentType: traits.has('instalments') || traits.has('interestfree') ? subsidised : 'no',
-    upcharge: traits.has('upcharge')
-      ? { percentage: 5, minimumThreshold: traits.has('weighed') ? 1 : 20 }
-      : null,
+    upcharge: upchargeOf(product),
   };
 }
 

@@ -2,11 +2,11 @@ import { createAction } from '@reduxjs/toolkit';
 import type { FavouriteShoppingList } from '@/features/favourites/types';
 import type {
   AddBasketItemRequest,
-  Basket,
   BasketItemInput,
   BasketItemsUpdate,
   BasketLineKey,
   BasketProduct,
+  BasketRead,
   ChangeableLine,
   ClickId,
   ProductQuantity,
@@ -28,10 +28,8 @@ export const updateBasketV4Action = createAction<{
   onError?: () => void;
 }>('UPDATE_BASKET_V4');
 export const updateBasketSuccessAction = createAction('UPDATE_BASKET_SUCCESS');
-export const getBasketV5Action = createAction<
-  { isPreCheckoutCall?: boolean; onCallback?: (basket: Basket) => void } | undefined
->('GET_BASKET_V5_ACTION');
-export const calculateBasketAction = createAction<{ onCallback?: (basket: Basket) => void } | undefined>(
+export const getBasketV5Action = createAction<BasketRead | undefined>('GET_BASKET_V5_ACTION');
+export const calculateBasketAction = createAction<BasketRead | undefined>(
   'CALCULATE_BASKET_ACTION',
 );
 export const getBasketV5PreviewAction = createAction('GET_BASKET_V5_PREVIEW');
@@ -52,7 +50,7 @@ export const setClickIdAction = createAction<ClickId>('SET_CLICK_ID');
 export const clearClickIdAction = createAction('CLEAR_CLICK_ID');
 export const addBasketItemsAction = createAction<ProductQuantity[]>('ADD_BASKET_LINE_ITEMS');
 export const addBasketItemsActionV2 = createAction<{
-  items: ProductQuantity[];
+  items: BasketItemInput[];
   onSomeProductLimited?: () => void;
   onSuccess?: () => void;
   onError?: () => void;

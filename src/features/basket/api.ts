@@ -1,3 +1,4 @@
+import { SEND_ONCE } from '@/clients/graphql/sendOnce';
 import type { StoreModel } from '@/clients/library/stores/types';
 import { basketServiceClient } from '@/clients/registry';
 import { requestHeaders } from '@/clients/requestHeaders';
@@ -14,7 +15,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import type { TovakMembership } from '@/features/membership/types';
 import { currentLanguage } from '@/localisation/translator';
 import { device } from '@/platform/device';
-import { GET_PRODUCT_INVENTORY_INFO, UPDATE_BASKET_STORE_CODE, UPDATE_BASKET_V4 } from './documents';
+import { ADD_PRODUCTS_FROM_FAVORITES_TO_BASKET_V4, GET_PRODUCT_INVENTORY_INFO, UPDATE_BASKET_STORE_CODE, UPDATE_BASKET_V4 } from './documents';
 import type { Shopper } from './shopper';
 import type { BasketItemInput, BasketProduct, ServiceBasket } from './types';
 
@@ -126,7 +127,6 @@ export const updateBasketStoreCode = (variables: { zipCode: string; subDistrict:
     mutation: UPDATE_BASKET_STORE_CODE,
     variables,
     errorPolicy: 'all',
-    fetchPolicy: 'no-cache',
   });
 
 export type WholeBasketUpdate = {
@@ -138,13 +138,15 @@ export type WholeBasketUpdate = {
   isShowEstimatedPointsEnabled?: boolean;
 };
 
+const basketSwitches = () => ({
+  withRuleIds: getFeatureToggle(LOYALTY_PRODUCT_PDP_ENABLED),
+  with1PX: getFeatureToggle(BC_1PX_ENABLED),
+});
+
 export async function updateWholeBasket(shopper: Shopper, update: WholeBasketUpdate) {
   const { accessToken, storeCode, storeCodes } = shopper;
   const { data } = await basketServiceClient.mutate({
-    mutation: UPDATE_BASKET_V4({
-      withRuleIds: getFeatureToggle(LOYALTY_PRODUCT_PDP_ENABLED),
-      with1PX: getFeatureToggle(BC_1PX_ENABLED),
-    }),
+    mutation: UPDATE_BASKET_V4(basketSwitches()),
     variables: {
       deviceId: guestDeviceId(shopper),
       accessToken,
@@ -154,9 +156,26 @@ export async function updateWholeBasket(shopper: Shopper, update: WholeBasketUpd
       ...areaFields(shopper),
       ...update,
     },
-    fetchPolicy: 'no-cache',
+    context: SEND_ONCE,
   });
   return data?.basketUpdate;
+}
+
+export async function addFavouriteList(shopper: Shopper, favoriteListId: string) {
+  const { accessToken, storeCode, storeCodes, zipCode, subDistrict } = shopper;
+  const { data } = await basketServiceClient.mutate({
+    mutation: ADD_PRODUCTS_FROM_FAVORITES_TO_BASKET_V4(basketSwitches()),
+    variables: {
+      accessToken,
+      storeCode,
+      storeCodes,
+      favoriteListId,
+      isEnableAdvancedPromotion: getFeatureToggle(ENABLE_ADVANCED_PROMOTION),
+      ...(getFeatureToggle(PASSING_ZIP_SUBDISTRICT_IN_BASKET_QUERIES) && { zipCode, subDistrict }),
+    },
+    context: SEND_ONCE,
+  });
+  return data?.addItemsFromFavoriteList;
 }
 
 /** The stock by global variant id. */

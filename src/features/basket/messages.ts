@@ -15,6 +15,10 @@ export function showBasketMessage(
   if (message) showFlashMessage({ type, icon: type, message, ...options });
 }
 
+/** The reason why a change was not made, or the general text where none is known. */
+export const showUpdateFailure = (reason?: string | null) =>
+  showBasketMessage('danger', reason || translator.t('basket.message.unableToAddToBasket'));
+
 const LINE_ERROR_TEXTS = {
   [UpdateBasketItemErrorTypes.INTERNAL_ERROR]: 'basket.message.internalError',
   [UpdateBasketItemErrorTypes.INVALID_PRODUCT]: 'basket.message.invalidProduct',

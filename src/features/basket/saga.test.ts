@@ -157,7 +157,7 @@ describe.each([
       const [failed] = await Promise.all([add(app, oil, 1), change(app, rice, 0), add(app, salt, 1)]);
 
       expect(failed.onAddCallback).not.toHaveBeenCalled();
-      expect(app.texts()).toEqual([]);
+      expect(app.texts()).toEqual(Array(2).fill(expect.stringContaining('Unable to update the basket')));
       expect(app.seen(checkAppErrorAction)).toHaveLength(2);
       expect(app.quantities()).toEqual({ [rice.bareId]: 2, [salt.bareId]: 1 });
     },
@@ -392,8 +392,8 @@ describe('updating the whole basket', () => {
 
   async function startWithVoucher(voucherId: string) {
     const app = await startShopping({ basket: { [rice.bareId]: 1, [soldOut.bareId]: 2 } });
-    basketOf().voucherId = voucherId;
     await load(app);
+    writeBasket({ basket: { ...readBasket().basket, voucherId } });
     const update = (change: { voucherId?: string; loyaltyPoints?: number }) =>
       new Promise((resolve) =>
         app.dispatch(
@@ -424,7 +424,7 @@ describe('updating the whole basket', () => {
 
   test.each([
     [{ voucherId: 'NONE' }, /does not exist/, /^$/],
-    [{ loyaltyPoints: 1e7 }, /more points than the basket subtotal/, /more points/],
+    [{ loyaltyPoints: 1e7 }, /cannot be applied/, /cannot be applied/],
   ])('a refusal of %j writes nothing', async (change, text, voucherError) => {
     const { app, update } = await startWithVoucher('');
     const before = readBasket();

@@ -4,6 +4,8 @@ import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from './actions';
 import { clearDeviceBasketSaga } from './clearDeviceBasketSaga';
 import { addBasketItemSaga, addPendingBasketItemSaga } from './sagas/addSagas';
+import { addFavouriteItemsToBasketSaga } from './sagas/favouriteSagas';
+import { addBasketItemsSaga, addBasketItemsSagaV2 } from './sagas/groupSagas';
 import {
   changeBasketItemQuantitySaga,
   removeBasketItemSaga,
@@ -28,6 +30,9 @@ export const basketSagas = [
   onEvery(actions.updateBasketStoreCodeAction, untilLogout(updateBasketStoreCodeSaga)),
   onEvery(actions.updateBasketStoreInfoAction, untilLogout(updateBasketStoreInfoSaga)),
 
+  onLatest(actions.addBasketItemsAction, untilLogout(addBasketItemsSaga)),
+  onLatest(actions.addBasketItemsActionV2, untilLogout(addBasketItemsSagaV2)),
+  onLatest(actions.addFavouriteItemsToBasketAction, untilLogout(addFavouriteItemsToBasketSaga)),
   onLatest(actions.addPendingBasketItemAction, addPendingBasketItemSaga),
   onLatest(actions.clearDeviceBasketAction, clearDeviceBasketSaga),
   onLatest(actions.removeUnavailableItemsAction, removeUnavailableItemsSaga),

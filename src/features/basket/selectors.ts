@@ -6,3 +6,6 @@ export const selectFastBasketPreview = (state: RootState) => state.basket.localB
 export const selectPendingBasketItem = (state: RootState) => state.basket.localBasket.pendingItemToAdd;
 export const selectAccessTradeClickId = (state: RootState) => state.basket.accessTrade.accessTradeClickId;
 export const selectClickId = (state: RootState) => state.basket.clickId;
+export const selectStockReservation = (state: RootState) => state.stock;
+export const selectSlotReservationId = (state: RootState) => state.slotReservation.id;
+export const selectVoucherError = (state: RootState) => state.voucher.error;

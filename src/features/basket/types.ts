@@ -154,6 +154,12 @@ export type QuantityChange = {
   onLimitErrorCallback?: () => void;
 };
 
+export type BasketRead = {
+  isPreCheckoutCall?: boolean;
+  /** Always called, with the stored basket. Unless `isFresh`, the read failed or gave way to a newer one. */
+  onCallback?: (basket: Basket, isFresh: boolean) => void;
+};
+
 export type BasketItemsUpdate = {
   basketItemInput: BasketItemInput[];
   removeVoucherAndPoints?: boolean;

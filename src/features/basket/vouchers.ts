@@ -1,7 +1,13 @@
+import { roundUptoTwoDecimals } from '@/clients/library/product/values';
 import { ownValue } from '@/core/ownValue';
 import { LOYALTY_VOUCHER_PREFIX } from '@/features/loyalty/constants';
 import { type TextKey, translator } from '@/localisation/translator';
-import type { Basket } from './types';
+import type { AppliedVoucher, Basket } from './types';
+
+export enum VoucherStatus {
+  SUCCESS = 'success',
+  FAIL = 'fail',
+}
 
 export enum VoucherValidationErrorCode {
   IS_NOT_FOUND = '01',
@@ -32,6 +38,30 @@ const REFUSAL_TEXTS = {
 } as const satisfies Record<string, TextKey>;
 
 export const isPointsVoucher = (code?: string | null) => Boolean(code?.startsWith(LOYALTY_VOUCHER_PREFIX));
+
+export const replaceSpecialSymbols = (text: string) => text.replace(/[^a-zA-Z0-9 _-]/g, '');
+export const formatVoucherInput = (text: string) => replaceSpecialSymbols(text).trim().toUpperCase();
+
+export const voucherIsValid = (voucher?: Partial<AppliedVoucher> | null) =>
+  Boolean(voucher?.code) && (voucher?.amount ?? 0) > 0;
+
+type CheckoutLineEdge = { node: { discountAllocations: { discountedAmount: { amount: number | string } }[] } };
+
+export const getVoucherAmount = (edges: readonly CheckoutLineEdge[]) =>
+  roundUptoTwoDecimals(
+    edges
+      .flatMap(({ node }) => node.discountAllocations)
+      .reduce((total, { discountedAmount }) => total + (Number(discountedAmount.amount) || 0), 0),
+  );
+
+/** Points that the service has not named count as a points voucher. */
+export function appliedVoucherOf({ voucherId, loyaltyPoints, prices }: Basket): AppliedVoucher | undefined {
+  if (voucherId) {
+    const amount = prices?.roundedVoucherDiscountAmount ?? 0;
+    return { code: voucherId.toUpperCase(), amount, isLoyaltyVoucher: isPointsVoucher(voucherId) };
+  }
+  if (loyaltyPoints) return { code: LOYALTY_VOUCHER_PREFIX, amount: loyaltyPoints, isLoyaltyVoucher: true };
+}
 
 export function getVoucherValidationDetailedState(
   { hasError, code, message }: NonNullable<Basket['error']>,

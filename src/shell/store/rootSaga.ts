@@ -3,7 +3,9 @@ import type { Watcher } from '@/core/watchers';
 import { accountSagas } from '@/features/account/saga';
 import { appSagas } from '@/features/app/saga';
 import { authSaga } from '@/features/auth/saga';
+import { slotReservationSagas, stockSagas } from '@/features/basket/reservations/saga';
 import { basketSagas } from '@/features/basket/saga';
+import { voucherSagas } from '@/features/basket/sagas/voucherSagas';
 import { homeSagas } from '@/features/home/saga';
 import { multiStoreSagas } from '@/features/location/saga';
 import { pointsSagas } from '@/features/loyalty/pointsSaga';
@@ -20,6 +22,9 @@ const featureRoots: Watcher[][] = [
   analyticsSaga,
   privacyRootSaga,
   basketSagas,
+  voucherSagas,
+  stockSagas,
+  slotReservationSagas,
   pointsSagas,
   loyaltySagas,
   membershipCardsSagas,

@@ -30,7 +30,7 @@ import type { LineAnswer } from '../api';
 import { findPreviewBasketItemByVariantOrProductId } from '../basketUtils/finders';
 import { getBasketItemsLimit } from '../basketUtils/totals';
 import { UpdateBasketItemErrorTypes } from '../constants';
-import { mappingErrorTypeToMessage, showBasketMessage } from '../messages';
+import { mappingErrorTypeToMessage, showBasketMessage, showUpdateFailure } from '../messages';
 import { selectBasketPreview, selectPendingBasketItem } from '../selectors';
 import type { AddBasketItemRequest, BasketProduct } from '../types';
 import { mapBasket, previewIn, quantityLimitAction, reloadUnlessAnswered, sendLine } from './steps';
@@ -118,7 +118,7 @@ function* addLine(request: AddBasketItemRequest, wasHeldAtTap: boolean) {
     showBasketMessage('danger', description);
     request.onLimitErrorCallback?.();
   } else if (code === ITEMS_MORE_THAN_THRESHOLD) showBasketIsFull(preview.length);
-  else showBasketMessage('danger', description);
+  else showUpdateFailure(description);
 }
 
 export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBasketItemAction>) {
@@ -137,6 +137,9 @@ export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBa
       // A delayed preview write keeps the turn, but the caller need not wait for it.
       finish();
     });
+  } catch (failure) {
+    showUpdateFailure();
+    throw failure;
   } finally {
     finish();
   }

@@ -2,6 +2,8 @@ import { call, put, select } from 'typed-redux-saga';
 import { BC_ENABLE_REMOVE_BASKET_INFO_TOASTS } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { checkAppErrorAction } from '@/features/app/actions';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { setPriceLoadingAction, setProductQuantityLimitItem } from '@/features/product/actions';
 import { translator } from '@/localisation/translator';
 import {
@@ -11,10 +13,10 @@ import {
   updateBasketItemQuantityAction,
   writeBasketPreviewAction,
 } from '../actions';
-import { fetchStock } from '../api';
+import { calculateBasket, fetchStock } from '../api';
 import { findPreviewBasketItemByVariantOrProductId, globalVariantId } from '../basketUtils/finders';
 import { UpdateBasketItemErrorTypes } from '../constants';
-import { mappingErrorTypeToMessage, showBasketMessage } from '../messages';
+import { mappingErrorTypeToMessage, showBasketMessage, showUpdateFailure } from '../messages';
 import { selectBasketPreview, selectStoredBasket } from '../selectors';
 import { shopperOf } from '../shopper';
 import type { QuantityChange } from '../types';
@@ -62,6 +64,16 @@ export function* removeBasketItemSaga({
   );
 }
 
+/** The light basket's answer has no prices. The line has changed whatever becomes of this. */
+function* recalculate() {
+  try {
+    const card = yield* select(selectDefaultTovakMemberCard);
+    yield* mapBasket(yield* call(calculateBasket, yield* select(shopperOf), card));
+  } catch (failure) {
+    yield* put(checkAppErrorAction(failure));
+  }
+}
+
 function* sendQuantity(
   productId: string,
   { quantity, withBasket, withBasketPreview, onLimitErrorCallback }: QuantityChange,
@@ -71,13 +83,14 @@ function* sendQuantity(
   else yield* mapBasket(answer.data?.basket);
   const lines = previewIn(answer);
   if (lines) yield* put(writeBasketPreviewAction({ data: lines }));
+  if (withBasket && isLightBasket()) yield* recalculate();
 
   const code = answer.error?.code;
   if (code === UpdateBasketItemErrorTypes.QUANTITY_MORE_THAN_MAX_ALLOWED) {
     yield* put(quantityLimitAction(productId, answer));
     onLimitErrorCallback?.();
   } else if (code) {
-    showBasketMessage('danger', mappingErrorTypeToMessage(code, (yield* select(selectBasketPreview)).length));
+    showUpdateFailure(mappingErrorTypeToMessage(code, (yield* select(selectBasketPreview)).length));
   } else {
     if (quantity === 0 && !getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
       showBasketMessage('info', translator.t('basket.message.productRemoved'));
@@ -105,6 +118,9 @@ export function* updateBasketItemQuantitySaga({
     yield* inTurn(function* () {
       if (isNewest()) yield* sendQuantity(productId, change);
     });
+  } catch (failure) {
+    showUpdateFailure();
+    throw failure;
   } finally {
     if (isNewest()) newestChanges.delete(productId);
     if (newestChanges.size === 0) yield* put(setPriceLoadingAction(false));

@@ -16,7 +16,7 @@ import { calculateBasket, fetchBasket, fetchPreview, updateBasketStoreCode, upda
 import { mapBasketData } from '../mapping';
 import { selectStoredBasket } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
-import type { Basket, ServiceBasket } from '../types';
+import type { BasketRead, ServiceBasket } from '../types';
 import { isLightBasket } from './steps';
 import { betweenTurns, inTurn } from './turns';
 
@@ -26,18 +26,23 @@ function* mayLoad() {
   );
 }
 
-const load = <Reply>(ask: (shopper: Shopper) => Promise<Reply>) =>
+export const load = <Reply>(ask: (shopper: Shopper) => Promise<Reply>) =>
   betweenTurns(function* () {
     const shopper = yield* select(shopperOf);
     return (yield* call(() => ask(shopper))) as Reply;
   });
 
-function* whileLoading(work: () => Generator) {
+let loadsOpen = 0;
+
+/** The basket counts as loading until the last of overlapping runs has ended. */
+export function* whileLoading(work: () => Generator) {
+  loadsOpen += 1;
   try {
     yield* put(setBasketLoadingAction(true));
     yield* call(work);
   } finally {
-    yield* put(setBasketLoadingAction(false));
+    loadsOpen -= 1;
+    if (loadsOpen === 0) yield* put(setBasketLoadingAction(false));
   }
 }
 
@@ -47,15 +52,17 @@ export function* getBasketPreviewSaga() {
 
 function* loadBasket(
   ask: (shopper: Shopper) => Promise<ServiceBasket>,
-  onCallback?: (basket: Basket) => void,
+  onCallback: BasketRead['onCallback'],
 ) {
+  let isFresh = false;
   try {
     if (!(yield* mayLoad())) return;
     yield* whileLoading(function* () {
       yield* put(writeBasketAction({ data: mapBasketData(yield* load(ask)) }));
+      isFresh = true;
     });
   } finally {
-    onCallback?.((yield* select(selectStoredBasket)).basket);
+    onCallback?.((yield* select(selectStoredBasket)).basket, isFresh);
   }
 }
 

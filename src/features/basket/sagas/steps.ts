@@ -5,6 +5,8 @@ import { checkAppErrorAction } from '@/features/app/actions';
 import { setProductQuantityLimitItem } from '@/features/product/actions';
 import { getBasketV5Action, getBasketV5PreviewAction, writeBasketAction } from '../actions';
 import { type LineAnswer, type LineRequest, updateBasketItemV5, updateBasketPreview } from '../api';
+import { UpdateBasketItemErrorTypes } from '../constants';
+import { noteChangedLine } from './turns';
 import { mapBasketData } from '../mapping';
 import { type Shopper, shopperOf } from '../shopper';
 import type { ServiceBasket } from '../types';
@@ -14,7 +16,12 @@ export const isLightBasket = () => getFeatureToggle(BC_ENABLE_BASKET_LIGHT);
 
 export function* sendLine(line: Omit<LineRequest, keyof Shopper>) {
   const shopper = yield* select(shopperOf);
-  return yield* call(isLightBasket() ? updateBasketPreview : updateBasketItemV5, { ...shopper, ...line });
+  const answer = yield* call(isLightBasket() ? updateBasketPreview : updateBasketItemV5, { ...shopper, ...line });
+  const { code, remainingQuantity } = answer.error ?? {};
+  if (!code) noteChangedLine(line.basketLineItem);
+  else if (code === UpdateBasketItemErrorTypes.QUANTITY_MORE_THAN_MAX_ALLOWED && Number(remainingQuantity) > 0)
+    noteChangedLine({ ...line.basketLineItem, quantity: Number(remainingQuantity) });
+  return answer;
 }
 
 export const previewIn = ({ data }: LineAnswer) =>

@@ -1,4 +1,5 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
+import type { BasketItemInput } from '../types';
 
 // Every reply of the service holds the whole basket. Changes that overlapped could reach it, or come back, in
 // the wrong order, and an older quantity would win. So they take turns, and loads keep out of their way.
@@ -20,6 +21,24 @@ export function* inTurn<Result>(change: () => Generator<unknown, Result>) {
   } finally {
     turnsOpen -= 1;
     end();
+  }
+}
+
+/** For each whole-basket update that waits: the lines that were changed ahead of it. */
+const changesAhead = new Set<BasketItemInput[]>();
+
+export function noteChangedLine(line: BasketItemInput) {
+  for (const changes of changesAhead) changes.unshift(line);
+}
+
+/** `inTurn` for an update that replaces the whole basket: it is told the lines that changed while it waited, newest first. */
+export function* inTurnAfterChanges<Result>(update: (changes: BasketItemInput[]) => Generator<unknown, Result>) {
+  const changes: BasketItemInput[] = [];
+  changesAhead.add(changes);
+  try {
+    return yield* inTurn(() => update(changes));
+  } finally {
+    changesAhead.delete(changes);
   }
 }
 

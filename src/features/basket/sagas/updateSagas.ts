@@ -34,7 +34,7 @@ import { shopperOf } from '../shopper';
 import type { Basket, BasketItemInput, BasketItemsUpdate, ServiceBasket } from '../types';
 import { getVoucherValidationDetailedState, isPointsVoucher } from '../vouchers';
 import { reloadAction } from './steps';
-import { inTurn } from './turns';
+import { inTurnAfterChanges } from './turns';
 
 type VoucherUpdate = ReturnType<typeof updateBasketV4Action>['payload'];
 
@@ -42,11 +42,16 @@ function* storedBasket() {
   return (yield* select(selectStoredBasket)).basket;
 }
 
-/** The service drops what an update doesn't name. The first entry of a product stands. */
-function withUnavailableLines(lines: readonly BasketItemInput[], basket: Basket) {
-  const all = mapBasketItemsToInput([...lines, ...basket.mappedUnavailableItems]);
-  const ids = all.map(({ productId }) => getProductIdWithoutPrefix(productId));
-  return all.filter(({ productId }, index) => ids.indexOf(getProductIdWithoutPrefix(productId)) === index);
+type Lines = readonly BasketItemInput[];
+
+/** The service drops what an update doesn't name: also the unavailable lines, and what was changed ahead of it. */
+function wholeBasket(lines: Lines, changes: Lines, basket: Basket) {
+  const idOf = ({ productId }: BasketItemInput) => getProductIdWithoutPrefix(productId);
+  const all = mapBasketItemsToInput([...lines, ...basket.mappedUnavailableItems, ...changes]);
+  const ids = all.map(idOf);
+  return all
+    .filter((line, index) => ids.indexOf(idOf(line)) === index)
+    .map((line) => changes.find((change) => idOf(change) === idOf(line)) ?? line);
 }
 
 const isPointsRequest = ({ voucherId, loyaltyPoints }: VoucherUpdate) =>
@@ -83,19 +88,19 @@ function successText(request: VoucherUpdate, before: Basket, { prices }: Service
   return translator.t('voucher.message.voucherDeleted', { voucherName: before.voucherId.toUpperCase() });
 }
 
-function* applyUpdate(request: VoucherUpdate) {
+function* applyUpdate(request: VoucherUpdate, changes: Lines) {
   const { basketItemInput = [], loyaltyPoints, onApplicate } = request;
   const voucherId = request.voucherId ?? '';
   const shopper = yield* select(shopperOf);
   const before = yield* storedBasket();
   const updated = yield* call(updateWholeBasket, shopper, {
-    basketItems: withUnavailableLines(basketItemInput, before),
+    basketItems: wholeBasket(basketItemInput, changes, before),
     voucherId,
     loyaltyPoints,
     isEnableAdvancedPromotion: true,
     accessTradeClickId: shopper.accessTradeClickId,
   });
-  if (!updated) return;
+  if (!updated) return request.onError?.();
   if (updated.availableLoyaltyPoints) yield* put(setLoyaltyPointsAction(updated.availableLoyaltyPoints));
   if (updated.error?.hasError) {
     yield* showRefusal(request, updated.error, updated);
@@ -115,7 +120,7 @@ function* applyUpdate(request: VoucherUpdate) {
 export function* updateBasketV4Saga({ payload }: ReturnType<typeof updateBasketV4Action>) {
   try {
     yield* put(setLoadingAction(true));
-    yield* inTurn(() => applyUpdate(payload));
+    yield* inTurnAfterChanges((changes) => applyUpdate(payload, changes));
   } catch (failure) {
     payload.onError?.();
     yield* put(checkAppErrorAction(failure));
@@ -131,10 +136,10 @@ type QuietUpdate = {
   cacheResponse?: boolean;
 };
 
-function* sendQuietly({ accessToken, voucherCode, basketItems, cacheResponse }: QuietUpdate) {
+function* sendQuietly({ accessToken, voucherCode, basketItems, cacheResponse }: QuietUpdate, changes: Lines) {
   const shopper = { ...(yield* select(shopperOf)), accessToken: accessToken ?? '' };
   const updated = yield* call(updateWholeBasket, shopper, {
-    basketItems: withUnavailableLines(basketItems, yield* storedBasket()),
+    basketItems: wholeBasket(basketItems, changes, yield* storedBasket()),
     voucherId: voucherCode,
     isEnableAdvancedPromotion: getFeatureToggle(ENABLE_ADVANCED_PROMOTION),
     isShowEstimatedPointsEnabled: getFeatureToggle(SHOW_ESTIMATED_POINTS_FEATURE_FLAG),
@@ -147,7 +152,7 @@ function* sendQuietly({ accessToken, voucherCode, basketItems, cacheResponse }: 
 /** A step for other sagas: sends the whole basket without a message, and never throws. Not for use within a turn. */
 export function* updateBasketSaga(update: QuietUpdate) {
   try {
-    yield* inTurn(() => sendQuietly(update));
+    yield* inTurnAfterChanges((changes) => sendQuietly(update, changes));
   } catch (failure) {
     yield* put(checkAppErrorAction(failure));
   }

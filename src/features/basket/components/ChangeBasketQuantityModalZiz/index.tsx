@@ -81,9 +81,8 @@ export function ChangeBasketQuantityModalZiz(props: Props) {
   const { isVisible, onClose, product, currentQuantity, onFocus, onLearnMorePressed } = props;
   const { t } = useTranslation();
   const { count, stock, change, confirm } = useChosenCount(props);
-  const { price, isPerKg } = useShownPrice(product, count);
+  const { packPrice, isPerKg } = useShownPrice(product, count);
   const multiplier = getPriceDivisor(product, useWording().isKgMode);
-  const unitPrice = price * multiplier;
   const hasInstallments =
     useFeatureToggle(INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS) &&
     hasProperInstallmentType(product.installmentType);
@@ -120,7 +119,7 @@ export function ChangeBasketQuantityModalZiz(props: Props) {
         )}
         <ProductRow
           product={product}
-          unitPrice={unitPrice}
+          unitPrice={packPrice}
           showsWeightPrice={!!product.isWeightedFresh && !isPerKg}
         />
         <View style={styles.row}>
@@ -151,7 +150,7 @@ export function ChangeBasketQuantityModalZiz(props: Props) {
           {confirmButton}
         </InstallmentFooter>
       ) : (
-        <TotalFooter product={product} count={count} unitPrice={unitPrice}>
+        <TotalFooter product={product} count={count} unitPrice={packPrice}>
           {confirmButton}
         </TotalFooter>
       )}

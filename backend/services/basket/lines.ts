@@ -1,0 +1,76 @@
+import { memory } from '../../core/state';
+import { findProduct } from '../../data/catalogue/products';
+import type { Product } from '../../data/catalogue/types';
+import { cardsOf } from '../membership';
+import { upchargeOf } from '../products/present';
+import { type Basket, packsFor } from './baskets';
+
+const ALCOHOL_MINIMUM_ML = 10_000;
+
+const REASONS = {
+  UNAVAILABLE_IN_KX9: 'Not available for this address',
+  ALCOHOL_PROHIBITED_PERIOD: 'Alcohol may not be sold today',
+  EXPIRED_ALCOHOL_LICENSE: 'The alcohol licence has expired',
+  ALCOHOL_LESS_THAN_REQUIRED_QUANTITY: 'Alcohol is sold from 10 litres an order',
+};
+type ReasonCode = keyof typeof REASONS;
+
+const state = memory(() => ({ isDryDay: false }));
+
+export function prohibitAlcohol() {
+  state.isDryDay = true;
+}
+
+export const baht = (amount: number) => Math.round(amount * 100) / 100;
+export const sum = <Item>(items: readonly Item[], share: (item: Item) => number) =>
+  baht(items.reduce((total, item) => total + share(item), 0));
+
+/** Of alcohol in one pack. */
+export function millilitresOf({ traits, content, units }: Product) {
+  const [amount, unit] = content.split(' ');
+  return traits.has('alcohol') ? Number(amount) * (unit === 'L' ? 1000 : 1) * units : 0;
+}
+
+function tierPriceOf({ tiers, price, traits, packKg }: Product, quantity: number) {
+  const reached = traits.has('weighed') ? quantity * packKg : quantity;
+  return tiers.findLast((tier) => reached >= tier.quantity)?.price ?? price;
+}
+
+function priceLine(product: Product, quantity: number) {
+  const upcharge = upchargeOf(product);
+  const percentage = upcharge && quantity >= upcharge.minimumThreshold ? upcharge.percentage : 0;
+  const unitPrice = baht(tierPriceOf(product, quantity) * (1 + percentage / 100));
+  return {
+    product,
+    quantity,
+    unitPrice,
+    isUpchargeApplied: percentage > 0,
+    total: baht(unitPrice * quantity),
+    /** Before discounts. An upcharged line has none. */
+    originalTotal: baht((percentage > 0 ? unitPrice : product.originPrice) * quantity),
+  };
+}
+
+function alcoholReason({ customer }: Basket, millilitres: number): ReasonCode | undefined {
+  const expiry = customer && cardsOf(customer).find((card) => card.isDefault)?.alcoholExpiryDate;
+  if (state.isDryDay) return 'ALCOHOL_PROHIBITED_PERIOD';
+  if (expiry && Date.parse(expiry) < Date.now()) return 'EXPIRED_ALCOHOL_LICENSE';
+  if (millilitres < ALCOHOL_MINIMUM_ML) return 'ALCOHOL_LESS_THAN_REQUIRED_QUANTITY';
+}
+
+/** Every line in the order of adding; one that can't be bought has an `unavailableReason`. */
+export function priceLines(basket: Basket) {
+  const lines = [...basket.lines].flatMap(([id, quantity]) => {
+    const product = findProduct(id);
+    return product ? [{ ...priceLine(product, quantity), inStock: packsFor(basket, product) }] : [];
+  });
+  const millilitres = sum(lines, (line) => (line.inStock > 0 ? millilitresOf(line.product) * line.quantity : 0));
+  const forAlcohol = alcoholReason(basket, millilitres);
+  return lines.map((line) => {
+    const code: ReasonCode | false | undefined =
+      line.inStock > 0 ? line.product.traits.has('alcohol') && forAlcohol : 'UNAVAILABLE_IN_KX9';
+    return { ...line, unavailableReason: code ? { code, message: REASONS[code] } : null };
+  });
+}
+
+export type PricedLine = ReturnType<typeof priceLines>[number];

@@ -1,0 +1,69 @@
+import type { Names } from '../../data/catalogue/types';
+import { pointsBalanceOf } from '../loyalty';
+import { cardsOf } from '../membership';
+import type { Basket } from './baskets';
+
+export type ReductionRefusal = { code: string; message: Names };
+/** `spendable` is what may come off without taking the order below its minimum. */
+type Goods = { subtotal: number; ownSubtotal: number; spendable: number };
+
+const POINTS_PREFIX = 'TQ-';
+
+const VOUCHERS = new Map([
+  ['SAVE50', { amount: 50, minimum: 500 }],
+  ['SAVE200', { amount: 200, minimum: 3000 }],
+]);
+
+const refused = (code: string, en: string, th: string): ReductionRefusal => ({ code, message: { en, th } });
+
+/** The balance of the customer's default card; nothing without one. */
+export function pointsOf({ customer }: Basket) {
+  const card = customer && cardsOf(customer).find(({ isDefault }) => isDefault);
+  return card && pointsBalanceOf(card.cardNumber);
+}
+
+/** Points go out as a voucher named after their number, and may come back as that. */
+export const voucherIdOf = ({ voucherId, pointsUsed }: { voucherId: string; pointsUsed: number }) =>
+  pointsUsed > 0 ? POINTS_PREFIX + pointsUsed : voucherId;
+
+export function reductionAskedFor(asked: { voucherId?: string | null; loyaltyPoints?: number | null }) {
+  const code = (asked.voucherId ?? '').trim().toUpperCase();
+  const [, points] = code.match(`^${POINTS_PREFIX}(\\d+)$`) ?? [];
+  const loyaltyPoints = asked.loyaltyPoints ?? Number(points ?? 0);
+  return { voucherId: points || loyaltyPoints ? '' : code, loyaltyPoints };
+}
+
+function pointsRefusal(basket: Basket, { ownSubtotal, spendable }: Goods) {
+  const points = basket.loyaltyPoints;
+  if (!Number.isInteger(points) || points < 0 || points > (pointsOf(basket) ?? 0))
+    return refused('08', 'Your card does not hold that many points', 'พอยท์ในบัตรของคุณไม่เพียงพอ');
+  if (points > ownSubtotal)
+    return refused('10', 'Points pay only for Tovak products', 'พอยท์ใช้ได้กับสินค้าของโทวักเท่านั้น');
+  if (points > spendable)
+    return refused('07', 'The points are worth more than the order allows', 'พอยท์เกินยอดที่ใช้ได้ในคำสั่งซื้อนี้');
+}
+
+function voucherRefusal({ voucherId }: Basket, { subtotal, ownSubtotal }: Goods) {
+  const voucher = VOUCHERS.get(voucherId);
+  if (!voucher) return refused('01', 'This voucher does not exist', 'ไม่พบคูปองนี้');
+  if (subtotal < voucher.minimum)
+    return refused(
+      '02',
+      `This voucher needs an order of ${voucher.minimum} baht`,
+      `คูปองนี้ใช้ได้เมื่อสั่งซื้อครบ ${voucher.minimum} บาท`,
+    );
+  if (ownSubtotal < voucher.amount)
+    return refused('09', 'Vouchers pay only for Tovak products', 'คูปองใช้ได้กับสินค้าของโทวักเท่านั้น');
+}
+
+/** A point takes one baht off. A voucher or points that the goods no longer carry count as none. */
+export function reductionOf(basket: Basket, goods: Goods) {
+  const refusal = basket.loyaltyPoints
+    ? pointsRefusal(basket, goods)
+    : basket.voucherId
+      ? voucherRefusal(basket, goods)
+      : undefined;
+  const voucherId = refusal ? '' : basket.voucherId;
+  const pointsUsed = refusal ? 0 : basket.loyaltyPoints;
+  return { voucherId, pointsUsed, reduction: pointsUsed + (VOUCHERS.get(voucherId)?.amount ?? 0), refusal };
+}

@@ -1,0 +1,37 @@
+import { BASKET_URL } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls';
+import type { RootState } from '@/core/storeHooks';
+import { selectAccountCustomerId } from '@/features/account/selectors';
+import {
+  selectMultiStoreLocation,
+  selectMultiStoreSelectedStoreSameDay,
+  selectMultiStoreStoreCodesAsString,
+  selectMultiStoreSubdistrict,
+  selectMultiStoreZipcode,
+} from '@/features/location/selectors';
+import { currentLanguage } from '@/localisation/translator';
+import { device } from '@/platform/device';
+import { selectAccessTradeClickId, selectClickId } from '../selectors';
+
+/** The address carries no token: the page knows the customer by a cookie. */
+export function getBasketUrl(state: RootState, isDirectCheckout = false) {
+  const { clickId, clickIdSource } = selectClickId(state);
+  return generateUrlWithParamsFromObject(currentEnvConfig[BASKET_URL], {
+    subdistrict: selectMultiStoreSubdistrict(state) ?? '',
+    zipcode: (selectMultiStoreLocation(state)?.zipcode || selectMultiStoreZipcode(state)) ?? '',
+    locale: currentLanguage(),
+    showStorePickup: true,
+    isDirectCheckout,
+    currentStoreCodes: selectMultiStoreStoreCodesAsString(state),
+    accessTradeClickId: selectAccessTradeClickId(state) || undefined,
+    pricezaClickId: (clickIdSource === 'PRICEZA' && clickId) || undefined,
+    source: 'app',
+    appVersion: device.appVersion,
+    deviceOS: device.os,
+    appMode: state.app.appMode,
+    isSameDayDelivery: selectMultiStoreSelectedStoreSameDay(state),
+    customerId: selectAccountCustomerId(state) ?? '',
+    view: 'mobile',
+  });
+}

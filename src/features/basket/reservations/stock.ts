@@ -1,0 +1,35 @@
+import { makeVar } from '@apollo/client';
+import type { RootState } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { StockReservationErrorCodes } from '../constants';
+import { selectStoredBasket } from '../selectors';
+import type { StockReservation } from '../types';
+
+/** How many unavailable lines the basket screen last saw: it speaks of them only when there were none. */
+export const outOfStockProductsLengthVar = makeVar(0);
+
+export const getReservationDetailedStates = ({ error }: Pick<StockReservation, 'error'>) => ({
+  isNoEnoughProducts: error?.code === StockReservationErrorCodes.NO_ENOUGH_PRODUCTS,
+  errorMessage: error?.message ?? null,
+  isExpiry: error?.code === StockReservationErrorCodes.EXPIRY,
+  isValid: !error,
+});
+
+/** A line is reserved at the chosen store where it has a variant there. */
+export function getFormattedReservationProducts(state: RootState) {
+  const { id: basketId, items } = selectStoredBasket(state).basket;
+  const chosenStore = selectMultiStoreSelectedStoreCode(state);
+  const products = items.map(({ productDetails: { id, sku, variants }, quantity }) => {
+    const variant = variants?.find(({ storeCode }) => storeCode === chosenStore) ?? variants?.[0];
+    return {
+      productId: getProductIdWithoutPrefix(id),
+      storeCode: variant?.storeCode ?? '',
+      quantity,
+      tovakId: sku,
+      skuId: variant?.sku,
+    };
+  });
+  return { products, accessToken: selectAccountAccessToken(state), basketId };
+}

@@ -1,0 +1,129 @@
+import { call, put, select } from 'typed-redux-saga';
+import {
+  BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
+  MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { storeFacade } from '@/core/storeFacade';
+import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
+import { STORE_CODE_HAS_NOT_BEEN_FOUND_MESSAGE } from '@/features/location/types';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { setBasketItemQueryAction } from '@/features/search/actions';
+import { translator } from '@/localisation/translator';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { trackBulkEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { FAVORITES_SOURCE_EVENTS, SOURCE_EVENTS } from '@/tracking/events';
+import {
+  addBasketItemsActionV2,
+  type addFavouriteItemsToBasketAction,
+  updateBasketItemsAction,
+  writeBasketAction,
+} from '../actions';
+import { reduceBasketItemsDataForAnalytic } from '@/tracking/basketRecords';
+import { addFavouriteList } from '../api';
+import { getUpdatedExcessQuantityBasketItemInputs } from '../basketUtils/conversions';
+import { formatBasketItemV2, getAddItemsToBasketStatus, getBasketCalculationData, mapBasketData } from '../mapping';
+import { showBasketMessage } from '../messages';
+import { selectStoredBasket } from '../selectors';
+import { type Shopper, shopperOf } from '../shopper';
+import { readBasket } from '../storedBasket';
+import type { BasketItemInput } from '../types';
+import { inTurn } from './turns';
+
+type FavouriteList = ReturnType<typeof addFavouriteItemsToBasketAction>['payload'];
+
+const PAGE = Routes.FavouriteListDetails;
+const ALL_ADDED = { hasUnavailableItems: false, isAllAddedProductsUnavailable: false, hasExceededProducts: false };
+
+function trackAdded(added: readonly BasketItemInput[]) {
+  const { items, neededReduceQuantityItems } = readBasket().basket;
+  const log = storeFacade.getState()?.search.basketItemQueries.basketItemQuery;
+  const basketLineItem = items.flatMap((line) => {
+    const addition = added.find(({ productId }) => productId === line.productId);
+    const isExcess = neededReduceQuantityItems?.some(({ productId }) => productId === line.productId);
+    return addition && !isExcess ? [{ ...line, quantity: addition.quantity }] : [];
+  });
+  if (basketLineItem.length === 0) return;
+
+  const sourceEvent = SOURCE_EVENTS.FAVOURITE_LIST;
+  for (const { productId } of basketLineItem.filter((line) => !log?.[line.productId])) {
+    const id = getProductIdWithoutPrefix(productId);
+    storeFacade.dispatch(setBasketItemQueryAction({ id, query: '', sourceEvent, pagename: PAGE }));
+  }
+  storeFacade.dispatch(
+    trackBulkEventAction({ event: AnalyticsEvents.Basket.ADD_TO_BASKET, basketLineItem, sourceEvent }),
+  );
+}
+
+function showAdded(added: readonly BasketItemInput[], outcome = ALL_ADDED) {
+  const { hasUnavailableItems, isAllAddedProductsUnavailable, hasExceededProducts } = outcome;
+  if (!hasUnavailableItems && !hasExceededProducts && !getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
+    showBasketMessage('success', translator.t('order.message.itemsAddedToBasket'));
+  trackAdded(added);
+  navigate(Routes.Basket, {
+    screen: Routes.BasketMain,
+    params: {
+      isUnavailableProductsAdded: hasUnavailableItems,
+      isAllAddedProductsUnavailable,
+      isExcessQuantityProductsAdded: hasExceededProducts,
+      pageAnalytic: { currentId: PAGE, currentPage: PAGE, prevLastPage: PAGE },
+    },
+  });
+}
+
+function addAsGroupAction({ shoppingListItems }: FavouriteList, { isExpress }: Shopper) {
+  const items = shoppingListItems
+    .filter(({ product }) => !isExpress || product.variants?.[0]?.isExpressDelivery)
+    .map(({ product, quantity }) => ({ productId: getProductIdWithoutPrefix(product.id), quantity }));
+  return addBasketItemsActionV2({
+    items,
+    onSuccess: () => showAdded(items),
+    onSomeProductLimited: () =>
+      showBasketMessage('danger', translator.t('basket.message.orderQuantityLimitExceeded')),
+  });
+}
+
+function* addByService({ id, shoppingListItems }: FavouriteList, shopper: Shopper) {
+  const sent = yield* call(addFavouriteList, shopper, id);
+  if (!sent?.basketItems?.length) return;
+  const items = sent.basketItems.map(formatBasketItemV2);
+  const { mappedUnavailableItems } = mapBasketData(sent).basket;
+  const basket = { ...sent, items, mappedUnavailableItems, ...getBasketCalculationData(items, sent) };
+  yield* put(writeBasketAction({ data: { basket } }));
+
+  const capped = getUpdatedExcessQuantityBasketItemInputs(sent.basketItems);
+  const hasExceededProducts = capped.length > 0;
+  if (hasExceededProducts) yield* put(updateBasketItemsAction({ basketItemInput: capped, cacheResponse: false }));
+  const addedIds = shoppingListItems.map((entry) => entry.id);
+  const status = getAddItemsToBasketStatus([...items, ...mappedUnavailableItems], addedIds);
+  showAdded(items, { ...status, hasExceededProducts });
+}
+
+function* reportMissingStore() {
+  const { id, items } = (yield* select(selectStoredBasket)).basket;
+  showBasketMessage('warning', translator.t('checkout.message.noStoreCode'));
+  yield* put(
+    checkAppErrorAction({
+      message: STORE_CODE_HAS_NOT_BEEN_FOUND_MESSAGE,
+      sourceEvent: FAVORITES_SOURCE_EVENTS.ADD_FAVORITES_TO_BASKET,
+      basketId: id,
+      basketItems: reduceBasketItemsDataForAnalytic(items),
+    }),
+  );
+}
+
+export function* addFavouriteItemsToBasketSaga({ payload: list }: ReturnType<typeof addFavouriteItemsToBasketAction>) {
+  try {
+    const shopper = yield* select(shopperOf);
+    if (!shopper.storeCode) yield* reportMissingStore();
+    else if (getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED)) yield* put(addAsGroupAction(list, shopper));
+    else {
+      yield* put(setLoadingAction(true));
+      yield* inTurn(() => addByService(list, shopper));
+    }
+  } finally {
+    yield* put(setLoadingAction(false));
+  }
+}
