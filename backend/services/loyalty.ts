@@ -8,6 +8,8 @@ const EXPIRING_SHARE = 0.1;
 
 const state = memory(() => ({ points: { [customers[0].id]: 2480 } as Record<string, number> }));
 
+export const pointsOfCustomer = (customerId: string) => state.points[customerId] ?? 0;
+
 /** The last day of the month that lies `months` ahead. */
 function endOfMonth(months: number) {
   const now = new Date();

@@ -8,7 +8,10 @@ const NOT_BY_EXPRESS = ['bulky', 'alcohol', 'preorder', 'instalments'] as const;
 const SCARCE_QUANTITY = 4;
 
 /** What has changed since the start: levels by product id, and what each store has sold from them. */
-const state = memory(() => ({ levels: new Map<string, number>(), sold: new Map<string, Map<string, number>>() }));
+const state = memory(() => ({
+  levels: new Map<string, number>(),
+  sold: new Map<string, Map<string, number>>(),
+}));
 
 /** Express stores keep what a motorbike can carry. */
 export const isExpressProduct = ({ traits, seller, packKg }: Product) =>
@@ -60,4 +63,5 @@ export function takeStock(lines: Packs, storeCodes?: readonly string[] | null) {
   return isInStock;
 }
 
-export const returnStock = (lines: Packs, storeCodes?: readonly string[] | null) => book(lines, storeCodes, -1);
+export const returnStock = (lines: Packs, storeCodes?: readonly string[] | null) =>
+  book(lines, storeCodes, -1);

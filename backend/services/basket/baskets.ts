@@ -42,7 +42,8 @@ function basketNamed(id: string, owner: Pick<Basket, 'deviceId' | 'customer'>): 
   return basket;
 }
 
-export const basketOf = (customer: Customer = customers[0]) => basketNamed(`basket-${customer.id}`, { deviceId: '', customer });
+export const basketOf = (customer: Customer = customers[0]) =>
+  basketNamed(`basket-${customer.id}`, { deviceId: '', customer });
 
 /** A guest has the basket of their device; a token that is sent must be valid. */
 export const basketFor = (request: Request, deviceId?: string | null) =>

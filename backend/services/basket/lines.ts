@@ -64,7 +64,9 @@ export function priceLines(basket: Basket) {
     const product = findProduct(id);
     return product ? [{ ...priceLine(product, quantity), inStock: packsFor(basket, product) }] : [];
   });
-  const millilitres = sum(lines, (line) => (line.inStock > 0 ? millilitresOf(line.product) * line.quantity : 0));
+  const millilitres = sum(lines, (line) =>
+    line.inStock > 0 ? millilitresOf(line.product) * line.quantity : 0,
+  );
   const forAlcohol = alcoholReason(basket, millilitres);
   return lines.map((line) => {
     const code: ReasonCode | false | undefined =

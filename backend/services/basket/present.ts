@@ -74,7 +74,11 @@ export function presentBasket(basket: Basket, request: Request, refusal?: Reduct
     unavailableItems: priced.unavailableLines.map(present),
     voucherId: voucherIdOf(priced),
     loyaltyPoints: priced.pointsUsed,
-    error: { hasError: Boolean(refusal), code: refusal?.code ?? '', message: refusal?.message[language] ?? '' },
+    error: {
+      hasError: Boolean(refusal),
+      code: refusal?.code ?? '',
+      message: refusal?.message[language] ?? '',
+    },
     estimatedPointsReceive: priced.pointsEarned,
     estimatedPointsDetails: [],
     skuBasedPromotions: [],

@@ -64,7 +64,8 @@ const onReservation =
   ({ reservationId }: { reservationId: string }, request: Request) => {
     const customer = requireCustomer(request);
     const reservation = reservationOf(customer);
-    if (reservation?.id !== reservationId) return { reservationId, reservationStatus: 'EXPIRED', error: EXPIRED };
+    if (reservation?.id !== reservationId)
+      return { reservationId, reservationStatus: 'EXPIRED', error: EXPIRED };
     act(reservation, customer);
     return { reservationId, reservationStatus };
   };
@@ -96,6 +97,7 @@ export const reservations: GraphqlFields = {
     }, 'RESERVED'),
     reservationCancel: onReservation((_, customer) => releaseReservation(customer), 'CANCELLED'),
     deleteTimeSlotReservation: ({ slotReservationId }: { slotReservationId: string }, request: Request) =>
-      state.slots.get(slotReservationId) === requireCustomer(request).id && state.slots.delete(slotReservationId),
+      state.slots.get(slotReservationId) === requireCustomer(request).id &&
+      state.slots.delete(slotReservationId),
   },
 };

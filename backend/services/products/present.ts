@@ -128,7 +128,11 @@ function traitFields(product: Product) {
     status: traits.has('withdrawn') ? 'ARCHIVED' : 'ACTIVE',
     unavailableReason: null,
     isBulky: traits.has('bulky'),
-    is1PX: traits.has('bulky') && !seller && !traits.has('preorder') && categories[0]?.slug === 'kitchen-equipment',
+    is1PX:
+      traits.has('bulky') &&
+      !seller &&
+      !traits.has('preorder') &&
+      categories[0]?.slug === 'kitchen-equipment',
     isAlcohol: traits.has('alcohol'),
     isPreOrder: traits.has('preorder'),
     isUltraFresh: traits.has('ultrafresh'),

@@ -29,9 +29,7 @@ export const updateBasketV4Action = createAction<{
 }>('UPDATE_BASKET_V4');
 export const updateBasketSuccessAction = createAction('UPDATE_BASKET_SUCCESS');
 export const getBasketV5Action = createAction<BasketRead | undefined>('GET_BASKET_V5_ACTION');
-export const calculateBasketAction = createAction<BasketRead | undefined>(
-  'CALCULATE_BASKET_ACTION',
-);
+export const calculateBasketAction = createAction<BasketRead | undefined>('CALCULATE_BASKET_ACTION');
 export const getBasketV5PreviewAction = createAction('GET_BASKET_V5_PREVIEW');
 export const updateBasketStoreCodeAction = createAction('UPDATE_BASKET_STORE_CODE_ACTION');
 export const updateBasketStoreInfoAction = createAction<{ onCallback?: () => void } | undefined>(

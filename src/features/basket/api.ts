@@ -15,7 +15,12 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import type { TovakMembership } from '@/features/membership/types';
 import { currentLanguage } from '@/localisation/translator';
 import { device } from '@/platform/device';
-import { ADD_PRODUCTS_FROM_FAVORITES_TO_BASKET_V4, GET_PRODUCT_INVENTORY_INFO, UPDATE_BASKET_STORE_CODE, UPDATE_BASKET_V4 } from './documents';
+import {
+  ADD_PRODUCTS_FROM_FAVORITES_TO_BASKET_V4,
+  GET_PRODUCT_INVENTORY_INFO,
+  UPDATE_BASKET_STORE_CODE,
+  UPDATE_BASKET_V4,
+} from './documents';
 import type { Shopper } from './shopper';
 import type { BasketItemInput, BasketProduct, ServiceBasket } from './types';
 

@@ -66,4 +66,5 @@ export function generateShipmentDetailsCustomAttribute(lines: readonly BasketLin
 export const getNon3pStoreCode = (lines: readonly BasketLine[]) =>
   lines
     .map((line) => line.customAttributes?.[0])
-    .find((first) => first?.key === CustomAttributeKey.STORE_CODE && !first.value.includes('3P'))?.value ?? '';
+    .find((first) => first?.key === CustomAttributeKey.STORE_CODE && !first.value.includes('3P'))?.value ??
+  '';

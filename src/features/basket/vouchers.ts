@@ -45,7 +45,9 @@ export const formatVoucherInput = (text: string) => replaceSpecialSymbols(text).
 export const voucherIsValid = (voucher?: Partial<AppliedVoucher> | null) =>
   Boolean(voucher?.code) && (voucher?.amount ?? 0) > 0;
 
-type CheckoutLineEdge = { node: { discountAllocations: { discountedAmount: { amount: number | string } }[] } };
+type CheckoutLineEdge = {
+  node: { discountAllocations: { discountedAmount: { amount: number | string } }[] };
+};
 
 export const getVoucherAmount = (edges: readonly CheckoutLineEdge[]) =>
   roundUptoTwoDecimals(

@@ -14,7 +14,8 @@ export function getQorPointPromotionProgress(
   { skuBasedPromotions, estimatedPointsDetails }: BasketPoints,
 ) {
   const isCardEnabled = (promotion?.skuCount ?? 0) > 1;
-  if (!isSignedIn || !promotion?.ruleId) return { isComplete: false, isCardEnabled, progress: 0, isUsed: false };
+  if (!isSignedIn || !promotion?.ruleId)
+    return { isComplete: false, isCardEnabled, progress: 0, isUsed: false };
 
   const isComplete = Boolean(estimatedPointsDetails?.some(({ ruleId }) => ruleId === promotion.ruleId));
   const entry = skuBasedPromotions?.find(({ id }) => id === promotion.ruleId);

@@ -17,7 +17,8 @@ const RESERVATION_FRAGMENT = gql`
   fragment reservation on ReservationSlot { reservationId reservationStatus error { code message } }
 `;
 
-export const VALIDATE_RESERVATION: TypedDocumentNode<{ reservationValidateAndRenew: Reservation | null }> = gql`
+export const VALIDATE_RESERVATION: TypedDocumentNode<{ reservationValidateAndRenew: Reservation | null }> =
+  gql`
   query ($reservationId: String!, $accessToken: String!) {
     reservationValidateAndRenew(reservationId: $reservationId, accessToken: $accessToken) { ...reservation }
   }

@@ -75,10 +75,13 @@ function* cancelSlotReservationSaga() {
   if (!slotReservationId) return;
   const variables = { slotReservationId };
   answered(
-    yield* call(() => apolloClient.mutate({ mutation: CANCEL_SLOT_RESERVATION, variables, errorPolicy: 'all' })),
+    yield* call(() =>
+      apolloClient.mutate({ mutation: CANCEL_SLOT_RESERVATION, variables, errorPolicy: 'all' }),
+    ),
   );
   // The next checkout may have reserved its own slot meanwhile.
-  if ((yield* select(selectSlotReservationId)) === slotReservationId) yield* put(removeSlotReservationAction());
+  if ((yield* select(selectSlotReservationId)) === slotReservationId)
+    yield* put(removeSlotReservationAction());
 }
 
 /** For work in the background: its failure must not end another screen's loading. */

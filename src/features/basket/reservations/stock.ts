@@ -1,8 +1,8 @@
 import { makeVar } from '@apollo/client';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import type { RootState } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { StockReservationErrorCodes } from '../constants';
 import { selectStoredBasket } from '../selectors';
 import type { StockReservation } from '../types';

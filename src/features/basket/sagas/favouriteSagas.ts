@@ -4,15 +4,16 @@ import {
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
 import { STORE_CODE_HAS_NOT_BEEN_FOUND_MESSAGE } from '@/features/location/types';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { setBasketItemQueryAction } from '@/features/search/actions';
 import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackBulkEventAction } from '@/tracking/actions';
+import { reduceBasketItemsDataForAnalytic } from '@/tracking/basketRecords';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { FAVORITES_SOURCE_EVENTS, SOURCE_EVENTS } from '@/tracking/events';
 import {
@@ -21,10 +22,14 @@ import {
   updateBasketItemsAction,
   writeBasketAction,
 } from '../actions';
-import { reduceBasketItemsDataForAnalytic } from '@/tracking/basketRecords';
 import { addFavouriteList } from '../api';
 import { getUpdatedExcessQuantityBasketItemInputs } from '../basketUtils/conversions';
-import { formatBasketItemV2, getAddItemsToBasketStatus, getBasketCalculationData, mapBasketData } from '../mapping';
+import {
+  formatBasketItemV2,
+  getAddItemsToBasketStatus,
+  getBasketCalculationData,
+  mapBasketData,
+} from '../mapping';
 import { showBasketMessage } from '../messages';
 import { selectStoredBasket } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
@@ -35,7 +40,11 @@ import { inTurn } from './turns';
 type FavouriteList = ReturnType<typeof addFavouriteItemsToBasketAction>['payload'];
 
 const PAGE = Routes.FavouriteListDetails;
-const ALL_ADDED = { hasUnavailableItems: false, isAllAddedProductsUnavailable: false, hasExceededProducts: false };
+const ALL_ADDED = {
+  hasUnavailableItems: false,
+  isAllAddedProductsUnavailable: false,
+  hasExceededProducts: false,
+};
 
 function trackAdded(added: readonly BasketItemInput[]) {
   const { items, neededReduceQuantityItems } = readBasket().basket;
@@ -95,7 +104,8 @@ function* addByService({ id, shoppingListItems }: FavouriteList, shopper: Shoppe
 
   const capped = getUpdatedExcessQuantityBasketItemInputs(sent.basketItems);
   const hasExceededProducts = capped.length > 0;
-  if (hasExceededProducts) yield* put(updateBasketItemsAction({ basketItemInput: capped, cacheResponse: false }));
+  if (hasExceededProducts)
+    yield* put(updateBasketItemsAction({ basketItemInput: capped, cacheResponse: false }));
   const addedIds = shoppingListItems.map((entry) => entry.id);
   const status = getAddItemsToBasketStatus([...items, ...mappedUnavailableItems], addedIds);
   showAdded(items, { ...status, hasExceededProducts });
@@ -114,11 +124,14 @@ function* reportMissingStore() {
   );
 }
 
-export function* addFavouriteItemsToBasketSaga({ payload: list }: ReturnType<typeof addFavouriteItemsToBasketAction>) {
+export function* addFavouriteItemsToBasketSaga({
+  payload: list,
+}: ReturnType<typeof addFavouriteItemsToBasketAction>) {
   try {
     const shopper = yield* select(shopperOf);
     if (!shopper.storeCode) yield* reportMissingStore();
-    else if (getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED)) yield* put(addAsGroupAction(list, shopper));
+    else if (getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED))
+      yield* put(addAsGroupAction(list, shopper));
     else {
       yield* put(setLoadingAction(true));
       yield* inTurn(() => addByService(list, shopper));

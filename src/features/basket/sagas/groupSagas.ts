@@ -43,7 +43,10 @@ function* readPreview() {
 /** The whole basket, old lines first. */
 function merged(preview: readonly BasketProduct[], added: readonly BasketItemInput[]): BasketItemInput[] {
   const quantities = new Map<string, number>();
-  const held = preview.map(({ id, quantitySetByUser }) => ({ productId: id, quantity: quantitySetByUser ?? 0 }));
+  const held = preview.map(({ id, quantitySetByUser }) => ({
+    productId: id,
+    quantity: quantitySetByUser ?? 0,
+  }));
   for (const { productId, quantity } of [...held, ...added]) {
     const id = getProductIdWithoutPrefix(productId);
     quantities.set(id, (quantities.get(id) ?? 0) + quantity);
@@ -53,7 +56,9 @@ function merged(preview: readonly BasketProduct[], added: readonly BasketItemInp
 
 export function* addBasketItemsSaga({ payload }: ReturnType<typeof addBasketItemsAction>) {
   const added = payload.map(({ productDetails, quantity }) => ({ productId: productDetails.id, quantity }));
-  yield* put(updateBasketItemsAction({ basketItemInput: merged(yield* readPreview(), added), cacheResponse: true }));
+  yield* put(
+    updateBasketItemsAction({ basketItemInput: merged(yield* readPreview(), added), cacheResponse: true }),
+  );
 }
 
 function* showRefusal(code: string, accepted: number) {
@@ -84,7 +89,10 @@ function* sendOneByOne(lines: readonly BasketItemInput[]) {
   return { ...run, preview, basket };
 }
 
-function* addOneByOne(lines: readonly BasketItemInput[], { onSuccess, onError, onSomeProductLimited }: Group) {
+function* addOneByOne(
+  lines: readonly BasketItemInput[],
+  { onSuccess, onError, onSomeProductLimited }: Group,
+) {
   const { isRefused, isLimited, preview, basket } = yield* sendOneByOne(lines);
   (isRefused ? onError : onSuccess)?.();
   if (isLimited) onSomeProductLimited?.();

@@ -6,20 +6,26 @@ import { setProductQuantityLimitItem } from '@/features/product/actions';
 import { getBasketV5Action, getBasketV5PreviewAction, writeBasketAction } from '../actions';
 import { type LineAnswer, type LineRequest, updateBasketItemV5, updateBasketPreview } from '../api';
 import { UpdateBasketItemErrorTypes } from '../constants';
-import { noteChangedLine } from './turns';
 import { mapBasketData } from '../mapping';
 import { type Shopper, shopperOf } from '../shopper';
 import type { ServiceBasket } from '../types';
+import { noteChangedLine } from './turns';
 
 /** The light basket keeps only the preview up to date; its prices are calculated on demand. */
 export const isLightBasket = () => getFeatureToggle(BC_ENABLE_BASKET_LIGHT);
 
 export function* sendLine(line: Omit<LineRequest, keyof Shopper>) {
   const shopper = yield* select(shopperOf);
-  const answer = yield* call(isLightBasket() ? updateBasketPreview : updateBasketItemV5, { ...shopper, ...line });
+  const answer = yield* call(isLightBasket() ? updateBasketPreview : updateBasketItemV5, {
+    ...shopper,
+    ...line,
+  });
   const { code, remainingQuantity } = answer.error ?? {};
   if (!code) noteChangedLine(line.basketLineItem);
-  else if (code === UpdateBasketItemErrorTypes.QUANTITY_MORE_THAN_MAX_ALLOWED && Number(remainingQuantity) > 0)
+  else if (
+    code === UpdateBasketItemErrorTypes.QUANTITY_MORE_THAN_MAX_ALLOWED &&
+    Number(remainingQuantity) > 0
+  )
     noteChangedLine({ ...line.basketLineItem, quantity: Number(remainingQuantity) });
   return answer;
 }

@@ -32,7 +32,9 @@ export function noteChangedLine(line: BasketItemInput) {
 }
 
 /** `inTurn` for an update that replaces the whole basket: it is told the lines that changed while it waited, newest first. */
-export function* inTurnAfterChanges<Result>(update: (changes: BasketItemInput[]) => Generator<unknown, Result>) {
+export function* inTurnAfterChanges<Result>(
+  update: (changes: BasketItemInput[]) => Generator<unknown, Result>,
+) {
   const changes: BasketItemInput[] = [];
   changesAhead.add(changes);
   try {
