@@ -25,7 +25,10 @@ export const setMembershipCardsWithPointsAction = createAction<TovakMembership[]
 export const linkMemberCardAction = createAction<{ id: string; callback: (linked: boolean) => void }>(
   'LINK_MEMBER_CARD',
 );
-export const syncMembershipCardsAction = createAction<{ callback?: () => void }>('SYNC_MEMBERSHIP_CARDS');
+export const generateMemberCardAction = createAction('GENERATE_MEMBER_CARD');
+export const syncMembershipCardsAction = createAction<{ callback?: (isSynced: boolean) => void }>(
+  'SYNC_MEMBERSHIP_CARDS',
+);
 export const setSyncMemberCardTriggeredAction = createAction<boolean>('SET_SYNC_MEMBER_CARD_TRIGGERED');
 export const setApiTriggeredDttmAction = createAction(
   'SET_API_TRIGGERED_DTTM_ACTION',

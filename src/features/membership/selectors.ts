@@ -17,3 +17,9 @@ export const selectHasLinkedTovakMemberCard = (state: RootState) =>
   getMemberShipCardSelector(state).some((card) => card.isLinked);
 
 export const selectBusiness = (state: RootState) => state.business;
+
+export const selectCardsWithPoints = (state: RootState) => state.accountLinkage.cardsWithPoints;
+export const selectDefaultCardWithPoints = (state: RootState) =>
+  selectCardsWithPoints(state).find((card) => card.isDefault);
+
+export const selectMemberIdData = (state: RootState) => state.tmidGeneraterAccountReducer.data;

@@ -12,6 +12,7 @@ import { pointsSagas } from '@/features/loyalty/pointsSaga';
 import { loyaltySagas } from '@/features/loyalty/saga';
 import { membershipCardsSagas } from '@/features/membership/cardsSaga';
 import { privacyRootSaga } from '@/features/privacy/saga';
+import { membershipCardsSagas } from '@/features/membership/cards/saga';
 import { productsSaga } from '@/features/product/saga';
 import { keywordSagas } from '@/features/search/keywordSagas';
 import { analyticsSaga } from '@/tracking/saga';

@@ -35,8 +35,11 @@ export class TovakUser {
     });
   }
 
-  generateMembershipCards() {
-    return mutatePart<TovakMembership>(this.client, documents.GENERATE_MEMBERSHIP_CARD);
+  async generateMembershipCards() {
+    const { data } = await this.client.mutate<{ generateMemerbshipId: TovakMembership | null }>({
+      mutation: documents.GENERATE_MEMBERSHIP_CARD,
+    });
+    return data?.generateMemerbshipId ?? undefined;
   }
 
   generateTovakClickOtp(mobile: string) {

@@ -1,16 +1,15 @@
 import { useTranslation } from 'react-i18next';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { imageAssets } from '@/design/images/imageAssets';
-import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
-import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { openLineAppAction, openSupportPhoneAction } from '@/features/app/actions';
-import { ChevronRightSmIcon, LineAppIcon, PhoneIconWithBeep } from '@/icons';
+import { LineAppIcon, PhoneIconWithBeep } from '@/icons';
+import { ContactChannel } from './ContactChannel';
 
 const SUPPORT_ITEMS = [
   {
@@ -42,19 +41,13 @@ export function CustomerSupportModal({ open, onClose }: { open: boolean; onClose
           <Text style={[styles.note, styles.centred]}>{t('more.message.askForContact')}</Text>
         </View>
         {SUPPORT_ITEMS.map(({ label, icon, title, subTitle, action }) => (
-          <Pressable
+          <ContactChannel
             key={label}
-            role="button"
-            style={({ pressed }) => [styles.channel, pressed && sharedStyles.pressedContainer]}
+            icon={icon}
+            title={t(title)}
+            hours={t(subTitle)}
             onPress={() => dispatch(action())}
-          >
-            {icon}
-            <View style={sharedStyles.flex1}>
-              <Text style={fonts.style.tds_ui_font_body_semi}>{t(title)}</Text>
-              <Text style={styles.note}>{t(subTitle)}</Text>
-            </View>
-            <ChevronRightSmIcon />
-          </Pressable>
+          />
         ))}
       </View>
     </BottomSheet>
@@ -67,13 +60,4 @@ const styles = StyleSheet.create({
   title: { ...fonts.style.tds_ui_font_heading_h3_semi, textAlign: 'center' },
   note: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_grey_50 },
   centred: { textAlign: 'center' },
-  channel: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces.tds_global_space_12,
-    padding: spaces.tds_global_space_12,
-    borderWidth: 1,
-    borderRadius: radius.tds_global_radius_8,
-    borderColor: colors.tds_global_color_grey_20,
-  },
 });

@@ -1,0 +1,33 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { accessibility } from '@/design/accessibility';
+import { Text } from '@/design/atoms/Text';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { WarningIcon } from '@/icons';
+
+export function LinkCardInfo({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      role="button"
+      {...accessibility('link_card_info_container')}
+      onPress={onPress}
+      style={styles.line}
+    >
+      <Text style={fonts.style.tds_ui_font_medium_regular}>
+        {t('accountLinkage.message.whyNeedLinkCard')}
+      </Text>
+      <WarningIcon size={16} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaces.tds_global_space_6,
+  },
+});

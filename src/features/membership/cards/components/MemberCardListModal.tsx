@@ -1,0 +1,115 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { BottomSheet } from '@/design/components/BottomSheet';
+import { Button } from '@/design/components/Button';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { setUserOnboardedAction } from '@/features/account/actions';
+import { selectAccountAccessToken, selectAccountIsOnboarded } from '@/features/account/selectors';
+import { openLineAppAction, openSupportPhoneAction } from '@/features/app/actions';
+import { syncMembershipCardsAction } from '../../actions';
+import { getMemberShipCardSelector } from '../../selectors';
+import type { TovakMembership } from '../../types';
+import { useCardChoice } from '../useCardChoice';
+import { CustomerSupport } from './CustomerSupport';
+import { MemberCardListV2 } from './MemberCardListV2';
+
+const LIST_SHARE = 0.58;
+
+type Props = {
+  open: boolean;
+  onClose: () => void;
+  cards?: readonly TovakMembership[];
+  /** Stands in the list's place while the cards are not there yet. */
+  placeholder?: ReactNode;
+};
+
+/** The sheet in which the customer chooses the default card. */
+export function MemberCardListModal({ open, onClose, cards = [], placeholder }: Props) {
+  const { t } = useTranslation();
+  const { isMarked, pick, confirm, close } = useCardChoice(cards, onClose);
+  // Only a sync tells which cards are new.
+  const synced = useAppSelector(getMemberShipCardSelector);
+  const maxHeight = useWindowDimensions().height * LIST_SHARE;
+
+  return (
+    <BottomSheet
+      visible={open}
+      onClose={close}
+      dragFromTopOnly
+      showCloseIcon
+      closeIconAccessibilityId="closeButton"
+    >
+      <Text role="heading" style={styles.title}>
+        {t('accountLinkage.title.selectDefaultTMIDCard')}
+      </Text>
+      <Text style={styles.description}>{t('accountLinkage.message.newLinkedMemberCardDesc')}</Text>
+      <ScrollView role="radiogroup" style={[styles.list, { maxHeight }]}>
+        {placeholder}
+        {cards.map((card) => (
+          <MemberCardListV2
+            key={card.id}
+            label={card.cardNumber}
+            point={Number(card.total_points ?? 0)}
+            isNew={card.isNew ?? synced.some(({ id, isNew }) => isNew && id === card.id)}
+            isSelected={isMarked(card)}
+            onPress={() => pick(card)}
+          />
+        ))}
+      </ScrollView>
+      <Support hasNoCards={cards.length === 0 && !placeholder} />
+      <Button title={t('accountLinkage.label.setAsDefault')} onPress={confirm} />
+    </BottomSheet>
+  );
+}
+
+function Support({ hasNoCards }: { hasNoCards: boolean }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
+  const isOnboarded = useAppSelector(selectAccountIsOnboarded);
+  const [isRefreshShown, setRefreshShown] = useState(false);
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  function onSynced(isSynced: boolean) {
+    setRefreshing(false);
+    setRefreshShown(false);
+    const type = isSynced ? 'success' : 'danger';
+    const message = t(
+      isSynced ? 'accountLinkage.message.syncCardSuccessMsg' : 'global.message.somethingWentWrong',
+    );
+    showFlashMessage({ type, icon: type, message });
+  }
+
+  function sync() {
+    setRefreshing(true);
+    dispatch(syncMembershipCardsAction({ callback: onSynced }));
+  }
+
+  return (
+    <CustomerSupport
+      title={hasNoCards ? 'loyalty.noPointsModal.message.onlineApplicationCommingSoon' : undefined}
+      shouldShowRefreshCard={isSignedIn}
+      showRefreshCardModel={isRefreshShown}
+      isRefreshing={isRefreshing}
+      setshowRefreshCardModel={setRefreshShown}
+      onPress={() => !isSignedIn && !isOnboarded && dispatch(setUserOnboardedAction(true))}
+      onCloseRefreshCardHandler={() => setRefreshShown(false)}
+      callSyncMembershipCards={sync}
+      onLineAppPress={() => dispatch(openLineAppAction())}
+      onPhonePress={() => dispatch(openSupportPhoneAction())}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...fonts.style.tds_ui_font_heading_h3_semi, marginRight: spaces.tds_global_space_32 },
+  description: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_grey_50 },
+  list: { flexGrow: 0, marginTop: spaces.tds_global_space_8 },
+});

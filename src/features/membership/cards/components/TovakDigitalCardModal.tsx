@@ -1,0 +1,146 @@
+import { useTranslation } from 'react-i18next';
+import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppSelector } from '@/core/storeHooks';
+import { accessibility } from '@/design/accessibility';
+import { GradientContainer } from '@/design/atoms/GradientContainer';
+import { Text } from '@/design/atoms/Text';
+import { Barcode } from '@/design/components/Barcode';
+import { IconButton } from '@/design/components/IconButton';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import {
+  cardName,
+  DEFAULT_DIGITAL_NAME,
+  DEFAULT_MEMBER_SINCE,
+  DIGITAL_CARD_BAR_CODE_FORMAT,
+  memberSince,
+} from '@/features/account/constants';
+import { LeftIcon, TovakText } from '@/icons';
+import { selectDefaultTovakMemberCard } from '../../selectors';
+import type { TovakMembership } from '../../types';
+
+type Props = { showModal: boolean; closeModal: () => void };
+
+/** The default card over the whole screen, for a store's scanner. */
+export function TovakDigitalCardModal({ showModal, closeModal }: Props) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  if (!showModal) return null;
+
+  return (
+    <Modal presentationStyle="pageSheet" statusBarTranslucent onRequestClose={closeModal}>
+      <View {...accessibility('digital_card_full_screen_modal')} style={styles.screen}>
+        <Text style={styles.note}>{t('tovakDigitalCard.instruction')}</Text>
+        <TurnedCard />
+        <Text style={styles.note}>{t('tovakDigitalCard.poweredBy')}</Text>
+        <Text style={styles.brand}>{t('tovakDigitalCard.tovakQor')}</Text>
+        <IconButton
+          icon={<LeftIcon />}
+          accessibilityId="digital_card_back_icon"
+          onPress={closeModal}
+          // A page sheet of iOS begins below the status bar.
+          containerStyle={[styles.back, Platform.OS !== 'ios' && { marginTop: top }]}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+function TurnedCard() {
+  const card = useAppSelector(selectDefaultTovakMemberCard);
+  const window = useWindowDimensions();
+  const size = { width: (window.height * 1.9) / 3, height: (window.width * 2.5) / 3 };
+
+  return (
+    // The turn does not change the layout, so the frame has the card's sides swapped.
+    <View style={[styles.frame, { width: size.height, height: size.width }]}>
+      <View style={[styles.card, size]}>
+        <View style={styles.wordMark}>
+          <TovakText height={70} />
+        </View>
+        <GradientContainer
+          colors={[colors.tds_global_color_red, colors.tds_global_color_white]}
+          style={styles.band}
+        />
+        <GradientContainer
+          colors={[colors.tds_global_color_grey_30, colors.tds_global_color_grey_20]}
+          style={styles.panel}
+        >
+          <Barcode
+            value={card?.cardNumber ?? ''}
+            format={DIGITAL_CARD_BAR_CODE_FORMAT}
+            height={spaces.tds_global_space_80}
+            moduleWidth={window.width / 2}
+            maxWidth={(window.width * 2) / 3}
+          />
+          <CardDetails card={card} />
+        </GradientContainer>
+      </View>
+    </View>
+  );
+}
+
+function CardDetails({ card }: { card?: TovakMembership }) {
+  const { t } = useTranslation();
+  const number = <Text style={fonts.style.tds_ui_font_heading_h2_regular}>{card?.cardNumber}</Text>;
+  if (!card || !(cardName in card && memberSince in card)) return number;
+
+  return (
+    <>
+      <View style={styles.details}>
+        {number}
+        <Text style={fonts.style.tds_ui_font_footnote_regular}>{t('tovakDigitalCard.memberSince')}</Text>
+      </View>
+      <View style={[styles.details, styles.indented]}>
+        <Text style={fonts.style.tds_ui_font_body_regular}>{DEFAULT_DIGITAL_NAME}</Text>
+        <Text style={fonts.style.tds_ui_font_body_regular}>{DEFAULT_MEMBER_SINCE}</Text>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.tds_global_color_black_100,
+  },
+  back: { position: 'absolute', top: spaces.tds_global_space_16, left: spaces.tds_global_space_16 },
+  note: {
+    ...fonts.style.tds_ui_font_medium_regular,
+    color: colors.tds_global_color_white,
+    textAlign: 'center',
+  },
+  brand: { ...fonts.style.tds_ui_font_heading_bold, color: colors.tds_global_color_white },
+  frame: { alignItems: 'center', justifyContent: 'center', marginVertical: spaces.tds_global_space_24 },
+  card: {
+    position: 'absolute',
+    transform: [{ rotate: '-90deg' }],
+    borderWidth: spaces.tds_global_space_2,
+    borderRadius: spaces.tds_global_space_10,
+    borderColor: colors.tds_global_color_grey_30,
+    backgroundColor: colors.tds_global_color_white,
+  },
+  wordMark: { alignItems: 'center', paddingVertical: spaces.tds_global_space_16 },
+  band: { height: spaces.tds_global_space_6 },
+  panel: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaces.tds_global_space_4,
+    overflow: 'hidden',
+    borderBottomLeftRadius: spaces.tds_global_space_8,
+    borderBottomRightRadius: spaces.tds_global_space_8,
+  },
+  details: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spaces.tds_global_space_24,
+  },
+  indented: { paddingHorizontal: spaces.tds_global_space_40 },
+});

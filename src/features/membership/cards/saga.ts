@@ -1,0 +1,161 @@
+import { call, put, select } from 'typed-redux-saga';
+import { appSdkClient } from '@/clients/library/appSdkClient';
+import { queryPart } from '@/clients/library/request';
+import { userServiceClient } from '@/clients/registry';
+import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { describeFailure } from '@/core/describeFailure';
+import { onLatest } from '@/core/watchers';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { setLoadingAction } from '@/features/app/actions';
+import { untilLogout } from '@/features/auth/untilLogout';
+import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
+import { translator } from '@/localisation/translator';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { trackError } from '@/tracking/trackError';
+import {
+  checkForExistingTovakIdAction,
+  generateMemberCardAction,
+  linkMemberCardAction,
+  setAccountLinkageToastVisible,
+  setApiTriggeredDttmAction,
+  setIsCheckingForExistingCardsAction,
+  setIsMembershipCardsReadyAction,
+  setMembershipCardsAction,
+  setMembershipCardsWithPointsAction,
+  setSyncMemberCardTriggeredAction,
+  syncMembershipCardsAction,
+} from '../actions';
+import { getMemberShipCardSelector } from '../selectors';
+import type { TovakMembership } from '../types';
+import { GET_POINTS_V2 } from './documents';
+
+const getSortedMembershipCards = (cards: readonly TovakMembership[]) => [
+  ...cards.filter((card) => card.isDefault),
+  ...cards.filter((card) => !card.isDefault),
+];
+
+/** The customer has cards but has chosen none. */
+const showLinkageMembershipCardToast = (cards: TovakMembership[]) =>
+  cards.length > 0 && !cards.some((card) => card.isDefault);
+
+type Report = { status: 'success' | 'failed'; error?: string };
+
+const checkEvent = (properties: Report) =>
+  trackSDKEventAction(AnalyticsEvents.Onboarding.GET_MEMBERSHIP_CARD, properties);
+
+function* checkForExistingTovakIdSaga() {
+  try {
+    yield* put(setIsCheckingForExistingCardsAction(true));
+    if (!(yield* select(selectAccountAccessToken))) return yield* put(setMembershipCardsAction([]));
+    yield* put(setLoadingAction(true));
+    yield* put(setApiTriggeredDttmAction(new Date()));
+    const withAlcoholExpiry = getFeatureToggle(SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE);
+    const reply = yield* call(() => appSdkClient.shop.tovakUser.getMembershipCards(withAlcoholExpiry));
+    if (!Array.isArray(reply)) throw new Error('The membership cards did not come as a list');
+    const cards = getSortedMembershipCards(reply);
+    yield* put(checkEvent({ status: 'success' }));
+    yield* put(setMembershipCardsAction(cards));
+    yield* put(setAccountLinkageToastVisible(showLinkageMembershipCardToast(cards)));
+    yield* put(setIsMembershipCardsReadyAction(true));
+  } catch (failure) {
+    yield* put(setApiTriggeredDttmAction(''));
+    trackError(failure);
+    yield* put(checkEvent({ status: 'failed', error: describeFailure(failure) }));
+  } finally {
+    yield* put(setLoadingAction(false));
+    yield* put(setIsCheckingForExistingCardsAction(false));
+  }
+}
+
+function* getCustomerMembershipCardSaga() {
+  try {
+    yield* put(setLoadingAction(true));
+    if (!(yield* select(selectAccountAccessToken))) return;
+    const cards = yield* call(() => queryPart<TovakMembership[]>(userServiceClient, GET_POINTS_V2));
+    yield* put(setMembershipCardsWithPointsAction(cards));
+  } catch (failure) {
+    trackError(failure);
+  } finally {
+    yield* put(setLoadingAction(false));
+  }
+}
+
+function* linkMemberCardSaga({ payload: { id, callback } }: ReturnType<typeof linkMemberCardAction>) {
+  try {
+    yield* put(setLoadingAction(true));
+    const cardNumber = (yield* select(getMemberShipCardSelector)).find((card) => card.id === id)?.cardNumber;
+    if (!cardNumber) return callback(false);
+    const linked = yield* call(() => appSdkClient.shop.tovakUser.linkTovakMembershipCard(cardNumber));
+    if (linked.cardNumber === cardNumber) callback(true);
+    yield* put(checkForExistingTovakIdAction());
+    yield* put(getCustomerMembershipCardAction());
+  } catch {
+    callback(false);
+  } finally {
+    yield* put(setLoadingAction(false));
+  }
+}
+
+const generateEvent = (properties: Report) =>
+  trackSDKEventAction(AnalyticsEvents.Onboarding.GENERATE_MEMBERSHIP_CARD, properties);
+
+function* generateMemberCardSaga() {
+  try {
+    yield* put(setLoadingAction(true));
+    if (!(yield* call(() => appSdkClient.shop.tovakUser.generateMembershipCards()))) return;
+    yield* put(getCustomerMembershipCardAction());
+    yield* put(generateEvent({ status: 'success' }));
+  } catch (failure) {
+    yield* put(generateEvent({ status: 'failed', error: describeFailure(failure) }));
+    showFlashMessage({
+      type: 'danger',
+      icon: 'danger',
+      message: translator.t('global.message.somethingWentWrong'),
+    });
+  } finally {
+    yield* put(setLoadingAction(false));
+  }
+}
+
+const syncEvent = (properties: Report) =>
+  trackSDKEventAction(AnalyticsEvents.Onboarding.REFETCH_MEMBERSHIP_CARD, properties);
+
+/** A sync does not tell the licence date and holds back the check that does. */
+const withHeldLicenceDates = (synced: TovakMembership[], held: TovakMembership[]) =>
+  synced.map((card) => {
+    const alcoholExpiryDate = held.find(({ id }) => id === card.id)?.alcoholExpiryDate;
+    return alcoholExpiryDate ? { ...card, alcoholExpiryDate } : card;
+  });
+
+function* syncMembershipCardSaga({ payload }: ReturnType<typeof syncMembershipCardsAction>) {
+  let isSynced = false;
+  try {
+    yield* put(setSyncMemberCardTriggeredAction(true));
+    yield* put(setLoadingAction(true));
+    const cards = yield* call(() => appSdkClient.shop.tovakUser.syncMembershipCards());
+    if (!Array.isArray(cards)) throw new Error('The membership cards did not come as a list');
+    yield* put(
+      setMembershipCardsAction(withHeldLicenceDates(cards, yield* select(getMemberShipCardSelector))),
+    );
+    yield* put(syncEvent({ status: 'success' }));
+    yield* put(getCustomerMembershipCardAction());
+    isSynced = true;
+  } catch (failure) {
+    trackError(failure);
+    yield* put(syncEvent({ status: 'failed', error: describeFailure(failure) }));
+  } finally {
+    yield* put(setLoadingAction(false));
+    payload.callback?.(isSynced);
+  }
+}
+
+export const membershipCardsSagas = [
+  onLatest(checkForExistingTovakIdAction, untilLogout(checkForExistingTovakIdSaga)),
+  onLatest(getCustomerMembershipCardAction, untilLogout(getCustomerMembershipCardSaga)),
+  onLatest(linkMemberCardAction, untilLogout(linkMemberCardSaga)),
+  onLatest(generateMemberCardAction, untilLogout(generateMemberCardSaga)),
+  onLatest(syncMembershipCardsAction, untilLogout(syncMembershipCardSaga)),
+];

@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { GET_WELCOME_POINTS_REWARD_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { setUserOnboardedAction } from '@/features/account/actions';
+import { selectAccountIsOnboarded } from '@/features/account/selectors';
+import { PUSH_CARD_ALIAS } from '@/features/auth/pushIdentity';
+import { getWelcomePointsRewardEarnedAction } from '@/features/loyalty/actions';
+import { push } from '@/platform/push';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { StatusEventType } from '@/tracking/events';
+import { linkMemberCardAction, setSyncMemberCardTriggeredAction } from '../actions';
+import { selectAccountLinkageIsSyncCardTriggerd } from '../selectors';
+import type { TovakMembership } from '../types';
+
+/** Picking a card and making it the default one. A pick outlasts the sheet's closing. */
+export function useCardChoice(cards: readonly TovakMembership[], onClose: () => void) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isOnboarded = useAppSelector(selectAccountIsOnboarded);
+  const isSyncPending = useAppSelector(selectAccountLinkageIsSyncCardTriggerd);
+  const [pickedNumber, setPickedNumber] = useState('');
+  const isUnconfirmed = useRef(false);
+
+  const report = (status: string) =>
+    dispatch(trackSDKEventAction(AnalyticsEvents.Onboarding.SWITCH_TMID_CARD, { status }));
+
+  function pick({ cardNumber }: TovakMembership) {
+    setPickedNumber(cardNumber);
+    isUnconfirmed.current = true;
+    report(StatusEventType.INITIATED);
+  }
+
+  function close() {
+    if (isUnconfirmed.current) report(StatusEventType.FAILED);
+    isUnconfirmed.current = false;
+    onClose();
+  }
+
+  function onLinked(id: string) {
+    report(StatusEventType.SUCCESS);
+    push.addAlias(PUSH_CARD_ALIAS, id);
+    const message = t('accountLinkage.message.successfullyChangedTMIDCard');
+    showFlashMessage({ type: 'success', icon: 'success', message });
+    const isFirstDefault = !cards.some((card) => card.isDefault);
+    if (isFirstDefault && getFeatureToggle(GET_WELCOME_POINTS_REWARD_ENABLED))
+      dispatch(getWelcomePointsRewardEarnedAction());
+  }
+
+  function onRefused() {
+    report(StatusEventType.FAILED);
+    if (!isOnboarded) dispatch(setUserOnboardedAction(true));
+    showFlashMessage({ type: 'danger', icon: 'danger', message: t('global.message.somethingWentWrong') });
+  }
+
+  function confirm() {
+    isUnconfirmed.current = false;
+    if (isSyncPending) dispatch(setSyncMemberCardTriggeredAction(false));
+    const picked = cards.find(({ cardNumber }) => cardNumber === pickedNumber);
+    if (picked && !picked.isDefault) {
+      const { id } = picked;
+      dispatch(linkMemberCardAction({ id, callback: (isLinked) => (isLinked ? onLinked(id) : onRefused()) }));
+    }
+    close();
+  }
+
+  const isMarked = (card: TovakMembership) =>
+    pickedNumber ? card.cardNumber === pickedNumber : card.isDefault;
+
+  return { isMarked, pick, confirm, close };
+}
