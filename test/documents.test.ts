@@ -7,7 +7,8 @@ const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
   .map((file) => path.join('src', file));
 
-const holdsDocuments = (file: string) => /[\\/]documents(\.ts$|[\\/])/.test(file);
+// The membership's folder of that name is about the customer's papers.
+const holdsDocuments = (file: string) => /[\\/]documents\.ts$|(?<!membership)[\\/]documents[\\/]/.test(file);
 
 /** Stands for any record of switches, all on or all off. */
 const switches = (value: boolean) => new Proxy({}, { get: () => value, has: () => true });

@@ -29,6 +29,17 @@ const flagsOn: string[] = [
   'max_product_quantity_per_order_enabled',
   'app_enable_upcharge_release2',
   'shopping_enable_alcohol_category_for_all_users',
+  // Membership, the More screen and refunds
+  'app_enable_alcohol',
+  'shopping_enable_alcohol_expiry_date',
+  'app_enable_savoro',
+  'app_chat_bot_enabled',
+  'refund_options_enabled',
+  'save_modal_enabled',
+  'bank_delete_enabled',
+  'reward_center_dashboard_entry_enabled',
+  'get_welcome_points_reward_enabled',
+  'home_page_skeleton_loader_enabled',
 ];
 
 export const remoteValues: RemoteValues = {

@@ -10,7 +10,7 @@ import { customerDirectory } from './customerDirectory';
 import { favourites } from './favourites';
 import { loyalty } from './loyalty';
 import { marketplaceBasket } from './marketplaceBasket';
-import { membership } from './membership';
+import { members } from './members';
 import { pictures, resizeFor } from './pictures';
 import { products } from './products';
 import { recommendations } from './recommendations';
@@ -30,7 +30,7 @@ const sources: Service[] = [
   addresses,
   consent,
   storeLookups,
-  membership,
+  ...members,
   loyalty,
   customerDirectory,
   storefrontCustomers,

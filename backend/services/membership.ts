@@ -1,8 +1,6 @@
 import { Refusal } from '../core/replies';
 import { memory } from '../core/state';
-import type { Request, Service } from '../core/types';
 import { type Customer, customers } from '../data/customers';
-import { requireCustomer } from './auth';
 
 const YEAR_MS = 365 * 24 * 60 * 60 * 1000;
 /** A card that was issued in a store and belongs to no account yet. */
@@ -18,7 +16,12 @@ function newCard(cardNumber: string, holder: Customer) {
     name: holder.displayName as string,
     nameTh: holder.displayName as string,
     vkaStatus: null as string | null,
+    isVkaRegistered: false,
+    isConsentsMigrated: true,
     alcoholExpiryDate: null as string | null,
+    alcoholOtpn: false,
+    businessType: null as string | null,
+    documentType: null as string | null,
   };
 }
 
@@ -31,6 +34,9 @@ const state = memory(() => ({
         ...newCard('00100100100116', customers[0]),
         nameTh: 'ครัวมาลี',
         isDefault: true,
+        alcoholOtpn: true,
+        businessType: 'INDIVIDUAL',
+        documentType: 'NATIONAL_ID',
         alcoholExpiryDate: new Date(Date.now() + YEAR_MS).toISOString(),
       },
       { ...newCard('00100100100224', customers[0]), name: "Malee's Catering", nameTh: 'มาลีจัดเลี้ยง' },
@@ -52,8 +58,8 @@ export function addCard(customer: Customer, cardNumber: string) {
   return card;
 }
 
-function linkTovakMembershipCard({ cardNumber }: { cardNumber: string }, request: Request) {
-  const customer = requireCustomer(request);
+/** Makes it the customer's default card. */
+export function linkCard(customer: Customer, cardNumber: string) {
   const own = cardsOf(customer).find((card) => card.cardNumber === cardNumber);
   const isTaken = Object.values(state.cards)
     .flat()
@@ -68,34 +74,3 @@ function linkTovakMembershipCard({ cardNumber }: { cardNumber: string }, request
 export function issueCard(customer: Customer) {
   return addCard(customer, `009${customer.id}${String(cardsOf(customer).length + 1).padStart(7, '0')}`);
 }
-
-const ownCards = (_: object, request: Request) => cardsOf(requireCustomer(request));
-
-export const membership: Service = {
-  graphql: [
-    {
-      endpoints: ['user'],
-      schema: `
-        type TovakMembership {
-          id: ID!, cardNumber: String!, status: String!, isDefault: Boolean!, isLinked: Boolean!, isNew: Boolean
-          name: String, nameTh: String, vkaStatus: String, alcoholExpiryDate: String
-        }
-        extend type Query {
-          getTovakMembershipCards: [TovakMembership!]!
-          syncTovakMembershipCards: [TovakMembership!]!
-        }
-        extend type Mutation {
-          linkTovakMembershipCard(cardNumber: String!): TovakMembership!
-          generateMemerbshipId: TovakMembership!
-        }
-      `,
-      resolvers: {
-        getTovakMembershipCards: ownCards,
-        syncTovakMembershipCards: (_: object, request) =>
-          ownCards(_, request).map((card) => ({ ...card, isNew: false })),
-        linkTovakMembershipCard,
-        generateMemerbshipId: (_: object, request) => issueCard(requireCustomer(request)),
-      },
-    },
-  ],
-};

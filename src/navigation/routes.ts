@@ -121,6 +121,10 @@ type DeclaredParams = {
   [Routes.Loyalty]: NestedParams;
   [Routes.LoyaltyRewardsCampaign]: NestedParams;
   [Routes.BusinessOnboarding]: NestedParams;
+  [Routes.AccountLinkage]: NestedParams;
+  [Routes.MoreList]: { activatedTovakQorMembership?: boolean };
+  [Routes.MyDocumentsV2]: { documentsLenght?: number };
+  [Routes.BusinessUpload]: { timeStart?: number };
   [Routes.WebView]: WebViewParams;
   [Routes.VideoList]: WebViewParams;
   [Routes.SuggestedList]: WebViewParams;

@@ -73,6 +73,9 @@ export const screens = {
   [Routes.MapFullView]: comingSoon('address.title.addressTitle'),
   [Routes.NotificationsHistory]: comingSoon('notification.notificationsHistoryScreenHeaderTitle'),
 
+  [Routes.AccountLinkage]: lazyScreen(
+    async () => (await import('@/features/membership/cards/screens/MemberCardList')).MemberCardList,
+  ),
   [Routes.MyDocumentsV2]: comingSoon('TMIDGeneration.myDocuments.title'),
   [Routes.BusinessUpload]: comingSoon('TMIDGeneration.myDocuments.title'),
   [Routes.BusinessStart]: comingSoon('tab.business'),

@@ -7,7 +7,9 @@ import type {
   Outcome,
   StoredDocument,
   TovakMembership,
+  UploadFileResponse,
   UploadingFile,
+  UserDocument,
 } from './types';
 
 export const checkForExistingTovakIdAction = createAction('CHECK_FOR_EXISTING_TOVAK_ID');
@@ -48,17 +50,24 @@ export const setIsLicenseVerificationInfoPopupChecked = createAction<boolean | u
   'SET_IS_LICENSE_VERIFICATION_INFO_POPUP_CHECKED',
 );
 export const setUploadFileAction = createAction<{
-  file: { name: string; uri: string; type: string };
+  file?: { name: string; uri: string; type: string };
   type: UploadingFile;
-  callback?: (response: { key: string }) => void;
+  callback?: (response: UploadFileResponse) => void;
   callbackFailed?: (message: string) => void;
 }>('SET_UPLOAD_FILE');
 export const deleteFileAction = createAction<StoredDocument & { callback?: () => void }>('DELETE_FILE');
 export const deleteFileActionV2 = createAction<StoredDocument & { callback?: () => void }>('DELETE_FILE_V2');
-export const getFileAction = createAction<{ key: string; callback: (path: string) => void }>('GET_FILE');
-export const getFileListAction = createAction<{ callback: (documents: StoredDocument[]) => void }>(
-  'GET_FILE_LIST',
-);
+/** `key` is URI-encoded. The file stays in the cache until `removeDownloadedFilesAction` or the logout. */
+export const getFileAction = createAction<{
+  key: string;
+  callback: (path: string) => void;
+  callbackFail?: () => void;
+}>('GET_FILE');
+export const removeDownloadedFilesAction = createAction('REMOVE_DOWNLOADED_FILES');
+export const getFileListAction = createAction<{
+  callback: (documents: UserDocument[]) => void;
+  callbackFail?: () => void;
+}>('GET_FILE_LIST');
 export const updateUserDocumentActionV2 = createAction<DocumentRecordUpdate & Outcome>(
   'UPDATE_USER_DOCUMENT_V2',
 );

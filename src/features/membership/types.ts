@@ -26,7 +26,7 @@ export type TovakMembership = {
   expiringPoints?: { points: number } | null;
   businessType?: string | null;
   documentType?: string | null;
-  alcoholOtpn?: string | boolean | null;
+  alcoholOtpn?: boolean | null;
 };
 
 export type AccountLinkageState = {
@@ -110,9 +110,45 @@ export enum UploadingFile {
   COMPANY_AFFI = 'COMPANY_AFFI',
 }
 
+export enum TMIDCustomerType {
+  individual = 'INDIVIDUAL',
+  company = 'COMPANY',
+}
+
+export enum DocumentStatusType {
+  UNDER_REVIEW = 'UNDER_REVIEW',
+  VERIFIED = 'VERIFIED',
+  REJECTED = 'REJECTED',
+  EXPIRED = 'EXPIRED',
+  EXPIRE_SOON = 'EXPIRE_SOON',
+  DRAFT = 'DRAFT',
+}
+
+export enum TMIDGenerateErrorType {
+  USER_ALREADY_EXISTS_IN_SHOPIFY = 'User already exists in Shopify',
+}
+
+/** How the user service refuses an identity document that has a card already. */
+export enum DocumentTypeError {
+  THIS_PASSPORT_ALREADY_EXISTS = 'This PASSPORT, already exists',
+  THIS_NATIONAL_ID_ALREADY_EXISTS = 'This NATIONAL_ID, already exists',
+}
+
 export type StoredDocument = { key: string; documentType: UploadingFile };
 
-/** `expiryDate` is DD/MM/YYYY. */
+/** The last three fields come only while the alcohol flag is on. */
+export type UserDocument = StoredDocument & {
+  id: string;
+  status: DocumentStatusType | null;
+  licenseNumber?: string | null;
+  expiryDate?: string | null;
+  comments?: string | null;
+};
+
+/** Without a `status` the file was refused, and `message` may say why. */
+export type UploadFileResponse = { status?: unknown; data?: { key?: string }; message?: string };
+
+/** `expiryDate` is ISO 8601 in an update, and DD/MM/YYYY in a member-id input. */
 type AlcoholLicence = { licenseNumber?: string; expiryDate?: string };
 
 export type DocumentRecordUpdate = AlcoholLicence & {
@@ -122,7 +158,7 @@ export type DocumentRecordUpdate = AlcoholLicence & {
 };
 export type Outcome = { callback?: () => void; callbackFail?: () => void };
 
-export type MemberIdInput = {
+export type MemberIdentity = {
   documentType: TMIDDocumentType;
   documentNumber: string;
   name: string;
@@ -135,6 +171,9 @@ export type MemberIdInput = {
   district: string;
   subdistrict: string;
   zipCode: string;
+};
+
+export type MemberIdInput = Partial<MemberIdentity> & {
   businessDocument?: (AlcoholLicence & { key: string; type: UploadingFile })[];
   callback?: () => void;
   /** In seconds. */
@@ -144,6 +183,7 @@ export type MemberIdInput = {
 
 export type MemberIdState = {
   tmidGenerateInput?: MemberIdInput;
+  /** Of several uploads at a time, the one that began last. */
   uploadingFile?: UploadingFile;
   /** The customer has opted in to buying alcohol. */
   isLicenseVerificationPopupChecked?: boolean;

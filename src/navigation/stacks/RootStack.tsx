@@ -18,7 +18,7 @@ import {
   LoyaltyNavigation,
   LoyaltyRewardsCampaignNavigation,
 } from './featureStacks';
-import { Stack, screen, titled, WEB_PAGE, withTestId } from './Stack';
+import { OVER_THE_SCREEN, Stack, screen, titled, WEB_PAGE, withTestId } from './Stack';
 import { ShoppingNoTabBarStackGroup, useProductPages } from './sharedScreens';
 
 /** The last of the two steps towards a member id; closing leaves both. */
@@ -57,6 +57,7 @@ export function RootStack() {
         header: (props) => <BusinessUploadHeader {...props} />,
       })}
       {screen(Routes.NoAccount)}
+      {screen(Routes.AccountLinkage, OVER_THE_SCREEN)}
       <Stack.Screen name={Routes.BusinessOnboarding} component={BusinessOnboardingNavigation} />
       <Stack.Screen name={Routes.Loyalty} component={LoyaltyNavigation} />
       <Stack.Screen name={Routes.LoyaltyRewardsCampaign} component={LoyaltyRewardsCampaignNavigation} />

@@ -54,3 +54,11 @@ export const WEB_PAGE: Options = {
   animation: 'slide_from_bottom',
   gestureEnabled: false,
 };
+
+/** For a route that is only a sheet: the screen below stays in view. */
+export const OVER_THE_SCREEN: Options = {
+  headerShown: false,
+  presentation: 'transparentModal',
+  animation: 'none',
+  contentStyle: { backgroundColor: 'transparent' },
+};

@@ -30,7 +30,7 @@ test('a customer links a card and generates another; the card of someone else is
   expect(await service.getMembershipCards(false)).toEqual([]);
 
   expect((await service.linkTovakMembershipCard(UNLINKED_CARD_NUMBER)).cardNumber).toBe(UNLINKED_CARD_NUMBER);
-  const { cardNumber } = await service.generateMembershipCards();
+  const cardNumber = (await service.generateMembershipCards())?.cardNumber;
   expect(await service.syncMembershipCards()).toMatchObject([
     { cardNumber: UNLINKED_CARD_NUMBER, isDefault: true },
     { cardNumber, isDefault: false },

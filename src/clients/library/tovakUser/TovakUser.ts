@@ -36,10 +36,12 @@ export class TovakUser {
   }
 
   async generateMembershipCards() {
-    const { data } = await this.client.mutate<{ generateMemerbshipId: TovakMembership | null }>({
+    const { data } = await this.client.mutate({
       mutation: documents.GENERATE_MEMBERSHIP_CARD,
     });
-    return data?.generateMemerbshipId ?? undefined;
+    return (
+      (data as { generateMemerbshipId?: TovakMembership | null } | null)?.generateMemerbshipId ?? undefined
+    );
   }
 
   generateTovakClickOtp(mobile: string) {

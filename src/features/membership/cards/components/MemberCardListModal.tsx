@@ -25,13 +25,15 @@ const LIST_SHARE = 0.58;
 type Props = {
   open: boolean;
   onClose: () => void;
+  /** The sheet has left the screen. */
+  onGone?: () => void;
   cards?: readonly TovakMembership[];
   /** Stands in the list's place while the cards are not there yet. */
   placeholder?: ReactNode;
 };
 
 /** The sheet in which the customer chooses the default card. */
-export function MemberCardListModal({ open, onClose, cards = [], placeholder }: Props) {
+export function MemberCardListModal({ open, onClose, onGone, cards = [], placeholder }: Props) {
   const { t } = useTranslation();
   const { isMarked, pick, confirm, close } = useCardChoice(cards, onClose);
   // Only a sync tells which cards are new.
@@ -41,7 +43,10 @@ export function MemberCardListModal({ open, onClose, cards = [], placeholder }: 
   return (
     <BottomSheet
       visible={open}
-      onClose={close}
+      onClose={() => {
+        close();
+        onGone?.();
+      }}
       dragFromTopOnly
       showCloseIcon
       closeIconAccessibilityId="closeButton"
