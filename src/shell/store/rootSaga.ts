@@ -11,7 +11,6 @@ import { multiStoreSagas } from '@/features/location/saga';
 import { pointsSagas } from '@/features/loyalty/pointsSaga';
 import { loyaltySagas } from '@/features/loyalty/saga';
 import { membershipCardsSagas } from '@/features/membership/cards/saga';
-import { membershipCardsSagas } from '@/features/membership/cardsSaga';
 import { privacyRootSaga } from '@/features/privacy/saga';
 import { productsSaga } from '@/features/product/saga';
 import { keywordSagas } from '@/features/search/keywordSagas';
