@@ -1,8 +1,8 @@
 // Exports the browser version: node scripts/build-web.mjs [--out folder] [--entry file]
 import { spawnSync } from 'node:child_process';
 import { parseArgs } from 'node:util';
+import { deferCommon } from './defer-common.mjs';
 import { expoEnv } from './run.mjs';
-import { shareOutCommon } from './share-out-common.mjs';
 
 const { values } = parseArgs({
   options: { out: { type: 'string', default: '.build/web' }, entry: { type: 'string', default: '' } },
@@ -17,6 +17,6 @@ const run = spawnSync(
   },
 );
 
-if (run.status === 0) shareOutCommon(values.out);
+if (run.status === 0) deferCommon(values.out);
 console.log(run.status === 0 ? `Exported to ${values.out}` : run.stdout + run.stderr);
 process.exit(run.status ?? 1);

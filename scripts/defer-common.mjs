@@ -1,0 +1,53 @@
+// Expo gathers whatever two lazy chunks share in a `__common` file that the page loads at start-up, which would
+// then pay for every feature and every story. This takes the file out of the page and has it loaded once, with the
+// first lazy chunk. The files keep their names, so a host must not cache them as immutable.
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const SCRIPTS = '/_expo/static/js/web';
+const MODULE_END = /\},(\d+),(\[[^[\]]*\]|\{"[^{}]*\{[^{}]*\}\})\);$/gm;
+
+const idsIn = (source) => new Set([...source.matchAll(MODULE_END)].map(([, id]) => Number(id)));
+
+/** A lazy module that another chunk imports outright stands in the shared file, and Expo gives it no address. */
+const withAddresses = (source, sharedIds, address) =>
+  source.replace(MODULE_END, (whole, id, text) => {
+    const dependencies = JSON.parse(text);
+    const shared = Object.values(dependencies).filter((needed) => sharedIds.has(needed));
+    if (shared.length === 0) return whole;
+    if (!dependencies.paths) throw new Error(`Module ${id} of the first load needs the shared file at once`);
+    for (const needed of shared) dependencies.paths[needed] = address;
+    return `},${id},${JSON.stringify(dependencies)});`;
+  });
+
+/** Runs in the page, before Expo installs its loader. A chunk must not be defined before what it needs. */
+function loadSharedFirst(address) {
+  let load;
+  Object.defineProperty(globalThis, '__loadBundleAsync', {
+    set: (loader) => {
+      load = loader;
+    },
+    get: () => (path) => load(address).then(() => load(path)),
+  });
+}
+
+export function deferCommon(exportFolder) {
+  const folder = join(exportFolder, SCRIPTS);
+  const read = (name) => readFileSync(join(folder, name), 'utf8');
+  const names = readdirSync(folder).filter((name) => name.endsWith('.js'));
+  const common = names.find((name) => name.startsWith('__common'));
+  if (!common) return;
+
+  const address = `${SCRIPTS}/${common}`;
+  const pagePath = join(exportFolder, 'index.html');
+  const page = readFileSync(pagePath, 'utf8');
+  const tag = `<script src="${address}" defer></script>`;
+  const entry = names.find((name) => name.startsWith('index') && page.includes(name));
+  const sharedIds = idsIn(read(common));
+  if (!page.includes(tag) || !entry || sharedIds.size === 0)
+    throw new Error('The export has an unknown form');
+
+  const loader = `(${loadSharedFirst})(${JSON.stringify(address)});\n`;
+  writeFileSync(join(folder, entry), loader + withAddresses(read(entry), sharedIds, address));
+  writeFileSync(pagePath, page.replace(tag, ''));
+}
