@@ -24,7 +24,7 @@ import { clearLoyaltyPointsAction, setUserSelectCardForCheckoutAction } from '@/
 import { clearBusinessLocalDataAction, setClearCardInfoAction } from '@/features/membership/actions';
 import { updateOneSignalConfigurationAction } from '@/features/notifications/actions';
 import { clearOrdersAction } from '@/features/orders/actions';
-import { setPrivacyListAction } from '@/features/privacy/actions';
+import { setPrivacyListAction, setSavedPrivacyListAction } from '@/features/privacy/actions';
 import {
   clearBasketRecommendationAction,
   clearFreshFoodRecommendationAction,
@@ -51,6 +51,7 @@ const clearActions = () => [
   clearHomeRecommendationAction(),
   clearFreshFoodRecommendationAction(),
   setPrivacyListAction([]),
+  setSavedPrivacyListAction([]),
   clearLoyaltyPointsAction(),
   internalUserCheckAction(false),
   setClearCardInfoAction(),

@@ -8,6 +8,8 @@ export const getUserAgreementsAction = createAction<{
 export const setUserAgreementsAction = createAction<{
   flow?: ConsentFlow;
   location?: string;
+  /** A failure puts the stored answers back, and says so. For a screen that does not stay to try again. */
+  revertsOnFailure?: boolean;
   /** Called once the attempt has ended. */
   onSet?: (saved: boolean) => void;
 }>('SET_USER_AGREEMENTS');
@@ -21,6 +23,7 @@ export const checkCookiesAction = createAction('CHECK_COOKIES');
 export const getTermsAndConditionsDetailsAction = createAction<string>('GET_TERMS_AND_CONDITIONS_DETAILS');
 
 export const setPrivacyListAction = createAction<ConsentOption[]>('SET_PRIVACY_LIST_ACTION');
+export const setSavedPrivacyListAction = createAction<ConsentOption[]>('SET_SAVED_PRIVACY_LIST');
 export const setConsentsAgreeAction = createAction<boolean>('SET_CONSENTS_AGREE');
 export const setNewUserAction = createAction<boolean>('SET_NEW_USER');
 export const setConsentUpdatedAlertAction = createAction<boolean>('SHOW_CONSENT_UPDATED_ALERT');

@@ -6,6 +6,7 @@ import {
   setInitializedPrivacyCookiesSDKAction,
   setNewUserAction,
   setPrivacyListAction,
+  setSavedPrivacyListAction,
   setShowCookiesBannerAction,
   setUpdatedPrivacyDttm,
 } from './actions';
@@ -14,6 +15,7 @@ import type { PrivacyState } from './types';
 const initialState: PrivacyState = {
   consentsAgree: true,
   privacyList: [],
+  savedPrivacyList: [],
   showCookiesBanner: true,
   isConsentsUpdated: false,
   isNewUser: false,
@@ -24,6 +26,7 @@ const initialState: PrivacyState = {
 export const privacyReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setPrivacyListAction, assign('privacyList'))
+    .addCase(setSavedPrivacyListAction, assign('savedPrivacyList'))
     .addCase(setConsentsAgreeAction, assign('consentsAgree'))
     .addCase(setNewUserAction, assign('isNewUser'))
     .addCase(setConsentUpdatedAlertAction, assign('isConsentsUpdated'))

@@ -1,6 +1,7 @@
 import { customers } from '@backend/data/customers';
 import { consentAnswers } from '@backend/services/consent';
 import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
 import { startStore, type TestStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
@@ -129,6 +130,20 @@ describe('saving', () => {
       expect(app.seen(trackConsentUpdateEventAction)).toEqual([]);
     },
   );
+
+  test('a failed save of the settings puts the last saved answers back, and says so', async () => {
+    app.dispatch(togglePrivacyAction('news'));
+    await save();
+    const saved = answers();
+    const messages = flashMessages();
+    backend.fault({ on: 'consentUpdate', status: 400 });
+    app.dispatch(togglePrivacyAction('marketing'));
+    expect(answers()).not.toEqual(saved);
+
+    await save({ revertsOnFailure: true });
+    expect(answers()).toEqual(saved);
+    expect(messages.at(-1)?.type).toBe('danger');
+  });
 
   test('a slow save is overtaken neither by the next save nor by a load', async () => {
     backend.fault({ on: 'consentUpdate', delayMs: 150, times: 1 });

@@ -2,10 +2,12 @@ import { call, put, select } from 'typed-redux-saga';
 import { APP_ENABLE_FUNDOVA_CONSENT, APP_ENABLE_SEGMENT_USERID } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { onEvery, onLatest } from '@/core/watchers';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountData } from '@/features/account/selectors';
 import { setPopupAndScreenOrderAction } from '@/features/app/actions';
 import { PopupOrScreen } from '@/features/app/types';
 import { untilLogout } from '@/features/auth/untilLogout';
+import { translator } from '@/localisation/translator';
 import { identifyAnalyticsUserAction, trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { getConsentBoolValue } from '@/tracking/consent';
@@ -15,6 +17,7 @@ import {
   setConsentsAgreeAction,
   setNewUserAction,
   setPrivacyListAction,
+  setSavedPrivacyListAction,
   setUserAgreementsAction,
   toggleAllToOnPrivacyAction,
   togglePrivacyAction,
@@ -23,7 +26,7 @@ import {
 import { fetchConsents, saveConsents } from './api';
 import { getConsentOptions, isNewUser, showPDPAConsentPopup, sortConsents, withAnswer } from './consents';
 import { privacySdkSagas } from './sdkSaga';
-import { selectPrivacyConsentsAgree, selectPrivacyPrivacyList } from './selectors';
+import { selectPrivacyConsentsAgree, selectPrivacyPrivacyList, selectSavedPrivacyList } from './selectors';
 import { ConsentFlow, type ConsentOption, PrivacySettingsLocation } from './types';
 
 const allGiven = (list: ConsentOption[]) => list.map((consent) => withAnswer(consent, true));
@@ -36,6 +39,7 @@ function* getUserAgreementsSaga({ payload }: ReturnType<typeof getUserAgreements
   try {
     const list = sortConsents(yield* call(fetchConsents, isPayLater ? ConsentFlow.FUNDOVA : undefined));
     if (list.length === 0) return;
+    yield* put(setSavedPrivacyListAction(list));
     yield* put(setPrivacyListAction(isPayLater && payload.defaultConsentStatus ? allGiven(list) : list));
 
     const isPopupDue = showPDPAConsentPopup(list);
@@ -60,12 +64,25 @@ function* reportSave({ flow, location }: SaveAction['payload']) {
   );
 }
 
+function* revert(sent: ConsentOption[]) {
+  // Answers that were changed since have a save of their own to come.
+  if (sent === (yield* select(selectPrivacyPrivacyList)))
+    yield* put(setPrivacyListAction(yield* select(selectSavedPrivacyList)));
+  showFlashMessage({
+    type: 'danger',
+    icon: 'danger',
+    message: translator.t('global.message.somethingWentWrong'),
+  });
+}
+
 function* setUserAgreementsSaga({ payload }: SaveAction) {
+  const list = yield* select(selectPrivacyPrivacyList);
   let saved = false;
   try {
-    const update = yield* call(saveConsents, yield* select(selectPrivacyPrivacyList));
+    const update = yield* call(saveConsents, list);
     if (update) {
       saved = true;
+      yield* put(setSavedPrivacyListAction(list));
       if (update.receipt && !(yield* select(selectPrivacyConsentsAgree)))
         yield* put(setConsentsAgreeAction(true));
       yield* reportSave(payload);
@@ -73,6 +90,7 @@ function* setUserAgreementsSaga({ payload }: SaveAction) {
   } catch (failure) {
     trackError(failure);
   }
+  if (!saved && payload.revertsOnFailure) yield* revert(list);
   payload.onSet?.(saved);
 }
 

@@ -4,6 +4,7 @@ import { getConsentBoolValue } from '@/tracking/consent';
 
 export const selectPrivacyConsentsAgree = (state: RootState) => state.privacy.consentsAgree;
 export const selectPrivacyPrivacyList = (state: RootState) => state.privacy.privacyList;
+export const selectSavedPrivacyList = (state: RootState) => state.privacy.savedPrivacyList;
 export const selectPrivacyUpdateStatus = (state: RootState) => state.privacy.isConsentsUpdated;
 export const selectInitilizedPrivacyCookiesSDK = (state: RootState) =>
   state.privacy.initializedPrivacyCookiesSDK;

@@ -44,6 +44,8 @@ export type PrivacyState = {
   /** False while no consent has been answered: the start-up popup is due. */
   consentsAgree: boolean;
   privacyList: ConsentOption[];
+  /** The answers that the service holds. */
+  savedPrivacyList: ConsentOption[];
   showCookiesBanner: boolean;
   isConsentsUpdated: boolean;
   isNewUser: boolean;

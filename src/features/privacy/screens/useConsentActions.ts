@@ -12,7 +12,7 @@ export function useConsentActions(pageAnalytic?: PageAnalytic) {
   return {
     location,
     toggle: (id: string) => dispatch(togglePrivacyAction(id)),
-    save: () => dispatch(setUserAgreementsAction({ location })),
+    save: () => dispatch(setUserAgreementsAction({ location, revertsOnFailure: true })),
     reportChange: () =>
       dispatch(trackConsentUpdateEventAction({ location: location || PrivacySettingsLocation.SETTINGS })),
   };

@@ -72,7 +72,7 @@ export function useConsentVisit({ navigation, isSettings, isPayLater, location }
     setSaving(true);
     report(FUNDOVA_EVENTS.CLICK_CONSENT);
     dismissPopup();
-    dispatch(setUserAgreementsAction({ flow, location, onSet }));
+    dispatch(setUserAgreementsAction({ flow, location, onSet, revertsOnFailure: !isPayLater }));
   }
 
   return { isSaving, onDone, onPressHeaderLeft: () => leave(false) };
