@@ -1,3 +1,5 @@
+import { ServerError } from '@apollo/client';
+import { isUnanswered } from '@/clients/graphql/networkError';
 import { authServiceClient, userServiceClient } from '@/clients/registry';
 import { GET_CUSTOMER_DETAILS } from '@/features/account/documents';
 import { GET_SESSION, LOG_OUT } from './documents';
@@ -16,10 +18,13 @@ export async function fetchSession({ refresh, quiet }: SessionRequest): Promise<
   if (error) throw error;
 }
 
-export async function fetchCustomer(isSegmentBasedTargetEnabled: boolean) {
-  const { data } = await userServiceClient.query({
+/** Nothing when the service refuses or knows no such customer. It throws when the service is out of reach. */
+export async function fetchCustomer(isSegmentBasedTargetEnabled: boolean, quiet?: boolean) {
+  const { data, error } = await userServiceClient.query({
     query: GET_CUSTOMER_DETAILS({ isSegmentBasedTargetEnabled }),
+    context: { quiet },
   });
+  if (isUnanswered(error) || (ServerError.is(error) && error.statusCode >= 500)) throw error;
   return data?.getUserDetails;
 }
 

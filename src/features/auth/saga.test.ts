@@ -8,7 +8,7 @@ import { waitFor } from '@testing-library/react-native';
 import { logoutCleanup } from '@/clients/logoutCleanup';
 import { userServiceClient } from '@/clients/registry';
 import { SHOPPING_ENABLE_SEGMENT_BASED_TARGET } from '@/configuration/flags/flagKeys';
-import { clearTokenAction } from '@/features/account/actions';
+import { clearTokenAction, setCustomerCredentialsAction } from '@/features/account/actions';
 import { GET_CUSTOMER_DETAILS } from '@/features/account/documents';
 import { checkAppErrorAction } from '@/features/app/actions';
 import { addPendingBasketItemAction } from '@/features/basket/actions';
@@ -21,6 +21,7 @@ import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import {
   authorizeAction,
+  customerUnansweredAction,
   getSessionAction,
   getUserSessionAction,
   logoutAction,
@@ -108,6 +109,27 @@ describe('signing in', () => {
     app.dispatch(getSessionAction({ sessionId: openSession().sessionId, refresh: false }));
     await waitFor(() => expect(app.getState().app.isAuthDataWasFetched).toBe(true));
     expect(app.getState().auth.session).toBeNull();
+  });
+
+  test('a customer load without a reply keeps the session, and is made again later', async () => {
+    const app = await startStore();
+    await signIn(app);
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    try {
+      const end = backend.fault({ on: 'getUserDetails', drop: true });
+      app.dispatch(getUserSessionAction());
+      await waitFor(() => expect(app.seen(customerUnansweredAction)).toHaveLength(1), { timeout: 30_000 });
+      expect(app.getState().auth.session).not.toBeNull();
+      expect(app.getState().account.data.customer?.email).toBe(malee.email);
+
+      end();
+      const loads = app.seen(setCustomerCredentialsAction).length;
+      await waitFor(() => expect(app.seen(setCustomerCredentialsAction)).toHaveLength(loads + 1), {
+        timeout: 30_000,
+      });
+    } finally {
+      jest.useRealTimers();
+    }
   });
 });
 

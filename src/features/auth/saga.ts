@@ -23,6 +23,7 @@ import { translator } from '@/localisation/translator';
 import { errorMonitoring } from '@/platform/errorMonitoring';
 import {
   authorizeAction,
+  customerUnansweredAction,
   getSessionAction,
   getUserSessionAction,
   logoutAction,
@@ -99,17 +100,34 @@ function* storeCustomer(customer: Customer) {
     yield* put(getHomePageStructureAction());
 }
 
-function* getUserSessionSaga() {
+function* loadCustomer(quiet?: boolean) {
   try {
-    yield* put(setLoadingAction(true));
-    const customer = yield* call(fetchCustomer, getFeatureToggle(SHOPPING_ENABLE_SEGMENT_BASED_TARGET));
+    const customer = yield* call(
+      fetchCustomer,
+      getFeatureToggle(SHOPPING_ENABLE_SEGMENT_BASED_TARGET),
+      quiet,
+    );
     if (customer) yield* storeCustomer(customer);
     // A refusal that started a renewal must leave the session alone: without one, the next refusal logs out.
     else if (!(yield* select(selectIsSessionFetching))) yield* put(resetUserSessionAction());
+  } catch {
+    yield* put(customerUnansweredAction());
+  }
+}
+
+function* getUserSessionSaga() {
+  try {
+    yield* put(setLoadingAction(true));
+    yield* loadCustomer();
     yield* put(setAuthDataWasFetchedAction(true));
   } finally {
     yield* put(setLoadingAction(false));
   }
+}
+
+/** Only a refusal ends the session. Without a reply the stored customer stays, and is asked for again. */
+function* retryCustomerSaga() {
+  if (yield* select(selectAccountAccessToken)) yield* loadCustomer(true);
 }
 
 function* authorizeSaga() {
@@ -126,4 +144,5 @@ export const authSaga = [
   onLatest(authorizeAction, untilLogout(authorizeSaga)),
   onLatest(getSessionAction, untilLogout(getSessionSaga)),
   onQuiet(CHECK_NETWORK_INTERVAL, sessionUnansweredAction, retryStoredSessionSaga),
+  onQuiet(CHECK_NETWORK_INTERVAL, customerUnansweredAction, untilLogout(retryCustomerSaga)),
 ];
