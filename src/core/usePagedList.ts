@@ -18,7 +18,7 @@ export type PagedList<Row> = Page<Row> & {
 
 const UNREAD = { rows: [], hasMore: true, page: 0, isLoading: true, hasFailed: false };
 
-function createPager<Row>({ load, keyOf }: PageSource<Row>, onChange: (list: PagedList<Row>) => void) {
+export function createPager<Row>({ load, keyOf }: PageSource<Row>, onChange: (list: PagedList<Row>) => void) {
   let list: PagedList<Row> = { ...UNREAD, isLoading: false };
   let isStopped = false;
 

@@ -1,3 +1,4 @@
+import { gql } from '@apollo/client';
 import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { startStore } from '@test/store';
@@ -11,9 +12,11 @@ import { setOnline } from '@/platform/network/index.fake';
 import { logoutCleanup } from '../logoutCleanup';
 import { errorHandler } from './errorHandler';
 import { getClient } from './getClient';
+import { SEND_ONCE } from './sendOnce';
 
 const query = GET_CUSTOMER_DETAILS({ isSegmentBasedTargetEnabled: false });
 const ask = (token?: string) => getClient(TOVAK_USER_GRAPHQL_URL, token).query({ query });
+const mutation = gql`mutation touch { health }`;
 const sent = () => backend.received('getUserDetails');
 
 afterEach(async () => {
@@ -64,6 +67,26 @@ describe('a client', () => {
     expect(messages).toMatchObject([{ type: 'warning', message: expect.stringMatching(text) }]);
     expect(sent()).toHaveLength(attempts);
     expect(new Set(sent().map((request) => request.headers['x-request-id'])).size).toBeLessThan(2);
+  });
+
+  test.each([
+    [undefined, 5],
+    [SEND_ONCE, 1],
+  ])('with the context %j sends a mutation whose reply is lost %d times', async (context, attempts) => {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+    backend.fault({ on: 'touch', loseReply: true });
+    const reply = getClient(TOVAK_USER_GRAPHQL_URL)
+      .mutate({ mutation, context })
+      .catch(() => 'failed');
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await reply).toBe('failed');
+    expect(backend.received('touch')).toHaveLength(attempts);
+  });
+
+  test('keeps the result of a mutation out of the stored cache', async () => {
+    const client = getClient(TOVAK_USER_GRAPHQL_URL);
+    expect((await client.mutate({ mutation })).data).toEqual({ health: 'ok' });
+    expect(JSON.stringify(client.cache.extract())).not.toContain('health');
   });
 });
 

@@ -1,7 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { flashMessages } from '@test/flashMessages';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { StyleSheet, Modal as SystemModal, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '../atoms/Text';
+import { showFlashMessage } from '../flashMessage/showFlashMessage';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { BottomToast } from './BottomToast';
 import { GBottomSheet } from './GBottomSheet';
@@ -49,6 +51,31 @@ describe('BottomSheet', () => {
     tryToClose();
     pass(500);
     expect(screen.getByText('Content')).toBeTruthy();
+  });
+
+  test('reports a dismissal only when the customer closed it', () => {
+    const onDismiss = jest.fn();
+    render(sheet({ onDismiss }));
+    screen.rerender(sheet({ onDismiss, visible: false }));
+    pass(500);
+    expect(onDismiss).not.toHaveBeenCalled();
+
+    screen.rerender(sheet({ onDismiss }));
+    tapBackdrop();
+    pass(500);
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+  });
+
+  test('shows a message above itself, and hands it to the app when it leaves', () => {
+    const inApp = flashMessages();
+    render(sheet());
+    act(() => showFlashMessage({ message: 'Saved' }));
+    expect(within(screen.UNSAFE_getByType(SystemModal)).getByText('Saved')).toBeTruthy();
+    expect(inApp).toEqual([]);
+
+    tapBackdrop();
+    pass(500);
+    expect(inApp).toMatchObject([{ message: 'Saved' }]);
   });
 
   test('asked back while it leaves, it stays and reports nothing', () => {

@@ -7,12 +7,14 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { updateAppSdkClient } from '@/clients/library/appSdkClient';
 import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
+import { createPager, type PagedList } from '@/core/usePagedList';
 import { AppMode } from '@/features/app/types';
 import { updateBasketStoreCodeAction } from '@/features/basket/actions';
+import type { ProductContract } from '@/features/product/types';
 import { selectEffectiveStores } from '@/features/search/selectors';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { isWithinExpressHours } from './expressHours';
-import { createExpressPager, type ExpressList } from './expressList';
+import { expressPages } from './expressList';
 import { useExpressDelivery } from './hooks/useExpressDelivery';
 import { useExpressList } from './hooks/useExpressList';
 
@@ -88,9 +90,9 @@ describe('the list', () => {
       reply: { found: 45, hits: ids.map((productId) => ({ document: { productId } })) },
     });
 
-  let list: ExpressList | undefined;
+  let list: PagedList<ProductContract> | undefined;
   const open = () =>
-    createExpressPager({ storeCodes: ['801'], allowAlcohol: false }, (longer) => {
+    createPager(expressPages({ storeCodes: ['801'], allowAlcohol: false }), (longer) => {
       list = longer;
     });
 
@@ -105,7 +107,7 @@ describe('the list', () => {
     const { loadMore } = open();
     answerOnce(CHILLER, RICE, UNKNOWN);
     await loadMore();
-    expect(list).toMatchObject({ products: [{ id: expect.stringContaining(RICE) }], hasMore: true });
+    expect(list).toMatchObject({ rows: [{ id: expect.stringContaining(RICE) }], hasMore: true });
 
     answerOnce();
     await loadMore();
@@ -118,17 +120,18 @@ describe('the list', () => {
     answerOnce(CHILLER);
     await open().loadMore();
     expect(list?.page).toBe(2);
-    expect(list?.products.length).toBeGreaterThan(0);
+    expect(list?.rows.length).toBeGreaterThan(0);
   });
 
   it('asks for one page at a time, and for a failed one again', async () => {
     const { loadMore } = open();
     await Promise.all([loadMore(), loadMore()]);
-    const firstPage = list;
+    const firstPage = list?.rows;
 
     backend.fault({ on: SEARCH, status: 503, times: 1 });
     await loadMore();
-    expect(list).toBe(firstPage);
+    expect(list?.rows).toBe(firstPage);
+    expect(list?.hasFailed).toBe(true);
     await loadMore();
     expect(pagesAsked()).toEqual([1, 2, 2]);
   });

@@ -13,6 +13,7 @@ test('a card has its alcohol licence only when that is asked for', async () => {
   const service = serviceOf(withCard);
   expect(await service.getMembershipCards(true)).toMatchObject([
     { isDefault: true, alcoholExpiryDate: expect.any(String) },
+    { isDefault: false, alcoholExpiryDate: null },
   ]);
   expect((await service.getMembershipCards(false))?.[0]).not.toHaveProperty('alcoholExpiryDate');
 });

@@ -1,0 +1,36 @@
+import { createAction } from '@reduxjs/toolkit';
+import { runSaga, stdChannel } from 'redux-saga';
+import { onPages, withPage } from './paging';
+
+test.each([
+  ['a first page starts afresh', ['a', 'b'], ['c'], true, ['c']],
+  ['a later page adds what is new', ['a', 'b'], ['b', 'c', 'c'], false, ['a', 'b', 'c']],
+  ['rows without a key are all kept', [null], [null], false, [null, null]],
+])('%s', (_, held, fresh, isFirstPage, rows) => {
+  expect(withPage<string | null>(held, fresh, isFirstPage, (row) => row)).toEqual(rows);
+});
+
+test('a first page cancels the run of its own list, and a later page is not asked for during one', async () => {
+  const ask = createAction<{ tab: string; page: number }>('ASK');
+  const channel = stdChannel();
+  const stored: string[] = [];
+  const task = runSaga({ channel }, function* () {
+    yield onPages(
+      ask,
+      { isFirstPage: ({ payload }) => payload.page === 1, listOf: ({ payload }) => payload.tab },
+      function* ({ payload }) {
+        yield Promise.resolve();
+        stored.push(`${payload.tab} ${payload.page}`);
+      },
+    );
+  });
+  const send = async (...requests: [string, number][]) => {
+    for (const [tab, page] of requests) channel.put(ask({ tab, page }));
+    await new Promise((resolve) => setTimeout(resolve));
+    return stored.splice(0);
+  };
+
+  expect(await send(['all', 2], ['unpaid', 2], ['all', 1])).toEqual(['unpaid 2', 'all 1']);
+  expect(await send(['all', 2], ['all', 2])).toEqual(['all 2']);
+  task.cancel();
+});
