@@ -1,5 +1,5 @@
 import type { Names } from '../../data/catalogue/types';
-import { pointsOfCustomer } from '../loyalty';
+import { balanceOf } from '../loyalty/ledger';
 import { cardsOf } from '../membership';
 import type { Basket } from './baskets';
 
@@ -19,7 +19,7 @@ const refused = (code: string, en: string, th: string): ReductionRefusal => ({ c
 /** The balance of the customer's default card; nothing without one. */
 export function pointsOf({ customer }: Basket) {
   const card = customer && cardsOf(customer).find(({ isDefault }) => isDefault);
-  return card && pointsOfCustomer(customer.id);
+  return card && balanceOf(card.cardNumber);
 }
 
 /** Points go out as a voucher named after their number, and may come back as that. */

@@ -2,6 +2,7 @@ import { memory } from '../../core/state';
 import type { Request, Service } from '../../core/types';
 import type { Customer } from '../../data/customers';
 import { requireCustomer } from '../auth';
+import { balanceOf, expiringPointsOf } from '../loyalty/ledger';
 import { addCard, cardsOf, issueCard, linkCard } from '../membership';
 
 const state = memory(() => ({ unsynced: {} as Record<string, string[]> }));
@@ -17,7 +18,12 @@ function syncTovakMembershipCards(_: object, request: Request) {
   return cardsOf(customer).map((card) => ({ ...card, isNew: found.includes(card) }));
 }
 
-const getTovakMembershipCards = (_: object, request: Request) => cardsOf(requireCustomer(request));
+const getTovakMembershipCards = (_: object, request: Request) =>
+  cardsOf(requireCustomer(request)).map((card) => ({
+    ...card,
+    total_points: balanceOf(card.cardNumber),
+    expiringPoints: { points: expiringPointsOf(card.cardNumber) },
+  }));
 
 export const cards: Service = {
   graphql: [

@@ -26,6 +26,8 @@ import type {
   RewardCampaignList,
   RewardVoucher,
   SpendingHistory,
+  SpendingHistoryRequest,
+  TaxDocument,
   UserCampaign,
   WinnerAnnouncement,
 } from './types';
@@ -37,7 +39,7 @@ export const setExpiringPointsAction = createAction<ExpiringPoints[]>('SET_LOYAL
 export const getCustomerMembershipCardAction = createAction('GET_CUSTOMER_MEMBERSHIP_CARD');
 
 export const getLoyaltyPointsHistoryAction = createAction<
-  { page: number; type: LEDGER_FILTER_NAME } | undefined
+  { page?: number; type?: LEDGER_FILTER_NAME; onFailed?: () => void } | undefined
 >('GET_POINTS_LIST');
 export const setLoyaltyPointsAllHistoryAction = createAction<LedgerHistory>(
   'SET_LOYALTY_POINTS_ALL_HISTORY_LIST',
@@ -65,7 +67,7 @@ export const setLoyaltyPointsHistoryLoadingAction = createAction('SET_LOYALTY_PO
 
 export const getCustomerSalesAchievementAction = createAction('GET_CUSTOMER_SALES_ACHIEVEMENT');
 export const getCustomerSalesAchievementActionV3 = createAction('GET_CUSTOMER_SALES_ACHIEVEMENT_V3');
-export const setCustomerSalesAchievementAction = createAction<CampaignSpending[]>(
+export const setCustomerSalesAchievementAction = createAction<(CampaignSpending | null)[]>(
   'SET_CUSTOMER_SALES_ACHIEVEMENT',
 );
 export const setCustomerSalesAchievementActionV3 = createAction<CampaignSpending[]>(
@@ -148,15 +150,9 @@ export const setGetRewardsForRewardCenterLoadingAction = createAction<boolean>(
   'SET_GET_REWARDS_FOR_REWARD_CENTER_LOADING',
 );
 
-/** `month` counts from "0" for January. */
-export const getCampaignSpendingHistoryAction = createAction<{
-  campaignName: string;
-  month: string;
-  year: string;
-  page: string;
-  limit?: string;
-  sort?: string;
-}>('GET_CAMPAIGN_SPENDING_HISTORY');
+export const getCampaignSpendingHistoryAction = createAction<
+  SpendingHistoryRequest & { onFailed?: () => void }
+>('GET_CAMPAIGN_SPENDING_HISTORY');
 export const setCampaignSpendingHistoryAction = createAction<{ getCampaignSpendingHistory: SpendingHistory }>(
   'SET_CAMPAIGN_SPENDING_HISTORY',
 );
@@ -172,7 +168,7 @@ export const setCampaignSpendingHistoryLoadingMoreAction = createAction<boolean>
 
 export const getTaxDocumentAction = createAction<{
   ledgerId: string;
-  callback: (document: { signedUrl: string; documentId: string }) => void;
+  callback?: (document: TaxDocument) => unknown;
 }>('GET_TAX_DOCUMENT');
 export const setTaxDocumentLoadingAction = createAction<boolean>('SET_TAX_DOCUMENT_LOADING_ACTION');
 

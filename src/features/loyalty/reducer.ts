@@ -4,16 +4,16 @@ import { clearAccountDataAction } from '@/features/account/actions';
 import type { PageStructure } from '@/features/home/pageStructure';
 import type { TovakMembership } from '@/features/membership/types';
 import * as actions from './actions';
-import { achievementSalesList, campaignSpendingHistory, verification } from './reducers/campaigns';
-import { complexPromotion } from './reducers/complexPromotion';
-import { allLedgerList, creditLedgerList, debitLedgerList } from './reducers/ledger';
-import { luckyDrawCampaign } from './reducers/luckyDraw';
+import { achievementSalesList, campaignSpendingHistory, verification } from './campaigns/reducer';
+import { luckyDrawCampaign } from './luckyDraw/reducer';
+import { allLedgerList, creditLedgerList, debitLedgerList } from './points/reducer';
+import { complexPromotion } from './promotions/reducer';
 import {
   rewardCampaigns,
   rewardsCenter,
   welcomeCampaignKitReducer,
   welcomePointsReward,
-} from './reducers/rewards';
+} from './rewards/reducer';
 import type { EstimatedPointsSheet, PromotionDetailsSheet } from './types';
 
 const initialData = {

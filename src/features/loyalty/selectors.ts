@@ -2,6 +2,7 @@ import { ownValue } from '@/core/ownValue';
 import type { RootState } from '@/core/storeHooks';
 import { accessTokenSelector } from '@/features/account/selectors';
 import { appLoadingSelector } from '@/features/app/selectors';
+import { LEDGER_FILTER_NAME } from './constants';
 import type { ComplexPromotion } from './types';
 
 export const selectLoyaltyPoints = (state: RootState) => state.loyalty.data.points;
@@ -17,6 +18,14 @@ export const selectLoyaltyMegaLandingStructureLoading = (state: RootState) =>
   state.loyalty.pageStructure.loading;
 export const selectCampaignSpendingHistory = (state: RootState) => state.loyalty.campaignSpendingHistory;
 export const getComplexPromotionData = (state: RootState) => state.loyalty.complexPromotion.kx9Promotions;
+
+const LEDGERS = {
+  [LEDGER_FILTER_NAME.ALL]: 'allLedgerList',
+  [LEDGER_FILTER_NAME.EARNED]: 'creditLedgerList',
+  [LEDGER_FILTER_NAME.USED]: 'debitLedgerList',
+} as const;
+
+export const selectLedger = (state: RootState, filter: LEDGER_FILTER_NAME) => state.loyalty[LEDGERS[filter]];
 
 const ledgerLoading = (view: 'creditLedgerList' | 'debitLedgerList') => (state: RootState) =>
   state.loyalty[view].loading || appLoadingSelector(state) || !accessTokenSelector(state);
@@ -34,3 +43,9 @@ export function getComplexPromotionLoading(state: RootState, productId?: string)
   const entry = ownValue(getComplexPromotionData(state), productId);
   return entry?.loading === true && entry.promoAdvice?.length === 0;
 }
+
+export const selectExpiringPoints = (state: RootState) => state.loyalty.expiringPointsList.expiringPoints;
+export const selectVerification = (state: RootState) => state.loyalty.verification;
+export const selectMemberCardForCheckout = (state: RootState) => state.points.data.memberCardForCheckout;
+export const selectUserSelectCardForCheckout = (state: RootState) =>
+  state.points.data.userSelectCardForCheckout;

@@ -33,12 +33,15 @@ export type LedgerMonth = Period & { ledgerPointList: LedgerEntry[] };
 export type LedgerHistory = { ledgerList: LedgerMonth[]; lastUpdated: string; isLimitReached: boolean };
 export type LedgerView = LedgerHistory & { loading: boolean; loadingMore: boolean; page: number };
 
+export type TaxDocument = { signedUrl: string; documentId: string };
+
 // Campaigns
 
 export type CampaignTier = {
   name: CampaignTiers;
   from: number;
-  to: number;
+  /** Null for a top tier without an upper bound. */
+  to?: number | null;
   rewardType: CampaignTiersRewardType;
   rewardValue: number;
   progress: CampaignTiersProgressType;
@@ -48,9 +51,9 @@ export type CampaignSpending = {
   totalAmount: number;
   customerId: string;
   campaignName: string;
-  maxCap: number;
-  active: boolean;
-  monthThreshold: number;
+  maxCap?: number | string | null;
+  active?: boolean;
+  monthThreshold?: number | null;
   tiers: CampaignTier[];
   totalAmountQuarterly?: { month: string; totalAmount: number }[];
   actualCampaignName?: string;
@@ -70,20 +73,19 @@ export type UserCampaign = {
   campaignRegistrationLastDate: string;
 };
 
-type TierCard = Texts<'code' | 'title' | 'iconURL' | 'points' | 'salesTarget'>;
-type Note = Texts<'title' | 'info'>;
+type TierCard = Texts<'code' | 'title'> & { iconURL: string | null; points: number; salesTarget: number };
 
 export type CampaignRegistration = Texts<
   'campaignCode' | 'title' | 'cardDesc' | 'bannerDesc' | 'iconURL' | 'rejoinText' | 'cta'
 > & {
   registration: Texts<'title' | 'desc' | 'bannerURL'> & {
-    highlights: Note[];
+    highlights: { title: string; info: string[] };
     tierIdx: number;
     label: Texts<'point' | 'sales' | 'points'>;
   };
   theme: { colors: { pointsTextColor: string } };
   tiers: TierCard[];
-  mechanic: Note[];
+  mechanic: Texts<'title' | 'info'>;
 };
 
 export type CustomerCampaignDetails = Texts<
@@ -91,7 +93,7 @@ export type CustomerCampaignDetails = Texts<
 > & {
   tiers: TierCard[];
   progress: number;
-  current: TierCard & Texts<'sales' | 'earn'>;
+  current: TierCard & { sales: number; earn: string };
   next: (TierCard & Texts<'earn' | 'tierSpend'>) | null;
   theme: { colors: { progressBarColor: string } };
 };
@@ -100,12 +102,20 @@ export type CertificateList = Texts<'customerName' | 'address' | 'campaignName' 
   certificates: { maskedID: string; certificateTypeID: string; checksum: string; valid: boolean }[];
 };
 
+export type Certificate = CertificateList['certificates'][number];
+
+/** `month` counts from "0" for January, `page` from "1". */
+export type SpendingHistoryRequest = Texts<'campaignName' | 'month' | 'year' | 'page'> & {
+  limit?: string;
+  sort?: string;
+};
+
 export type SpendingHistory = Period & {
   customerID: string;
   campaignName: string;
   amount: string;
   campaignTransactionDetails: {
-    transactionId: number;
+    transactionId: number | string | null;
     channel: string;
     date: string;
     amount: string;
@@ -113,6 +123,8 @@ export type SpendingHistory = Period & {
   }[];
   totalRecords: number;
 };
+
+export type Purchase = SpendingHistory['campaignTransactionDetails'][number];
 
 // Rewards
 
@@ -163,7 +175,8 @@ export type LuckyDraw = Offer & {
   maxTicketsPerCampaign: number;
   maxTicketsPerUser: number;
   remainingTickets: number;
-  enableAnnouncementDate: boolean;
+  /** The day on which the winners are announced; empty when none is set. */
+  enableAnnouncementDate: string;
 };
 
 export type JoinedLuckyDraw = Period &
@@ -177,7 +190,7 @@ export type Tickets<Item> = { totalTickets: number; data: Item[] };
 
 export type WinnerAnnouncement = {
   winnerInfo?: (Texts<'campaignId' | 'campaignName' | 'campaignNameTh'> & {
-    winner: Texts<'ticketReferenceId' | 'customerName'>;
+    winner: Texts<'ticketReferenceId' | 'customerName'>[];
     wonPrize: boolean;
   })[];
   claimPrizeInstructions?: Translated<'instructions'>;
@@ -192,7 +205,8 @@ export type JoinResponse = { error: boolean; success: boolean; ticketReferenceId
 /** Its dates are DD-MM-YYYY. */
 export type ComplexPromotion = Period &
   Texts<'itemId' | 'promoId' | 'title' | 'description' | 'type' | 'subType'> & {
-    meta?: Texts<'promoType' | 'promoAdviseDesc' | 'conditionType' | 'targetType' | 'rewardType'> & {
+    meta?: Texts<'promoType' | 'promoAdviseDesc' | 'conditionType' | 'targetType'> & {
+      rewardType: number;
       targetValue: number;
       list: { itemIds: string[]; itemTargetType: string; itemTargetValue: number }[];
       rewardValue: number;

@@ -22,7 +22,7 @@ import {
 } from '@/features/home/headerDimensions';
 import { useAbsoluteHeaderAnimation } from '@/features/home/hooks/useAbsoluteHeaderAnimation';
 import { selectMultiStoreSubdistrict, selectMultiStoreZipcode } from '@/features/location/selectors';
-import { getMegalandingAnalyticsPayload } from '@/features/loyalty/getMegalandingAnalyticsPayload';
+import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
 import { clearTopPicksRecommendationAction } from '@/features/recommendations/actions';
 import {
   setCurrentPageAction,

@@ -8,7 +8,7 @@ import { basketSagas } from '@/features/basket/saga';
 import { voucherSagas } from '@/features/basket/sagas/voucherSagas';
 import { homeSagas } from '@/features/home/saga';
 import { multiStoreSagas } from '@/features/location/saga';
-import { pointsSagas } from '@/features/loyalty/pointsSaga';
+import { pointsSagas } from '@/features/loyalty/points/checkoutSaga';
 import { loyaltySagas } from '@/features/loyalty/saga';
 import { membershipCardsSagas } from '@/features/membership/cards/saga';
 import { privacyRootSaga } from '@/features/privacy/saga';

@@ -15,7 +15,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { selectIsExpressMode } from '@/features/app/selectors';
-import { getMegalandingAnalyticsPayload } from '@/features/loyalty/getMegalandingAnalyticsPayload';
+import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
 import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
 import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
 import { BarcodeScanIcon, SearchIcon } from '@/icons';

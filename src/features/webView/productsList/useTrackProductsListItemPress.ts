@@ -4,7 +4,7 @@ import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectIsExpressMode } from '@/features/app/selectors';
-import { getMegalandingAnalyticsPayload } from '@/features/loyalty/getMegalandingAnalyticsPayload';
+import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
 import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
 import type { ProductContract } from '@/features/product/types';
 import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';

@@ -1,6 +1,6 @@
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { type Place, pageNameOf, wherePresent, whereSet } from '@/features/basket/hooks/quantityEvents';
-import { getMegalandingAnalyticsPayload } from '@/features/loyalty/getMegalandingAnalyticsPayload';
+import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
 import { searchContextOf } from '@/features/search/analyticsHelpers';
 import { SEARCH_CONVERT_SOURCE_EVENT } from '@/features/search/constants';
 import { Routes } from '@/navigation/routes';

@@ -5,7 +5,7 @@ import type { QVL_VALIDATION_ERROR } from '../loyaltyEnums';
 import type { CampaignSpending, CertificateList, SpendingHistory, UserCampaign } from '../types';
 
 const noAchievements = {
-  salesList: [] as CampaignSpending[],
+  salesList: [] as (CampaignSpending | null)[],
   registeredCampaigns: [] as UserCampaign[],
   eligibleCampaignsButNotRegistered: [] as UserCampaign[],
   salesListV3: [] as CampaignSpending[],

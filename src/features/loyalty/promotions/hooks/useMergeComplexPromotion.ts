@@ -12,7 +12,7 @@ import {
   type ProductContract,
 } from '@/features/product/types';
 import { LOCALE, useLanguage } from '@/localisation/locale';
-import { getComplexPromotionBySku } from '../selectors';
+import { getComplexPromotionBySku } from '../../selectors';
 
 export type DisplayPromotion = {
   type?: string;

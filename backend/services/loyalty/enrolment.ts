@@ -1,0 +1,48 @@
+import { Refusal } from '../../core/replies';
+import { memory } from '../../core/state';
+import { OSTELO, PELVAR } from '../../data/loyalty/programmes';
+import { KITCHEN_CARD, monthlySpending } from './history';
+
+type Standing = {
+  invitedTo: string[];
+  joined: string[];
+  /** Baht, from this month backwards. */
+  spending: number[];
+};
+
+const state = memory(() => ({
+  standings: new Map<string, Standing>([
+    [
+      KITCHEN_CARD,
+      {
+        invitedTo: [PELVAR, OSTELO, 'PELVAR_MONTHLY_2025'],
+        joined: [PELVAR],
+        spending: [...monthlySpending],
+      },
+    ],
+  ]),
+}));
+
+/** A card's campaigns. The record itself: a test may change it. */
+export function standingOf(cardNumber: string | undefined): Standing {
+  if (!cardNumber) return { invitedTo: [], joined: [], spending: [] };
+  const standing = state.standings.get(cardNumber) ?? {
+    invitedTo: [PELVAR, OSTELO],
+    joined: [],
+    spending: [],
+  };
+  state.standings.set(cardNumber, standing);
+  return standing;
+}
+
+/** The share of a month's purchases that counts: the Ostelo Club takes only fresh food. */
+const countedShare = (campaignName: string) => (/OSTELO|FOOD/.test(campaignName) ? 0.5 : 1);
+
+export const spentOn = (cardNumber: string | undefined, campaignName: string, monthsAgo = 0) =>
+  (standingOf(cardNumber).spending[monthsAgo] ?? 0) * countedShare(campaignName);
+
+export function join(cardNumber: string, campaignName: string) {
+  const { invitedTo, joined } = standingOf(cardNumber);
+  if (!invitedTo.includes(campaignName)) throw new Refusal(403, 'The member is not invited to this campaign');
+  if (!joined.includes(campaignName)) joined.push(campaignName);
+}

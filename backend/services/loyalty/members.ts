@@ -1,0 +1,17 @@
+import { Refusal } from '../../core/replies';
+import type { Request } from '../../core/types';
+import type { Customer } from '../../data/customers';
+import { requireCustomer } from '../auth';
+import { cardsOf } from '../membership';
+
+export const defaultCardNumber = (customer: Customer) =>
+  cardsOf(customer).find((card) => card.isDefault)?.cardNumber;
+
+/** The number of the caller's default card, if they have one. */
+export const cardOf = (request: Request) => defaultCardNumber(requireCustomer(request));
+
+export function requireCard(request: Request) {
+  const cardNumber = cardOf(request);
+  if (!cardNumber) throw new Refusal(403, 'Only members can do this');
+  return cardNumber;
+}

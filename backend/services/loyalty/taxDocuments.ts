@@ -1,0 +1,70 @@
+import { randomUUID } from 'node:crypto';
+import { Refusal } from '../../core/replies';
+import { memory } from '../../core/state';
+import type { Reply, Request, Service } from '../../core/types';
+import { type Entry, ledgerOf } from './ledger';
+import { requireCard } from './members';
+
+/** The newest entries have their certificate; older ones have left the archive. */
+const KEPT_MS = 150 * 24 * 60 * 60 * 1000;
+
+const state = memory(() => ({ signed: new Map<string, Entry>() }));
+
+function getTaxDocument({ ledgerId }: { ledgerId: string }, request: Request) {
+  const entry = ledgerOf(requireCard(request)).find(({ id }) => id === ledgerId);
+  if (entry?.eventName !== 'DEDUCT_POINTS_FOR_TAX')
+    throw new Refusal(404, 'No tax was withheld here', { code: 'NOT_FOUND' });
+  if (Date.now() - Date.parse(entry.at) > KEPT_MS)
+    throw new Refusal(404, 'The document is no longer kept', { code: 'DOCUMENT_NOT_FOUND' });
+  const signature = randomUUID();
+  state.signed.set(signature, entry);
+  return {
+    signedUrl: `${request.url.origin}/tax-documents/${signature}`,
+    documentId: `WHT-${entry.at.slice(0, 7)}.pdf`,
+  };
+}
+
+/** One A4 page of plain lines. */
+function pdf(lines: string[]) {
+  const drawing = `BT /F1 14 Tf 24 TL 60 780 Td ${lines.map((line) => `(${line}) '`).join(' ')} ET`;
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
+    `<< /Length ${drawing.length} >>\nstream\n${drawing}\nendstream`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+  ];
+  let file = '%PDF-1.4\n';
+  let index = `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n`;
+  objects.forEach((object, position) => {
+    index += `${String(file.length).padStart(10, '0')} 00000 n \n`;
+    file += `${position + 1} 0 obj\n${object}\nendobj\n`;
+  });
+  return `${file}${index}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
+}
+
+/** The address is its own permission. */
+function download(_: Request, { signature = '' }: Record<string, string>): Reply {
+  const entry = state.signed.get(signature);
+  if (!entry) throw new Refusal(403, 'The address is not signed');
+  const lines = [
+    'Withholding tax certificate - a sample',
+    `Date: ${entry.at.slice(0, 10)}`,
+    `Tax withheld: ${-entry.points} baht`,
+  ];
+  return { status: 200, headers: { 'content-type': 'application/pdf' }, body: pdf(lines) };
+}
+
+export const taxDocuments: Service = {
+  routes: [{ method: 'GET', path: '/tax-documents/:signature', answer: download }],
+  graphql: [
+    {
+      endpoints: ['campaign', 'marketplace'],
+      schema: `
+        type TaxDocument { signedUrl: String!, documentId: String! }
+        extend type Query { getTaxDocument(ledgerId: String!): TaxDocument }
+      `,
+      resolvers: { getTaxDocument },
+    },
+  ],
+};

@@ -1,0 +1,26 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { trackError } from '@/tracking/trackError';
+
+type Result<Data> = { data?: Data; error?: unknown };
+
+/** The service's own errors, from a result's `error` or from a caught failure. */
+export const errorsOf = (error: unknown) => (CombinedGraphQLErrors.is(error) ? error.errors : []);
+
+/** What the service answered, even beside errors. Throws when it did not answer. */
+export function answered<Data>({ data, error }: Result<Data>) {
+  if (error && !CombinedGraphQLErrors.is(error)) throw error;
+  return data;
+}
+
+/** One field of the answer. Throws when errors came in its place, so that a failure never reads as "none". */
+export function fieldOf<Data, Field extends keyof Data>(result: Result<Data>, field: Field) {
+  const value = answered(result)?.[field];
+  if (value == null && result.error) throw result.error;
+  return value ?? undefined;
+}
+
+/** Records a call's failure on its way to the caller. */
+export function recordFailure(failure: unknown): never {
+  trackError(failure);
+  throw failure;
+}

@@ -1,0 +1,177 @@
+import { all, call, delay, put, select } from 'typed-redux-saga';
+import { CAMPAIGNS_SIGN_UP_V2_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { ownValue } from '@/core/ownValue';
+import { onEvery, onLatest, onPages } from '@/core/watchers';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { checkAppErrorAction } from '@/features/app/actions';
+import { untilLogout } from '@/features/auth/untilLogout';
+import { currentLanguage, type TextKey, translator } from '@/localisation/translator';
+import * as actions from '../actions';
+import { SIGN_UP_CAMPAIGN_SUCCESS_TOAST_DELAY } from '../constants';
+import { AchievementCampaingsNames, CustomerCampaignName, QVL_VALIDATION_ERROR } from '../loyaltyEnums';
+import { selectCampaignSpendingHistory } from '../selectors';
+import type { Purchase } from '../types';
+import * as api from './api';
+
+function* getCustomerSalesAchievementSaga() {
+  const token = yield* select(selectAccountAccessToken);
+  if (!token) return;
+  const { FRESH_FOOD, DRY_FOOD, PELVAR_MONTHLY, PELVAR_QUARTERLY } = AchievementCampaingsNames;
+  const names = [FRESH_FOOD, DRY_FOOD, PELVAR_MONTHLY, PELVAR_QUARTERLY];
+  const sales = yield* all(names.map((name) => call(api.getCustomerAchievementSale, token, name)));
+  yield* put(actions.setCustomerSalesAchievementAction(sales));
+}
+
+function* getCustomerSalesAchievementSagaV3() {
+  if (!(yield* select(selectAccountAccessToken))) return;
+  const sales = yield* call(api.getCustomerAchievementSaleV3);
+  if (!sales) throw new Error('The campaigns’ spending did not come');
+  yield* put(actions.setCustomerSalesAchievementActionV3(sales));
+}
+
+/** Loads the generation of achievements that is in use. */
+export const reloadAchievementsAction = () =>
+  getFeatureToggle(CAMPAIGNS_SIGN_UP_V2_ENABLED)
+    ? actions.getCustomerSalesAchievementActionV3()
+    : actions.getCustomerSalesAchievementAction();
+
+function* getUserCampaignsSaga() {
+  const campaigns = (yield* call(api.getUserCampaigns))?.getUserCampaigns ?? [];
+  yield* put(actions.setRegisteredCampaignsAction(campaigns.filter(({ isRegistered }) => isRegistered)));
+  yield* put(
+    actions.setEligibleCampaignsButNotRegisteredAction(campaigns.filter(({ isEligible }) => isEligible)),
+  );
+}
+
+const JOINED_TEXTS: Record<string, TextKey> = {
+  [CustomerCampaignName.FRESH_FOOD]: 'loyalty.signUpCampaign.rusmelJoined',
+  [CustomerCampaignName.OSTELO_CLUB_MONTHLY_2024]: 'loyalty.signUpCampaign.osteloJoined',
+  [CustomerCampaignName.PELVAR_MONTHLY_2024]: 'loyalty.signUpCampaign.pelvar2024Joined',
+};
+
+const getSuccessJoinedMessage = (campaignName: string) =>
+  translator.t(ownValue(JOINED_TEXTS, campaignName) ?? 'loyalty.signUpCampaign.pelvarJoined');
+
+function* signupUserCampaignSaga({ payload }: ReturnType<typeof actions.setSignUpUserCampaignAction>) {
+  const { customerCampaignName, showToastWithDelay } = payload;
+  const answer = yield* call(api.signupUserCampaign, customerCampaignName);
+  if (!answer?.campaignSignUp) return;
+  yield* put(actions.setRegisteredUserCampaignAction(customerCampaignName));
+  if (showToastWithDelay) yield* delay(SIGN_UP_CAMPAIGN_SUCCESS_TOAST_DELAY);
+  showFlashMessage({
+    type: 'success',
+    icon: 'success',
+    message: getSuccessJoinedMessage(customerCampaignName),
+  });
+  yield* put(reloadAchievementsAction());
+}
+
+function* getVerificationListSaga({ payload }: ReturnType<typeof actions.getUserVerificationListAction>) {
+  try {
+    yield* put(actions.setUserVerifyResponseMessageAction(''));
+    yield* put(actions.setUserVerifyErrorMessageAction(null));
+    if (!(yield* select(selectAccountAccessToken))) return;
+    yield* put(actions.setUserVerificationLoadingAction(true));
+    const list = yield* call(api.getUserCertificationList, payload);
+    if (!list?.certificates) throw new Error('The certificates did not come');
+    yield* put(actions.setUserVerificationListAction(list));
+    if (list.certificates.some(({ valid }) => valid)) return;
+    const isMissing = list.certificates.some(({ maskedID }) => !maskedID);
+    yield* put(
+      actions.setUserVerifyErrorMessageAction(
+        isMissing ? QVL_VALIDATION_ERROR.MISSING : QVL_VALIDATION_ERROR.WRONG_FORMAT,
+      ),
+    );
+  } catch (failure) {
+    yield* put(checkAppErrorAction(failure));
+    yield* put(actions.setUserVerifyErrorMessageAction(QVL_VALIDATION_ERROR.DEFAULT));
+  } finally {
+    yield* put(actions.setUserVerificationLoadingAction(false));
+  }
+}
+
+/** A worker that hands a list in the current language to the screen that asked. */
+const handOver = <Row>(
+  load: (locale: string) => Promise<Row[]>,
+  setLoading: (loading: boolean) => { type: string },
+) =>
+  function* ({ payload }: { payload: { callback?: (rows: Row[]) => void } }) {
+    try {
+      yield* put(setLoading(true));
+      const rows = yield* call(load, currentLanguage());
+      payload.callback?.(rows);
+    } finally {
+      yield* put(setLoading(false));
+    }
+  };
+
+const getCustomerRegistrationSaga = handOver(
+  api.getCustomerRegistration,
+  actions.setGetCustomerRegistrationLoadingAction,
+);
+const getCustomerCampaignDetailsSaga = handOver(
+  api.getCustomerCampaignDetails,
+  actions.setGetCustomerCampaignDetailsLoadingAction,
+);
+
+/** A purchase that is held already is replaced where it stands. One without an id matches no other. */
+function mergePurchases(held: readonly Purchase[], fresh: readonly Purchase[]) {
+  const merged = [...held];
+  for (const purchase of fresh) {
+    const place = merged.findIndex(
+      ({ transactionId }) => transactionId != null && transactionId === purchase.transactionId,
+    );
+    merged[place < 0 ? merged.length : place] = purchase;
+  }
+  return merged;
+}
+
+type HistoryRequest = ReturnType<typeof actions.getCampaignSpendingHistoryAction>;
+const isFirstPage = ({ payload }: HistoryRequest) => !(Number(payload.page) > 1);
+
+function* getCampaignSpendingHistorySaga(request: HistoryRequest) {
+  if (!(yield* select(selectAccountAccessToken))) return;
+  const { page: pageBefore } = yield* select(selectCampaignSpendingHistory);
+  const setLoading = isFirstPage(request)
+    ? actions.setCampaignSpendingHistoryLoadingAction
+    : actions.setCampaignSpendingHistoryLoadingMoreAction;
+  try {
+    yield* put(setLoading(true));
+    yield* put(actions.setCampaignSpendingHistoryPageAction(request.payload.page));
+    const history = (yield* call(api.getCampaignSpendingHistory, request.payload))
+      ?.getCampaignSpendingHistory;
+    if (!history) throw new Error('The spending history did not come');
+    const held = (yield* select(selectCampaignSpendingHistory)).getCampaignSpendingHistory;
+    const campaignTransactionDetails = isFirstPage(request)
+      ? history.campaignTransactionDetails
+      : mergePurchases(held.campaignTransactionDetails, history.campaignTransactionDetails);
+    yield* put(
+      actions.setCampaignSpendingHistoryAction({
+        getCampaignSpendingHistory: { ...history, campaignTransactionDetails },
+      }),
+    );
+  } catch (failure) {
+    yield* put(actions.setCampaignSpendingHistoryPageAction(pageBefore));
+    yield* put(checkAppErrorAction(failure));
+    request.payload.onFailed?.();
+  } finally {
+    yield* put(setLoading(false));
+  }
+}
+
+export const campaignSagas = [
+  onEvery(actions.getCustomerSalesAchievementAction, untilLogout(getCustomerSalesAchievementSaga)),
+  onLatest(actions.getCustomerSalesAchievementActionV3, untilLogout(getCustomerSalesAchievementSagaV3)),
+  onEvery(actions.getUserCampaignsAction, untilLogout(getUserCampaignsSaga)),
+  onEvery(actions.setSignUpUserCampaignAction, untilLogout(signupUserCampaignSaga)),
+  onLatest(actions.getUserVerificationListAction, untilLogout(getVerificationListSaga)),
+  onLatest(actions.getCustomerRegistrationAction, untilLogout(getCustomerRegistrationSaga)),
+  onLatest(actions.getCustomerCampaignDetailsAction, untilLogout(getCustomerCampaignDetailsSaga)),
+  onPages(
+    actions.getCampaignSpendingHistoryAction,
+    { isFirstPage },
+    untilLogout(getCampaignSpendingHistorySaga),
+  ),
+];

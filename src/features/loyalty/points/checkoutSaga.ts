@@ -1,0 +1,114 @@
+import { call, put, select, take } from 'typed-redux-saga';
+import type { RootState } from '@/core/storeHooks';
+import { onEvery, onLatest } from '@/core/watchers';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { setLoadingAction } from '@/features/app/actions';
+import { logoutAction } from '@/features/auth/actions';
+import { untilLogout } from '@/features/auth/untilLogout';
+import { updateBasketV4Action } from '@/features/basket/actions';
+import { selectStoredBasket } from '@/features/basket/selectors';
+import { checkForExistingTovakIdAction, setMembershipCardsAction } from '@/features/membership/actions';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import { translator } from '@/localisation/translator';
+import { trackEventAction, trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { AnalyticEvents } from '@/tracking/events';
+import { trackError } from '@/tracking/trackError';
+import {
+  cancelLoyaltyVoucherAction,
+  clearLoyaltyPointsAction,
+  getEstimatePointsAction,
+  redeemPointsAction,
+  setLoyaltyPointsAction,
+  setMemberCardForCheckoutAction,
+  setUserSelectCardForCheckoutAction,
+} from '../actions';
+import {
+  selectLoyaltyPoints,
+  selectMemberCardForCheckout,
+  selectUserSelectCardForCheckout,
+} from '../selectors';
+import { cancelLoyaltyVoucher, getEstimatePoints } from './api';
+
+/** The basket's update applies the points, and lowers the loader when it is done. */
+function* redeemPointsSaga({ payload: { points, onApplicate } }: ReturnType<typeof redeemPointsAction>) {
+  try {
+    const { basket } = yield* select(selectStoredBasket);
+    const basketItemInput = basket.items.map(({ productId, quantity }) => ({ productId, quantity }));
+    yield* put(
+      updateBasketV4Action({ basketItemInput, loyaltyPoints: Number(points) || undefined, onApplicate }),
+    );
+  } catch (failure) {
+    trackError(failure);
+    yield* put(setLoadingAction(false));
+  }
+}
+
+/** Only for points that were turned into a voucher; those applied in the basket were never taken. */
+function* cancelLoyaltyVoucherSaga({ payload }: ReturnType<typeof cancelLoyaltyVoucherAction>) {
+  const voucher = yield* select((state: RootState) => state.voucher.current);
+  if (!voucher?.code) return;
+  const tovakCard = (yield* select(selectDefaultTovakMemberCard))?.cardNumber;
+  const accessToken = (yield* select(selectAccountAccessToken)) ?? '';
+  const { basket } = yield* select(selectStoredBasket);
+  const balance = yield* select(selectLoyaltyPoints);
+  const restored = (yield* call(cancelLoyaltyVoucher, { referenceId: voucher.code, accessToken }))
+    ?.CancelRedeemPoints;
+  if (!restored) return;
+
+  yield* put(setLoyaltyPointsAction(restored.totalPoints));
+  yield* put(
+    trackSDKEventAction(AnalyticsEvents.Loyalty.QOR_POINT_LEDGER, {
+      tovakCard: tovakCard ?? '',
+      page: 'EARN_PAGE',
+    }),
+  );
+  yield* put(
+    trackEventAction({
+      name: AnalyticEvents.QOR_POINT_REMOVED,
+      dict: {
+        tovakCard,
+        pointApplied: voucher.amount,
+        pointBurned: Number(voucher.amount) === balance ? 'FULL' : 'PARTIAL',
+        cartValue: basket.total,
+        removedBy: payload?.locationRemoved ?? '',
+      },
+    }),
+  );
+  const message = translator.t('points.message.pointsRestored', { voucherName: voucher.code });
+  showFlashMessage({ type: 'info', icon: 'info', message });
+}
+
+function* clearLoyaltyPointsSaga() {
+  yield* put(setLoyaltyPointsAction(0));
+}
+
+/** A card that the customer picked outlasts the checks. */
+function* setDefaultTmidCardForCheckoutSaga() {
+  yield* take(setMembershipCardsAction.type);
+  const isPicked =
+    (yield* select(selectMemberCardForCheckout)) && (yield* select(selectUserSelectCardForCheckout));
+  if (isPicked) return;
+  yield* put(setMemberCardForCheckoutAction(yield* select(selectDefaultTovakMemberCard)));
+  yield* put(setUserSelectCardForCheckoutAction(false));
+}
+
+function* clearMemberCardForCheckoutSaga() {
+  yield* put(setMemberCardForCheckoutAction());
+}
+
+function* getEstimatePointsSaga({ payload }: ReturnType<typeof getEstimatePointsAction>) {
+  const token = yield* select(selectAccountAccessToken);
+  const estimate = token && payload && (yield* call(getEstimatePoints, token, payload));
+  if (estimate) payload.callback?.(estimate);
+}
+
+export const pointsSagas = [
+  onEvery(redeemPointsAction, redeemPointsSaga),
+  onEvery(cancelLoyaltyVoucherAction, untilLogout(cancelLoyaltyVoucherSaga)),
+  onEvery(clearLoyaltyPointsAction, clearLoyaltyPointsSaga),
+  onLatest(checkForExistingTovakIdAction, setDefaultTmidCardForCheckoutSaga),
+  onLatest(logoutAction, clearMemberCardForCheckoutSaga),
+  onEvery(getEstimatePointsAction, untilLogout(getEstimatePointsSaga)),
+];

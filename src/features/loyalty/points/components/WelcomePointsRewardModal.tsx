@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+import { Modal, StyleSheet, View } from 'react-native';
+import { accessibility } from '@/design/accessibility';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import { WelcomePointsRewardIcon } from '@/icons';
+
+type Choices = { onWelcomePointsRewardModalClose: () => void; navigateToPointsDashboard: () => void };
+
+/** Only its two buttons close it. */
+export const WelcomePointsRewardModal = ({
+  openWelcomePointsRewardModal,
+  ...choices
+}: Choices & { openWelcomePointsRewardModal: boolean }) => (
+  <Modal transparent statusBarTranslucent navigationBarTranslucent visible={openWelcomePointsRewardModal}>
+    <WelcomePointsRewardModalContent {...choices} />
+  </Modal>
+);
+
+export function WelcomePointsRewardModalContent({
+  onWelcomePointsRewardModalClose,
+  navigateToPointsDashboard,
+}: Choices) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.backdrop}>
+      <View style={styles.card}>
+        <Text style={styles.title}>{t('loyalty.welcomeReward.title')}</Text>
+        <View style={styles.picture}>
+          <WelcomePointsRewardIcon />
+        </View>
+        <Text style={styles.text}>
+          {t('loyalty.welcomeReward.welcomeTo')}
+          <Text style={fonts.style.tds_ui_font_body_semi}>{t('loyalty.welcomeReward.tovakQorPoints')}</Text>
+          {t('loyalty.welcomeReward.rewardDescription')}
+        </Text>
+        <Text style={styles.terms}>{t('loyalty.welcomeReward.terms_and_conditions')}</Text>
+        <Button
+          {...accessibility('go-to-qor-points-dashboard')}
+          title={t('loyalty.welcomeReward.go_to_qor_dashboard')}
+          onPress={navigateToPointsDashboard}
+        />
+        <Button
+          outline
+          dark
+          {...accessibility('welcome-points-reward-startShopping')}
+          title={t('accountLinkage.button.startShopping')}
+          onPress={onWelcomePointsRewardModalClose}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: spaces.tds_global_space_16,
+    backgroundColor: colors.withOpacity(colors.tds_global_color_black_100, 0.2),
+  },
+  card: {
+    gap: spaces.tds_global_space_12,
+    padding: spaces.tds_global_space_24,
+    borderRadius: radius.tds_global_radius_8,
+    backgroundColor: colors.tds_global_color_white,
+  },
+  title: { ...fonts.style.tds_ui_font_heading_h3_semi, textAlign: 'center' },
+  picture: { alignItems: 'center' },
+  text: { ...fonts.style.tds_ui_font_body_regular, textAlign: 'center' },
+  terms: { ...fonts.style.tds_ui_font_caption_regular, textAlign: 'center' },
+});

@@ -1,0 +1,78 @@
+import { call, put, select } from 'typed-redux-saga';
+import { onLatest, onPages } from '@/core/watchers';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { untilLogout } from '@/features/auth/untilLogout';
+import { translator } from '@/localisation/translator';
+import * as actions from '../actions';
+import { TAX_DOCUMENT_ERROR_CODES } from '../constants';
+import { getTaxDocument, getUserLoyaltyPoints, getWelcomePointsRewardDetails } from './api';
+import { getLoyaltyPointsHistorySaga } from './ledgerSaga';
+
+function* getCustomerPointsCountSaga() {
+  try {
+    const token = yield* select(selectAccountAccessToken);
+    if (!token) return;
+    yield* put(actions.setLoyaltyPointsLoadingAction(true));
+    const balance = yield* call(getUserLoyaltyPoints, token);
+    yield* put(actions.setLoyaltyPointsAction(balance?.points ?? 0));
+    yield* put(actions.setExpiringPointsAction(balance?.expiringPoints ?? []));
+  } finally {
+    yield* put(actions.setLoyaltyPointsLoadingAction(false));
+  }
+}
+
+function* getWelcomePointsRewardSaga() {
+  try {
+    if (!(yield* select(selectAccountAccessToken))) return;
+    yield* put(actions.setWelcomePointsRewardEarnedLoadingAction(true));
+    const reward = yield* call(getWelcomePointsRewardDetails);
+    yield* put(
+      actions.setWelcomePointsRewardEarnedAction({
+        isWelcomePointRewarded: reward?.isWelcomePointRewarded ?? false,
+        points: reward?.points ?? 0,
+      }),
+    );
+  } finally {
+    yield* put(actions.setWelcomePointsRewardEarnedLoadingAction(false));
+  }
+}
+
+function showTaxDocumentRefusal(code: unknown) {
+  const isMissing = TAX_DOCUMENT_ERROR_CODES.includes(String(code));
+  const type = isMissing ? 'warning' : 'danger';
+  const message = translator.t(
+    isMissing
+      ? 'loyalty.ledger.withHoldingTaxMessages.noFile'
+      : 'loyalty.ledger.withHoldingTaxMessages.failed',
+  );
+  showFlashMessage({ type, icon: type, message });
+}
+
+/** The busy state lasts until the callback has saved the document. */
+function* getTaxDocumentSaga({
+  payload: { ledgerId, callback },
+}: ReturnType<typeof actions.getTaxDocumentAction>) {
+  if (!(yield* select(selectAccountAccessToken))) return;
+  try {
+    yield* put(actions.setTaxDocumentLoadingAction(true));
+    const { data, errors } = yield* call(getTaxDocument, { ledgerId });
+    if (errors[0]) return showTaxDocumentRefusal(errors[0].extensions?.code);
+    if (!callback) return;
+    if (!data?.getTaxDocument) throw new Error('The tax document did not come');
+    yield* call(callback, data.getTaxDocument);
+  } finally {
+    yield* put(actions.setTaxDocumentLoadingAction(false));
+  }
+}
+
+export const balanceAndLedgerSagas = [
+  onLatest(actions.getCustomerLoyaltyPointsCountAction, untilLogout(getCustomerPointsCountSaga)),
+  onPages(
+    actions.getLoyaltyPointsHistoryAction,
+    { isFirstPage: ({ payload }) => (payload?.page ?? 0) <= 1 },
+    untilLogout(getLoyaltyPointsHistorySaga),
+  ),
+  onLatest(actions.getWelcomePointsRewardEarnedAction, untilLogout(getWelcomePointsRewardSaga)),
+  onLatest(actions.getTaxDocumentAction, untilLogout(getTaxDocumentSaga)),
+];
