@@ -1,5 +1,7 @@
-import { json } from '../core/replies';
+import { ownValue } from '../../src/core/ownValue';
+import { json, Refusal } from '../core/replies';
 import type { Request, Service } from '../core/types';
+import { isReduced } from '../data/catalogue/collections';
 import { findProduct, products } from '../data/catalogue/products';
 import type { Product } from '../data/catalogue/types';
 import { customerOf } from './auth';
@@ -59,11 +61,53 @@ function boughtTogether(request: Request, { id = '' }: Record<string, string>) {
   });
 }
 
+const isFresh = (product: Product) => product.categories[0]?.slug === 'fresh-food';
+
+/** Which products each personal list offers. */
+const lists: Record<string, (product: Product) => boolean> = {
+  home: (product) => product.tiers.length > 0 || product.traits.has('new'),
+  'top-picks': (product) => product.traits.has('best'),
+  'fresh-food': isFresh,
+  basket: (product) => !isFresh(product) && (isReduced(product) || product.traits.has('best')),
+};
+
+/** One product of each aisle in turn, so that a row shows the breadth of the shop. */
+function mixed(goods: Product[]) {
+  const turnOf = (product: Product) =>
+    goods.filter((other) => other.categories[1] === product.categories[1]).indexOf(product);
+  const turns = new Map(goods.map((product) => [product, turnOf(product)]));
+  return [...goods].sort((one, other) => (turns.get(one) ?? 0) - (turns.get(other) ?? 0));
+}
+
+function personalList(request: Request, { name = '' }: Record<string, string>) {
+  const offers = ownValue(lists, name);
+  if (!offers) throw new Refusal(404, 'No such list');
+  const customer = customerOf(request);
+  const favoured = customer ? favouredBy(request).map((collection) => collection.holds) : [];
+  const liking = (product: Product) => Number(name === 'home' && favoured.some((holds) => holds(product)));
+  const offered = products.filter(
+    (product) => offers(product) && !product.traits.has('alcohol') && !product.traits.has('soldout'),
+  );
+  const ranked = mixed(offered)
+    .sort((one, other) => liking(other) - liking(one))
+    .map(({ id }, place) => ({ id, recommendationScore: offered.length - place }));
+
+  const size = Number(request.url.searchParams.get('size')) || RELATED_LIMIT;
+  const start = ((Number(request.url.searchParams.get('page')) || 1) - 1) * size;
+  return json({
+    items: ranked.slice(start, start + size),
+    totalCount: ranked.length,
+    recommendationType: name,
+    algorithm: customer ? 'segment' : 'bestSellers',
+    personalised: !!customer,
+  });
+}
+
+const favouredBy = (request: Request) =>
+  favouredBySegment[customerOf(request)?.segments[0] ?? 'visitor'].map(collectionNamed);
+
 function rankings(request: Request) {
-  const favoured = favouredBySegment[customerOf(request)?.segments[0] ?? 'visitor'];
-  const collectionRankings = favoured.map((handle) => ({
-    collectionId: `Coll_${collectionNamed(handle).id}`,
-  }));
+  const collectionRankings = favouredBy(request).map(({ id }) => ({ collectionId: `Coll_${id}` }));
   return json({ rankings: [{ collectionType: 'CAROUSEL', collectionRankings }] });
 }
 
@@ -76,6 +120,7 @@ export const recommendations: Service = {
     },
     { method: 'GET', path: '/recommendations/api/v1/similar/:id', answer: similar },
     { method: 'GET', path: '/recommendation/api/:version/bought-together/:id', answer: boughtTogether },
+    { method: 'GET', path: '/recommendation/api/:version/lists/:name', answer: personalList },
     { method: 'GET', path: RANKINGS_PATH, answer: rankings },
     { method: 'GET', path: `${RANKINGS_PATH}/:anonymousId`, answer: rankings },
   ],

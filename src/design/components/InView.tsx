@@ -13,17 +13,19 @@ type Props = ViewProps & {
   delay?: number;
   /** The share of the height, from the top, that must be inside the window. */
   threshold?: number;
+  /** How far above or below the window still counts as inside it. */
+  reach?: number;
 };
 
 // Layout is rounded to pixels, so a view as wide as the window can measure a little wider.
 const ROUNDING = 0.5;
 
-function isInWindow({ top, bottom, left, right }: InViewRectangle) {
+function isInWindow({ top, bottom, left, right }: InViewRectangle, reach: number) {
   const { width, height } = Dimensions.get('window');
-  return Math.min(top, left, height - bottom, width - right) >= -ROUNDING;
+  return Math.min(top + reach, left, height + reach - bottom, width - right) >= -ROUNDING;
 }
 
-export function InView({ onChange, delay, threshold, ...view }: Props) {
+export function InView({ onChange, delay, threshold, reach = 0, ...view }: Props) {
   const { enableInView } = use(InViewContext);
   const element = useRef<View>(null);
 
@@ -34,7 +36,7 @@ export function InView({ onChange, delay, threshold, ...view }: Props) {
 
     const report = (left: number, top: number, width: number, height: number) => {
       const rectangle = { top, bottom: top + height * (threshold || 1), left, right: left + width };
-      const inView = isInWindow(rectangle);
+      const inView = isInWindow(rectangle, reach);
       if (stopped || inView === reported) return;
       reported = inView;
       onChange?.(inView, rectangle);
@@ -45,7 +47,7 @@ export function InView({ onChange, delay, threshold, ...view }: Props) {
       stopped = true;
       clearInterval(timer);
     };
-  }, [enableInView, onChange, delay, threshold]);
+  }, [enableInView, onChange, delay, threshold, reach]);
 
   return <View {...view} ref={element} collapsable={false} />;
 }

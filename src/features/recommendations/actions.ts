@@ -1,10 +1,37 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Recommendation } from './types';
 
 export const getHomeRecommendationV2Action = createAction<{ page: number }>(
   'GET_HOME_RECOMMENDATION_V2_RESULT',
 );
 export const getTopPicksRecommendationAction = createAction<{ page: number; isExpressMode?: boolean }>(
   'GET_HOME_TOP_PICKS_RECOMMENDATION_RESULT',
+);
+export const getFreshFoodRecommendationAction = createAction<{ page: number }>(
+  'GET_FRESH_FOOD_RECOMMENDATION_RESULT',
+);
+export const getBasketRecommendationAction = createAction<{ page: number }>(
+  'GET_BASKET_RECOMMENDATION_RESULT',
+);
+
+export const setHomeRecommendationListAction = createAction<Recommendation>('SET_HOME_RECOMMENDATION_LIST');
+export const setTopPicksRecommendationListAction = createAction<Recommendation>(
+  'SET_TOP_PICKS_RECOMMENDATION_LIST',
+);
+export const setFreshFoodRecommendationListAction = createAction<Recommendation>(
+  'SET_FRESH_FOOD_RECOMMENDATION_LIST',
+);
+export const setBasketRecommendationListAction = createAction<Recommendation>(
+  'SET_BASKET_RECOMMENDATION_LIST',
+);
+
+// These three say whether the list has products.
+export const setHomeRecommendationsLoadingAction = createAction<boolean>('SET_HOME_RECOMMENDATIONS_LOADING');
+export const setTopPicksRecommendationsLoadingAction = createAction<boolean>(
+  'SET_TOP_PICKS_RECOMMENDATIONS_LOADING',
+);
+export const setFreshFoodRecommendationsLoadingAction = createAction<boolean>(
+  'SET_FRESH_FOOD_RECOMMENDATIONS_LOADING',
 );
 
 export const clearHomeRecommendationAction = createAction('CLEAR_HOME_RECOMMENDATION');

@@ -19,9 +19,11 @@ import {
   getRecommendationPieceResultV2,
 } from '@/features/product/productUtils/recommendations';
 import type { ProductContract } from '@/features/product/types';
-import type { Recommendation } from './types';
+import { defaultRecommendation, type Recommendation } from './types';
 
-const PAGE_SIZE = 20;
+export const RECOMMENDATION_PAGE_SIZE = 20;
+/** A personal list that takes longer would push the page about under the customer's finger. */
+const PATIENCE_SECONDS = 5;
 
 type Request = { page: number; isExpressMode?: boolean };
 type Reply<Item> = {
@@ -34,32 +36,26 @@ type Reply<Item> = {
 
 /** Asks a recommendation service for ids, and the product service for their products. */
 async function recommend<Item>(
-  address: { base: string; path: string; params?: object },
+  address: { base: string; path: string; params?: object; patienceSeconds?: number },
   { page, isExpressMode }: Request,
   idOf: (item: Item) => string | number,
   join: (items: Item[], products: ProductContract[]) => ProductContract[],
 ): Promise<Recommendation> {
   const state = required(storeFacade.getState());
   const storeCodes = selectMultiStoreStoreCodes(state);
+  const askedAt = Date.now();
   const { data } = await createRestClient(address.base).get<Reply<Item>>(address.path, {
     headers: requestHeaders(selectAccountAccessToken(state)),
     params: {
       ...address.params,
       page,
-      size: PAGE_SIZE,
+      size: RECOMMENDATION_PAGE_SIZE,
       storeCodes: (getFeatureToggle(ENABLE_3P_OWNFLEET) ? storeCodes : storeCodes.slice(0, 1)).join(','),
       expressDelivery: getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED) ? isExpressMode : undefined,
     },
   });
-  if (!data.items?.length)
-    return {
-      products: [],
-      recommendationType: '',
-      algorithm: '',
-      totalCount: 0,
-      actualCount: 0,
-      personalised: false,
-    };
+  const seconds = Math.trunc((Date.now() - askedAt) / 1000);
+  if (!data.items?.length || seconds > (address.patienceSeconds ?? Infinity)) return defaultRecommendation;
 
   const { items, totalCount = 0, personalised = false, recommendationType = '', algorithm = '' } = data;
   const ids = items.map((item) => String(idOf(item)));
@@ -85,15 +81,27 @@ export const getPDPBrandCategoryRecommendationProducts = (request: {
     (records, products) => getRecommendationPieceResult([], products, records),
   );
 
-/** What others bought together with this product. */
-export function getPDPRecommendationProducts({ productId, ...request }: Request & { productId: string }) {
+function rankedList(path: string, request: Request, patienceSeconds?: number) {
   const service = getFeatureToggle(RECOMMENDATION_NEW_ENDPOINT)
     ? configKeys.RECOMMENDATION_API_ENDPOINT_V2
     : configKeys.RECOMMENDATION_SERVICE_URL;
   return recommend<RecommendationItem>(
-    { base: currentEnvConfig[service], path: `/bought-together/${encodeURIComponent(productId)}` },
+    { base: currentEnvConfig[service], path, patienceSeconds },
     request,
     ({ id }) => id,
     getRecommendationPieceResultV2,
   );
 }
+
+/** What others bought together with this product. */
+export const getPDPRecommendationProducts = ({ productId, ...request }: Request & { productId: string }) =>
+  rankedList(`/bought-together/${encodeURIComponent(productId)}`, request);
+
+export const getHomeRecommendationProducts = (page: number, isForBasket = false, isExpressMode?: boolean) =>
+  rankedList(isForBasket ? '/lists/basket' : '/lists/home', { page, isExpressMode }, PATIENCE_SECONDS);
+
+export const getTopPicksRecommendationProducts = (page: number, isExpressMode?: boolean) =>
+  rankedList('/lists/top-picks', { page, isExpressMode }, PATIENCE_SECONDS);
+
+export const getFreshFoodRecommendationProducts = (page: number, isExpressMode?: boolean) =>
+  rankedList('/lists/fresh-food', { page, isExpressMode });

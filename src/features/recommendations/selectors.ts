@@ -6,3 +6,12 @@ export const getHomeRecommendationSelector = (state: RootState) =>
   state.recommendations.data.homeRecommendation;
 export const getTopPicksRecommendationSelector = (state: RootState) =>
   state.recommendations.data.topPicksRecommendation;
+export const getFreshFoodRecommendationSelector = (state: RootState) =>
+  state.recommendations.data.freshFoodRecommendation;
+
+export const selectHasHomeRecommendation = (state: RootState) =>
+  state.recommendations.data.loadingHomeRecommendation;
+export const selectHasTopPicks = (state: RootState) =>
+  state.recommendations.data.loadingTopPicksRecommendation;
+export const selectHasFreshFood = (state: RootState) =>
+  state.recommendations.data.loadingFreshFoodRecommendation;

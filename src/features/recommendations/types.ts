@@ -4,7 +4,11 @@ export enum RecommendationDetailType {
   BRANDS = 'brand',
   CATEGORIES = 'category',
   BOUGHTTOGETHER = 'boughtTogether',
+  HOME = 'home',
   TOPPICKS = 'topPicks',
+  SEARCHSTARTTOPPICKS = 'searchStartTopPicks',
+  ADSCAROUSEL = 'adsCarousel',
+  BASKET_RECOMMENDATION = 'basketRecommendation',
   FRESHFOOD = 'freshRecommendations',
 }
 
@@ -15,4 +19,25 @@ export type Recommendation = {
   totalCount: number;
   actualCount: number;
   personalised: boolean;
+};
+
+export const defaultRecommendation: Recommendation = {
+  products: [],
+  recommendationType: '',
+  algorithm: '',
+  totalCount: 0,
+  actualCount: 0,
+  personalised: false,
+};
+
+/** The route parameters of a whole recommendation list. */
+export type RecommendationListParams = {
+  type?: RecommendationDetailType;
+  title?: string;
+  sourceEvent?: string;
+  analyticsName?: string | null;
+  isDiversifyResult?: boolean;
+  isFrombasket?: boolean;
+  /** For the product page's kinds: the product, without prefix. */
+  productId?: string;
 };

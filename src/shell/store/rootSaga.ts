@@ -13,6 +13,7 @@ import { loyaltySagas } from '@/features/loyalty/saga';
 import { membershipCardsSagas } from '@/features/membership/cards/saga';
 import { privacyRootSaga } from '@/features/privacy/saga';
 import { productsSaga } from '@/features/product/saga';
+import { carouselSagas, freshSagas, recommendationSagas } from '@/features/recommendations/saga';
 import { keywordSagas } from '@/features/search/keywordSagas';
 import { analyticsSaga } from '@/tracking/saga';
 
@@ -30,6 +31,9 @@ const featureRoots: Watcher[][] = [
   membershipCardsSagas,
   keywordSagas,
   homeSagas,
+  recommendationSagas,
+  freshSagas,
+  carouselSagas,
   accountSagas,
   appSagas,
   authSaga,

@@ -1,0 +1,72 @@
+import type { ReactElement } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useSteadyCallback } from '@/core/useSteadyCallback';
+import { ignoreNextClick } from '../gestures/ignoreNextClick';
+
+/** A finger must go this far sideways before the slider takes it from the page. */
+const PAN_DISTANCE = 10;
+
+export type SliderProps<Item> = {
+  items: Item[];
+  renderItem: (item: Item, index: number) => ReactElement;
+  width: number;
+  height: number;
+  loop?: boolean;
+  autoplay?: boolean;
+  autoplayInterval?: number;
+  /** How many slides are kept drawn; all of them for 0. */
+  windowSize?: number;
+  /** Follows the position, in slides. */
+  progress?: SharedValue<number>;
+  onSnapToItem?: (index: number) => void;
+  /** A finger came down, be it for a tap, a swipe or a scroll of the page. */
+  onTouch?: () => void;
+  /** A swipe began: towards the next slide (1) or the one before (-1). */
+  onSwipe?: (step: 1 | -1) => void;
+  testID?: string;
+};
+
+/** The slider of every row of banners. */
+export function Slider<Item>(props: SliderProps<Item>) {
+  const { items, renderItem, width, height, autoplayInterval = 0 } = props;
+  const onTouch = useSteadyCallback(() => props.onTouch?.());
+  const onSwipe = useSteadyCallback((step: 1 | -1) => props.onSwipe?.(step));
+  const slides = items.length > 1;
+
+  function configurePan(pan: CarouselPanGesture) {
+    pan.config.touchAction = 'pan-y';
+    pan
+      .activeOffsetX([-PAN_DISTANCE, PAN_DISTANCE])
+      .onBegin(() => {
+        'worklet';
+        scheduleOnRN(onTouch);
+      })
+      .onStart(({ translationX, velocityX }) => {
+        'worklet';
+        scheduleOnRN(onSwipe, (translationX || velocityX) > 0 ? -1 : 1);
+      })
+      .onEnd(() => {
+        'worklet';
+        scheduleOnRN(ignoreNextClick);
+      });
+  }
+
+  return (
+    <Carousel
+      testID={props.testID}
+      data={items}
+      renderItem={({ item, index }) => renderItem(item, index)}
+      style={{ width, height }}
+      itemSize={width}
+      loop={slides && (props.loop ?? true)}
+      autoplay={slides && props.autoplay}
+      autoplayInterval={autoplayInterval}
+      renderWindowSize={props.windowSize || undefined}
+      progress={props.progress}
+      onSnapToItem={props.onSnapToItem}
+      onConfigurePanGesture={configurePan}
+    />
+  );
+}

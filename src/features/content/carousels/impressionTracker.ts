@@ -1,0 +1,58 @@
+import { getFirebaseRemoteConfigValue } from '@/configuration/flags/getFeatureToggle';
+import { FIREBASE_CAROUSEL_IMPRESSION_EVENT_DELAY } from '@/configuration/flags/valueKeys';
+import { CAROUSEL_IMPRESSION_EVENT_DELAY } from './constants';
+
+export const getCarouselImpressionAnalyticsThreshold = () =>
+  getFirebaseRemoteConfigValue(FIREBASE_CAROUSEL_IMPRESSION_EVENT_DELAY)?.asNumber() ||
+  CAROUSEL_IMPRESSION_EVENT_DELAY;
+
+/** The carousel as it is at one moment. */
+type Snapshot = { send: () => void; isFocused: () => boolean; isRecommendation: boolean };
+
+/** One impression for each stay in view: after the delay, or at once when the customer acts before that. */
+export function createImpressionTracker(takeSnapshot: () => Snapshot) {
+  let isCounted = false;
+  let wasSentByPress = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function clearTimer() {
+    if (timer === undefined) return;
+    clearTimeout(timer);
+    timer = undefined;
+    wasSentByPress = false;
+  }
+
+  function send({ send: sendEvent, isFocused, isRecommendation }: Snapshot) {
+    sendEvent();
+    if (isRecommendation && isFocused()) clearTimer();
+  }
+
+  function onChangeInView(inView: boolean) {
+    if (!inView) {
+      isCounted = false;
+      return;
+    }
+    const delay = getCarouselImpressionAnalyticsThreshold();
+    setTimeout(() => {
+      isCounted = true;
+    }, delay);
+    if (isCounted) return;
+
+    clearTimer();
+    const snapshot = takeSnapshot();
+    timer = setTimeout(
+      () => (snapshot.isFocused() && !wasSentByPress ? send(snapshot) : clearTimer()),
+      delay,
+    );
+  }
+
+  function onClickTrackImpression() {
+    wasSentByPress = !isCounted;
+    if (isCounted) return;
+    clearTimer();
+    send(takeSnapshot());
+    isCounted = true;
+  }
+
+  return { onChangeInView, onClickTrackImpression };
+}

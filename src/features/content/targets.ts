@@ -1,0 +1,22 @@
+import type { ConfigurableContextContract } from '@/clients/library/pageStructure/contracts';
+
+export enum BannerTargetType {
+  PAGE = 'PAGE',
+  COLLECTION = 'COLLECTION',
+  CATEGORY = 'CATEGORY',
+  PRODUCT_DETAIL = 'PRODUCT_DETAIL',
+  EXTERNAL_PAGE = 'EXTERNAL_PAGE',
+  LOYALTY_REWARDS_CAMPAIGN = 'LOYALTY_REWARDS_CAMPAIGN',
+  FLEXI_PAGE = 'FLEXI_PAGE',
+}
+
+/** `routeParams` go to the web view. Only targets that the app builds itself have them. */
+export type BannerTarget = ConfigurableContextContract & { routeParams?: object };
+
+/** The `bannerType` of banner events. */
+export const BANNER = {
+  HOT_DEAL: 'hotdeal',
+  TOP_BANNERS: 'top_banners',
+  IN_BETWEEN_BANNERS: 'inbetween_banners',
+  CATEGORY_BANNER: 'category_banner',
+} as const;

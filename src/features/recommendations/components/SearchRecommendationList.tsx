@@ -1,0 +1,184 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/storeHooks';
+import { optionalAccessibility } from '@/design/accessibility';
+import { InView } from '@/design/components/InView';
+import { spaces } from '@/design/tokens/spaces';
+import { CardRow, CarouselTitleRow, ListedCard } from '@/features/content/carousels/CarouselParts';
+import {
+  rankingOf,
+  useCarouselAnalytics,
+  useCarouselImpressionAnalytics,
+} from '@/features/content/carousels/carouselAnalytics';
+import { expressField, track } from '@/features/content/hooks/contentAnalytics';
+import { useTabViewFields } from '@/features/content/tabView/TabViewContext';
+import { ProductSeeAllCard } from '@/features/product/components/cards/ProductSeeAllCard';
+import type { CardProduct } from '@/features/product/components/cards/types';
+import { openProduct } from '@/features/product/openProduct';
+import { ProductListLayout } from '@/features/product/types';
+import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
+import { ThumbsUpIconSearchNew } from '@/icons';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { TriggerTypeValue } from '@/tracking/events';
+import { ModulePageType } from '@/tracking/pages';
+import { productAnalytics } from '@/tracking/productAnalytics';
+import { type Recommendation, RecommendationDetailType, type RecommendationListParams } from '../types';
+import { type CarouselKind, kindOf } from './kinds';
+
+type Props = {
+  /** The home page's list unless given. */
+  type?: CarouselKind;
+  title?: string;
+  accessibilityID?: string;
+  /** In place of the slice's list. */
+  homeRecommendationForYou?: Recommendation;
+  /** The products of the ads carousel. */
+  curatedHits?: readonly CardProduct[];
+  isAdsCarousel?: boolean;
+
+  analyticsName?: string | null;
+  carouselIndex?: number;
+  currentPage?: string;
+  query?: string;
+  fixed?: boolean;
+  boostedScore?: number;
+  originalPosition?: number;
+  isDiversifyResult?: boolean;
+};
+
+/** Every recommendation carousel but the product page's. It is nothing while its list is empty. */
+export function SearchRecommendationList(props: Props) {
+  const { HOME, ADSCAROUSEL } = RecommendationDetailType;
+  const type = props.isAdsCarousel ? ADSCAROUSEL : (props.type ?? HOME);
+  const stored = useAppSelector(kindOf(type).select);
+  const list = props.homeRecommendationForYou ?? stored;
+  const products = type === ADSCAROUSEL ? props.curatedHits : list.products;
+  return products?.length ? <Carousel {...props} type={type} list={list} products={products} /> : null;
+}
+
+type CarouselProps = Props & { type: CarouselKind; list: Recommendation; products: readonly CardProduct[] };
+
+function useCarousel({ type, list, products, carouselIndex, isDiversifyResult, ...props }: CarouselProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<AppNavigation>();
+  const tabViewFields = useTabViewFields();
+  const kind = kindOf(type);
+  const isAds = type === RecommendationDetailType.ADSCAROUSEL;
+  const title = props.title || (kind.title && t(kind.title));
+  const { sourceEvent, listRoute } = kind;
+  const pageName = isAds ? kind.pageName : (props.currentPage ?? kind.pageName);
+  const carouselName = props.analyticsName ?? title;
+
+  const origin = {
+    sourceEvent,
+    carouselName,
+    carouselIndex,
+    query: props.query,
+    ...(!isAds && { algorithm: list.algorithm, getPersonalizedRecommendationsFromDb: list.personalised }),
+  };
+  const facts = { ...origin, pageName, fixed: props.fixed, boostedScore: props.boostedScore };
+  const { trackOnCarouselScrollStart, trackOnPressCarouselListViewAll } = useCarouselAnalytics();
+  const impression = useCarouselImpressionAnalytics({
+    ...facts,
+    products,
+    position: props.originalPosition,
+    personalised: isAds ? undefined : list.personalised,
+  });
+  const analytic = {
+    ...origin,
+    currentPage: kind.pageType,
+    currentId: '',
+    prevLastPage: Routes.Shopping,
+    module: ModulePageType.RecommendationList,
+    isDiversifyResult,
+  };
+
+  function onPressProduct(product: CardProduct, indexClicked: number, triggerType: string) {
+    impression.onClickTrackImpression();
+    const sponsoring = isAds && { isSponsored: product.isSponsored };
+    const productParams = { product: { id: product.id }, position: indexClicked + 1, indexClicked };
+    openProduct(navigation, product, {
+      pageAnalytic: { ...analytic, ...sponsoring, productParams },
+      ...rankingOf(product),
+    });
+    track(AnalyticsEvents.Search.PDP_CLICK, {
+      ...origin,
+      pageName,
+      indexClicked,
+      triggerType,
+      ...(sponsoring || { recommendationType: list.recommendationType, isDiversifyResult }),
+      ...productAnalytics(product),
+      ...tabViewFields,
+      ...appsFlyerMarketingAnalytics(product),
+      ...expressField(),
+    });
+  }
+
+  function seeAll(triggerType: string) {
+    if (!listRoute) return;
+    impression.onClickTrackImpression();
+    trackOnPressCarouselListViewAll({ ...facts, triggerType });
+    const params: RecommendationListParams = {
+      type,
+      title,
+      sourceEvent,
+      analyticsName: carouselName,
+      isDiversifyResult,
+      isFrombasket: type === RecommendationDetailType.BASKET_RECOMMENDATION,
+    };
+    navigation.navigate(listRoute, params);
+  }
+
+  const onScrollBeginDrag = () => trackOnCarouselScrollStart(facts);
+  return { title, analytic, impression, onPressProduct, onScrollBeginDrag, seeAll: listRoute && seeAll };
+}
+
+function Carousel(props: CarouselProps) {
+  const { title, analytic, impression, onPressProduct, onScrollBeginDrag, seeAll } = useCarousel(props);
+  const isAds = props.type === RecommendationDetailType.ADSCAROUSEL;
+  const isFromSearchStart = props.type === RecommendationDetailType.SEARCHSTARTTOPPICKS;
+
+  return (
+    <View testID={`recommendations_${props.type}`} style={styles.carousel}>
+      {!isAds && (
+        <CarouselTitleRow
+          title={title}
+          icon={isFromSearchStart && <ThumbsUpIconSearchNew />}
+          onSeeAll={seeAll && (() => seeAll(TriggerTypeValue.SeeAll))}
+          style={styles.titleRow}
+        />
+      )}
+      <InView {...optionalAccessibility(props.accessibilityID)} onChange={impression.onChangeInView}>
+        <CardRow
+          products={props.products}
+          onScrollBeginDrag={onScrollBeginDrag}
+          footer={seeAll && <ProductSeeAllCard onPress={seeAll} />}
+          renderCard={(product, index) => (
+            <ListedCard
+              isNewRecommendationCard
+              layout={ProductListLayout.RECOMMENDATIONS}
+              product={product}
+              index={index}
+              isAdsCarousel={isAds}
+              isFromSearchStart={isFromSearchStart}
+              analytic={analytic}
+              sourceEvent={analytic.sourceEvent}
+              carouselName={analytic.carouselName}
+              carouselIndex={analytic.carouselIndex}
+              onAddPressBuyIntent={impression.onClickTrackImpression}
+              onPress={(triggerType) => onPressProduct(product, index, triggerType)}
+            />
+          )}
+        />
+      </InView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { paddingBottom: spaces.tds_global_space_12 },
+  titleRow: { height: spaces.tds_global_space_32, marginBottom: spaces.tds_global_space_4 },
+});

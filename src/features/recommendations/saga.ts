@@ -1,0 +1,94 @@
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, select } from 'typed-redux-saga';
+import { onLatest } from '@/core/watchers';
+import { setLoadingAction } from '@/features/app/actions';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { untilLogout } from '@/features/auth/untilLogout';
+import {
+  applyFilterActionV2,
+  setIsCustomFilterAction,
+  setSuggestionToggleAction,
+} from '@/features/search/actions';
+import { getFiltersSelector } from '@/features/search/selectors';
+import { trackError } from '@/tracking/trackError';
+import * as actions from './actions';
+import {
+  getFreshFoodRecommendationProducts,
+  getHomeRecommendationProducts,
+  getTopPicksRecommendationProducts,
+} from './api';
+import { defaultRecommendation, type Recommendation } from './types';
+
+type List = {
+  fetch: (page: number, isExpressMode: boolean) => Promise<Recommendation>;
+  store: (list: Recommendation) => Action;
+  markPresent?: (hasProducts: boolean) => Action;
+};
+
+/** The slice holds first pages only: a whole list keeps its pages itself. */
+const loadList = ({ fetch, store, markPresent }: List) =>
+  untilLogout(function* ({ payload }: { payload: { page: number; isExpressMode?: boolean } }) {
+    try {
+      const isExpressMode = payload.isExpressMode ?? (yield* select(selectIsExpressMode));
+      const list = yield* call(fetch, payload.page, isExpressMode);
+      if (payload.page !== 1) return;
+      const hasProducts = list.products.length > 0;
+      yield* put(store(hasProducts ? list : defaultRecommendation));
+      if (markPresent) yield* put(markPresent(hasProducts));
+    } catch (failure) {
+      trackError(failure);
+      if (markPresent) yield* put(markPresent(false));
+    }
+  });
+
+export const recommendationSagas = [
+  onLatest(
+    actions.getHomeRecommendationV2Action,
+    loadList({
+      fetch: (page, isExpressMode) => getHomeRecommendationProducts(page, false, isExpressMode),
+      store: actions.setHomeRecommendationListAction,
+      markPresent: actions.setHomeRecommendationsLoadingAction,
+    }),
+  ),
+  onLatest(
+    actions.getTopPicksRecommendationAction,
+    loadList({
+      fetch: (page, isExpressMode) => getTopPicksRecommendationProducts(page, isExpressMode),
+      store: actions.setTopPicksRecommendationListAction,
+      markPresent: actions.setTopPicksRecommendationsLoadingAction,
+    }),
+  ),
+  onLatest(
+    actions.getBasketRecommendationAction,
+    loadList({
+      fetch: (page, isExpressMode) => getHomeRecommendationProducts(page, true, isExpressMode),
+      store: actions.setBasketRecommendationListAction,
+    }),
+  ),
+];
+
+export const freshSagas = [
+  onLatest(
+    actions.getFreshFoodRecommendationAction,
+    loadList({
+      fetch: (page, isExpressMode) => getFreshFoodRecommendationProducts(page, isExpressMode),
+      store: actions.setFreshFoodRecommendationListAction,
+      markPresent: actions.setFreshFoodRecommendationsLoadingAction,
+    }),
+  ),
+];
+
+/** A search that follows shows its own busy state, and none follows when the filters are as they were. */
+function* setProductFilterBySlugSaga() {
+  try {
+    yield* put(setLoadingAction(true));
+    const filters = yield* select(getFiltersSelector);
+    yield* put(setIsCustomFilterAction(true));
+    yield* put(applyFilterActionV2(filters));
+    yield* put(setSuggestionToggleAction(false));
+  } finally {
+    yield* put(setLoadingAction(false));
+  }
+}
+
+export const carouselSagas = [onLatest(actions.setProductFilterBySlug, setProductFilterBySlugSaga)];
