@@ -1,6 +1,9 @@
 import { type CategoriesContract, CategoryLayout } from '@/clients/library/pageStructure/contracts';
 import { CATEGORY_ID_PREFIX } from '@/configuration/constants/values';
+import { SEARCH_PERSONALISATION_FILTER_FLAG } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
+import { selectAccountAccessToken } from '@/features/account/selectors';
 import {
   applyFilterActionV2,
   setCategoryNameAction,
@@ -9,30 +12,33 @@ import {
   setIsCallSearchPerform,
   setIsCustomFilterAction,
   setIsGlobalSearchAction,
+  setPersonalise,
   setSubCategoryCollection,
 } from '@/features/search/actions';
 import { FILTER_ATTRIBUTES } from '@/features/search/constants';
-import { collectionFilter } from '@/features/search/navigationHelpers';
+import { collectionFilter, navigateToPlpSearchByCollection } from '@/features/search/navigationHelpers';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
-import { findCategoryAndTierOneLayoutById, findCategoryTierBySlug } from './categoryUtils';
+import {
+  collectionOf,
+  findCategoryAndTierOneLayoutById,
+  findCategoryAndTierOneLayoutBySlug,
+  findCategoryTierBySlug,
+} from './categoryUtils';
 
 /** Sets the search up so that the screen opened next lists the category, or the collection it stands for. */
-export function dispatchSearchByCategory({
-  title,
-  slug,
-  isCollectionCategory,
-  referenceCollection,
-}: CategoriesContract) {
+export function dispatchSearchByCategory(category: CategoriesContract) {
   const { dispatch } = storeFacade;
+  const { title, slug } = category;
+  const collection = collectionOf(category);
   dispatch(setCategoryNameAction(title ?? ''));
   dispatch(setIsCustomFilterAction(true));
   dispatch(setIsGlobalSearchAction(false));
   dispatch(setIsCallSearchPerform(true));
   dispatch(setCategoryTierSourceEvent(findCategoryTierBySlug(slug)));
 
-  if (isCollectionCategory && referenceCollection?.collectionName) {
-    const { collectionName, collectionId } = referenceCollection;
+  if (collection) {
+    const { collectionName, collectionId } = collection;
     dispatch(setCategorySlugAction(undefined));
     dispatch(setSubCategoryCollection(collectionName));
     dispatch(applyFilterActionV2([collectionFilter(collectionName, collectionId)]));
@@ -43,26 +49,70 @@ export function dispatchSearchByCategory({
   }
 }
 
+/** Limits the search to the category's reference collection, and opens nothing. */
+export function dispatchCollectionFilter({ referenceCollection }: CategoriesContract) {
+  const { collectionName, collectionId } = referenceCollection ?? {};
+  if (collectionName) navigateToPlpSearchByCollection(collectionName, undefined, undefined, collectionId);
+}
+
+export function personaliseForMember() {
+  const state = storeFacade.getState();
+  if (state && selectAccountAccessToken(state) && getFeatureToggle(SEARCH_PERSONALISATION_FILTER_FLAG))
+    storeFacade.dispatch(setPersonalise(true));
+}
+
+/** A new `key` makes a category list that is open already take the category. */
+export const categoryListParams = (category: CategoriesContract, source?: string) => ({
+  category,
+  subCategoryId: undefined,
+  source,
+  layout: category.layout,
+  key: `${Routes.CategoryList}-${Math.random() * 10000}`,
+});
+
+/** The search page with a row of chips: a third-level category is shown among its siblings. */
+const chipsParams = (category: CategoriesContract, hierarchy: CategoriesContract[]) => ({
+  categoryName: category.title || undefined,
+  defaultSelectedCategorySlug: category.slug,
+  categoryData: hierarchy.length === 3 ? hierarchy[1] : category,
+});
+
+/** Opens a category whose top level has the side layout, and says whether it did. */
+export function navigateToCategoryRevampSearch(
+  defaultSelectedCategorySlug: string,
+  categories: CategoriesContract[],
+  source: string | undefined,
+  open: (name: typeof Routes.CategoryList | typeof Routes.Search, params: object) => void,
+  sourceEvent?: string,
+) {
+  const found = findCategoryAndTierOneLayoutBySlug(defaultSelectedCategorySlug, categories);
+  const category = found.targetedCategory;
+  if (!category || found.levelOneCategoryLayout !== CategoryLayout.Side) return false;
+
+  if (found.isTierOneCategory) {
+    open(Routes.CategoryList, { ...categoryListParams(category, source), analytic: { sourceEvent } });
+  } else {
+    dispatchSearchByCategory(category);
+    open(Routes.Search, { ...chipsParams(category, found.hierarchyCategory), pageAnalytic: { sourceEvent } });
+  }
+  return true;
+}
+
 /** Opens a category of the tree as its top level's layout asks. A link may give the id as its bare number. */
 export function handleCategoryNavigation(id: string, categories: CategoriesContract[], source: string) {
   const found = findCategoryAndTierOneLayoutById(/^\d+$/.test(id) ? CATEGORY_ID_PREFIX + id : id, categories);
-  const { targetedCategory: category, hierarchyCategory } = found;
+  const category = found.targetedCategory;
   if (!id || !category) return;
-  const listParams = { category, layout: category.layout, source };
-  const categoryName = category.title || undefined;
 
-  if (found.levelOneCategoryLayout !== CategoryLayout.Side) {
-    if (category.children?.length) return navigate(Routes.SubCategoryList, listParams);
-    storeFacade.dispatch(setIsGlobalSearchAction(false));
-    storeFacade.dispatch(setCategorySlugAction(category.slug));
-    return navigate(Routes.Search, { categoryName });
-  }
-  if (found.isTierOneCategory) return navigate(Routes.CategoryList, listParams);
+  const isSide = found.levelOneCategoryLayout === CategoryLayout.Side;
+  if (isSide && found.isTierOneCategory)
+    return navigate(Routes.CategoryList, categoryListParams(category, source));
+  if (!isSide && category.children?.length)
+    return navigate(Routes.SubCategoryList, { category, layout: category.layout, source });
 
   dispatchSearchByCategory(category);
-  navigate(Routes.Search, {
-    categoryName,
-    defaultSelectedCategorySlug: category.slug,
-    categoryData: hierarchyCategory.length === 3 ? hierarchyCategory[1] : category,
-  });
+  navigate(
+    Routes.Search,
+    isSide ? chipsParams(category, found.hierarchyCategory) : { categoryName: category.title || undefined },
+  );
 }

@@ -1,10 +1,11 @@
 import { type CategoriesContract, CategoryLayout } from '@/clients/library/pageStructure/contracts';
-import { ALCOHOL } from '@/configuration/constants/values';
+import { ALCOHOL, CATEGORY_ID_PREFIX } from '@/configuration/constants/values';
 import { Routes } from '@/navigation/routes';
 import { CATEGORY_SOURCE_EVENTS } from '@/tracking/events';
 
-export const withoutAlcohol = (categories: CategoriesContract[]) =>
-  categories.filter(({ slug }) => !slug?.includes(ALCOHOL));
+/** The alcohol rule: it adds nothing, and leaves out top-level categories only. */
+export const addTovakMailToCategories = (categories: CategoriesContract[], showsAlcohol = false) =>
+  showsAlcohol ? categories : categories.filter(({ slug }) => !slug?.includes(ALCOHOL));
 
 /** Shows the suggested list's entry, which the content may hide. */
 export function addSuggestedListToCategories(categories: CategoriesContract[]) {
@@ -45,7 +46,66 @@ export function findCategoryAndTierOneLayoutByKeyValue(
 export const findCategoryAndTierOneLayoutById = (categoryId: string, categories: CategoriesContract[]) =>
   findCategoryAndTierOneLayoutByKeyValue('categoryId', categoryId, categories);
 
+export const findCategoryAndTierOneLayoutBySlug = (slug: string, categories: CategoriesContract[]) =>
+  findCategoryAndTierOneLayoutByKeyValue('slug', slug, categories);
+
 export function findCategoryTierBySlug(slug: string) {
   const { TIER_1, TIER_2, TIER_3 } = CATEGORY_SOURCE_EVENTS;
   return [TIER_1, TIER_2][slug.split('/').length - 1] ?? TIER_3;
 }
+
+/** The top-level category that has this bare id itself or among its own children. */
+export function findCategoryBySubCategoryId(categories: CategoriesContract[], subCategoryId: string) {
+  const hasId = ({ categoryId }: CategoriesContract) => categoryId === CATEGORY_ID_PREFIX + subCategoryId;
+  return categories.find((category) => hasId(category) || category.children?.some(hasId));
+}
+
+type TitleEntry = { title: string; parentId?: string };
+export type TitleDictionary = ReadonlyMap<string, TitleEntry>;
+
+const titleEntries = (categories: CategoriesContract[], parentId?: string): [string, TitleEntry][] =>
+  categories.flatMap(({ categoryId, title, children }) => [
+    [categoryId, { title: title ?? '', parentId }],
+    ...titleEntries(children ?? [], categoryId),
+  ]);
+
+export const getCategoryParentAndTitleDictionary = (
+  categories: CategoriesContract[],
+  parentId?: string,
+): TitleDictionary => new Map(titleEntries(categories, parentId));
+
+/** `category1` for the top level, and so on down to the category itself, which is also `categoryName`. */
+export function getCategoryHierarchyTreeTitlesFromDictionary(
+  dictionary: TitleDictionary,
+  categoryId: string,
+) {
+  // A set, because a child that stands for its parent's collection has the same id and so is its own parent.
+  const upwards = new Set<TitleEntry>();
+  let entry = dictionary.get(categoryId);
+  while (entry && !upwards.has(entry)) {
+    upwards.add(entry);
+    entry = dictionary.get(entry.parentId ?? '');
+  }
+  const titles = [...upwards].map(({ title }) => title).reverse();
+  const levels = Object.fromEntries(titles.map((title, level) => [`category${level + 1}`, title]));
+  return titles.length > 0 ? { ...levels, categoryName: titles.at(-1) } : {};
+}
+
+export const convertTwoDimensionalArray = <Item>(list: readonly Item[], size: number) =>
+  Array.from({ length: Math.ceil(list.length / size) }, (_, row) => list.slice(row * size, (row + 1) * size));
+
+/** The collection that a category stands for, if it does. */
+export function collectionOf({ isCollectionCategory, referenceCollection }: CategoriesContract) {
+  const { collectionName, collectionId } = referenceCollection ?? {};
+  return isCollectionCategory && collectionName ? { collectionName, collectionId } : undefined;
+}
+
+const FINAL_ORDER_STATES: readonly unknown[] = ['delivered', 'cancelled', 'closed'];
+
+/** Whether the recent orders that are held can no longer change, and so need no reload. */
+export const getShouldPersistRecentOrder = (
+  orders: readonly { status?: string | null }[] | null | undefined,
+  wasLastListEmpty?: boolean,
+) =>
+  !!wasLastListEmpty ||
+  (!!orders?.length && orders.every(({ status }) => FINAL_ORDER_STATES.includes(status)));

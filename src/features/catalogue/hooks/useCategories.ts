@@ -11,7 +11,7 @@ import {
   selectHomePageStructureLoading,
   selectSideCategories,
 } from '@/features/home/selectors';
-import { addSuggestedListToCategories, withoutAlcohol } from '../categoryUtils';
+import { addSuggestedListToCategories, addTovakMailToCategories } from '../categoryUtils';
 
 /** The category tree of the home page, as this customer may see it. */
 export function useCategories() {
@@ -24,7 +24,7 @@ export function useCategories() {
   const sideCategory = useAppSelector((state) => selectSideCategories(state, showsAlcohol));
   const loader = useAppSelector(selectHomePageStructureLoading);
 
-  const allowed = showsAlcohol ? stored : withoutAlcohol(stored);
+  const allowed = addTovakMailToCategories(stored, showsAlcohol);
   const categoriesList = hasSuggestedList && isFRCustomer ? addSuggestedListToCategories(allowed) : allowed;
   const filteredNonHiddenCategoriesList = categoriesList.filter(
     ({ layout }) => layout !== CategoryLayout.Hidden,

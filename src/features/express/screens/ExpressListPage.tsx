@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 import { PRODUCT_LIST_PAGE_LOADER } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
-import { ProductHtmlConfigProvider } from '@/features/product/components/ProductHtml';
 import { type ProductPress, ProductsList } from '@/features/product/components/ProductsList';
 import {
   ListHeaderLoader,
@@ -67,18 +66,16 @@ export function ExpressListPage({ navigation, route }: ScreenProps<typeof Routes
       </View>
     );
   return (
-    <ProductHtmlConfigProvider>
-      <ProductsList
-        nextPage
-        products={list.products}
-        outOfStockProducts={outOfStockProducts}
-        footerComponent={
-          list.hasMore && showsLoader && <ProductListNextPageLoader loaderStyle={styles.loader} />
-        }
-        onProductPress={onProductPress}
-        onEndReached={loadMore}
-      />
-    </ProductHtmlConfigProvider>
+    <ProductsList
+      nextPage
+      products={list.products}
+      outOfStockProducts={outOfStockProducts}
+      footerComponent={
+        list.hasMore && showsLoader && <ProductListNextPageLoader loaderStyle={styles.loader} />
+      }
+      onProductPress={onProductPress}
+      onEndReached={loadMore}
+    />
   );
 }
 

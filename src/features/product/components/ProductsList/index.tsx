@@ -1,64 +1,31 @@
 import { FlashList } from '@shopify/flash-list';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  FlatList,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  Platform,
-  RefreshControl,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { use, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { SCREEN_HEIGHT } from '@/configuration/appConstants';
-import { FLASH_LIST_IMPLEMENTATION, PRODUCT_LIST_PAGE_LOADER } from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { colors } from '@/design/tokens/colors';
 import { selectShoppingRamSpecificConfig } from '@/features/app/selectors';
+import { useTabsLayoutHeaderImageDimensions } from '@/features/catalogue/hooks/useTabsLayoutHeaderImageDimensions';
+import { SubCategoryTabsLayoutContext } from '@/features/catalogue/SubCategoryTabsLayoutContext';
 import { findProductById } from '@/features/search/hits';
-import { startBackgroundTimer } from '@/platform/backgroundTimer';
+import { SubCategoryTabsLayoutScreenScrollContext } from '@/navigation/scrollContexts';
 import { PRODUCT_PAGE_SIZE } from '../../constants';
 import { ProductListLayout } from '../../types';
-import { useListedBasketLine } from '../cards/basketLines';
-import { ProductCardZiz } from '../cards/ProductCardZiz';
-import type { CardProduct, ProductCardProps, TriggerType } from '../cards/types';
+import type { CardProduct } from '../cards/types';
+import { ProductHtmlConfigProvider } from '../ProductHtml';
+import { Cell } from './Cell';
+import { usePaging, usePullToRefresh, useScroller } from './listHooks';
+import { TabsListHeader } from './TabsListHeader';
+import type { ProductsListProps as Props } from './types';
 
-const END_THRESHOLD_SCREENS = 1.5;
+export type { ProductPress } from './types';
+
 const DRAW_AHEAD_SCREENS = 1.25;
-const REFRESH_MS = 500;
-const INVISIBLE = colors.tds_global_opacity_0;
-
-export type ProductPress = { product: CardProduct; position: number; triggerType: TriggerType };
-
-type CellProps = Pick<ProductCardProps, 'analytic' | 'addQueryToSearchHistory'> & {
-  onProductPress?: (press: ProductPress) => void;
-};
-
-type Props = CellProps & {
-  products: readonly CardProduct[];
-  /** Asked only about products whose stock is not a number. */
-  outOfStockProducts?: readonly CardProduct[];
-  headerComponent?: ReactNode;
-  bannerComponent?: ReactNode;
-  numberOfResultComponent?: ReactNode;
-  footerComponent?: ReactNode;
-  isHeaderFixed?: boolean;
-  /** The header belongs to the list and scrolls with it. */
-  isStickySearchHeader?: boolean;
-  /** The caller has a further page. It also guards against repeated requests. */
-  nextPage?: boolean;
-  onEndReached?: () => void;
-  onRefresh?: () => void;
-  resetScroll?: boolean;
-  onResetScroll?: (resetScroll: boolean) => void;
-  /** Hears the index of the first visible product, unless that is 0. */
-  getScrollPosition?: (index: number) => void;
-  getYAxis?: (offset: number) => void;
-  contentContainerStyle?: StyleProp<ViewStyle>;
-};
+const NO_ANCHORING = { disabled: true };
+const PINNED = [0];
 
 function isSoldOut(product: CardProduct, outOfStockProducts?: readonly CardProduct[]) {
   const known =
@@ -66,89 +33,13 @@ function isSoldOut(product: CardProduct, outOfStockProducts?: readonly CardProdu
   return !!known && known.totalInventory < 1;
 }
 
-function Cell({
-  onProductPress,
-  ...card
-}: CellProps & Pick<ProductCardProps, 'product' | 'index' | 'isOutOfStock'>) {
-  const { product, index: position } = card;
-  return (
-    <ProductCardZiz
-      {...card}
-      layout={ProductListLayout.PRODUCT}
-      basketItem={useListedBasketLine(product)}
-      onPress={(triggerType) => onProductPress?.({ product, position, triggerType })}
-    />
-  );
-}
-
 const keyOf = ({ id, sku }: CardProduct, index: number) => `${id}-${sku}-${index}`;
+const columnsOf = ({ layout }: Props) => (layout === ProductListLayout.SEARCH ? 1 : 2);
 
-/** Without the page loader's flag only a fling asks for more, once. */
-function usePaging({ nextPage, onEndReached, getYAxis }: Props) {
-  const wasFlung = useRef(false);
-  return {
-    onEndReachedThreshold: END_THRESHOLD_SCREENS,
-    onEndReached() {
-      if (getFeatureToggle(PRODUCT_LIST_PAGE_LOADER) ? nextPage : wasFlung.current) onEndReached?.();
-      wasFlung.current = false;
-    },
-    onMomentumScrollBegin() {
-      wasFlung.current = true;
-    },
-    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      // A browser reports no flings.
-      if (Platform.OS === 'web') wasFlung.current = true;
-      getYAxis?.(nativeEvent.contentOffset?.y ?? 0);
-    },
-  };
-}
-
-/** The caller shows the reload; the system's indicator stays invisible. */
-function usePullToRefresh(onRefresh?: () => void) {
-  const [refreshing, setRefreshing] = useState(false);
-  if (!onRefresh) return undefined;
-
-  const refresh = () => {
-    setRefreshing(true);
-    onRefresh();
-    startBackgroundTimer(() => setRefreshing(false), REFRESH_MS);
-  };
-  return (
-    <RefreshControl
-      refreshing={refreshing}
-      onRefresh={refresh}
-      colors={[INVISIBLE]}
-      tintColor={INVISIBLE}
-      progressBackgroundColor={INVISIBLE}
-      progressViewOffset={-300}
-    />
-  );
-}
-
-type Scroller = { scrollToOffset(to: { offset: number }): void };
-
-function useScrollReset({ resetScroll, onResetScroll }: Props) {
-  const list = useRef<Scroller | null>(null);
-  const reportReset = useEffectEvent(() => onResetScroll?.(false));
-  useEffect(() => {
-    if (!resetScroll) return;
-    list.current?.scrollToOffset({ offset: 0 });
-    reportReset();
-  }, [resetScroll]);
-  return (scroller: Scroller | null) => {
-    list.current = scroller;
-  };
-}
-
-/** The two-column grid of every paged product list. */
-export function ProductsList(props: Props) {
-  const { products, outOfStockProducts, headerComponent, isHeaderFixed, isStickySearchHeader } = props;
-  const { analytic, addQueryToSearchHistory, onProductPress, getScrollPosition } = props;
-  const isRecycling = useFeatureToggle(FLASH_LIST_IMPLEMENTATION);
-  const drawAhead = useAppSelector(selectShoppingRamSpecificConfig)?.plp_draw_distance_screen_multiple;
-  const paging = usePaging(props);
-  const refreshControl = usePullToRefresh(props.onRefresh);
-  const ref = useScrollReset(props);
+/** What the three kinds of list have in common. */
+function useListProps(props: Props, isAnimated = false) {
+  const { outOfStockProducts, getScrollPosition } = props;
+  const { layout, analytic, addQueryToSearchHistory, isCategoryRevampList, onProductPress } = props;
   // The lists refuse a change of this handler.
   const [onViewableItemsChanged] = useState(
     () =>
@@ -156,70 +47,143 @@ export function ProductsList(props: Props) {
         if (first?.index) getScrollPosition?.(first.index);
       },
   );
-
+  const paging = usePaging(props, isAnimated);
+  const refreshControl = usePullToRefresh(props.onRefresh);
   const renderItem = ({ item, index }: { item: CardProduct; index: number }) => (
     <Cell
+      {...{ layout, analytic, addQueryToSearchHistory, isCategoryRevampList, onProductPress }}
       product={item}
       index={index}
       isOutOfStock={isSoldOut(item, outOfStockProducts)}
-      analytic={analytic}
-      addQueryToSearchHistory={addQueryToSearchHistory}
-      onProductPress={onProductPress}
     />
   );
-  const isHeaderAbove = isRecycling && !isStickySearchHeader;
-  const header = <View style={isHeaderFixed && styles.fixedHeader}>{headerComponent}</View>;
-  const list = {
+
+  return {
     ...paging,
     testID: 'products_list',
-    data: products,
-    numColumns: 2,
+    data: props.products,
+    numColumns: columnsOf(props),
     keyExtractor: keyOf,
     renderItem,
     refreshControl,
     onViewableItemsChanged,
-    ListHeaderComponent: (
-      <>
-        {!isHeaderAbove && header}
-        {props.bannerComponent}
-        {isHeaderAbove && props.numberOfResultComponent}
-      </>
-    ),
     ListFooterComponent: <View>{props.footerComponent}</View>,
     contentContainerStyle: props.contentContainerStyle,
     keyboardShouldPersistTaps: 'handled',
     automaticallyAdjustContentInsets: false,
     alwaysBounceVertical: false,
   } as const;
+}
 
+/** A list that does not recycle counts rows. */
+function batchesOf(props: Props) {
+  const rows = PRODUCT_PAGE_SIZE / columnsOf(props);
+  return { initialNumToRender: rows, maxToRenderPerBatch: rows, removeClippedSubviews: false };
+}
+
+const Header = ({ isHeaderFixed, headerComponent }: Pick<Props, 'isHeaderFixed' | 'headerComponent'>) => (
+  <View style={isHeaderFixed && styles.fixedHeader}>{headerComponent}</View>
+);
+
+function RecyclingList(props: Props) {
+  const drawAhead = useAppSelector(selectShoppingRamSpecificConfig)?.plp_draw_distance_screen_multiple;
+  const list = useListProps(props);
+  const ref = useScroller(props);
+  const isHeaderAbove = !props.isStickySearchHeader;
   return (
-    <View style={styles.grid}>
-      {isHeaderAbove && header}
-      {isRecycling ? (
-        <FlashList
-          {...list}
-          ref={ref}
-          drawDistance={SCREEN_HEIGHT * (drawAhead || DRAW_AHEAD_SCREENS)}
-          maintainVisibleContentPosition={NO_ANCHORING}
-        />
-      ) : (
-        <FlatList
-          {...list}
-          ref={ref}
-          // These count rows.
-          initialNumToRender={PRODUCT_PAGE_SIZE / 2}
-          maxToRenderPerBatch={PRODUCT_PAGE_SIZE / 2}
-          removeClippedSubviews={false}
-          stickyHeaderIndices={isHeaderFixed && !isStickySearchHeader ? [0] : undefined}
-        />
-      )}
-    </View>
+    <>
+      {isHeaderAbove && <Header {...props} />}
+      <FlashList
+        {...list}
+        ref={ref}
+        ListHeaderComponent={
+          <>
+            {!isHeaderAbove && <Header {...props} />}
+            {props.bannerComponent}
+            {isHeaderAbove && props.numberOfResultComponent}
+          </>
+        }
+        drawDistance={SCREEN_HEIGHT * (drawAhead || DRAW_AHEAD_SCREENS)}
+        maintainVisibleContentPosition={NO_ANCHORING}
+      />
+    </>
   );
 }
 
-const NO_ANCHORING = { disabled: true };
+function PlainList(props: Props) {
+  const list = useListProps(props);
+  const ref = useScroller(props);
+  return (
+    <FlatList
+      {...list}
+      {...batchesOf(props)}
+      ref={ref}
+      ListHeaderComponent={
+        <>
+          <Header {...props} />
+          {props.bannerComponent}
+        </>
+      }
+      stickyHeaderIndices={props.isHeaderFixed && !props.isStickySearchHeader ? PINNED : undefined}
+    />
+  );
+}
+
+/** Its offset moves something else: the picture above a sub-category's tabs, or a category's filter bar. */
+function AnimatedList(props: Props) {
+  const { isCategoryRevampList, isStickySearchHeader, isHeaderFixed } = props;
+  const isInTabs = use(SubCategoryTabsLayoutContext);
+  const tabs = use(SubCategoryTabsLayoutScreenScrollContext);
+  const { maxScrollYOffset } = useTabsLayoutHeaderImageDimensions(tabs?.hasHeaderImage);
+  const list = useListProps(props, true);
+  const ref = useScroller(props, isInTabs ? tabs?.scrollY : undefined);
+
+  return (
+    <Animated.FlatList
+      {...list}
+      {...batchesOf(props)}
+      ref={ref}
+      ListHeaderComponent={
+        isCategoryRevampList ? (
+          <>
+            {props.bannerComponent}
+            {props.numberOfResultComponent}
+          </>
+        ) : (
+          <TabsListHeader {...props} maxScrollYOffset={maxScrollYOffset} />
+        )
+      }
+      stickyHeaderIndices={(isStickySearchHeader ? isInTabs : isHeaderFixed) ? PINNED : undefined}
+      onScroll={isCategoryRevampList ? props.productsListOnScroll : tabs?.onScroll}
+      scrollEventThrottle={16}
+      bounces={!isCategoryRevampList}
+      contentContainerStyle={[
+        isInTabs && styles.tabContent,
+        { paddingTop: maxScrollYOffset },
+        props.contentContainerStyle,
+      ]}
+    />
+  );
+}
+
+/** Every paged product list: a grid of cards in two columns, or the search's rows. */
+export function ProductsList(props: Props) {
+  const isRecycling = useFeatureToggle(FLASH_LIST_IMPLEMENTATION);
+  const isAnimated = use(SubCategoryTabsLayoutContext) || props.isCategoryRevampList;
+  const StillList = isRecycling ? RecyclingList : PlainList;
+  const List = isAnimated ? AnimatedList : StillList;
+  return (
+    <ProductHtmlConfigProvider>
+      <View style={styles.grid}>
+        {/* A list cannot change its number of columns. */}
+        <List key={columnsOf(props)} {...props} />
+      </View>
+    </ProductHtmlConfigProvider>
+  );
+}
 
 const styles = StyleSheet.create({
   grid: { flex: 1, backgroundColor: colors.tds_global_color_grey_10 },
   fixedHeader: { backgroundColor: colors.tds_global_color_white },
+  tabContent: { minHeight: SCREEN_HEIGHT },
 });

@@ -8,19 +8,25 @@ import { WeightedFreshInfoModal } from '../weightedFresh/WeightedFreshInfoModal'
 import { sourceEventOf } from './buyIntentEvent';
 import type { ProductCardProps } from './types';
 
-type Props = { card: ProductCardProps; line?: ChangeableLine; onClose: () => void };
+type Props = {
+  card: ProductCardProps;
+  line?: ChangeableLine;
+  onClose: () => void;
+  /** A row leaves the slice's mark alone, and has no source of its own to fall back on. */
+  isSearchRow?: boolean;
+};
 
 /** A card's quantity sheet, and the explanation of weighed goods that can take its place. Mounted only while open. */
-export function CardSheets({ card, line, onClose }: Props) {
+export function CardSheets({ card, line, onClose, isSearchRow }: Props) {
   const dispatch = useDispatch();
   const [isExplaining, setIsExplaining] = useState(false);
   const changes = useChangeBasketQuantity(line, card.index, card.analytic);
 
   useEffect(() => {
-    if (isExplaining) return;
+    if (isExplaining || isSearchRow) return;
     dispatch(oldProductDetailsModalAction(true));
     return () => void dispatch(oldProductDetailsModalAction(false));
-  }, [dispatch, isExplaining]);
+  }, [dispatch, isExplaining, isSearchRow]);
 
   if (isExplaining) return <WeightedFreshInfoModal isVisible onClose={onClose} />;
   return (
@@ -29,7 +35,7 @@ export function CardSheets({ card, line, onClose }: Props) {
       {...changes}
       product={card.product}
       currentQuantity={line?.quantity ?? 0}
-      sourceEvent={sourceEventOf(card)}
+      sourceEvent={isSearchRow ? card.analytic?.sourceEvent || card.sourceEvent : sourceEventOf(card)}
       parentItemID={card.parentItemID}
       onClose={onClose}
       onFocus={() => card.setIsKeyboardJustClosed?.(false)}

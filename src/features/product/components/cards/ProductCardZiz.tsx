@@ -9,6 +9,7 @@ import { accessibility } from '@/design/accessibility';
 import { PressableCustom } from '@/design/components/PressableCustom';
 import { spaces } from '@/design/tokens/spaces';
 import type { ChangeableLine } from '@/features/basket/types';
+import { SubCategoryTabsLayoutContext } from '@/features/catalogue/SubCategoryTabsLayoutContext';
 import { TriggerTypeValue } from '@/tracking/events';
 import { RECOMMENDATIONS_CARD_WIDTH } from '../../constants';
 import { useProductAvailability } from '../../hooks/useProductAvailability';
@@ -90,7 +91,8 @@ type BuyingProps = {
 
 function BuyingCard({ card, line, id, openProduct }: BuyingProps) {
   const { layout, product, index } = card;
-  const isFullWidth = useFeatureToggle(FLASH_LIST_IMPLEMENTATION) && !card.isCategoryRevampList;
+  const isInTabs = use(SubCategoryTabsLayoutContext);
+  const isFullWidth = useFeatureToggle(FLASH_LIST_IMPLEMENTATION) && !isInTabs && !card.isCategoryRevampList;
   const { status, isDisabled } = useProductAvailability(product);
   const { hasSheet, closeSheet, ...presses } = useCardButton(card, openProduct);
 
@@ -123,6 +125,7 @@ function BuyingCard({ card, line, id, openProduct }: BuyingProps) {
     <View style={[getCardZizStyles(layout, isFullWidth), gutters, card.containerStyle]}>
       <PressableCustom {...area} style={ProductCardZizStylesMapping[layout].container}>
         <ProductCardRevamp
+          layout={layout}
           header={
             <ProductCardImageSection
               layout={layout}

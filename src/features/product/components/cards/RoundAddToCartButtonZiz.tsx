@@ -21,7 +21,7 @@ const FONT_SIZES = [18, 14, 11, 9];
 /** Makes the touch target 48 across without taking presses that were meant for the card. */
 const REACH = 8;
 
-function fontSizeOf(quantity: string, small: boolean) {
+export function countFontSize(quantity: string, small = false) {
   const digits = quantity.replace('.', '').length;
   return FONT_SIZES[digits - 1] ?? (small ? 7 : 9);
 }
@@ -66,7 +66,7 @@ export function RoundAddToCartButtonZiz({
           onPress={onUpdateQuantityBasket}
           style={[disc, styles.dark]}
         >
-          <Text style={[styles.quantity, { fontSize: fontSizeOf(quantity, small) }]}>{quantity}</Text>
+          <Text style={[styles.quantity, { fontSize: countFontSize(quantity, small) }]}>{quantity}</Text>
         </Pressable>
       ) : (
         <IconButton

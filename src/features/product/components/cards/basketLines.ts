@@ -12,9 +12,12 @@ import type { ProductContract } from '../../types';
 const isSameLine = (one?: ChangeableLine, other?: ChangeableLine) =>
   one?.quantity === other?.quantity && one?.productDetails === other?.productDetails;
 
-/** What a list's cell gives its card as `basketItem`. */
-export function useListedBasketLine(product: ProductContract): ChangeableLine | undefined {
-  const isFast = useFeatureToggle(SHOPPING_FAST_BASKET_UPDATE_ENABLED);
+/** What a list's cell gives its card as `basketItem`. A search row never reads a line of its own. */
+export function useListedBasketLine(
+  product: ProductContract,
+  isSearchRow = false,
+): ChangeableLine | undefined {
+  const isFast = useFeatureToggle(SHOPPING_FAST_BASKET_UPDATE_ENABLED) && !isSearchRow;
   return useAppSelector(
     (state) => (isFast ? undefined : findBasketPreviewItem(product, selectBasketPreview(state))),
     isSameLine,

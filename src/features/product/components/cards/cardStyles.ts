@@ -68,6 +68,37 @@ export const ProductCardZizStylesMapping: Record<ProductListLayout, CardStyles> 
   },
 };
 
+const framed = { top: { flexGrow: 1 } };
+const ROW_BUTTON_WIDTH = spaces.tds_global_space_100;
+
+/** The frame of a card, and the whole of a search row. */
+export const ProductCardStylesMapping = {
+  [ProductListLayout.PRODUCT]: framed,
+  [ProductListLayout.PROMOTIONS]: framed,
+  [ProductListLayout.RECOMMENDATIONS]: framed,
+  [ProductListLayout.SEARCH]: {
+    container: { width: '100%' },
+    top: {
+      flexDirection: 'row',
+      gap: spaces.tds_global_space_12,
+      padding: spaces.tds_global_space_16,
+      paddingRight: ROW_BUTTON_WIDTH,
+    },
+    imageContainer: { width: 60, alignItems: 'center' },
+    image: { width: 60, height: 52 },
+    textContainer: { flex: 1 },
+    size: { ...fonts.style.tds_ui_font_grey_text_regular, lineHeight: 15 },
+    buttonContainer: {
+      position: 'absolute',
+      top: 0,
+      bottom: 0,
+      right: spaces.tds_global_space_16,
+      alignItems: 'flex-end',
+      justifyContent: 'center',
+    },
+  },
+} as const;
+
 /** A recycling list gives each card a cell of its own; in any other a card takes half of its row. */
 export function getCardZizStyles(layout: ProductListLayout, isFullWidth: boolean): ViewStyle | undefined {
   const { card } = ProductCardZizStylesMapping[layout];

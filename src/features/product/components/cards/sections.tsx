@@ -18,7 +18,7 @@ import { RibbonListRow } from '../ribbons/Ribbon';
 import { useRibbons } from '../ribbons/useRibbons';
 import { WeightedFreshPrice } from '../weightedFresh/WeightedFreshPrice';
 import { CardPicture } from './CardPicture';
-import { ProductCardZizStylesMapping } from './cardStyles';
+import { ProductCardStylesMapping, ProductCardZizStylesMapping } from './cardStyles';
 import { getCardButtonId, RoundAddToCartButtonZiz } from './RoundAddToCartButtonZiz';
 import { ProductCardPriceSkeleton } from './skeletons';
 import type { CardButtonProps } from './types';
@@ -26,12 +26,13 @@ import type { CardButtonProps } from './types';
 type Laid = { layout: ProductListLayout };
 
 export const ProductCardRevamp = ({
+  layout,
   header,
   content,
   footer,
-}: Record<'header' | 'content' | 'footer', ReactNode>) => (
+}: Laid & Record<'header' | 'content' | 'footer', ReactNode>) => (
   <>
-    <View style={styles.top}>
+    <View style={ProductCardStylesMapping[layout].top}>
       {header}
       {content}
     </View>
@@ -148,7 +149,6 @@ export function ProductCardPriceSectionZiz({
 }
 
 const styles = StyleSheet.create({
-  top: { flexGrow: 1 },
   footer: { padding: spaces.tds_global_space_4 },
   title: { ...fonts.style.tds_ui_font_footnote_semi, lineHeight: 19.6 },
   separator: {

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Button } from '@/design/components/Button';
+import { Notice } from '@/design/molecules/Notice';
+import { colors } from '@/design/tokens/colors';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+
+const onPressSearchInAllCategories = () => navigate(Routes.CategoryList);
+
+/** What a category without products shows under its filter bar, for which `paddingTopValue` leaves room. */
+export function EmptySubCategory({ paddingTopValue }: { paddingTopValue: number }) {
+  const { t } = useTranslation();
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: paddingTopValue }]}>
+      <Notice
+        testID="empty_sub_category"
+        image="searchResults"
+        title={t('search.label.emptySubCategory')}
+        text={t('search.message.emptySubCategory')}
+      >
+        <Button title={t('search.button.emptySubCategory')} onPress={onPressSearchInAllCategories} />
+      </Notice>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.tds_global_color_grey_10 },
+  content: { flexGrow: 1 },
+});

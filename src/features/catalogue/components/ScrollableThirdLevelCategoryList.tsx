@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
+import { colors } from '@/design/tokens/colors';
+import { spaces } from '@/design/tokens/spaces';
+import { setCategoryTierSourceEvent, setEventDataAction } from '@/features/search/actions';
+import { SEARCH_PERFORM_SOURCE_EVENT } from '@/features/search/constants';
+import { CATEGORY_SOURCE_EVENTS } from '@/tracking/events';
+import { dispatchSearchByCategory, personaliseForMember } from '../categoryNavigation';
+import { useCategoryScrollAnalytics } from '../hooks/useCategoryScrollAnalytics';
+import { useTrackCategoryNavigation } from '../hooks/useTrackCategoryNavigation';
+import { CHIP_WIDTH, ThirdLevelCategoryItem } from './items/ThirdLevelCategoryItem';
+
+const GAP = spaces.tds_global_space_8;
+const { TIER_2, TIER_3 } = CATEGORY_SOURCE_EVENTS;
+
+type Props = {
+  categoryData: CategoriesContract;
+  onChangeCategory: (category: CategoriesContract) => void;
+  defaultSelectedCategorySlug?: string;
+  pageName?: string;
+};
+
+/** A chip for the category and one for each of its children. A press starts that one's search in place. */
+export function ScrollableThirdLevelCategoryList(props: Props) {
+  // The search page is returned to with new parameters, and then it is another row.
+  return <Chips key={`${props.categoryData.categoryId} ${props.defaultSelectedCategorySlug}`} {...props} />;
+}
+
+function Chips({ categoryData, onChangeCategory, defaultSelectedCategorySlug, pageName }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const trackNavigation = useTrackCategoryNavigation();
+  const { onScrollStart } = useCategoryScrollAnalytics();
+  const row = useRef<ScrollView>(null);
+  const [selectedSlug, setSelectedSlug] = useState(defaultSelectedCategorySlug);
+  const items = [categoryData, ...(categoryData.children ?? [])];
+  const selectedIndex = items.findIndex(({ slug }) => slug === selectedSlug);
+
+  const scrollTo = (index: number) => row.current?.scrollTo({ x: Math.max(index, 0) * (CHIP_WIDTH + GAP) });
+
+  function choose(category: CategoriesContract, indexClicked: number) {
+    if (category.slug === selectedSlug) return;
+    const sourceEvent = indexClicked === 0 ? TIER_2 : TIER_3;
+    personaliseForMember();
+    dispatch(setEventDataAction({ sourceEvent: SEARCH_PERFORM_SOURCE_EVENT.CATEGORY_SEARCH }));
+    setSelectedSlug(category.slug);
+    scrollTo(indexClicked);
+    dispatch(setCategoryTierSourceEvent(sourceEvent));
+    dispatchSearchByCategory(category);
+    onChangeCategory(category);
+    trackNavigation(category, { sourceEvent, pageName, indexClicked });
+  }
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      onContentSizeChange={() => scrollTo(selectedIndex)}
+      onScroll={() => onScrollStart(TIER_3, pageName)}
+      scrollEventThrottle={100}
+      style={styles.row}
+      contentContainerStyle={styles.chips}
+    >
+      {items.map((category, index) => (
+        <ThirdLevelCategoryItem
+          key={category.slug}
+          imageUrl={category.imageUrl}
+          title={`${index === 0 ? t('search.label.seeAllIn') : ''}${category.title ?? ''}`}
+          isSelected={index === selectedIndex}
+          isFirstItem={index === 0}
+          onCategoryPress={() => choose(category, index)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, backgroundColor: colors.tds_global_color_white },
+  chips: { gap: GAP, paddingRight: GAP, paddingBottom: spaces.tds_global_space_12 },
+});
