@@ -1,4 +1,13 @@
-const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withPlugins } = require('expo/config-plugins');
+
+/** Firebase's plug-ins set both platforms up, and fail on one that has no project file. */
+const firebasePluginsExcept = (platforms) => (config) => {
+  const untouched = Object.fromEntries(
+    platforms.map((platform) => [platform, { ...config.mods?.[platform] }]),
+  );
+  const changed = withPlugins(config, ['@react-native-firebase/app', '@react-native-firebase/crashlytics']);
+  return { ...changed, mods: { ...changed.mods, ...untouched } };
+};
 
 function withFirebase(config) {
   const { GOOGLE_SERVICES_JSON: android, GOOGLE_SERVICES_PLIST: ios } = process.env;
@@ -8,7 +17,10 @@ function withFirebase(config) {
     ...config,
     android: { ...config.android, googleServicesFile: android },
     ios: { ...config.ios, googleServicesFile: ios },
-    plugins: [...config.plugins, '@react-native-firebase/app', '@react-native-firebase/crashlytics'],
+    plugins: [
+      ...config.plugins,
+      firebasePluginsExcept([!android && 'android', !ios && 'ios'].filter(Boolean)),
+    ],
   };
 }
 

@@ -1,14 +1,17 @@
 // Installs what is missing: the packages and, unless --no-browser is given, Chromium.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { run } from './run.mjs';
 
 const STAMP = 'node_modules/.installed-from';
 const answers = (command) => spawnSync(command, ['--version']).status === 0;
 
 function installPackages() {
-  const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  const sources = ['package-lock.json', ...readdirSync('patches').map((name) => `patches/${name}`)];
+  const lock = sources
+    .reduce((hash, file) => hash.update(readFileSync(file)), createHash('sha256'))
+    .digest('hex');
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === lock) return;
   run('npm ci --include=dev');
   writeFileSync(STAMP, lock);

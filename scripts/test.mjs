@@ -6,6 +6,7 @@ run('npx tsc');
 run('npx tsc -p tsconfig.native.json');
 run('npx biome check --error-on-warnings .');
 run('npx jest');
+run('npx jest -c jest.phone.config.js');
 run('npx expo export --platform android --platform ios --output-dir .build/native');
 run('node scripts/check-prebuild.mjs');
 run('node scripts/build-web.mjs');

@@ -10,7 +10,8 @@ export function StorybookProvider({ children }: PropsWithChildren) {
   const isOn = useFlags()[STORYBOOK_FLAG] === true;
   const { code, failed } = useOnDemand(loadCatalogue, isOn);
 
-  if (isOn && code) return <code.StorybookScreen />;
+  // A production bundle holds an empty module in its place.
+  if (isOn && code) return code.StorybookScreen ? <code.StorybookScreen /> : children;
   // The flag survives a restart, and on an empty screen nobody could switch it off.
   return isOn && !failed ? null : children;
 }

@@ -42,13 +42,18 @@ export type ModalProps = {
   buttonContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A question in the middle of the screen. Only its buttons close it. */
+/** A question in the middle of the screen. Only its buttons close it; Android's back presses the cancelling one. */
 export function Modal(props: ModalProps) {
   const { visible, customHeader, icon, title, description, descriptionBlock } = props;
   if (!visible) return null;
 
   return (
-    <SystemModal transparent statusBarTranslucent navigationBarTranslucent>
+    <SystemModal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={props.cancelButtonTitle ? props.onCancel : undefined}
+    >
       <View style={styles.veil}>
         <View testID={props.testID} style={styles.card}>
           {customHeader}

@@ -8,4 +8,5 @@ export const brightness: Brightness = {
     current = level;
     return true;
   },
+  restore: (former) => brightness.set(former),
 };

@@ -1,8 +1,14 @@
-import { getBrightnessAsync, setBrightnessAsync } from 'expo-brightness';
+import { getBrightnessAsync, restoreSystemBrightnessAsync, setBrightnessAsync } from 'expo-brightness';
+import { Platform } from 'react-native';
 import { attempt, guard } from '../guard';
 import type { Brightness } from './types';
 
 export const brightness: Brightness = {
   get: () => guard('Reading the brightness', null, getBrightnessAsync),
   set: (level) => attempt('Setting the brightness', () => setBrightnessAsync(level)),
+  // On Android any level pins the window's brightness, which then no longer follows the system's.
+  restore: (former) =>
+    attempt('Restoring the brightness', () =>
+      Platform.OS === 'android' ? restoreSystemBrightnessAsync() : setBrightnessAsync(former),
+    ),
 };

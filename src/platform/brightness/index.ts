@@ -1,4 +1,8 @@
 import type { Brightness } from './types';
 
 // A browser has no say over the screen.
-export const brightness: Brightness = { get: async () => null, set: async () => false };
+export const brightness: Brightness = {
+  get: async () => null,
+  set: async () => false,
+  restore: async () => false,
+};

@@ -3,17 +3,38 @@ import { Platform } from 'react-native';
 import { attempt, guard } from '../guard';
 import type { Cookies } from './types';
 
-const IN_WEB_VIEWS = { iosCookieStore: 'webKit' } as const;
+// On iOS a web view without a cache gets a store of its own, which is filled from Foundation's.
+const stores = Platform.OS === 'ios' ? (['webKit', 'foundation'] as const) : (['webKit'] as const);
+
+const inEachStore = async (run: (store: { iosCookieStore: 'webKit' | 'foundation' }) => Promise<boolean>) =>
+  (await Promise.all(stores.map((iosCookieStore) => run({ iosCookieStore })))).every(Boolean);
 
 // Without a path Android keeps a cookie to the folder of its address. A refusal comes as false.
 const write = (url: string, cookie: Cookie) =>
-  guard('Setting a cookie', false, () => CookieManager.set(url, { ...cookie, path: '/' }, IN_WEB_VIEWS));
+  inEachStore((store) =>
+    guard('Setting a cookie', false, () => CookieManager.set(url, { ...cookie, path: '/' }, store)),
+  );
+
+const written = new Map<string, [url: string, cookie: Cookie]>();
+
+/** Sets the app's own cookies again, after a web view has emptied the store. */
+export function restoreCookies() {
+  for (const [url, cookie] of written.values()) write(url, cookie);
+}
 
 export const cookies: Cookies = {
-  set: write,
-  // Older Android web views cannot clear by name, but all drop a cookie that has expired.
-  remove: (url, name) =>
-    Platform.OS === 'ios'
-      ? attempt('Removing a cookie', () => CookieManager.clearByName(url, name, IN_WEB_VIEWS))
-      : write(url, { name, value: '', maxAge: 0 }),
+  set(url, cookie) {
+    written.set(`${cookie.name} ${url}`, [url, cookie]);
+    return write(url, cookie);
+  },
+  remove(url, name) {
+    // Whatever address it was set for: a customer who has left must not come back with it.
+    for (const [key, [, cookie]] of written) if (cookie.name === name) written.delete(key);
+    // Older Android web views cannot clear by name, but all drop a cookie that has expired.
+    return Platform.OS === 'ios'
+      ? inEachStore((store) =>
+          attempt('Removing a cookie', () => CookieManager.clearByName(url, name, store)),
+        )
+      : write(url, { name, value: '', maxAge: 0 });
+  },
 };

@@ -1,3 +1,4 @@
+import { getApps } from '@react-native-firebase/app';
 import {
   activate,
   fetchAndActivate,
@@ -7,6 +8,7 @@ import {
 } from '@react-native-firebase/remote-config';
 import { attempt } from '../guard';
 import { remoteValue } from './remoteValue';
+import { sampleRemoteConfig } from './sampleRemoteConfig';
 import type { RemoteConfig } from './types';
 
 /** Every call throws in a build without the service's project files. The fetch logs that once. */
@@ -18,7 +20,7 @@ function orElse<T>(fallback: T, read: () => T): T {
   }
 }
 
-export const remoteConfig: RemoteConfig = {
+const firebaseRemoteConfig: RemoteConfig = {
   // The service queues both setters ahead of its next fetch.
   setMinimumFetchInterval: (minimumFetchIntervalMillis) =>
     attempt('Setting up the remote configuration', () => {
@@ -40,3 +42,7 @@ export const remoteConfig: RemoteConfig = {
       () => onConfigUpdate(getRemoteConfig(), { next: updated, error: failed, complete: () => {} }),
     ),
 };
+
+const asksSample = !process.env.EXPO_PUBLIC_SETTINGS && orElse([], getApps).length === 0;
+
+export const remoteConfig: RemoteConfig = asksSample ? sampleRemoteConfig() : firebaseRemoteConfig;

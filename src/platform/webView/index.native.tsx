@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
+import { restoreCookies } from '../cookies/index.native';
 import { PageHolder } from './PageHolder';
 import type { WebViewProps } from './types';
 
@@ -20,10 +21,13 @@ export function WebView({
   onNavigationStateChange,
   onError,
   onHttpError,
+  incognito,
   ...settings
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
   const [loading, setLoading] = useState(true);
+  // Android has one cookie store, which an incognito view empties: a page that needs the cookies goes without.
+  const isIncognito = incognito && !(Platform.OS === 'android' && settings.sharedCookiesEnabled);
 
   useImperativeHandle(
     ref,
@@ -44,11 +48,13 @@ export function WebView({
       <PhoneWebView
         {...settings}
         ref={view}
+        incognito={isIncognito}
         style={styles.page}
         originWhitelist={EVERY_ORIGIN}
         onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
         onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
         onLoadStart={({ nativeEvent }) => {
+          if (Platform.OS === 'android' && isIncognito) restoreCookies();
           onLoadStart?.(nativeEvent.url);
           // Android reports a change of address within a page as a start too, and no end follows.
           if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);

@@ -9,6 +9,6 @@ export function useFullBrightness(isOn: boolean) {
       if (former !== null) await brightness.set(1);
       return former;
     });
-    return () => void raised.then((former) => former !== null && brightness.set(former));
+    return () => void raised.then((former) => former !== null && brightness.restore(former));
   }, [isOn]);
 }

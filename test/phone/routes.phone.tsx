@@ -1,0 +1,61 @@
+import { customers } from '@backend/data/customers';
+import { openSession } from '@backend/services/auth';
+import { render, screen } from '@testing-library/react-native';
+import { AppRegistry } from 'react-native';
+import { problemsMet, setUpPhone, visit } from './walker';
+
+type Navigator = { routeNames?: string[]; routes: { name: string; state?: Navigator }[] };
+
+async function startApp() {
+  setUpPhone();
+  const registered = jest.spyOn(AppRegistry, 'registerComponent');
+  require('../../index');
+  const App = registered.mock.lastCall?.[1]();
+  if (!App) throw new Error('No app was registered');
+  render(<App />);
+  await screen.findByTestId('tab_bar', {}, { timeout: 120_000 });
+
+  const { store } = await import('@/shell/store');
+  const { chooseLocation } = await import('../location');
+  const { getSessionAction } = await import('@/features/auth/actions');
+  await visit('the location', () => chooseLocation(store as never), 12);
+  const { sessionId } = openSession(customers[0]);
+  await visit('the sign-in', () => store.dispatch(getSessionAction({ sessionId, refresh: false })), 20);
+  return store;
+}
+
+test('a signed-in customer can open every route', async () => {
+  const store = await startApp();
+  const { getFeatureToggle } = await import('@/configuration/flags/getFeatureToggle');
+  expect(store.getState().account.data.customerId).toBe(customers[0].cognitoUserId);
+  expect(getFeatureToggle('shopping_pdp_revamp_enabled')).toBe(true);
+
+  const { navigationRef } = await import('@/navigation/navigationRef');
+  const { screens } = await import('@/navigation/screens');
+  const params = await (await import('./routeParams')).routeParams(store);
+  const navigate = navigationRef.navigate as (name: string, params?: object) => void;
+  const home = navigationRef.getRootState();
+  const opened = new Set<string>();
+
+  /** Opens a route, and then those of the navigator that it turns out to hold. */
+  async function open(path: string[]) {
+    const name = path.at(-1) ?? '';
+    const nested = ([first, ...rest]: string[]): object | undefined =>
+      first ? { screen: first, params: nested(rest) } : params[name];
+    await visit(
+      path.join(' > '),
+      () => navigate(path[0] ?? '', nested(path.slice(1))),
+      opened.has(name) ? 1 : 6,
+    );
+    opened.add(name);
+
+    let state: Navigator | undefined = navigationRef.getRootState();
+    for (const step of path) state = state?.routes.findLast((route) => route.name === step)?.state;
+    await visit(`leaving ${name}`, () => navigationRef.resetRoot(home), 1);
+    for (const child of state?.routeNames ?? []) await open([...path, child]);
+  }
+  for (const name of home?.routeNames ?? []) await open([name]);
+
+  expect(problemsMet()).toEqual([]);
+  expect(Object.keys(screens).filter((name) => !opened.has(name))).toEqual([]);
+});
