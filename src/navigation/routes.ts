@@ -1,3 +1,8 @@
+import type {
+  AddressDetailsParams,
+  AddressListParams,
+  MapFullViewParams,
+} from '@/features/account/addresses/types';
 import type { PrivacyItemParams, PrivacySettingsParams } from '@/features/privacy/types';
 import type { ProductContract } from '@/features/product/types';
 import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
@@ -125,6 +130,9 @@ type DeclaredParams = {
   [Routes.MoreList]: { activatedTovakQorMembership?: boolean };
   [Routes.MyDocumentsV2]: { documentsLenght?: number };
   [Routes.BusinessUpload]: { timeStart?: number };
+  [Routes.AddressList]: AddressListParams;
+  [Routes.AddressDetails]: AddressDetailsParams;
+  [Routes.MapFullView]: MapFullViewParams;
   [Routes.WebView]: WebViewParams;
   [Routes.VideoList]: WebViewParams;
   [Routes.SuggestedList]: WebViewParams;

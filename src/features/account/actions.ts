@@ -50,6 +50,7 @@ export const getAddressesAction = createAction<{
 export const setAddressesAction = createAction<{
   paginatedAddress: { items: FullMailingAddress[] };
   refresh: boolean;
+  hasFailed?: boolean;
 }>('SET_ADDRESSES');
 export const clearAddressesInfoAction = createAction('CLEAR_ADDRESSES_INFO_ACTION');
 export const setSelectedAddressesAction = createAction<{ addressForm?: SavedAddressForm }>(

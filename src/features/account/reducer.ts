@@ -52,7 +52,8 @@ const initialAddresses: AddressState = {
 
 export const addressReducer = createReducer(initialAddresses, (builder) =>
   builder
-    .addCase(actions.setAddressesAction, (state, { payload: { paginatedAddress, refresh } }) => {
+    .addCase(actions.setAddressesAction, (state, { payload: { paginatedAddress, refresh, hasFailed } }) => {
+      state.hasLoadFailed = hasFailed;
       state.addresses = [...(refresh ? [] : state.addresses), ...paginatedAddress.items];
     })
     .addCase(actions.clearAddressesInfoAction, () => initialAddresses)

@@ -188,7 +188,21 @@ export type AddressInput = Partial<
 
 /** One for each postal code and province; its `id` is the postal code. */
 export type ProvinceDistrict = { id: string; province: Area; districts: Area[] };
-export type CurrentProvinceDistrict = ProvinceDistrict & { provinces: Area[]; subDistricts: Area[] };
+export type CurrentProvinceDistrict = Partial<ProvinceDistrict> & {
+  provinces: Area[];
+  /** The district whose sub-districts these are. */
+  districtId?: string;
+  subDistricts: Area[];
+};
+
+/** Which address now serves. `subdistrict` is the Thai name. */
+export type AddressChoice = {
+  newZipCode: number;
+  subdistrict: string;
+  addressId: string;
+  isCreatingNew: boolean;
+  isSwitching: boolean;
+};
 
 export type AddressState = {
   addresses: FullMailingAddress[];
@@ -199,5 +213,7 @@ export type AddressState = {
   provinceDistrictList: ProvinceDistrict[] | null;
   currentProvinceDistrict: CurrentProvinceDistrict | null;
   addressesLoading: boolean;
+  /** The list is empty because it could not be loaded. */
+  hasLoadFailed?: boolean;
   isShownAddressComponent: boolean;
 };

@@ -1,5 +1,6 @@
 import type { FullMailingAddress } from '@/features/account/types';
 import type { ProductContract } from '@/features/product/types';
+import type { WebViewType } from '@/features/webView/constants';
 
 export type CheckoutState = {
   id?: string;
@@ -10,6 +11,8 @@ export type CheckoutState = {
   isDirectCheckout?: boolean;
 };
 
+export type CreatedCheckout = { id: string; checkoutURL: string };
+
 export type CheckoutRequest = {
   /** The request follows a sign-in that began at the basket. */
   isOnAuthorised: boolean;
@@ -17,9 +20,13 @@ export type CheckoutRequest = {
   onError?: (failed: boolean) => void;
 };
 
-type CheckoutOrigin = { prevRoute?: string; prevRouteParams?: object; selectedAddress?: FullMailingAddress };
+type CheckoutOrigin = {
+  prevRoute?: string;
+  prevRouteParams?: Record<string, unknown>;
+  selectedAddress?: FullMailingAddress;
+};
 
-export type CheckoutStart = CheckoutRequest & { params?: CheckoutOrigin & { type?: string } };
+export type CheckoutStart = CheckoutRequest & { params?: CheckoutOrigin & { type?: WebViewType } };
 
 export type DirectCheckoutRequest = CheckoutOrigin & {
   product: ProductContract;

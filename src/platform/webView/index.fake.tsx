@@ -10,6 +10,7 @@ export const webViewHandle = {
   goBack: jest.fn(),
   reload: jest.fn(),
   showLoading: jest.fn(),
+  hideLoading: jest.fn(),
 };
 
 export function WebView({ ref, testID = 'web_view', ...props }: WebViewProps) {

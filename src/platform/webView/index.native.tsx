@@ -39,6 +39,7 @@ export function WebView({
       goBack: () => view.current?.goBack(),
       reload: () => view.current?.reload(),
       showLoading: () => setLoading(true),
+      hideLoading: () => setLoading(false),
     }),
     [],
   );

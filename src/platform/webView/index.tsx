@@ -118,6 +118,7 @@ function Frame({
       goBack: () => latest.current.open(visit.current.earlier.pop()),
       reload: () => latest.current.open(visit.current.url),
       showLoading: () => setLoading(true),
+      hideLoading: () => setLoading(false),
     }),
     [],
   );

@@ -19,6 +19,8 @@ export type WebViewHandle = {
   reload(): void;
   /** Shows `renderLoading` again until the next page has loaded. */
   showLoading(): void;
+  /** Takes it away when no page is coming after all. */
+  hideLoading(): void;
 };
 
 /** What only the phone's web view can be told. */

@@ -6,6 +6,7 @@ import { authSaga } from '@/features/auth/saga';
 import { slotReservationSagas, stockSagas } from '@/features/basket/reservations/saga';
 import { basketSagas } from '@/features/basket/saga';
 import { voucherSagas } from '@/features/basket/sagas/voucherSagas';
+import { checkoutSagas } from '@/features/checkout/saga';
 import { homeSagas } from '@/features/home/saga';
 import { multiStoreSagas } from '@/features/location/saga';
 import { pointsSagas } from '@/features/loyalty/points/checkoutSaga';
@@ -34,6 +35,7 @@ const featureRoots: Watcher[][] = [
   recommendationSagas,
   freshSagas,
   carouselSagas,
+  checkoutSagas,
   accountSagas,
   appSagas,
   authSaga,

@@ -22,6 +22,8 @@ export function useAuthorisationWatch({
 
   function continueSignedIn() {
     exit.setClosing();
+    // A checkout's `prevRoute` says where closing it leads, not where a sign-in was headed.
+    if (type === WebViewType.checkout) return;
     if (type === WebViewType.register) {
       if (prevRoute !== Routes.Basket) return startOnboarding();
       dispatch(setIsCreatedAccFromCheckoutFlow(true));

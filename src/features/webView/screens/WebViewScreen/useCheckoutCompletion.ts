@@ -12,6 +12,7 @@ import {
   clearClickIdAction,
   clearDeviceBasketAction,
   getBasketV5PreviewAction,
+  removeSlotReservationAction,
 } from '@/features/basket/actions';
 import { selectClickId } from '@/features/basket/selectors';
 import { useBasket } from '@/features/basket/storedBasket';
@@ -64,6 +65,8 @@ export function useCheckoutCompletion(exit: Exit, startOnboarding: () => void) {
       dispatch(event);
     dispatch(clearAccessTradeClickIdAction());
     dispatch(clearClickIdAction());
+    // The slot is the order's now: closing a later web view must not cancel it.
+    dispatch(removeSlotReservationAction());
     dispatch(resetCheckoutAction());
     dispatch(resetSearchValueAction());
     dispatch(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));

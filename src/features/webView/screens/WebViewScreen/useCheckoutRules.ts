@@ -48,6 +48,7 @@ export function useCheckoutRules({
     onCheckoutOrderId(textOf(data.orderId));
     const outcome = ownValue(OUTCOMES, textOf(data.transactionStatus));
     if (outcome) proceedCheckoutComplete(outcome);
+    else webViewRef.current?.hideLoading();
   }
 
   function holdSlot({ data }: PageMessage) {

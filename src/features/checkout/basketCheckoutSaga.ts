@@ -1,0 +1,109 @@
+import { call, put, select } from 'typed-redux-saga';
+import { checkoutServiceClient } from '@/clients/registry';
+import {
+  BC_ENABLE_CHECKOUT_CUSTOM_ATTRIBUTES,
+  BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT,
+  STOCK_RESERVATION_FLAG,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { say } from '@/features/account/addresses/messages';
+import { stockReservationSaga } from '@/features/basket/reservations/saga';
+import { selectStoredBasket } from '@/features/basket/selectors';
+import { subdistrictName } from '@/features/location/areas';
+import {
+  selectMultiStoreLocation,
+  selectMultiStoreSelectedStoreCode,
+  selectStoreAreas,
+} from '@/features/location/selectors';
+import {
+  LOCATION_HAS_NOT_BEEN_FOUND_MESSAGE,
+  STORE_CODE_HAS_NOT_BEEN_FOUND_MESSAGE,
+} from '@/features/location/types';
+import { LOCALE } from '@/localisation/language';
+import { currentLanguage } from '@/localisation/translator';
+import { reduceBasketItemsDataForAnalytic } from '@/tracking/basketRecords';
+import { trackError } from '@/tracking/trackError';
+import { type createCheckoutV2Action, setCheckoutLoadingAction, startCheckoutProcessAction } from './actions';
+import { CREATE_CHECKOUT_FROM_SERVICE_V2 } from './documents';
+import {
+  affiliateClick,
+  areasAround,
+  checkoutFailure,
+  chosenAddress,
+  customAttributesFor,
+  requireShippingAddress,
+  storeCheckout,
+} from './steps';
+import type { CheckoutRequest } from './types';
+
+function* requireServedLocation() {
+  const location = yield* select(selectMultiStoreLocation);
+  if (location && (yield* select(selectMultiStoreSelectedStoreCode))) return location;
+
+  say('warning', 'checkout.message.noStoreCode');
+  const sourceEvent = 'creating checkout';
+  if (!location) throw { message: LOCATION_HAS_NOT_BEEN_FOUND_MESSAGE, sourceEvent };
+  const { basket } = yield* select(selectStoredBasket);
+  const basketItems = reduceBasketItemsDataForAnalytic(basket.items ?? []);
+  throw { message: STORE_CODE_HAS_NOT_BEEN_FOUND_MESSAGE, sourceEvent, basketId: basket.id, basketItems };
+}
+
+function* checkoutInput() {
+  const location = yield* requireServedLocation();
+  const lang = currentLanguage();
+  const address = yield* chosenAddress();
+  const shippingAddress = requireShippingAddress(
+    address,
+    yield* areasAround(address, yield* select(selectStoreAreas)),
+    lang === LOCALE.EN,
+    getFeatureToggle(BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT),
+  );
+  return {
+    zipCode: String(location.zipcode),
+    subDistrict: subdistrictName(location, lang),
+    lang,
+    shippingAddress,
+    ...(getFeatureToggle(BC_ENABLE_CHECKOUT_CUSTOM_ATTRIBUTES) && {
+      customAttributes: yield* customAttributesFor(shippingAddress.zip),
+    }),
+    ...(yield* affiliateClick()),
+  };
+}
+
+function* createCheckoutV2(request: CheckoutRequest) {
+  if (getFeatureToggle(STOCK_RESERVATION_FLAG)) yield* call(stockReservationSaga);
+  const input = yield* checkoutInput();
+  const { data, error } = yield* call(() =>
+    checkoutServiceClient.mutate({ mutation: CREATE_CHECKOUT_FROM_SERVICE_V2, variables: { input } }),
+  );
+  const checkout = data?.createCheckoutV2;
+  if (!checkout) throw checkoutFailure(error);
+
+  request.onCreatedCheckout?.(checkout.checkoutURL.match(/\/([^/]*)$/)?.[1] ?? '');
+  yield* storeCheckout(checkout, false);
+  yield* put(startCheckoutProcessAction(request));
+}
+
+/** The service says that it disagrees with the basket by a record with `actual` inside its error text. */
+function disagreementIn(failure: unknown) {
+  const text = String(failure);
+  try {
+    const record = JSON.parse(text.slice(Math.max(text.indexOf('{'), 0)));
+    return record?.actual ? (record as object) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export function* createCheckoutV2Saga({ payload }: ReturnType<typeof createCheckoutV2Action>) {
+  try {
+    yield* put(setCheckoutLoadingAction(true));
+    yield* createCheckoutV2(payload);
+  } catch (failure) {
+    const disagreement = disagreementIn(failure);
+    trackError(disagreement ?? failure);
+    if (disagreement) payload.onError?.(true);
+  } finally {
+    yield* put(setCheckoutLoadingAction(false));
+  }
+}

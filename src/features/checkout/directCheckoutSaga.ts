@@ -1,0 +1,133 @@
+import { call, put, select } from 'typed-redux-saga';
+import { checkoutServiceClient } from '@/clients/registry';
+import {
+  BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW,
+  BC_ENABLE_STANDALONE_BASKET,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { storeFacade } from '@/core/storeFacade';
+import { deliverToAddress } from '@/features/account/addresses/deliverToAddress';
+import { say } from '@/features/account/addresses/messages';
+import { onPressLoginV2 } from '@/features/account/launchers';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import type { FullMailingAddress } from '@/features/account/types';
+import { setPrevRouteV2Action } from '@/features/app/actions';
+import { addBasketItemAction } from '@/features/basket/actions';
+import { selectBasketPreview } from '@/features/basket/selectors';
+import { setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
+import { selectMultiStoreZipcode, selectStoreAreaZipcodeList } from '@/features/location/selectors';
+import { WebViewType } from '@/features/webView/constants';
+import { isENLocale } from '@/localisation/locale';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { trackError } from '@/tracking/trackError';
+import {
+  type createDirectCheckoutAction,
+  setCheckoutLoadingAction,
+  startCheckoutProcessAction,
+} from './actions';
+import { CREATE_DIRECT_CHECKOUT_FROM_SERVICE } from './documents';
+import {
+  affiliateClick,
+  areasAround,
+  checkoutFailure,
+  chosenAddress,
+  customAttributesFor,
+  requireShippingAddress,
+  storeCheckout,
+} from './steps';
+import type { DirectCheckoutRequest } from './types';
+
+function* askToSignIn({ prevRoute, prevRouteParams }: DirectCheckoutRequest) {
+  say('warning', 'basket.message.basketBehindLogin');
+  if (prevRoute === Routes.ProductDetails) yield* put(setPrevRouteV2Action(prevRoute));
+  onPressLoginV2({ navigate, zipcode: yield* select(selectMultiStoreZipcode), prevRouteParams });
+}
+
+/** Whoever takes the choice starts the checkout again, with the address. */
+function askForAddress(request: DirectCheckoutRequest) {
+  say('info', 'address.message.selectAddressDirectCheckout');
+  if (getFeatureToggle(BC_ENABLE_STANDALONE_BASKET)) {
+    const params = {
+      skipLocationChangeEffect: true,
+      isDirectCheckout: true,
+      directCheckoutProduct: request.product,
+    };
+    return navigate(Routes.Basket, { screen: Routes.BasketMain, params });
+  }
+  navigate(Routes.AddressList, {
+    isDirectCheckout: true,
+    withCheckbox: true,
+    directCheckoutPayload: request,
+    onConfirm: deliverToAddress,
+    onStart: () => storeFacade.dispatch(setChangingDefaultAddressAndZipCodeLoading(true)),
+  });
+}
+
+async function createDirectCheckout({
+  checkoutInput,
+  basketItem,
+}: {
+  checkoutInput: object;
+  basketItem: { productId: string; quantity: number };
+}) {
+  const { data, error } = await checkoutServiceClient.mutate({
+    mutation: CREATE_DIRECT_CHECKOUT_FROM_SERVICE,
+    variables: { input: checkoutInput, basketItem: [basketItem] },
+  });
+  if (!data?.createDirectCheckout) throw checkoutFailure(error);
+  return data.createDirectCheckout;
+}
+
+function* buy(request: DirectCheckoutRequest, address: FullMailingAddress | null | undefined) {
+  const { product, prevRoute, prevRouteParams, selectedAddress } = request;
+  const basketItem = {
+    productId: getProductIdWithoutPrefix(product.id),
+    quantity: request.productQuantity || 1,
+  };
+  const areas = yield* areasAround(address, yield* select(selectStoreAreaZipcodeList));
+  const shippingAddress = requireShippingAddress(address, areas, isENLocale);
+  const checkoutInput = {
+    zipCode: shippingAddress.zip,
+    subDistrict: shippingAddress.subdistrict,
+    shippingAddress,
+    customAttributes: yield* customAttributesFor(shippingAddress.zip),
+    ...(yield* affiliateClick()),
+  };
+
+  if (!(yield* select(selectBasketPreview)).some(({ id }) => id === basketItem.productId)) {
+    const item = {
+      productId: product.id,
+      variantId: product.variants?.[0]?.id ?? '',
+      quantity: basketItem.quantity,
+      price: product.displayPrice,
+      originPrice: product.originPrice,
+      productDetails: product,
+    };
+    yield* put(addBasketItemAction({ item }));
+  }
+
+  yield* storeCheckout(yield* call(createDirectCheckout, { checkoutInput, basketItem }), true);
+  const params = { type: WebViewType.checkout, prevRoute, prevRouteParams, selectedAddress };
+  yield* put(startCheckoutProcessAction({ isOnAuthorised: false, params }));
+  request.onSuccess?.();
+}
+
+export function* createDirectCheckoutSaga({
+  payload: request,
+}: ReturnType<typeof createDirectCheckoutAction>) {
+  try {
+    if (!(yield* select(selectAccountAccessToken))) return yield* askToSignIn(request);
+    const mustChoose = getFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
+    if (mustChoose && !request.selectedAddress) return askForAddress(request);
+
+    yield* put(setCheckoutLoadingAction(true));
+    yield* buy(request, mustChoose ? request.selectedAddress : yield* chosenAddress());
+  } catch (failure) {
+    request.onError?.();
+    trackError(failure);
+  } finally {
+    yield* put(setCheckoutLoadingAction(false));
+  }
+}

@@ -1,0 +1,29 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { CreatedCheckout } from './types';
+
+export const CREATE_CHECKOUT_FROM_SERVICE_V2: TypedDocumentNode<
+  { createCheckoutV2: CreatedCheckout | null },
+  { input: object }
+> = gql`
+  mutation ($input: CreateCheckoutV2Input!) {
+    createCheckoutV2(input: $input) { id checkoutURL }
+  }
+`;
+
+export const CREATE_DIRECT_CHECKOUT_FROM_SERVICE: TypedDocumentNode<
+  { createDirectCheckout: CreatedCheckout | null },
+  { input: object; basketItem: { productId: string; quantity: number }[] }
+> = gql`
+  mutation ($input: DirectCheckoutCreateInput!, $basketItem: [BasketItemInput!]!) {
+    createDirectCheckout(input: $input, basketItem: $basketItem) { id checkoutURL }
+  }
+`;
+
+export const CHECKOUT_DISCOUNT_CODE_APPLY_V2 = gql`
+  mutation checkoutDiscountCodeApplyV2($discountCode: String!, $checkoutId: ID!) {
+    checkoutDiscountCodeApplyV2(discountCode: $discountCode, checkoutId: $checkoutId) {
+      checkout { id webUrl totalPriceV2 { amount } }
+      checkoutUserErrors { code field message }
+    }
+  }
+`;

@@ -1,0 +1,54 @@
+import { put, select } from 'typed-redux-saga';
+import { BC_ENABLE_BASKET_LIGHT } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import type { RootState } from '@/core/storeHooks';
+import { onEvery, onLatest } from '@/core/watchers';
+import { setPrevRouteAction } from '@/features/app/actions';
+import { selectAppPreviousRoute } from '@/features/app/selectors';
+import { untilLogout } from '@/features/auth/untilLogout';
+import { calculateBasketAction, getBasketV5Action } from '@/features/basket/actions';
+import { WebViewType } from '@/features/webView/constants';
+import { translator } from '@/localisation/translator';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import * as actions from './actions';
+import { createCheckoutV2Saga } from './basketCheckoutSaga';
+import { createDirectCheckoutSaga } from './directCheckoutSaga';
+
+const selectWebUrl = (state: RootState) => state.checkout.webUrl;
+
+function* requestCheckoutSaga({ payload }: ReturnType<typeof actions.requestCheckoutAction>) {
+  yield* put(actions.requestCheckoutSuccessAction(payload));
+}
+
+function* requestCheckoutSuccessSaga({ payload }: ReturnType<typeof actions.requestCheckoutSuccessAction>) {
+  if (payload.isOnAuthorised && (yield* select(selectAppPreviousRoute)) !== Routes.Basket)
+    yield* put(setPrevRouteAction(Routes.Basket));
+  if (yield* select(selectWebUrl)) yield* put(actions.startCheckoutProcessAction(payload));
+  else yield* put(actions.createCheckoutV2Action(payload));
+}
+
+function* startCheckoutProcessSaga({
+  payload: { params },
+}: ReturnType<typeof actions.startCheckoutProcessAction>) {
+  if (!(yield* select(selectWebUrl))) {
+    if (getFeatureToggle(BC_ENABLE_BASKET_LIGHT)) yield* put(calculateBasketAction());
+    else yield* put(getBasketV5Action());
+    return;
+  }
+  navigate(Routes.WebView, {
+    type: params?.type || WebViewType.checkout,
+    ...(params?.prevRoute && { prevRoute: params.prevRoute }),
+    prevRouteParams: params?.prevRouteParams,
+    headerTitle: translator.t('basket.button.checkout'),
+    selectedAddress: params?.selectedAddress,
+  });
+}
+
+export const checkoutSagas = [
+  onEvery(actions.requestCheckoutAction, requestCheckoutSaga),
+  onEvery(actions.requestCheckoutSuccessAction, requestCheckoutSuccessSaga),
+  onEvery(actions.startCheckoutProcessAction, startCheckoutProcessSaga),
+  onLatest(actions.createDirectCheckoutAction, untilLogout(createDirectCheckoutSaga)),
+  onEvery(actions.createCheckoutV2Action, untilLogout(createCheckoutV2Saga)),
+];

@@ -1,0 +1,71 @@
+import { call, put, select } from 'typed-redux-saga';
+import { appSdkClient } from '@/clients/library/appSdkClient';
+import { CHECKOUT_STANDALONE_URL } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { BC_ENABLE_PRICEZA_CLICK_ID, BC_ENABLE_STANDALONE_CHECKOUT } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import type { RootState } from '@/core/storeHooks';
+import { getAddressesAction } from '@/features/account/actions';
+import { say } from '@/features/account/addresses/messages';
+import { getAddressInputFromUserAddress } from '@/features/account/addresses/records';
+import { getAddressesSaga } from '@/features/account/addresses/sagas/listSagas';
+import { selectDefaultAddress } from '@/features/account/selectors';
+import type { FullMailingAddress } from '@/features/account/types';
+import { selectClickId, selectStoredBasket } from '@/features/basket/selectors';
+import type { StoreArea } from '@/features/location/types';
+import { localizeCheckoutServiceUrl, localizeCheckoutUrl } from '@/localisation/locale';
+import { setCheckoutAction } from './actions';
+import { getCheckoutCustomAttributes } from './customAttributes';
+import type { CreatedCheckout } from './types';
+
+/** Tells the customer, and gives the failure for the caller to throw. */
+export function checkoutFailure(cause: unknown) {
+  say('warning', 'checkout.message.checkoutFailed');
+  return cause;
+}
+
+/** The addresses are not kept over a restart, and a checkout can begin before any screen has loaded them. */
+export function* chosenAddress() {
+  if (!(yield* select(selectDefaultAddress)))
+    yield* call(getAddressesSaga, getAddressesAction({ refresh: true }));
+  return yield* select(selectDefaultAddress);
+}
+
+/** The held lists of areas are empty after a restart or with some flags off, so a missing postal code is asked for. */
+export function* areasAround(address: FullMailingAddress | null | undefined, held: StoreArea[]) {
+  if (!address || held.some(({ z }) => z === address.zip)) return held;
+  return (
+    (yield* call(() => appSdkClient.shop.stores.searchStoreByZipcodeRestApi(address.zip).catch(() => []))) ??
+    []
+  );
+}
+
+export function requireShippingAddress(...given: Parameters<typeof getAddressInputFromUserAddress>) {
+  const input = getAddressInputFromUserAddress(...given);
+  if (!input) throw checkoutFailure(new Error('customer address issue'));
+  return input;
+}
+
+export function* customAttributesFor(zip: string) {
+  const { basket } = yield* select(selectStoredBasket);
+  const card = yield* select((state: RootState) => state.points.data.memberCardForCheckout);
+  return getCheckoutCustomAttributes({
+    zip,
+    tovakMemberIdCardId: card?.id,
+    isStandAloneCheckoutEnabled: getFeatureToggle(BC_ENABLE_STANDALONE_CHECKOUT),
+    basketSize: basket.items?.length,
+    totalFinalPriceToPay: basket.prices?.totalFinalPriceToPay,
+  });
+}
+
+export function* affiliateClick() {
+  const { clickId, clickIdSource } = yield* select(selectClickId);
+  return clickIdSource && getFeatureToggle(BC_ENABLE_PRICEZA_CLICK_ID) ? { clickId, clickIdSource } : {};
+}
+
+export function* storeCheckout({ id, checkoutURL }: CreatedCheckout, isDirectCheckout: boolean) {
+  const webUrl = getFeatureToggle(BC_ENABLE_STANDALONE_CHECKOUT)
+    ? localizeCheckoutUrl(`${currentEnvConfig[CHECKOUT_STANDALONE_URL]}?checkoutId=${encodeURIComponent(id)}`)
+    : localizeCheckoutServiceUrl(checkoutURL);
+  yield* put(setCheckoutAction({ webUrl, isDirectCheckout, id }));
+}
