@@ -8,6 +8,7 @@ import { selectAppPreviousRoute } from '@/features/app/selectors';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { calculateBasketAction, getBasketV5Action } from '@/features/basket/actions';
 import { WebViewType } from '@/features/webView/constants';
+import { asRouteName } from '@/features/webView/routeParams';
 import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
@@ -38,7 +39,7 @@ function* startCheckoutProcessSaga({
   }
   navigate(Routes.WebView, {
     type: params?.type || WebViewType.checkout,
-    ...(params?.prevRoute && { prevRoute: params.prevRoute }),
+    ...(params?.prevRoute && { prevRoute: asRouteName(params.prevRoute) }),
     prevRouteParams: params?.prevRouteParams,
     headerTitle: translator.t('basket.button.checkout'),
     selectedAddress: params?.selectedAddress,
