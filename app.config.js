@@ -15,8 +15,8 @@ function withFirebase(config) {
 
   return {
     ...config,
-    android: { ...config.android, googleServicesFile: android },
-    ios: { ...config.ios, googleServicesFile: ios },
+    android: { ...config.android, googleServicesFile: android || undefined },
+    ios: { ...config.ios, googleServicesFile: ios || undefined },
     plugins: [
       ...config.plugins,
       firebasePluginsExcept([!android && 'android', !ios && 'ios'].filter(Boolean)),
