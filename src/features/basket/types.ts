@@ -1,4 +1,5 @@
-import type { ProductContract } from '@/features/product/types';
+import type { ProductContract, ShippingInfoContract } from '@/features/product/types';
+import type { DeliveryType } from './constants';
 
 export type CustomAttribute = { key: string; value: string };
 export type ServiceError = { code: string; message: string };
@@ -11,6 +12,10 @@ export type BasketProduct = ProductContract & {
   promotion?: { unitPriceAfterPromotion?: number | null; expectedPromotedPrice?: number | null } | null;
   customAttributesForShopifyCheckoutFE?: CustomAttribute[] | null;
   metafields?: CustomAttribute[] | null;
+  weightedFreshPricePerUnit?: number | null;
+  isUpchargeApplied?: boolean | null;
+  upchargePercentage?: number | null;
+  upchargeMinimumThreshold?: number | null;
 };
 
 export type BasketLineKey = { productId: string; variantId: string };
@@ -187,3 +192,29 @@ export type StockReservation = {
 
 export type AppliedVoucher = { code: string; amount: number; isLoyaltyVoucher: boolean };
 export type VoucherState = { current?: AppliedVoucher; error: string };
+
+/** One delivery section of the basket screen. */
+export type BasketSection = {
+  /** Tells the sections apart, which `index` does not. */
+  key: string;
+  /** 0 for the two sections of lines that can't be bought, which also have no shop name. */
+  index: number;
+  shopName: string;
+  shopId: number;
+  subtotal: number;
+  shippingFee: number;
+  is1pStore: boolean;
+  header?: string;
+  title: string;
+  description: string;
+  data: BasketLine[];
+  marketplaceType?: string;
+  productType?: string;
+  unavailableReasonCode?: string;
+};
+
+/** A line as it was before the screen cut it to its stock. */
+export type QuantityAdjustment = { lineItem: BasketLine; oldQuantity: number; newQuantity: number };
+
+export type DeliveryWindow = Pick<ShippingInfoContract, 'deliveryTimeEarliestDate' | 'deliveryTimeLatestDate'>;
+export type DeliveryInfoRequest = DeliveryWindow & { shopName: string; deliveryType: DeliveryType };

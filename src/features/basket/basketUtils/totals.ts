@@ -1,5 +1,6 @@
 import { getFirebaseRemoteConfigValue } from '@/configuration/flags/getFeatureToggle';
 import { BC_BASKET_SIZE_THRESHOLD } from '@/configuration/flags/valueKeys';
+import { formatPriceWithCurrency } from '@/configuration/utilities/money';
 import { DEFAULT_BASKET_LIMIT } from '../constants';
 import type { BasketLine } from '../types';
 
@@ -27,3 +28,5 @@ export const getAlcoholVolumeInLiters = (lines: Lines) => sum(lines, millilitres
 /** In products, not in units. */
 export const getBasketItemsLimit = () =>
   getFirebaseRemoteConfigValue(BC_BASKET_SIZE_THRESHOLD)?.asNumber() || DEFAULT_BASKET_LIMIT;
+
+export const inBaht = (price?: number | null) => formatPriceWithCurrency(price, 'THB');

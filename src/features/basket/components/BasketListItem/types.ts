@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import type { SwipeHandle } from '@/design/components/Swipe';
+import type { ProductQuantityLimit, VariantContract } from '@/features/product/types';
+import type { PageAnalytic } from '@/tracking/types';
+import type { DeliveryType } from '../../constants';
+import type { BasketProduct } from '../../types';
+
+/** A product of the basket or of an order, which may lack any field and has the weights. */
+export type ListedProduct = Partial<Omit<BasketProduct, 'variants' | 'sellerDetails'>> & {
+  variants?: Partial<VariantContract>[];
+  amountPerKg?: number;
+  originWeight?: number;
+  finalWeight?: number;
+};
+
+export type ListedLine = {
+  productId?: string;
+  variantId?: string;
+  quantity?: number;
+  /** Of an order's line. */
+  status?: string;
+  productDetails?: ListedProduct;
+};
+
+export type LineChange<Line> = {
+  item: Line;
+  /** 0 deletes the line. */
+  quantity: number;
+  isInputValue: boolean;
+  isContinuousIncrement?: boolean;
+  route: string;
+  analytic: PageAnalytic;
+  /** Returns the counter to the line's quantity. Call it however the change ends. */
+  onFinally: () => void;
+};
+
+export type BasketListItemProps<Line extends ListedLine = ListedLine> = {
+  item?: Line;
+  index?: number;
+  /** The variant id of the line being edited. */
+  editingItemId?: string;
+  /** The line cannot be sold. */
+  disabled?: boolean;
+  disableCounter?: boolean;
+  /** The line has a variant. */
+  available?: boolean;
+  availabilityLabelEnabled?: boolean;
+  hideDivider?: boolean;
+  swipeActive?: boolean;
+  hideCounterQuantityButton?: boolean;
+  hideDiscount?: boolean;
+  isQuantityUpdated?: boolean;
+  quantityLimit?: ProductQuantityLimit;
+  isStockExceed?: unknown;
+  quantityAdjusted?: { quantitySetByUser: number; adjustedQuantity: number };
+  deliveryType?: DeliveryType;
+  showUpchargeTooltip?: boolean;
+  isPriceLoading?: boolean;
+  /** The product whose quantity was changed last. */
+  selectedProductID?: string;
+  beforePickPack?: boolean;
+  isForOrderDetails?: boolean;
+  accessibilityIdPrefix?: string;
+  containerAccessabilityId?: string;
+  renderExtraRight?: () => ReactNode;
+  onItemLayout?: (event: LayoutChangeEvent) => void;
+  onItemPress?(product: NonNullable<Line['productDetails']>): void;
+  onChange?(change: LineChange<Line>): void;
+  onCounterFocus?: () => void;
+  onResetIncrements?: () => void;
+  onItemDelete?: (variantId: string, productId: string) => void;
+  onCloseSwipe?: () => void;
+  onOpenSwipe?: () => void;
+  onChangeSwipeRef?: (row: SwipeHandle | null) => void;
+};
+
+/** What the row's parts get. */
+export type RowProps = BasketListItemProps & {
+  item: ListedLine;
+  product: ListedProduct;
+  prefix: string;
+  /** Weighed goods are counted in kilograms, and prices are those of the whole line. */
+  isV3: boolean;
+  isRepricing: boolean;
+};

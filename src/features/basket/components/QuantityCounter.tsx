@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { SCREEN_WIDTH } from '@/configuration/appConstants';
+import { accessibility } from '@/design/accessibility';
+import { IncrementInput, type IncrementInputProps } from '@/design/components/IncrementInput/IncrementInput';
+import { Size } from '@/design/tokens/sizes';
+
+type Passed = Pick<
+  IncrementInputProps,
+  | 'inputId'
+  | 'disabled'
+  | 'size'
+  | 'multiplier'
+  | 'showKg'
+  | 'tooltipText'
+  | 'accessibilityIdPrefix'
+  | 'shouldUpdateOnEditing'
+  | 'shouldShowAdjustedMOQTooltip'
+  | 'shouldShowAdjustedMOQTooltipHandler'
+  | 'onValueChange'
+  | 'onFocus'
+  | 'onBlur'
+>;
+
+type Props = Passed & {
+  quantity: number;
+  totalInventory?: number;
+  active?: boolean;
+  /** Half the screen wide. */
+  adjustContainer?: boolean;
+  /** As wide as its parent. */
+  layout?: unknown;
+  onPressCancelButton?: () => void;
+  onPressDoneButton?: () => void;
+};
+
+const WIDTH = 100;
+/** Room for "12.5 kg". */
+const KG_WIDTH = 116;
+
+export function QuantityCounter({
+  quantity,
+  totalInventory,
+  active,
+  adjustContainer,
+  layout,
+  onPressCancelButton,
+  onPressDoneButton,
+  size = Size.Small,
+  multiplier = 1,
+  ...passed
+}: Props) {
+  const ownWidth = passed.showKg ? KG_WIDTH : WIDTH;
+  const width = layout ? '100%' : adjustContainer ? SCREEN_WIDTH / 2 - 32 : ownWidth;
+  return (
+    <View {...accessibility('quantity_counter')} style={{ width }}>
+      <IncrementInput
+        {...passed}
+        size={size}
+        multiplier={multiplier}
+        value={quantity}
+        maxValue={totalInventory}
+        focused={active}
+        onPressLeftButton={onPressCancelButton}
+        onPressRightButton={onPressDoneButton}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '@/design/atoms/Text';
+import { colors } from '@/design/tokens/colors';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import { CloseSmIcon, TagSmIcon } from '@/icons';
+import { texts } from './textStyles';
+
+/** A voucher's code as a tag. With `onClose`, a tap anywhere on it removes the voucher. */
+export function VoucherText({ text, onClose }: { text?: string; onClose?: () => void }) {
+  return (
+    <Pressable role={onClose && 'button'} disabled={!onClose} onPress={() => onClose?.()} style={styles.tag}>
+      <TagSmIcon size={14} color={colors.tds_global_color_grey_50} />
+      {!!text && <Text style={[texts.smallSemi, texts.shrinking]}>{text}</Text>}
+      {onClose && <CloseSmIcon size={14} color={colors.tds_global_color_grey_50} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_6,
+    paddingHorizontal: spaces.tds_global_space_10,
+    paddingVertical: spaces.tds_global_space_6,
+    borderRadius: radius.tds_global_radius_4,
+    backgroundColor: colors.tds_global_color_grey_20,
+  },
+});
