@@ -216,5 +216,8 @@ export type BasketSection = {
 /** A line as it was before the screen cut it to its stock. */
 export type QuantityAdjustment = { lineItem: BasketLine; oldQuantity: number; newQuantity: number };
 
-export type DeliveryWindow = Pick<ShippingInfoContract, 'deliveryTimeEarliestDate' | 'deliveryTimeLatestDate'>;
+export type DeliveryWindow = Pick<
+  ShippingInfoContract,
+  'deliveryTimeEarliestDate' | 'deliveryTimeLatestDate'
+>;
 export type DeliveryInfoRequest = DeliveryWindow & { shopName: string; deliveryType: DeliveryType };

@@ -8,8 +8,9 @@ type Rule = (product: BasketProduct) => unknown;
 
 const where = (rule: Rule) => (lines: Lines) => lines.filter((line) => rule(line.productDetails));
 const titleOf = (line: BasketLine) => line.productDetails.title ?? '';
-const byTitleWhere = (rule: Rule) => (lines: Lines) =>
-  where(rule)(lines).sort((one, other) => titleOf(one).localeCompare(titleOf(other)));
+export const sortedByTitle = (lines: Lines) =>
+  [...lines].sort((one, other) => titleOf(one).localeCompare(titleOf(other)));
+const byTitleWhere = (rule: Rule) => (lines: Lines) => sortedByTitle(where(rule)(lines));
 
 const isSoldBy = (product: BasketProduct, shopName: string) =>
   product.sellerDetails?.shopName?.includes(shopName);

@@ -19,8 +19,19 @@ const Bars = ({ sizes, atEnd }: BarsProps) => (
 
 export const BasketListSectionV2FullSkeletonLoader = () => (
   <View style={[styles.row, sharedStyles.divider]}>
-    <Bars sizes={[[120, 21], [100, 18]]} />
-    <Bars sizes={[[60, 17], [100, 14]]} atEnd />
+    <Bars
+      sizes={[
+        [120, 21],
+        [100, 18],
+      ]}
+    />
+    <Bars
+      sizes={[
+        [60, 17],
+        [100, 14],
+      ]}
+      atEnd
+    />
   </View>
 );
 
@@ -29,7 +40,13 @@ export const BasketListItemSkeletonLoader = () => (
     <View style={styles.picture}>
       <ProductPlaceholderSm size={40} color={colors.tds_global_color_grey_30} />
     </View>
-    <Bars sizes={[[140, 16], [124, 16], [52, 16]]} />
+    <Bars
+      sizes={[
+        [140, 16],
+        [124, 16],
+        [52, 16],
+      ]}
+    />
     <Bar width={107} height={32} borderRadius={radius.tds_global_radius_32} />
   </View>
 );
@@ -37,7 +54,13 @@ export const BasketListItemSkeletonLoader = () => (
 export const BottomBarSkeletonLoader = () => (
   <View style={styles.row}>
     <Bar width={170} height={48} borderRadius={radius.tds_global_radius_24} />
-    <Bars sizes={[[168, 16], [99, 16]]} atEnd />
+    <Bars
+      sizes={[
+        [168, 16],
+        [99, 16],
+      ]}
+      atEnd
+    />
   </View>
 );
 

@@ -24,7 +24,8 @@ export function Details(props: RowProps) {
   const { item, product, prefix, isV3 } = props;
   const isPhase2 = useFeatureToggle(WEIGHTED_FRESH_PHASE2_ENABLED);
   const units = isV3 ? (item.quantity ?? 0) : 1;
-  const isRefund = item.status === BasketSections.REFUNDED || item.status === BasketSections.REFUND_IN_PROGRESS;
+  const isRefund =
+    item.status === BasketSections.REFUNDED || item.status === BasketSections.REFUND_IN_PROGRESS;
 
   return (
     <>
@@ -69,7 +70,8 @@ function UnitLines({ product, prefix, isV3, isPhase2 }: PartProps) {
   const { t } = useTranslation();
   const language = useLanguage();
   const { amountPerKg, isWeightedFresh, weightedFreshPricePerUnit, size } = product;
-  const perUnit = useFeatureToggle(ENABLE_WEIGHTED_FRESH_PER_UNIT_PRICE) && isWeightedFresh && weightedFreshPricePerUnit;
+  const perUnit =
+    useFeatureToggle(ENABLE_WEIGHTED_FRESH_PER_UNIT_PRICE) && isWeightedFresh && weightedFreshPricePerUnit;
 
   return (
     <>
@@ -100,7 +102,9 @@ function Estimate({ item: { quantity = 0 }, product, prefix, isV3, isPhase2 }: P
   const showsWeight = useFeatureToggle(WEIGHTED_FRESH_PRODUCTS_MSG) && !isPhase2;
   if (!isV3 && !showsWeight) return null;
 
-  const pieces = t(quantity === 1 ? 'basket.label.estimatedPieceFor1' : 'basket.label.estimatedPiece', { piece: quantity });
+  const pieces = t(quantity === 1 ? 'basket.label.estimatedPieceFor1' : 'basket.label.estimatedPiece', {
+    piece: quantity,
+  });
   const weight = roundUptoTwoDecimals((product.moq ?? 0) * quantity);
   return (
     <Text {...accessibility(`${prefix}_estimatedWeight`)} style={texts.note}>
@@ -116,7 +120,12 @@ type Weights = {
   accessibilityIdPrefix?: string;
 };
 
-function WeightedItem({ finalWeight, originWeight, beforePickPack, accessibilityIdPrefix = 'product' }: Weights) {
+function WeightedItem({
+  finalWeight,
+  originWeight,
+  beforePickPack,
+  accessibilityIdPrefix = 'product',
+}: Weights) {
   const { t } = useTranslation();
   const weight = Number(finalWeight ?? 0).toFixed(3);
   if (beforePickPack)

@@ -3,7 +3,12 @@ import { APP_SAME_DAY_DELIVERY } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { colors } from '@/design/tokens/colors';
-import { FewDaysDeliveryIcon, FewDaysDeliveryIconTH, OneDayDeliveryIcon, ProductPlaceholderSm } from '@/icons';
+import {
+  FewDaysDeliveryIcon,
+  FewDaysDeliveryIconTH,
+  OneDayDeliveryIcon,
+  ProductPlaceholderSm,
+} from '@/icons';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { DeliveryType } from '../../constants';
 import type { ListedProduct } from './types';
@@ -42,7 +47,8 @@ function DeliveryBadge({ deliveryType }: Pick<Props, 'deliveryType'>) {
   const isSameDay = useFeatureToggle(APP_SAME_DAY_DELIVERY);
   const isThai = useLanguage() === LOCALE.TH;
   if (deliveryType === DeliveryType.ONE_DAY) return isSameDay ? null : <OneDayDeliveryIcon />;
-  if (deliveryType === DeliveryType.FEW_DAYS) return isThai ? <FewDaysDeliveryIconTH /> : <FewDaysDeliveryIcon />;
+  if (deliveryType === DeliveryType.FEW_DAYS)
+    return isThai ? <FewDaysDeliveryIconTH /> : <FewDaysDeliveryIcon />;
   return null;
 }
 

@@ -29,7 +29,9 @@ type Props = RowProps & { isBeingEdited: boolean };
 const { ALCOHOL_PROHIBITED_PERIOD, ALCOHOL_LESS_THAN_REQUIRED_QUANTITY } = ProductUnavailableReasonCodes;
 
 function useSaleState({ product, disabled, available }: Props) {
-  const status = useAppSelector((state) => getProductStatus(product as JudgedProduct, undefined, false, state));
+  const status = useAppSelector((state) =>
+    getProductStatus(product as JudgedProduct, undefined, false, state),
+  );
   const reason = useFeatureToggle(BC_ALCOHOL_ENABLED) && product.unavailableReason?.code;
   const isRestricted = reason === ALCOHOL_PROHIBITED_PERIOD;
   const isOffered = status === ProductAvailability.available || status === ProductAvailability.outOfStock;
@@ -51,7 +53,9 @@ export function QuantityArea(props: Props) {
     const statusText = status === ProductAvailability.available ? '' : t(`product.status.${status}`);
     return (
       <View {...accessibility(prefix)} style={styles.pill}>
-        <Text style={[texts.smallSemi, texts.grey]}>{isRestricted ? t('alcohol.label.restricted') : statusText}</Text>
+        <Text style={[texts.smallSemi, texts.grey]}>
+          {isRestricted ? t('alcohol.label.restricted') : statusText}
+        </Text>
       </View>
     );
   }
@@ -74,12 +78,15 @@ export function QuantityArea(props: Props) {
     <View style={adjusted ? styles.endColumn : styles.column}>
       {adjusted ? (
         <Text style={texts.bodySemi}>
-          {adjusted.adjustedQuantity} <Text style={[texts.body, texts.struck]}>{adjusted.quantitySetByUser}</Text>
+          {adjusted.adjustedQuantity}{' '}
+          <Text style={[texts.body, texts.struck]}>{adjusted.quantitySetByUser}</Text>
         </Text>
       ) : (
         control
       )}
-      {props.isQuantityUpdated && <Text style={[texts.small, texts.red]}>{t('basket.label.quantityUpdated')}</Text>}
+      {props.isQuantityUpdated && (
+        <Text style={[texts.small, texts.red]}>{t('basket.label.quantityUpdated')}</Text>
+      )}
     </View>
   );
 }

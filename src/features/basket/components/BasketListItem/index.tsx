@@ -63,7 +63,12 @@ function Row(props: RowProps) {
           <Picture product={product} deliveryType={props.deliveryType} />
           <View style={styles.details}>{!isBeingEdited && <Details {...props} />}</View>
           {/* A tap on the counter's field must not open the product. */}
-          <Pressable accessible={false} tabIndex={-1} onPress={props.onChange ? ignore : undefined} style={!props.onChange && styles.passive}>
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            onPress={props.onChange ? ignore : undefined}
+            style={!props.onChange && styles.passive}
+          >
             <QuantityArea {...props} isBeingEdited={isBeingEdited} />
           </Pressable>
           {props.renderExtraRight?.()}

@@ -26,15 +26,22 @@ type Upcharge = {
   isWeightedFresh?: boolean;
 };
 
-export function UpchargeTooltip({ containerStyle, ...upcharge }: Upcharge & { containerStyle?: StyleProp<ViewStyle> }) {
+export function UpchargeTooltip({
+  containerStyle,
+  ...upcharge
+}: Upcharge & { containerStyle?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
-  const notice = upcharge.isWeightedFresh ? 'basket.label.processingFeeApplied' : 'basket.label.upchargeApplied';
+  const notice = upcharge.isWeightedFresh
+    ? 'basket.label.processingFeeApplied'
+    : 'basket.label.upchargeApplied';
 
   return (
     <View style={[styles.notice, containerStyle]}>
       <WarningIcon size={16} color={colors.tds_global_color_red} />
-      <Text style={[texts.small, sharedStyles.flex1]}>{t(notice, { percentage: upcharge.upchargePercentage })}</Text>
+      <Text style={[texts.small, sharedStyles.flex1]}>
+        {t(notice, { percentage: upcharge.upchargePercentage })}
+      </Text>
       <Pressable role="button" hitSlop={spaces.tds_global_space_12} onPress={() => setOpen(true)}>
         <Text style={[texts.smallSemi, texts.red]}>{t('basket.label.seeMore')}</Text>
       </Pressable>

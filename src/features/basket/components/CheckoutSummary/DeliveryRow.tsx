@@ -44,7 +44,8 @@ export function DeliveryRow(props: Props) {
     ) : (
       deliveryInfo && <FeeTableSheet {...sheet} {...deliveryInfo} />
     );
-  const hasInfo = explanation && ((freeShippingValue && deliveryInfo) || shippingFee || prices?.shippingFee3P);
+  const hasInfo =
+    explanation && ((freeShippingValue && deliveryInfo) || shippingFee || prices?.shippingFee3P);
 
   return (
     <>

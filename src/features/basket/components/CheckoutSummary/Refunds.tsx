@@ -56,7 +56,12 @@ export function RefundSummary({ refundRecords }: Pick<CheckoutSummaryProps, 'ref
     <View>
       <View style={[styles.row, styles.centred, sharedStyles.dividerTop]}>
         <Text style={texts.bodySemi}>Refunds</Text>
-        <Pressable role="button" aria-expanded={isExpanded} onPress={() => setExpanded(!isExpanded)} style={styles.toggle}>
+        <Pressable
+          role="button"
+          aria-expanded={isExpanded}
+          onPress={() => setExpanded(!isExpanded)}
+          style={styles.toggle}
+        >
           <Text style={[texts.small, texts.red]}>{isExpanded ? 'Less' : 'More'}</Text>
           <Image source={imageAssets[isExpanded ? 'lessIcon' : 'moreIcon']} style={styles.arrow} />
         </Pressable>

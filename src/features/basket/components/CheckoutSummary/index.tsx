@@ -52,7 +52,9 @@ export function CheckoutSummary(props: Props) {
         <CheckoutSummaryItem
           {...accessibility('basket_summary_section_total_field')}
           titleBold
-          separator={Boolean(props.refundInProgress || props.refunded || props.loyaltyPointsTotal || installment)}
+          separator={Boolean(
+            props.refundInProgress || props.refunded || props.loyaltyPointsTotal || installment,
+          )}
           title={t('basket.label.total')}
           value={charged((podTotalPrice || props.total || 0) + addedFee)}
           isPriceLoading={isPriceLoading}
@@ -110,12 +112,21 @@ function DiscountRow({ discount = 0, advancedPromotions, priceUnit, isPriceLoadi
         isPriceLoading={isPriceLoading}
         onInfoPress={advancedPromotions?.length ? () => setOpen(true) : undefined}
       />
-      {isOpen && <DiscountSheet visible onClose={() => setOpen(false)} promotions={advancedPromotions ?? []} />}
+      {isOpen && (
+        <DiscountSheet visible onClose={() => setOpen(false)} promotions={advancedPromotions ?? []} />
+      )}
     </>
   );
 }
 
-function VoucherRow({ voucher, podSubtotal, podTotalPrice, priceUnit, isPriceLoading, onCloseVoucher }: Props) {
+function VoucherRow({
+  voucher,
+  podSubtotal,
+  podTotalPrice,
+  priceUnit,
+  isPriceLoading,
+  onCloseVoucher,
+}: Props) {
   const { t } = useTranslation();
   const { code, amount = 0, isLoyaltyVoucher } = voucher ?? {};
   return (
@@ -128,7 +139,10 @@ function VoucherRow({ voucher, podSubtotal, podTotalPrice, priceUnit, isPriceLoa
       isPriceLoading={isPriceLoading}
       descriptionChildren={
         <View {...accessibility('basket_summary_section_voucher_badge')}>
-          <VoucherText text={isLoyaltyVoucher ? t('points.label.tovakPoints') : code} onClose={onCloseVoucher} />
+          <VoucherText
+            text={isLoyaltyVoucher ? t('points.label.tovakPoints') : code}
+            onClose={onCloseVoucher}
+          />
         </View>
       }
     />
@@ -138,5 +152,8 @@ function VoucherRow({ voucher, podSubtotal, podTotalPrice, priceUnit, isPriceLoa
 const styles = StyleSheet.create({
   container: { backgroundColor: colors.tds_global_color_white },
   rows: { paddingHorizontal: spaces.tds_global_space_16 },
-  freshNotice: { marginBottom: spaces.tds_global_space_12, backgroundColor: colors.tds_global_color_light_blue },
+  freshNotice: {
+    marginBottom: spaces.tds_global_space_12,
+    backgroundColor: colors.tds_global_color_light_blue,
+  },
 });

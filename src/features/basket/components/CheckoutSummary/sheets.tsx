@@ -15,7 +15,12 @@ import type { CheckoutSummaryProps } from './types';
 type Given<Name extends keyof CheckoutSummaryProps> = NonNullable<CheckoutSummaryProps[Name]>;
 type FeeSheetProps = SheetProps & { freeThreshold: number };
 
-function FeeRow({ label, note, isFirst, children }: PropsWithChildren<{ label: string; note?: string; isFirst?: boolean }>) {
+function FeeRow({
+  label,
+  note,
+  isFirst,
+  children,
+}: PropsWithChildren<{ label: string; note?: string; isFirst?: boolean }>) {
   return (
     <View style={[styles.row, !isFirst && sharedStyles.dividerTop]}>
       <View style={styles.line}>
@@ -27,7 +32,11 @@ function FeeRow({ label, note, isFirst, children }: PropsWithChildren<{ label: s
   );
 }
 
-export function SellerFeesSheet({ sections, freeThreshold, ...sheet }: FeeSheetProps & { sections: Given<'sectionsInfo'> }) {
+export function SellerFeesSheet({
+  sections,
+  freeThreshold,
+  ...sheet
+}: FeeSheetProps & { sections: Given<'sectionsInfo'> }) {
   const { t } = useTranslation();
   const own = sections.find(({ shopName, is1pStore }) => shopName && is1pStore);
   // A partner's bulky goods stand in two sections, but are charged once.
@@ -48,7 +57,9 @@ export function SellerFeesSheet({ sections, freeThreshold, ...sheet }: FeeSheetP
             label={is1pStore ? t('tovakDigitalCard.tovakQor') : shopName}
             note={is1pStore && !shippingFee ? freeNote : undefined}
           >
-            {is1pStore && !shippingFee && <Text style={texts.struck}>{inBaht(ONE_P_INITIAL_SHIPPING_FEE)}</Text>}
+            {is1pStore && !shippingFee && (
+              <Text style={texts.struck}>{inBaht(ONE_P_INITIAL_SHIPPING_FEE)}</Text>
+            )}
             {shippingFee ? (
               <Text style={is1pStore && texts.grey}>{inBaht(shippingFee)}</Text>
             ) : (
@@ -61,7 +72,12 @@ export function SellerFeesSheet({ sections, freeThreshold, ...sheet }: FeeSheetP
   );
 }
 
-export function FeeTableSheet({ minimumSpend, shippingFeeRules, freeThreshold, ...sheet }: FeeSheetProps & Given<'deliveryInfo'>) {
+export function FeeTableSheet({
+  minimumSpend,
+  shippingFeeRules,
+  freeThreshold,
+  ...sheet
+}: FeeSheetProps & Given<'deliveryInfo'>) {
   const { t } = useTranslation();
   return (
     <InfoSheet {...sheet} title={t('basket.label.deliveryFee')}>
@@ -81,7 +97,10 @@ export function FeeTableSheet({ minimumSpend, shippingFeeRules, freeThreshold, .
   );
 }
 
-export function DiscountSheet({ promotions, ...sheet }: SheetProps & { promotions: Given<'advancedPromotions'> }) {
+export function DiscountSheet({
+  promotions,
+  ...sheet
+}: SheetProps & { promotions: Given<'advancedPromotions'> }) {
   const { t } = useTranslation();
   return (
     <InfoSheet {...sheet} title={t('basket.label.discount')}>

@@ -1,0 +1,178 @@
+import type { TFunction } from 'i18next';
+import { getProductShopId, getProductShopName } from '@/features/product/productUtils/facts';
+import { MarketplaceShopType } from '@/features/product/types';
+import type { DateFormatter } from '@/localisation/dates';
+import { getAppBrandName, type Locale } from '@/localisation/locale';
+import type { Basket, BasketLine, BasketPrices, BasketSection } from '../types';
+import {
+  find1PXItems,
+  findBasketAlcoholItems,
+  findBasketBulkyItems,
+  findBasketConsignmentItems,
+  findBasketDropshipItemsByShopName,
+  findBasketPreOrderItems,
+  findUnavailableAlcoProducts,
+  findUnavailableProductsWithoutAlco,
+  getShopNamesFromBasketItems,
+  sortedByTitle,
+} from './filters';
+
+export type SectionContext = {
+  basket: Basket;
+  isSignedIn: boolean;
+  isAlcoholEnabled: boolean;
+  isPreOrderEnabled: boolean;
+  isFrictionRemoved: boolean;
+  t: TFunction;
+  language: Locale;
+  formatDay: DateFormatter;
+};
+
+type ShopPrices = BasketPrices['priceBreakdown'][number];
+type Group = { key: string; data: BasketLine[]; productType?: string };
+
+const findShop = ({ basket }: SectionContext, fits: (shop: ShopPrices) => boolean) =>
+  basket.prices?.priceBreakdown?.find(fits);
+/** The breakdown's ids are texts, the sellers' numbers. */
+const hasId = (shopId: number) => (shop: ShopPrices) => String(shop.shopId) === String(shopId);
+
+const pricesOf = (shop?: ShopPrices) => ({
+  subtotal: shop?.subtotal ?? 0,
+  shippingFee: shop?.shippingFee ?? 0,
+  is1pStore: !shop?.is3PSeller,
+});
+
+const availableHeader = ({ basket, isFrictionRemoved, t }: SectionContext) =>
+  basket.mappedUnavailableItems?.length
+    ? t(isFrictionRemoved ? 'basket.label.readyToPurchase' : 'basket.label.availableItems')
+    : undefined;
+
+function unavailableSections({
+  basket,
+  isAlcoholEnabled,
+  isFrictionRemoved,
+  t,
+}: SectionContext): BasketSection[] {
+  const lines = basket.mappedUnavailableItems ?? [];
+  const alcohol = isAlcoholEnabled ? findUnavailableAlcoProducts(lines) : [];
+  const blank = {
+    index: 0,
+    shopName: '',
+    shopId: 0,
+    title: '',
+    description: '',
+    subtotal: 0,
+    shippingFee: 0,
+    is1pStore: false,
+  };
+  return [
+    {
+      ...blank,
+      key: 'unavailable',
+      header: t(isFrictionRemoved ? 'basket.label.notReadyToPurchase' : 'basket.label.unavailableItems'),
+      data: isAlcoholEnabled ? findUnavailableProductsWithoutAlco(lines) : lines,
+    },
+    {
+      ...blank,
+      key: 'unavailable alcohol',
+      header: '',
+      data: alcohol,
+      productType: t('alcohol.title.alcoProducts'),
+      unavailableReasonCode: alcohol[0]?.productDetails.unavailableReason?.code,
+    },
+  ].filter(({ data }) => data.length > 0);
+}
+
+function createSection(group: Group, index: number, context: SectionContext): BasketSection {
+  const { t, language } = context;
+  const product = group.data[0]?.productDetails;
+  const shopId = getProductShopId(product);
+  const seller = getProductShopName(product, language);
+  return {
+    ...group,
+    ...pricesOf(findShop(context, (shop) => hasId(shopId)(shop) || shop.shopName === seller)),
+    index,
+    shopId,
+    shopName: findShop(context, hasId(shopId))?.shopName || '-',
+    header: availableHeader(context),
+    title: t('basket.message.deliveredBy', { shopName: seller || getAppBrandName(language) }),
+    description: t('basket.message.chooseDeliveryDate'),
+    marketplaceType: MarketplaceShopType.CONSIGNMENT,
+  };
+}
+
+function getDropshipSection(group: Group, index: number, context: SectionContext): BasketSection {
+  const { t, formatDay } = context;
+  const product = group.data[0]?.productDetails;
+  const shopId = getProductShopId(product);
+  const shop = findShop(context, hasId(shopId));
+  const shipping = product?.shippingInfo?.[0];
+  return {
+    ...group,
+    ...pricesOf(shop),
+    index,
+    shopId,
+    shopName: shop?.shopName || '-',
+    title: t('basket.message.soldBy', { shopName: product?.sellerDetails?.shopName || '-' }),
+    description: t('basket.message.deliveryBetween', {
+      earliestDate: formatDay(shipping?.deliveryTimeEarliestDate ?? null),
+      latestDate: formatDay(shipping?.deliveryTimeLatestDate ?? null),
+    }),
+    marketplaceType: shop?.dropShippingCarrier ?? undefined,
+  };
+}
+
+function kindGroups(
+  lines: BasketLine[],
+  { isAlcoholEnabled, isPreOrderEnabled, t }: SectionContext,
+): Group[] {
+  const kinds = [
+    ['alcohol', isAlcoholEnabled, findBasketAlcoholItems, 'alcohol.title.alcoProducts'],
+    ['bulky', isPreOrderEnabled, findBasketBulkyItems, 'basket.label.largeAppliances'],
+    ['1PX', isPreOrderEnabled, find1PXItems, 'basket.label.largeAppliances'],
+    ['pre-order', isPreOrderEnabled, findBasketPreOrderItems, 'basket.preOrder.preOrderProducts'],
+  ] as const;
+  return kinds.map(([key, isOn, find, label]) => ({
+    key,
+    data: isOn ? find(lines) : [],
+    productType: t(label),
+  }));
+}
+
+/** The finder matches a part of a name, so it would also give "Abc" the lines of "Abc Home". */
+const partnerGroups = (lines: BasketLine[]): Group[] =>
+  getShopNamesFromBasketItems(lines).map((name) => ({
+    key: `partner ${name}`,
+    data: findBasketDropshipItemsByShopName(lines, name).filter(
+      ({ productDetails }) => productDetails.sellerDetails?.shopName === name,
+    ),
+  }));
+
+const hasLines = ({ data }: Group) => data.length > 0;
+
+/** In display order: what can't be bought, the retailer's own delivery by kind, then each partner who ships. */
+export function getSections(context: SectionContext): BasketSection[] {
+  if (!context.isSignedIn) return [];
+  const lines = context.basket.items ?? [];
+  const kinds = kindGroups(lines, context);
+  const partners = partnerGroups(lines).filter(hasLines);
+  // Every line that is paid for stands somewhere.
+  const placed = new Set([...kinds, ...partners].flatMap(({ data }) => data));
+  const ordinary = new Set(
+    findBasketConsignmentItems(lines, context.isPreOrderEnabled, context.isAlcoholEnabled),
+  );
+  const consignment = sortedByTitle(lines.filter((line) => ordinary.has(line) || !placed.has(line)));
+  const own = [{ key: 'consignment', data: consignment }, ...kinds].filter(hasLines);
+
+  return [
+    ...unavailableSections(context),
+    ...own.map((group, position) => createSection(group, position + 1, context)),
+    ...partners.map((group, position) => ({
+      ...getDropshipSection(group, own.length + position + 1, context),
+      header: position === 0 && consignment.length === 0 ? availableHeader(context) : undefined,
+    })),
+  ];
+}
+
+export const isPartnerOnly = (sections: readonly BasketSection[]) =>
+  sections.length > 0 && sections.every(({ is1pStore }) => !is1pStore);

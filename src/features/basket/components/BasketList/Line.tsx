@@ -1,0 +1,95 @@
+import { memo, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { QUOREX_PRODUCT_NAME } from '@/configuration/appConstants';
+import {
+  APP_ENABLE_UPCHARGE_RELEASE_2,
+  BASKET_SECTION_LIST_V2_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { useAppSelector } from '@/core/storeHooks';
+import type { SwipeHandle } from '@/design/components/Swipe';
+import { selectProductsQuantityLimitList } from '@/features/product/selectors';
+import { get1PDeliveryDate, get3PDeliveryDate, getBulkyDeliveryDate } from '../../basketUtils/deliveryDates';
+import { DeliveryType } from '../../constants';
+import type { BasketLine, BasketProduct } from '../../types';
+import { BasketListItem } from '../BasketListItem';
+import type { LineChange } from '../BasketListItem/types';
+import { deliveryWindowOf } from './rows';
+
+export type LineHandlers = {
+  onListItemPress: (product: BasketProduct, index: number) => void;
+  onChange: (change: LineChange<BasketLine>) => void;
+  onItemDelete: (variantId: string) => void;
+  onOpenSwipe: (row: SwipeHandle) => void;
+  /** Closes the row that is swiped open. */
+  onResetIncrements: () => void;
+};
+
+type Props = {
+  line: BasketLine;
+  index: number;
+  shopName: string;
+  is1pStore: boolean;
+  isSetApart?: boolean;
+  disabled: boolean;
+  disableCounter: boolean;
+  isRepricing: boolean;
+  isQuantityUpdated: boolean;
+  handlers: LineHandlers;
+  onCounterFocus: (line: BasketLine) => void;
+};
+
+/** Its props are its own line and plain values, so a change of another line does not draw it again. */
+export const Line = memo(function Line({ line, index, handlers, is1pStore, ...row }: Props) {
+  const { productDetails: product, productId, variantId } = line;
+  const { t } = useTranslation();
+  const hasBadges = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
+  const showsUpcharge = useFeatureToggle(APP_ENABLE_UPCHARGE_RELEASE_2);
+  const quantityLimit = useAppSelector((state) =>
+    selectProductsQuantityLimitList(state).list.find(
+      (limit) => limit.productId === getProductIdWithoutPrefix(productId),
+    ),
+  );
+
+  const swipe = useRef<SwipeHandle>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list has given this row to another product
+  useEffect(() => swipe.current?.close(), [variantId]);
+
+  const { deliveryTimeEarliestDate: earliest, deliveryTimeLatestDate: latest } = deliveryWindowOf(line);
+  const range = row.isSetApart ? getBulkyDeliveryDate : get3PDeliveryDate;
+  const date = is1pStore && !row.isSetApart ? get1PDeliveryDate(t) : range(t, earliest, latest);
+  const comesNextDay = is1pStore || product.sellerDetails?.fulfilledByPlatform === QUOREX_PRODUCT_NAME;
+  const deliveryType = comesNextDay ? DeliveryType.ONE_DAY : DeliveryType.FEW_DAYS;
+
+  return (
+    <BasketListItem
+      item={line}
+      index={index}
+      swipeActive
+      available={Boolean(variantId)}
+      disabled={row.disabled}
+      disableCounter={row.disableCounter}
+      isPriceLoading={row.isRepricing}
+      selectedProductID={productId}
+      isQuantityUpdated={row.isQuantityUpdated}
+      quantityLimit={quantityLimit}
+      isStockExceed={quantityLimit?.limitStockExceed}
+      deliveryType={hasBadges ? deliveryType : undefined}
+      showUpchargeTooltip={showsUpcharge}
+      hideDiscount={showsUpcharge && product.displayPrice > product.originPrice}
+      accessibilityIdPrefix={product.title}
+      containerAccessabilityId={`${product.title}_${row.shopName}_delivery_date_${date}`}
+      onItemPress={(pressed) => handlers.onListItemPress(pressed, index)}
+      onChange={handlers.onChange}
+      onItemDelete={handlers.onItemDelete}
+      onCounterFocus={() => row.onCounterFocus(line)}
+      onResetIncrements={handlers.onResetIncrements}
+      onCloseSwipe={handlers.onResetIncrements}
+      onOpenSwipe={() => swipe.current && handlers.onOpenSwipe(swipe.current)}
+      onChangeSwipeRef={(handle) => {
+        swipe.current = handle;
+      }}
+    />
+  );
+});

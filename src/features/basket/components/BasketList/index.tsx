@@ -1,0 +1,191 @@
+import { useIsFocused } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import {
+  BASKET_SECTION_LIST_V2_ENABLED,
+  BC_APP_ENABLE_PRE_ORDER,
+  WEIGHTED_FRESH_PRODUCTS_MSG,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { accessibility } from '@/design/accessibility';
+import { InViewContext } from '@/design/components/InView';
+import { ScreenState } from '@/design/molecules/ScreenState';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { basketHasWeightedFreshItem } from '@/features/product/productUtils/facts';
+import { BasketRecommendation } from '@/features/recommendations/components/BasketRecommendation';
+import { DeliveryType } from '../../constants';
+import type { BasketLine, BasketSection, DeliveryInfoRequest } from '../../types';
+import { CheckoutSummary } from '../CheckoutSummary';
+import type { CheckoutSummaryProps } from '../CheckoutSummary/types';
+import { DeliveryRangeSection } from './deliveryLabels';
+import { Line, type LineHandlers } from './Line';
+import { deliveryWindowOf, type ListRow, rowsOf } from './rows';
+import { SectionHeader } from './SectionHeader';
+import { useBasketListScrollHandlers, useKeyboardAwareList } from './scrolling';
+import { DeliveryFeeBanner, EmptyBasket, ListSkeleton } from './states';
+
+type Props = {
+  sections: BasketSection[];
+  items: BasketLine[];
+  summary: CheckoutSummaryProps;
+  totalDisplayPricePostVoucher: number;
+  loading: boolean;
+  isPriceLoading: boolean;
+  /** The basket could not be read. */
+  hasFailed: boolean;
+  selectedProductID: string;
+  /** The lines whose quantity was cut to their stock. */
+  updatedLines: readonly BasketLine[];
+  /** With one, the banner about the fee never shows. */
+  freeShippingFeePrice?: number;
+  lineHandlers: LineHandlers;
+  onRefresh: () => void;
+  onListEnd: (isAtEnd: boolean) => void;
+  onSectionInfoPress: (marketplaceType: string) => void;
+  onSectionInfoPressV2: (request: DeliveryInfoRequest) => void;
+  onCategoryListPress: () => void;
+  onDeliveryFeeNotificationPress: () => void;
+};
+
+export function BasketList(props: Props) {
+  const { shippingFee } = props.summary;
+  const isFeeNews = useAppSelector((state) => state.app.infoNotifications.basketDeliveryFee);
+  return (
+    <ScreenState
+      isEmpty={props.sections.length === 0}
+      isLoading={props.loading}
+      hasFailed={props.hasFailed}
+      onRetry={props.onRefresh}
+      skeleton={<ListSkeleton />}
+      empty={<EmptyBasket onCategoryListPress={props.onCategoryListPress} />}
+    >
+      {!props.freeShippingFeePrice && isFeeNews && !!shippingFee && (
+        <DeliveryFeeBanner shippingFee={shippingFee} onPress={props.onDeliveryFeeNotificationPress} />
+      )}
+      <Sections {...props} />
+    </ScreenState>
+  );
+}
+
+function Sections(props: Props) {
+  const { sections, items, summary, loading, isPriceLoading, selectedProductID, updatedLines, lineHandlers } =
+    props;
+  const enableInView = useIsFocused();
+  const isSticky = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
+  const rows = rowsOf(sections, useFeatureToggle(BC_APP_ENABLE_PRE_ORDER));
+  const { ref, onCounterFocus } = useKeyboardAwareList(rows);
+  const { onLayout, ...scrollHandlers } = useBasketListScrollHandlers({
+    isItems: items.length > 0,
+    onlistEndCallback: props.onListEnd,
+  });
+
+  function renderItem({ item: row }: { item: ListRow }) {
+    const { section } = row;
+    if (row.kind === 'line')
+      return (
+        <Line
+          line={row.line}
+          index={row.index}
+          shopName={section.shopName}
+          is1pStore={section.is1pStore}
+          isSetApart={row.isSetApart}
+          disabled={section.index === 0 && Boolean(section.header)}
+          disableCounter={loading}
+          isRepricing={isPriceLoading && selectedProductID === row.line.productId}
+          isQuantityUpdated={updatedLines.some(({ productId }) => productId === row.line.productId)}
+          handlers={lineHandlers}
+          onCounterFocus={onCounterFocus}
+        />
+      );
+    if (row.kind === 'band') return <View style={styles.band} />;
+    if (row.kind === 'range') return <BulkyRange section={section} onPress={props.onSectionInfoPressV2} />;
+    return (
+      <View style={styles.header}>
+        <SectionHeader
+          section={section}
+          hasBasketUnavailableItems={sections[0]?.index === 0}
+          minimumOrderAmount={summary.deliveryInfo?.minimumSpend ?? 0}
+          totalDisplayPricePostVoucher={props.totalDisplayPricePostVoucher}
+          priceLoading={isPriceLoading}
+          selectedProductID={selectedProductID}
+          onSectionInfoPress={props.onSectionInfoPress}
+          onSectionInfoPressV2={props.onSectionInfoPressV2}
+        />
+      </View>
+    );
+  }
+
+  return (
+    <InViewContext value={{ enableInView }}>
+      <View onLayout={onLayout} style={sharedStyles.flex1}>
+        <FlashList
+          {...accessibility('basket_list')}
+          {...scrollHandlers}
+          ref={ref}
+          data={rows}
+          keyExtractor={keyOf}
+          getItemType={kindOf}
+          renderItem={renderItem}
+          stickyHeaderIndices={
+            isSticky ? rows.flatMap(({ kind }, index) => (kind === 'header' ? [index] : [])) : undefined
+          }
+          ListFooterComponent={<Footer {...props} />}
+          ListFooterComponentStyle={styles.footer}
+          contentContainerStyle={styles.content}
+          refreshControl={<RefreshControl refreshing={loading} onRefresh={props.onRefresh} />}
+          maintainVisibleContentPosition={NO_ANCHORING}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustContentInsets={false}
+          alwaysBounceVertical={false}
+        />
+      </View>
+    </InViewContext>
+  );
+}
+
+const NO_ANCHORING = { disabled: true };
+const keyOf = ({ key }: ListRow) => key;
+const kindOf = ({ kind }: ListRow) => kind;
+
+function BulkyRange({
+  section,
+  onPress,
+}: {
+  section: BasketSection;
+  onPress: Props['onSectionInfoPressV2'];
+}) {
+  const window = deliveryWindowOf(section.data.find(({ productDetails }) => productDetails.isBulky));
+  return (
+    <DeliveryRangeSection
+      {...window}
+      shopName={section.shopName}
+      onPress={() => onPress({ shopName: '', deliveryType: DeliveryType.BULKY, ...window })}
+    />
+  );
+}
+
+function Footer({ sections, items, summary, isPriceLoading }: Props) {
+  const showsFreshNotice = useFeatureToggle(WEIGHTED_FRESH_PRODUCTS_MSG);
+  return (
+    <>
+      <BasketRecommendation />
+      {!!summary.total && (
+        <CheckoutSummary
+          {...summary}
+          sectionsInfo={sections}
+          isPriceLoading={isPriceLoading}
+          hasWeightedFreshItem={showsFreshNotice && basketHasWeightedFreshItem(items)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  header: { backgroundColor: colors.tds_global_color_white },
+  band: { height: 6, backgroundColor: colors.tds_global_color_grey_10 },
+  footer: { marginTop: 'auto' },
+});

@@ -1,0 +1,47 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useKeyboardListeners } from '@/configuration/utilities/useKeyboardListeners';
+import type { BasketLine } from '../../types';
+import type { ListRow } from './rows';
+
+/** About the summary's last row: from here on the total is in view. */
+const END_REACH = 48;
+
+/** Tells whether the list's end, and with it the total, is in view. */
+export function useBasketListScrollHandlers(list: {
+  isItems: boolean;
+  onlistEndCallback: (isAtEnd: boolean) => void;
+}) {
+  const sizes = useRef({ offset: 0, height: 0, content: 0 });
+  function measure(change: Partial<typeof sizes.current>) {
+    const { offset, height, content } = Object.assign(sizes.current, change);
+    if (height > 0) list.onlistEndCallback(!list.isItems || offset + height >= content - END_REACH);
+  }
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ height: nativeEvent.layout.height }),
+    onContentSizeChange: (_: number, content: number) => measure({ content }),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      measure({ offset: nativeEvent.contentOffset.y }),
+  };
+}
+
+/** Brings the line whose quantity is typed above the keyboard, and returns to the top when that closes. */
+export function useKeyboardAwareList(rows: readonly ListRow[]) {
+  const ref = useRef<FlashListRef<ListRow>>(null);
+  const edited = useRef<BasketLine>(null);
+  useKeyboardListeners({
+    onKeyboardShow() {
+      const index = rows.findIndex((row) => row.kind === 'line' && row.line === edited.current);
+      if (index >= 0) ref.current?.scrollToIndex({ index, viewPosition: 1, animated: true });
+    },
+    onKeyboardHide() {
+      if (edited.current) ref.current?.scrollToOffset({ offset: 0, animated: true });
+      edited.current = null;
+    },
+  });
+  function onCounterFocus(line: BasketLine) {
+    edited.current = line;
+  }
+  return { ref, onCounterFocus };
+}

@@ -1,0 +1,189 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  BASKET_SECTION_LIST_V2_ENABLED,
+  BC_APP_HIDE_BASKET_VOUCHER_VIEW,
+  DISABLE_LOYALTY_AND_VOUCHER_IN_BASKET,
+  REMOVE_BASKET_OOS_FRICTION,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { formatPriceWithCurrency, getCurrencySymbol } from '@/configuration/utilities/money';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { spaces } from '@/design/tokens/spaces';
+import { isPartnerOnly } from '../../basketUtils/sections';
+import type { AppliedVoucher, BasketLine, BasketSection } from '../../types';
+import { Band } from '../BasketList/parts';
+import { Bar, BottomBarSkeletonLoader } from '../skeletons';
+import { texts } from '../textStyles';
+import { MinimumOrder } from './MinimumOrder';
+import { PointsForm } from './PointsForm';
+import { VoucherForm } from './VoucherForm';
+
+export type BottomBarProps = {
+  sections: readonly BasketSection[];
+  items: readonly BasketLine[];
+  priceUnit: string;
+  /** With the delivery fee. */
+  total: number;
+  totalPricePostVoucher: number;
+  shippingFee: number;
+  shippingFee3P?: number;
+  isFreeShipping: boolean;
+  missingAmountToFreeShipping: number;
+  minimumSpendAmount: number;
+  /** Given only while the basket is below it. */
+  minimumSpend?: string;
+  voucher?: AppliedVoucher;
+  voucherError?: string;
+  hideVoucherBar?: boolean;
+  loyaltyPointsTotal: number;
+  defaultCardNumber: string;
+  userHaveMoreThanOneCard: boolean;
+  bottomButtonLabel: string;
+  /** The button takes the place of the amount too. */
+  fullButton: boolean;
+  disableCheckout: boolean;
+  loading: boolean;
+  isPriceLoading: boolean;
+  isCheckoutLoading: boolean;
+  onPressCheckout: () => void;
+  onPressSubmitVoucher: (code: string, fold: () => void) => void;
+  onPressSubmitPoints: (points: string, collapse: () => void) => void;
+  onRemoveVoucher: () => void;
+  onEmptyVoucherInput: () => void;
+  onSwitchCardPress: () => void;
+};
+
+export function BottomBar(props: BottomBarProps) {
+  const { minimumSpend, priceUnit } = props;
+  const paddingBottom = useSafeAreaInsets().bottom;
+  const isLoading = props.loading && !props.isPriceLoading;
+  const hasOwnGoods = !isPartnerOnly(props.sections);
+
+  return (
+    <View style={[styles.bar, sharedStyles.shadowTabBar, sharedStyles.divider, { paddingBottom }]}>
+      {isLoading && <BottomBarSkeletonLoader />}
+      {/* Only hidden: each submit reloads the basket, and a refused code must still be in its field. */}
+      <View style={isLoading && styles.hidden}>
+        {!props.disableCheckout && <Forms {...props} />}
+        {hasOwnGoods && props.items.length > 0 && props.sections.length > 0 && <Strip {...props} />}
+        <CheckoutRow {...props} />
+        {hasOwnGoods && !!minimumSpend && <MinimumOrder minimumSpend={minimumSpend} priceUnit={priceUnit} />}
+      </View>
+    </View>
+  );
+}
+
+function Forms(props: BottomBarProps) {
+  const { voucher, loyaltyPointsTotal, onRemoveVoucher } = props;
+  const hidesBoth = useFeatureToggle(DISABLE_LOYALTY_AND_VOUCHER_IN_BASKET);
+  const hidesVouchers = useFeatureToggle(BC_APP_HIDE_BASKET_VOUCHER_VIEW) || props.hideVoucherBar;
+  if (hidesBoth) return null;
+  return (
+    <>
+      {!hidesVouchers && !voucher?.isLoyaltyVoucher && (
+        <VoucherForm
+          intialValues={{ voucher: voucher?.code ?? '' }}
+          error={props.voucherError}
+          onSubmit={props.onPressSubmitVoucher}
+          onEmpty={props.onEmptyVoucherInput}
+          handleDelete={onRemoveVoucher}
+        />
+      )}
+      {loyaltyPointsTotal > 0 && (
+        <PointsForm
+          loyaltyPointsTotal={loyaltyPointsTotal}
+          total={props.total}
+          voucher={voucher}
+          priceUnit={props.priceUnit}
+          defaultMemberCardNumber={props.defaultCardNumber}
+          userHaveMoreThanOneCard={props.userHaveMoreThanOneCard}
+          onSubmit={props.onPressSubmitPoints}
+          handleDelete={onRemoveVoucher}
+          onSwitchCardPress={props.onSwitchCardPress}
+        />
+      )}
+    </>
+  );
+}
+
+/** What is missing to the minimum order or, where the headers don't say it, to free delivery. */
+function Strip({ shippingFee3P, missingAmountToFreeShipping, priceUnit, ...props }: BottomBarProps) {
+  const { t } = useTranslation();
+  const headersNudge = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
+  const toMinimum = props.minimumSpendAmount - props.totalPricePostVoucher;
+  if (typeof shippingFee3P !== 'number' || shippingFee3P < 0) return null;
+
+  const add = (amount: number, rest: string) => (
+    <>
+      {t('basket.label.add')}
+      <Text style={texts.bold}>{formatPriceWithCurrency(amount, priceUnit)}</Text>
+      {rest}
+    </>
+  );
+  if (toMinimum > 0)
+    return (
+      <Band background={colors.tds_global_color_red_10}>
+        {add(toMinimum, t('basket.label.remainingMinimumSpend'))}
+      </Band>
+    );
+  if (headersNudge) return null;
+
+  const nudge =
+    props.isFreeShipping || missingAmountToFreeShipping === 0
+      ? t('basket.label.gotFreeDelivery')
+      : add(missingAmountToFreeShipping, t('basket.label.getFreeDelivery'));
+  return <Band background={colors.tds_global_color_green_20}>{shippingFee3P === 0 && nudge}</Band>;
+}
+
+function CheckoutRow({ total, shippingFee, priceUnit, fullButton, ...props }: BottomBarProps) {
+  const { t } = useTranslation();
+  const needsLines = !useFeatureToggle(REMOVE_BASKET_OOS_FRICTION);
+  const hasLines = props.items.length > 0 && props.sections.length > 0;
+
+  return (
+    <View style={styles.checkout}>
+      <Button
+        title={props.bottomButtonLabel}
+        disabled={props.disableCheckout || (needsLines && !hasLines)}
+        loader={props.isCheckoutLoading}
+        loaderSpinning
+        onPress={() => props.onPressCheckout()}
+        style={{ width: fullButton ? '100%' : '55%' }}
+      />
+      {hasLines && !fullButton && (
+        <View style={styles.amount}>
+          {props.isPriceLoading ? (
+            <Bar width={120} height={24} />
+          ) : (
+            <Text style={[texts.title, texts.red, styles.sum]}>
+              {formatPriceWithCurrency(total - shippingFee, priceUnit)}
+            </Text>
+          )}
+          {props.isFreeShipping ? (
+            <Text style={texts.note}>
+              <Text style={texts.green}>{t('basket.label.free')}</Text>{' '}
+              {t('basket.label.delivery').toLowerCase()}
+            </Text>
+          ) : (
+            <Text style={texts.note}>
+              {t('basket.label.deliveryFeePlus', { fees: `${shippingFee}${getCurrencySymbol(priceUnit)}` })}
+            </Text>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colors.tds_global_color_white },
+  hidden: { display: 'none' },
+  checkout: { flexDirection: 'row', alignItems: 'center', padding: spaces.tds_global_space_16 },
+  amount: { flex: 1, alignItems: 'flex-end' },
+  sum: { lineHeight: 26 },
+});

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Text } from '@/design/atoms/Text';
+import { BottomSheet } from '@/design/components/BottomSheet';
+import { Button } from '@/design/components/Button';
+import { InputCheckbox } from '@/design/components/InputCheckbox';
+import { sharedStyles } from '@/design/sharedStyles';
+import { spaces } from '@/design/tokens/spaces';
+import { formatCardNumber } from '@/features/loyalty/points/formatCardNumber';
+import { MAX_HEIGHT_FOR_CARD_LIST } from '@/features/loyalty/sizes';
+import type { TovakMembership } from '@/features/membership/types';
+import { texts } from '../textStyles';
+
+type Props = {
+  visible: boolean;
+  cardList: readonly TovakMembership[];
+  /** The card whose points pay now. */
+  defaultCard?: TovakMembership;
+  onUseThisCardButtonPress: (card: TovakMembership) => void;
+  closeSwitchMemberCardPopup: () => void;
+};
+
+export function SwitchMemberCardPopup({
+  visible,
+  cardList,
+  defaultCard,
+  onUseThisCardButtonPress,
+  closeSwitchMemberCardPopup,
+}: Props) {
+  const { t } = useTranslation();
+  // A pick holds for as long as the card that pays stays the same.
+  const [pick, setPick] = useState<{ card: TovakMembership; inPlaceOf?: TovakMembership }>();
+  const picked = pick && pick.inPlaceOf === defaultCard ? pick.card : defaultCard;
+  const labelOf = ({ cardNumber, isDefault }: TovakMembership) =>
+    formatCardNumber(cardNumber) + (isDefault ? ` ${t('basket.switchMemberCardPopup.label.default')}` : '');
+
+  return (
+    <BottomSheet
+      visible={visible}
+      onDismiss={closeSwitchMemberCardPopup}
+      closeOnPressBack={false}
+      dragFromTopOnly
+    >
+      <Text role="heading" style={[texts.title, texts.centred]}>
+        {t('basket.switchMemberCardPopup.title')}
+      </Text>
+      <Text style={[texts.medium, texts.grey, texts.centred]}>
+        {t('basket.switchMemberCardPopup.message.useAnotherOne')}
+      </Text>
+      <ScrollView style={styles.list}>
+        {cardList.map((card) => (
+          <InputCheckbox
+            key={card.id}
+            radio
+            label={labelOf(card)}
+            selected={card.id === picked?.id}
+            onPress={() => setPick({ card, inPlaceOf: defaultCard })}
+            containerStyle={[styles.card, card.id === picked?.id && sharedStyles.pressedContainer]}
+          />
+        ))}
+      </ScrollView>
+      <Button
+        title={t('basket.switchMemberCardPopup.button')}
+        onPress={() => picked && onUseThisCardButtonPress(picked)}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    maxHeight: MAX_HEIGHT_FOR_CARD_LIST,
+    marginVertical: spaces.tds_global_space_16,
+    marginHorizontal: -spaces.tds_global_space_16,
+  },
+  card: { height: 48, alignItems: 'center', paddingHorizontal: spaces.tds_global_space_16 },
+});
