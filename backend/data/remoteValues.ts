@@ -40,6 +40,12 @@ const flagsOn: string[] = [
   'reward_center_dashboard_entry_enabled',
   'get_welcome_points_reward_enabled',
   'home_page_skeleton_loader_enabled',
+  // Checkout
+  'bc_enable_standalone_checkout',
+  'bc_enable_checkout_custom_attributes',
+  'bc_enable_passing_address_locale_to_create_checkout',
+  'stock_reservation_enabled',
+  'basket_api_enhancement',
 ];
 
 export const remoteValues: RemoteValues = {

@@ -1,5 +1,6 @@
 import type { Service } from '../core/types';
 import { accountPages } from './account';
+import { checkoutPages } from './checkout';
 import { contentPages } from './content';
 import { fontRoutes } from './layout';
 import { messageCenterPages } from './messageCenter';
@@ -11,6 +12,7 @@ export const webPages: Service = {
   routes: [
     ...fontRoutes,
     ...signInPages,
+    ...checkoutPages,
     ...walletPages,
     ...accountPages,
     ...contentPages,

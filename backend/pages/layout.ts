@@ -37,15 +37,17 @@ addEventListener('submit', async (event) => {
   const { target: form, submitter } = event;
   const body = new URLSearchParams(new FormData(form, submitter));
   const warning = document.querySelector('[role=alert]');
+  const warn = (textContent) => Object.assign(warning, { textContent, hidden: false });
   warning.hidden = submitter.disabled = true;
   try {
     const reply = await fetch(location.href, { method: 'POST', body });
     if (!reply.ok) throw new Error(reply.statusText);
     const answer = await reply.json();
-    tell(JSON.stringify(answer.tell));
+    for (const told of [answer.tell ?? []].flat()) tell(JSON.stringify(told));
+    if (answer.warning) warn(answer.warning);
     if (answer.next) location.replace(answer.next);
   } catch {
-    warning.hidden = false;
+    warn(document.body.dataset.failure);
   }
   submitter.disabled = false;
 });`;
@@ -61,30 +63,38 @@ function layOut({ language, say }: Visit, { title, body, status, bodyClass }: Co
   <script>${new Markup(PAGE_BRIDGE + PAGE_SCRIPT)}</script>
   <style>${new Markup(STYLES)}</style>
 </head>
-<body class="${bodyClass}">
+<body class="${bodyClass}" data-failure="${say('That did not go through. Please try again.', 'ทำรายการไม่สำเร็จ กรุณาลองอีกครั้ง')}">
   ${body}
-  <p role="alert" hidden>${say('That did not go through. Please try again.', 'ทำรายการไม่สำเร็จ กรุณาลองอีกครั้ง')}</p>
+  <p role="alert" hidden></p>
 </body>
 </html>`;
   return html(whole.text, status);
 }
 
-/** The routes of a page under "/en" and "/th"; without either it is Thai, as on the retailer's sites. */
+/** The routes of a page under "/en" and "/th"; without either or a `locale` in the query it is Thai, as on the retailer's sites. */
 export function page(
   path: string,
   show: (visit: Visit) => Content,
   { site = '', submit }: { site?: string; submit?: (visit: Visit) => ReturnType<Route['answer']> } = {},
 ): Route[] {
   return ['/en', '/th', ''].flatMap((prefix) => {
-    const language = prefix === '/en' ? 'en' : 'th';
     const route = (
       method: Route['method'],
       answer: (visit: Visit) => ReturnType<Route['answer']>,
     ): Route => ({
       method,
       path: site + prefix + path,
-      answer: (request, params) =>
-        answer({ request, params, language, say: (english, thai) => (language === 'en' ? english : thai) }),
+      answer(request, params) {
+        const language = (prefix.slice(1) || request.url.searchParams.get('locale'))?.startsWith('en')
+          ? 'en'
+          : 'th';
+        return answer({
+          request,
+          params,
+          language,
+          say: (english, thai) => (language === 'en' ? english : thai),
+        });
+      },
     });
     return [route('GET', (visit) => layOut(visit, show(visit))), ...(submit ? [route('POST', submit)] : [])];
   });

@@ -4,6 +4,7 @@ import { addresses } from './addresses';
 import { analytics } from './analytics';
 import { auth } from './auth';
 import { basket } from './basket';
+import { checkout } from './checkout';
 import { consent } from './consent';
 import { content } from './content';
 import { customerDirectory } from './customerDirectory';
@@ -38,6 +39,7 @@ const sources: Service[] = [
   favourites,
   marketplaceBasket,
   basket,
+  checkout,
   recommendations,
   products,
   search,

@@ -1,7 +1,7 @@
 import type { GraphqlFields } from '../../core/types';
 import { labelUrl } from '../../pictures/addresses';
 
-const banks: [name: string, shortName: string, monthlyRate: number, months: number[]][] = [
+export const banks: [name: string, shortName: string, monthlyRate: number, months: number[]][] = [
   ['Chao Lay Bank', 'CLB', 0.8, [3, 6, 10]],
   ['Rattana Commercial Bank', 'RCB', 0.74, [10, 4, 6]],
   ['Lanna Thrift Bank', 'LTB', 0.69, [3, 6]],

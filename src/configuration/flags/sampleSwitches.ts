@@ -7,4 +7,6 @@ export const sampleSwitches: readonly string[] = [
   flags.SHOPPING_EXPRESS_ENTRY_POINT_ANIMATION_ENABLED,
   // The More screen
   APP_CHAT_BOT_ENABLED,
+  // Checkout
+  flags.BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT,
 ];

@@ -1,0 +1,63 @@
+import { json } from '../../core/replies';
+import { customerOfToken } from '../../services/auth';
+import { type Checkout, checkoutOf } from '../../services/checkout/checkouts';
+import { completeCheckout } from '../../services/checkout/pay';
+import { message, type Visit } from '../layout';
+import { Markup, markup } from '../markup';
+
+export const SITE = '/sites/checkout';
+
+export const money = (amount: number) =>
+  `฿${amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`;
+
+/** The pages know the customer by their cookie alone. */
+export function checkoutOfVisit({ request, params }: Visit) {
+  const token = request.headers.cookie?.match(/(?:^|; *)checkoutIdToken=([^;]*)/)?.[1];
+  return checkoutOf(customerOfToken(token), params.id ?? request.url.searchParams.get('checkoutId') ?? '');
+}
+
+export const addressWith = (
+  path: string,
+  { language }: Visit,
+  { id }: Checkout,
+  more: Record<string, string> = {},
+) => `${SITE}${path}?${new URLSearchParams({ checkoutId: id, locale: language, ...more })}`;
+
+export const paymentEvent = (name: string) => `@@PAYMENT_SERVICE__${name}`;
+
+/** Said as soon as the page is there. */
+export const tellAtOnce = (type: string) =>
+  markup`<script>tell(${new Markup(JSON.stringify(JSON.stringify(message(type))))})</script>`;
+
+export function closedPage({ say }: Visit, checkout: Checkout | undefined) {
+  const [title, text] = checkout
+    ? [
+        say('This order has been placed', 'สั่งซื้อเรียบร้อยแล้ว'),
+        say(`Follow ${checkout.orderName} under Orders.`, `ติดตาม ${checkout.orderName} ได้ที่คำสั่งซื้อ`),
+      ]
+    : [
+        say('This checkout has expired', 'หน้าชำระเงินนี้หมดอายุแล้ว'),
+        say('Go back to your basket and check out again.', 'กรุณากลับไปที่ตะกร้าแล้วชำระเงินอีกครั้ง'),
+      ];
+  return { title, body: markup`${tellAtOnce(paymentEvent('showRNHeader'))}<h1>${title}</h1><p>${text}</p>` };
+}
+
+export const outcome = (orderId: string, transactionStatus: string) => [
+  message('CUSTOMER_ORDER', { orderId }),
+  message('CHECKOUT_TRANSACTION_STATUS', { orderId, transactionStatus }),
+];
+
+export function finish({ say }: Visit, ...[checkout, paying]: Parameters<typeof completeCheckout>) {
+  const orderName = completeCheckout(checkout, paying);
+  const { state, channel } = paying.payment;
+  if (orderName)
+    return json({
+      tell: outcome(orderName, state === 'unpaid' && channel !== 'POD' ? 'pending' : 'success'),
+    });
+  return json({
+    warning: say(
+      'Some items are no longer available. You have not been charged: please review your basket.',
+      'สินค้าบางรายการหมดแล้ว ยังไม่มีการเรียกเก็บเงิน กรุณาตรวจสอบตะกร้าอีกครั้ง',
+    ),
+  });
+}

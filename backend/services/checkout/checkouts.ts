@@ -1,0 +1,64 @@
+import { randomUUID } from 'node:crypto';
+import { Refusal } from '../../core/replies';
+import { memory } from '../../core/state';
+import type { Customer } from '../../data/customers';
+import { findStoreArea, storeByCode } from '../../data/stores';
+import { type Address, addressesOf, addressOf } from '../addresses/addressBook';
+import { basketOf, basketWith, type LineInput, moveToArea } from '../basket/baskets';
+import { MINIMUM_SPEND, priceBasket } from '../basket/prices';
+
+export type Checkout = {
+  id: string;
+  customer: Customer;
+  /** Absent for a customer without one, who has come from the basket's web page. */
+  address?: Address;
+  /** What a direct checkout buys. Any other buys the basket as it stands. */
+  lines?: LineInput[];
+  /** The card that pays with points, where it is not the default one. */
+  memberCardId?: string;
+  slotId?: string;
+  orderName?: string;
+};
+
+type Wishes = Pick<Checkout, 'lines' | 'memberCardId'> & { addressId?: string };
+
+const state = memory(() => ({ checkouts: new Map<string, Checkout>() }));
+
+export function basketFor({ customer, lines, address }: Checkout) {
+  if (!lines) return basketOf(customer);
+  const basket = basketWith(basketOf(customer), lines);
+  if (address) moveToArea(basket, address.zip, address.subDistrict.id);
+  return basket;
+}
+
+export const pricesOf = (checkout: Checkout) => priceBasket(basketFor(checkout));
+
+export const isExpress = (checkout: Checkout) =>
+  storeByCode(basketFor(checkout).storeCodes[0])?.speed === 'express';
+
+/** Whether the store that fills the basket delivers to the address. */
+export function isServed(checkout: Checkout) {
+  const { address } = checkout;
+  const [storeCode = ''] = basketFor(checkout).storeCodes;
+  return !!address && !!findStoreArea(address.zip, address.subDistrict.id)?.st.includes(storeCode);
+}
+
+export function createCheckout(customer: Customer, { addressId, ...wishes }: Wishes = {}): Checkout {
+  const address = addressId
+    ? addressOf(customer, addressId)
+    : addressesOf(customer).find(({ isDefault }) => isDefault);
+  const checkout = { id: randomUUID(), customer, address, ...wishes };
+  const { lines, isBelowMinimum, subtotal } = pricesOf(checkout);
+  if (lines.length === 0 || isBelowMinimum) {
+    const amounts = JSON.stringify({ minimum: MINIMUM_SPEND, actual: subtotal });
+    throw new Refusal(400, `Basket total price is less than minimum price to pay ${amounts}`);
+  }
+  state.checkouts.set(checkout.id, checkout);
+  return checkout;
+}
+
+/** Nothing for somebody else's. */
+export function checkoutOf(customer: Customer | undefined, id: string) {
+  const checkout = state.checkouts.get(id);
+  return checkout?.customer.id === customer?.id ? checkout : undefined;
+}

@@ -1,0 +1,90 @@
+import { takeStock } from '../../data/catalogue/stock';
+import type { Address } from '../addresses/addressBook';
+import { bareId, basketOf, emptyBasket } from '../basket/baskets';
+import { baht } from '../basket/lines';
+import { voucherIdOf } from '../basket/reductions';
+import { releaseReservation } from '../basket/reservations';
+import { balanceOf, bookPoints } from '../loyalty/ledger';
+import { defaultCardNumber } from '../loyalty/members';
+import { cardsOf } from '../membership';
+import { ordersNamed, placeOrder } from '../orders/book';
+import type { Purchase } from '../orders/purchase';
+import { banks } from '../products/installmentPlans';
+import { basketFor, type Checkout, isExpress, isServed, pricesOf } from './checkouts';
+import { findSlot } from './slots';
+
+/** By bank; none unless everything that is bought may be paid in instalments. */
+export function plansFor(checkout: Checkout) {
+  const { lines, total } = pricesOf(checkout);
+  const allAre = (trait: 'instalments' | 'interestfree') =>
+    lines.every(({ product }) => product.traits.has(trait));
+  if (!checkout.lines || !allAre('instalments')) return [];
+
+  return banks.map(([bank, shortName, rate, periods]) => {
+    const interestRate = allAre('interestfree') ? 0 : rate;
+    const plans = periods
+      .toSorted((one, other) => one - other)
+      .map((months) => ({
+        id: `${shortName}-${months}`,
+        interestRate,
+        interestType: 'flat',
+        monthlyInstallmentPeriod: months,
+        monthlyAmount: baht(total / months + (total * interestRate) / 100),
+      }));
+    return { bank, plans };
+  });
+}
+
+export const findPlan = (checkout: Checkout, id: string | null) =>
+  plansFor(checkout)
+    .flatMap(({ plans }) => plans)
+    .find((plan) => plan.id === id);
+
+const orderAddress = ({ province, district, subDistrict, mobile, ...address }: Address) => ({
+  ...address,
+  phone: mobile,
+  city: district.nameEn,
+  province: province.nameEn,
+  provinceId: province.id,
+  districtId: district.id,
+  subDistrictId: subDistrict.id,
+});
+
+function spendPoints({ customer, memberCardId }: Checkout, points: number, orderNumber: string | undefined) {
+  const chosen = cardsOf(customer).find(({ id }) => id === memberCardId)?.cardNumber;
+  const cardNumber = chosen && balanceOf(chosen) >= points ? chosen : defaultCardNumber(customer);
+  if (points > 0 && cardNumber) bookPoints(cardNumber, { points: -points, orderNumber });
+}
+
+/** Places the order, once. Nothing when its goods can no longer be had at the address. */
+export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'payment' | 'instalmentPlan'>) {
+  if (checkout.orderName) return checkout.orderName;
+  const { customer, address } = checkout;
+  const { storeCodes } = basketFor(checkout);
+  const prices = pricesOf(checkout);
+  const { lines, shops, reduction } = prices;
+  if (!address || !isServed(checkout) || lines.length === 0 || prices.isBelowMinimum) return undefined;
+  if (!takeStock(lines, storeCodes)) return undefined;
+
+  const slot = findSlot(checkout.slotId);
+  const { orderName, orderNumbers } = placeOrder({
+    ...paying,
+    customer,
+    checkoutId: checkout.id,
+    lines: lines.map(({ product, quantity, unitPrice }) => ({ productId: product.id, quantity, unitPrice })),
+    shipping: shops.map(({ seller, shippingFee }) => ({ shopId: String(seller?.shopId ?? 0), shippingFee })),
+    voucher: reduction > 0 ? { code: voucherIdOf(prices), amount: reduction } : undefined,
+    address: orderAddress(address),
+    storeCode: storeCodes[0],
+    isExpress: isExpress(checkout),
+    slot: slot && { from: slot.from, to: slot.to },
+  });
+  for (const order of ordersNamed(orderName, customer)) order.holdsStock = true;
+  spendPoints(checkout, prices.pointsUsed, orderNumbers[0]);
+  releaseReservation(customer);
+
+  if (!checkout.lines) emptyBasket(basketOf(customer));
+  for (const { productId } of checkout.lines ?? []) basketOf(customer).lines.delete(bareId(productId));
+  checkout.orderName = orderName;
+  return orderName;
+}
