@@ -5,6 +5,7 @@ import type {
 } from '@/features/account/addresses/types';
 import type { PrivacyItemParams, PrivacySettingsParams } from '@/features/privacy/types';
 import type { ProductContract } from '@/features/product/types';
+import type { SearchPageParams, SearchParams } from '@/features/search/types';
 import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
 
 /** Every destination of the app. Twelve names differ from their keys, so never spell one out. */
@@ -112,8 +113,6 @@ export const REDIRECT_SOURCE = { LOGOUT: 'logout' } as const;
 /** The parameters of a route that holds a navigator: which of its screens to show. */
 export type NestedParams = { screen?: RouteName; params?: object; initial?: boolean; pop?: boolean };
 
-type SearchScope = { categoryName?: string; collectionName?: string; sellerName?: string };
-
 /** A screen that reads parameters names them here. What comes from a link arrives as text. */
 type DeclaredParams = {
   [Routes.Main]: NestedParams;
@@ -150,7 +149,9 @@ type DeclaredParams = {
     displaySingleSearchInputHeader?: boolean;
     [other: string]: unknown;
   };
-  [Routes.SearchPage]: SearchScope & { previousRoute?: string; analytic?: object };
+  [Routes.Search]: SearchParams;
+  [Routes.SearchPage]: SearchPageParams;
+  [Routes.BarcodeScanner]: { pagename?: string };
 };
 
 /** The parameters of every route. One list serves all navigators, since any screen may open any other. */

@@ -3,12 +3,8 @@ import { storeFacade } from '@/core/storeFacade';
 import { Routes } from '@/navigation/routes';
 import { getProductIdQty } from '@/tracking/getProductIdQty';
 import type { TrackedProduct } from '@/tracking/types';
-import { PAGE_NAME } from './constants';
-import {
-  getAutocorrectedQuerySelector,
-  getBoostedBrandSelector,
-  getBoostedCategorySelector,
-} from './selectors';
+import { FILTER_ATTRIBUTES, PAGE_NAME, REFINEMENT_VALUES, SEARCH_PERFORM_SOURCE_EVENT } from './constants';
+import type { AppliedFilter, SearchData, SearchFilters } from './types';
 
 export const appsFlyerMarketingAnalytics = (product: TrackedProduct, quantity = 1) => ({
   value: product.displayPrice,
@@ -40,34 +36,92 @@ const NO_SEARCH = {
   loadingTime: null,
 };
 
-function correctionOutcome(isSwitchedOn: boolean | undefined, correction: string) {
+export const getAutoCorrectedQuery = (query: string | undefined, corrected = '') =>
+  corrected === query ? '' : corrected;
+
+export function isAutoCorrection(isSwitchedOn: boolean | undefined, correction?: string) {
   if (!isSwitchedOn) return 'false';
   return correction ? 'true' : '';
 }
 
-/** The text of the search behind a page, and the event properties that say how it was corrected. For handlers. */
-export function searchContextOf(currentPage?: string) {
-  const state = storeFacade.getState();
-  if (!state || !isSearchPage(currentPage)) return { searchValue: '', properties: NO_SEARCH };
+export const isAutoCategorisation = (
+  isSwitchedOn: boolean,
+  category: string | undefined,
+  isGlobal: boolean,
+) => (isGlobal ? isAutoCorrection(isSwitchedOn, category) : '');
 
-  const {
-    searchValue = '',
-    autoCorrect,
-    autoCategorise,
-    isGlobalSearch,
-    startLoadingTime,
-  } = state.search.data;
-  const corrected = getAutocorrectedQuerySelector(state);
-  const category = isGlobalSearch ? getBoostedCategorySelector(state) : '';
-  const boostedBrand = getBoostedBrandSelector(state);
-  const properties = {
-    autocorrectedQuery: corrected === searchValue ? '' : corrected,
-    isAutoCorrection: correctionOutcome(autoCorrect, corrected),
-    isAutocategorisation: isGlobalSearch ? correctionOutcome(autoCategorise, category) : '',
-    autoCategorisedCategory: category,
-    boostedBrand,
-    isAutocategorisedOrBrandBoosted: boostedBrand || category ? 'Yes' : 'No',
+export const getAutoCategorisedCategoryValue = (category: string | undefined, isGlobal: boolean) =>
+  (isGlobal && category) || '';
+
+export const getBoostedBrandValue = (brand?: string) => brand ?? '';
+
+export const isAutocategorisedOrBoostedBrand = (
+  category: string | undefined,
+  isGlobal: boolean,
+  brand?: string,
+) => (brand || (isGlobal && category) ? 'Yes' : 'No');
+
+type Circumstances = Pick<
+  SearchData,
+  'autoCorrect' | 'autoCategorise' | 'isGlobalSearch' | 'startLoadingTime' | 'result'
+>;
+
+/** The event properties that say what the service changed about a search, and how long ago that began. */
+export function correctionProperties(
+  query: string | undefined,
+  { autoCorrect, autoCategorise, isGlobalSearch, startLoadingTime, result }: Circumstances,
+) {
+  const { autocorrectedQuery, boostedCategory, boostedBrand } = result?.request_params ?? {};
+  return {
+    autocorrectedQuery: getAutoCorrectedQuery(query, autocorrectedQuery ?? ''),
+    isAutoCorrection: isAutoCorrection(autoCorrect, autocorrectedQuery),
+    isAutocategorisation: isAutoCategorisation(autoCategorise, boostedCategory, isGlobalSearch),
+    autoCategorisedCategory: getAutoCategorisedCategoryValue(boostedCategory, isGlobalSearch),
+    boostedBrand: getBoostedBrandValue(boostedBrand),
+    isAutocategorisedOrBrandBoosted: isAutocategorisedOrBoostedBrand(
+      boostedCategory,
+      isGlobalSearch,
+      boostedBrand,
+    ),
     loadingTime: startLoadingTime ? getTimeDuration(startLoadingTime) : null,
   };
-  return { searchValue, properties };
+}
+
+/** The text of the search behind a page, and the event properties that say how it was corrected. For handlers. */
+export function searchContextOf(currentPage?: string) {
+  const data = storeFacade.getState()?.search.data;
+  if (!data || !isSearchPage(currentPage)) return { searchValue: '', properties: NO_SEARCH };
+  return { searchValue: data.searchValue ?? '', properties: correctionProperties(data.searchValue, data) };
+}
+
+function filterProperty({ attribute, values = [] }: AppliedFilter): [string, unknown] {
+  switch (attribute) {
+    case FILTER_ATTRIBUTES.AVAILABILITY:
+      return [FILTER_ATTRIBUTES.AVAILABILITY_FILTER, values[0] === REFINEMENT_VALUES.IN_STOCK];
+    case FILTER_ATTRIBUTES.PRICE_RANGE:
+      return [FILTER_ATTRIBUTES.PRICE_RANGE_FILTER, values[0] ?? []];
+    case FILTER_ATTRIBUTES.HAS_PROMOTIONS:
+      return [attribute, values[0] === REFINEMENT_VALUES.FLAT_DISCOUNT];
+    case FILTER_ATTRIBUTES.DEEP_CATEGORIES:
+      return [FILTER_ATTRIBUTES.CATEGORY, values];
+    default:
+      return [attribute, values];
+  }
+}
+
+export const getFilterDataForAnalytic = (filters: readonly AppliedFilter[]) =>
+  Object.fromEntries(
+    filters
+      .map(filterProperty)
+      .map(([name, value]) => [`filter${name.charAt(0).toUpperCase()}${name.slice(1)}`, value]),
+  );
+
+export function deliveryTypeAnalytic(
+  isQuickFilter: boolean,
+  isSameDayDelivery: boolean,
+  filters?: SearchFilters,
+) {
+  if (!isQuickFilter || !filters?.delivery24Hr) return undefined;
+  const { SAMEDAY, NEXTDAY } = SEARCH_PERFORM_SOURCE_EVENT;
+  return { deliveryType: isSameDayDelivery ? SAMEDAY : NEXTDAY };
 }

@@ -3,7 +3,7 @@ import { SEARCH_SERVICE_ENDPOINT } from '@/configuration/configKeys';
 import { API_AUTH_HEADER, type ConfigKey, currentEnvConfig } from '@/configuration/environment';
 import { ENABLE_3P_OWNFLEET } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import type { SearchFilters, SearchQuery, SearchResponse } from './types';
+import type { QuerySuggestionHit, SearchFilters, SearchQuery, SearchResponse } from './types';
 
 export const searchClient = (address: ConfigKey) =>
   createRestClient(currentEnvConfig[address], {
@@ -11,10 +11,21 @@ export const searchClient = (address: ConfigKey) =>
     'X-Auth-Header': API_AUTH_HEADER,
   });
 
+const bearer = (token?: string | null) => ({ headers: token ? { Authorization: `Bearer ${token}` } : {} });
+
 export const searchProducts = (query: SearchQuery, token?: string | null) =>
-  searchClient(SEARCH_SERVICE_ENDPOINT).post<SearchResponse>('/indexes/products/search', query, {
-    headers: token ? { Authorization: `Bearer ${token}` } : {},
-  });
+  searchClient(SEARCH_SERVICE_ENDPOINT).post<SearchResponse>(
+    '/indexes/products/search',
+    query,
+    bearer(token),
+  );
+
+export const searchQuerySuggestions = (query: { q: string }, token?: string | null) =>
+  searchClient(SEARCH_SERVICE_ENDPOINT).post<QuerySuggestionHit[]>(
+    '/indexes/query-suggestions/search',
+    query,
+    bearer(token),
+  );
 
 export const getStoreCodeSearchFilter = (storeCodes: string[]): SearchFilters =>
   getFeatureToggle(ENABLE_3P_OWNFLEET) ? { storeCodes } : { storeCode: storeCodes[0] ?? '' };

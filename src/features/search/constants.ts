@@ -8,6 +8,20 @@ export enum SortBy {
 
 export const SEARCH_SERVICE_PAGE_SIZE = 20;
 export const SEARCH_HISTORY_LIMIT = 10;
+export const SEARCH_FOCUS_DELAY = 100;
+export const MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_IOS = 27;
+export const MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_ANDROID = 27;
+export const MULTI_LIST_SEARCH_LENGTH = 1000;
+export const MULTI_LIST_SEARCH_QUERIES_LIMIT = 250;
+export const MULTILIST_SEARCH_REGEX = /^[a-zA-Z0-9\s,\u0E00-\u0E7F]+$/;
+export const PLP_ADS_CAROUSEL_PRODUCTS_COUNT = 5;
+export const PLP_TOTAL_HIGHLIGHTED_CAROUSEL_PRODUCTS_COUNT = 10;
+export const CATEGORY_FILTER_CONTAINER_HEIGHT = 142;
+export const QUICK_FILTER_CONTAINER_HEIGHT = 48;
+export const TITLE_CONTAINER_MINIMUM_HEIGHT = 36;
+export const SEARCH_RESULT_HEADER_HEIGHT = 33;
+/** The query that lists products by the filters alone. */
+export const MATCH_ALL = '*';
 /** The seller of the retailer's own products, as the search service names it. */
 export const TOVAK_SELLER_NAME = 'tovak';
 
@@ -39,6 +53,59 @@ export const FILTER_ATTRIBUTES = {
   IS_TOVAK_QOR: 'isTovakQor',
 } as const;
 
+/** The keys of a request's filter map. */
+export const FILTER_ATTRIBUTES_V2 = {
+  PRICE_RANGE_FILTER: 'priceRange',
+  COLLECTIONS_FILTER: 'collections',
+  AVAILABILITY_FILTER: 'availability',
+  BRANDS_FILTER: 'brands',
+  HAS_PROMOTIONS_FILTER: 'hasPromotions',
+  STORE_CODE_FILTER: 'storeCode',
+  STORE_CODES_FILTER: 'storeCodes',
+  BAR_CODE_FILTER: 'barcode',
+  SELLER_FILTER: 'seller',
+} as const;
+
+/** Field paths of the search index. */
+export const SEARCHABLE_ATTRIBUTES = {
+  BRAND: 'meta.mirakl.brand',
+  CATEGORY: 'collections',
+  PRICE: 'price',
+  PROMOTIONS: 'price_ratio',
+  AVAILABILITY: 'inventory_available',
+  STORE: 'meta.mirakl.storeCode',
+  MARKETPLACE_TYPE: 'meta.mirakl.isDropShipment',
+  SUGGESTION_MARKETPLACE_TYPE: 'facets.exact_matches.meta.mirakl.isDropShipment.value',
+  SUGGESTION_STORE: 'facets.exact_matches.meta.mirakl.storeCode.value',
+  STATUS: 'meta.mirakl.status',
+} as const;
+
+export const REFINEMENT_VALUES = {
+  FLAT_DISCOUNT: '1',
+  IN_STOCK: 'true',
+  THIRD_PARTY_PRODUCTS: 'true',
+  STATUS_ACTIVE: 'active',
+} as const;
+
+export const SHOW_ALL = 'show-all';
+
+/** What a list that is not the app-wide search is made of. */
+export const FACETS_TO_KEEP: string[] = [
+  FILTER_ATTRIBUTES.COLLECTIONS,
+  FILTER_ATTRIBUTES.COLLECTIONS_IDS,
+  FILTER_ATTRIBUTES.CATEGORY,
+  FILTER_ATTRIBUTES.SELLER,
+];
+
+/** A collection is hidden when it holds one of these anywhere. */
+export const HIDDEN_FACET_PREFIX = ['seller-', 'all-products', 'all-product'];
+
+export const CHANNELS_ATTRIBUTE = {
+  ONLINE_ONLY_PRODUCTS: 'TOVAK_QOR',
+  STORE_PRODUCTS: 'INSTORE',
+  VIEW_ALL_PRODUCTS: 'viewAllProducts',
+} as const;
+
 /** Filters that define a list and are not shown as the customer's choice. */
 export const FiltersBlackList: string[] = [
   FILTER_ATTRIBUTES.STORE_CODE,
@@ -50,6 +117,9 @@ export const FiltersBlackList: string[] = [
 ];
 
 // Analytics reports rely on these values, misspellings included.
+
+export const SEARCH_ANALYTIC_NAME = { TOP_PICKS: 'TP_anlytcs' } as const;
+export const SearchEngine = { algoria: 'algoria', typesense: 'typesense' } as const;
 
 export const SEARCH_PERFORM_SOURCE_EVENT = {
   QUERY_SUGGESTION: 'querySuggestion',

@@ -1,18 +1,21 @@
+import { isProductInStock } from '@/clients/library/product/productStatusRules';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
+import { getProductAvailability } from '@/features/product/productUtils/availability';
 import { getSlabPricesWithZeroTierFromSlabPrices } from '@/features/product/productUtils/formatProduct';
-import { LOCALE } from '@/localisation/language';
+import { LOCALE, type Locale } from '@/localisation/language';
 import { currentLanguage } from '@/localisation/translator';
+import { PLP_ADS_CAROUSEL_PRODUCTS_COUNT, PLP_TOTAL_HIGHLIGHTED_CAROUSEL_PRODUCTS_COUNT } from './constants';
 import type { SearchHit } from './types';
 
-export const getLocalizationValue = (thai = '', english?: string) =>
-  (currentLanguage() === LOCALE.EN && english) || thai || '';
+export const getLocalizationValue = (thai = '', english?: string, language = currentLanguage()) =>
+  (language === LOCALE.EN && english) || thai || '';
 
 /** Prices, stock and pictures are the search document's; the rest is the full record's, once that has come. */
-const toListItem = ({ document, curated }: SearchHit, position: number) => ({
+const toListItem = ({ document, curated }: SearchHit, position: number, language: Locale) => ({
   ...document.product,
   id: PRODUCT_ID_PREFIX + document.productId,
-  brand: getLocalizationValue(document.brand, document.brandEn),
-  title: getLocalizationValue(document.title, document.titleEn),
+  brand: getLocalizationValue(document.brand, document.brandEn, language),
+  title: getLocalizationValue(document.title, document.titleEn, language),
   displayPrice: document.displayPrice,
   originPrice: document.originalPrice,
   priceUnit: document.priceUnit,
@@ -40,7 +43,32 @@ const toListItem = ({ document, curated }: SearchHit, position: number) => ({
 
 export type ProductSearchResult = ReturnType<typeof toListItem>;
 
-export const getProductSearchResultFromTypesense = (hits: readonly SearchHit[]) => hits.map(toListItem);
+const mapped = new WeakMap<SearchHit, { language: Locale; item: ProductSearchResult }>();
+
+/** A hit that has not changed gives the same item again, so its card is not drawn again. A component passes the language. */
+export const getProductSearchResultFromTypesense = (
+  hits: readonly SearchHit[],
+  language = currentLanguage(),
+) =>
+  hits.map((hit, position) => {
+    const known = mapped.get(hit);
+    if (known?.language === language && known.item.position === position) return known.item;
+    const item = toListItem(hit, position, language);
+    mapped.set(hit, { language, item });
+    return item;
+  });
+
+/** Sponsored products first. Reads the store: a component asks `useAdsCarouselProducts`. */
+export function getAdsCarouselProducts(hits: readonly SearchHit[] = [], language = currentLanguage()) {
+  const offered = getProductSearchResultFromTypesense(hits, language).filter(
+    (product) => isProductInStock(product) && getProductAvailability(product).isAvailable,
+  );
+  const sponsored = offered
+    .filter(({ isSponsored }) => isSponsored)
+    .slice(0, PLP_ADS_CAROUSEL_PRODUCTS_COUNT);
+  const others = offered.filter(({ isSponsored }) => !isSponsored);
+  return [...sponsored, ...others].slice(0, PLP_TOTAL_HIGHLIGHTED_CAROUSEL_PRODUCTS_COUNT);
+}
 
 export const findProductById = <Product extends { id: string }>(
   products: readonly Product[] | undefined,

@@ -7,6 +7,7 @@ import {
   setCategorySlugAction,
   setIsCustomFilterAction,
   setIsGlobalSearchAction,
+  setSubCategoryCollection,
 } from './actions';
 import { FILTER_ATTRIBUTES } from './constants';
 import type { AppliedFilter } from './types';
@@ -19,7 +20,7 @@ export const collectionFilter = (name: string, id?: string | null): AppliedFilte
 /** Limits the search to one collection and, given `navigate`, opens the list. */
 export function navigateToPlpSearchByCollection(
   collectionName: string,
-  navigate?: (name: typeof Routes.Search, params: object) => void,
+  navigate?: (name: typeof Routes.Search, params: Record<string, unknown>) => void,
   sourceEvent?: string,
   collectionId?: string | null,
 ) {
@@ -34,4 +35,19 @@ export function navigateToPlpSearchByCollection(
     refName: AnalyticsEvents.CampaignAndEngagement.MEGA_LANDING_PAGE_ITEM_CAROUSEL_ENTRY,
     pageAnalytic: { sourceEvent, ...(collectionName && { pageSlug: collectionName }) },
   });
+}
+
+/** The same for a brand's promotion, whose banner then heads the list. */
+export function navigateToPlpSearchByCollectionWithMegaLandingBanner(
+  collectionName: string,
+  brandPromotion: object,
+  navigate?: (name: typeof Routes.Search, params: Record<string, unknown>) => void,
+) {
+  const { dispatch } = storeFacade;
+  dispatch(setIsCustomFilterAction(true));
+  dispatch(setIsGlobalSearchAction(false));
+  dispatch(setSubCategoryCollection(collectionName));
+  dispatch(applyFilterActionV2([collectionFilter(collectionName)]));
+  dispatch(setCategorySlugAction(undefined));
+  navigate?.(Routes.Search, { collectionName, brandPromotion });
 }

@@ -3,6 +3,8 @@ import type { RootState } from '@/core/storeHooks';
 import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
 import { FiltersBlackList } from './constants';
 
+export const selectSearchData = (state: RootState) => state.search.data;
+export const getFacetsSelector = (state: RootState) => state.search.data.facetsV2;
 export const selectSearchValue = (state: RootState) => state.search.data.searchValue;
 export const searchValueSelector = selectSearchValue;
 export const searchResultSelector = (state: RootState) => state.search.data.result;

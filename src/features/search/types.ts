@@ -1,4 +1,6 @@
+import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
 import type { ProductContract } from '@/features/product/types';
+import type { PageAnalytic } from '@/tracking/types';
 import type { SortBy } from './constants';
 
 export type AppliedFilter = { attribute: string; values: string[] };
@@ -95,6 +97,42 @@ export type SearchResponse = {
   }[];
   requestId?: string;
 };
+
+export type QuerySuggestionHit = {
+  document: {
+    id: string;
+    query: string;
+    popularity: number;
+    collections?: string[];
+    brand: string;
+    title: string;
+  };
+  highlight: { field?: string; matched_tokens?: string[]; snippet?: string };
+};
+
+/** The parameters of the results screen. Whoever opens it has set the search up before. */
+export type SearchParams = {
+  categoryName?: string;
+  collectionName?: string;
+  displayCollectionName?: string;
+  /** Makes it the category page with the strip of sub-categories. */
+  categoryData?: CategoriesContract;
+  defaultSelectedCategorySlug?: string;
+  sellerName?: string;
+  shopId?: number;
+  redirectFromBarCode?: boolean;
+  barcode?: string;
+  hideHeader?: boolean;
+  pageAnalytic?: PageAnalytic;
+  fromMultiListSearch?: boolean;
+  [opener: string]: unknown;
+};
+
+/** The parameters of the search page: what lies below it. */
+export type SearchPageParams = Pick<
+  SearchParams,
+  'categoryName' | 'collectionName' | 'sellerName' | 'shopId' | 'barcode' | 'fromMultiListSearch'
+> & { previousRoute?: string; analytic?: object; isExpressMode?: boolean };
 
 export type BrandItem = { brand: string; image?: string; flexiPageHandle?: string; sponsored?: boolean };
 export type KeywordItem = { query: string };

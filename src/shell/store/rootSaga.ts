@@ -16,6 +16,7 @@ import { privacyRootSaga } from '@/features/privacy/saga';
 import { productsSaga } from '@/features/product/saga';
 import { carouselSagas, freshSagas, recommendationSagas } from '@/features/recommendations/saga';
 import { keywordSagas } from '@/features/search/keywordSagas';
+import { searchSagas } from '@/features/search/saga';
 import { analyticsSaga } from '@/tracking/saga';
 
 const featureRoots: Watcher[][] = [
@@ -30,7 +31,7 @@ const featureRoots: Watcher[][] = [
   pointsSagas,
   loyaltySagas,
   membershipCardsSagas,
-  keywordSagas,
+  searchSagas,
   homeSagas,
   recommendationSagas,
   freshSagas,

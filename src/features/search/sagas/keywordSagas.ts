@@ -1,19 +1,25 @@
 import { call, put, select } from 'typed-redux-saga';
-import { SAME_DAY_DELIVERY_SERVICE_URL, SEARCH_ANALYTICS_CACHE_ENDPOINT } from '@/configuration/configKeys';
-import { onLatest } from '@/core/watchers';
-import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
-import { currentLanguage } from '@/localisation/translator';
-import { trackError } from '@/tracking/trackError';
 import {
   getSameDayDeliveryAction,
+  getSearchTopBrandResultAction,
   getSearchTrendingKeywordsResultAction,
+  getSearchTrendingNowResultAction,
   setSameDayDeliveryAction,
   setSearchScrollingKeywords,
   setSearchTopBrands,
   setSearchTrendingNow,
-} from './actions';
-import { searchClient } from './api';
-import type { BrandItem, KeywordItem } from './types';
+} from '../actions';
+import { searchClient } from '../api';
+import {
+  SAME_DAY_DELIVERY_SERVICE_URL,
+  SEARCH_ANALYTICS_CACHE_ENDPOINT,
+  SEARCH_ANALYTICS_ENDPOINT,
+} from '../configuration/configKeys';
+import { onLatest } from '../core/watchers';
+import { selectMultiStoreSelectedStoreCode } from '../features/location/selectors';
+import { currentLanguage } from '../localisation/translator';
+import { trackError } from '../tracking/trackError';
+import type { BrandItem, KeywordItem } from '../types';
 
 const SCROLLING_OF_EACH = 5;
 /** An answer that takes this long counts as "no". */
@@ -25,6 +31,14 @@ const searchTrendingKeywords = (language: string) =>
   searchClient(SEARCH_ANALYTICS_CACHE_ENDPOINT).get<Trending | null>('/trending-keywords', {
     params: { language },
   });
+
+const searchTrendingNowKeywords = (language: string) =>
+  searchClient(SEARCH_ANALYTICS_ENDPOINT).get<KeywordItem[] | null>('/top-keywords', {
+    params: { language },
+  });
+
+const searchTopBrandsKeywords = (language: string) =>
+  searchClient(SEARCH_ANALYTICS_ENDPOINT).get<BrandItem[] | null>('/top-brands', { params: { language } });
 
 const getSameDayDelivery = (storeCode: string) =>
   searchClient(SAME_DAY_DELIVERY_SERVICE_URL).get<unknown>(
@@ -47,6 +61,24 @@ function* getSearchTrendingKeywordsSaga() {
   }
 }
 
+function* getSearchTrendingNowSaga() {
+  try {
+    const { data } = yield* call(searchTrendingNowKeywords, currentLanguage());
+    if (data) yield* put(setSearchTrendingNow(data));
+  } catch (failure) {
+    trackError(failure);
+  }
+}
+
+function* getSearchTopBrandNameSaga() {
+  try {
+    const { data } = yield* call(searchTopBrandsKeywords, currentLanguage());
+    if (data) yield* put(setSearchTopBrands(data));
+  } catch (failure) {
+    trackError(failure);
+  }
+}
+
 function* getSameDayDelivierySaga() {
   try {
     const storeCode = yield* select(selectMultiStoreSelectedStoreCode);
@@ -62,5 +94,7 @@ function* getSameDayDelivierySaga() {
 // The latest only: a slow reply for the former store or language must not replace the present one's.
 export const keywordSagas = [
   onLatest(getSearchTrendingKeywordsResultAction, getSearchTrendingKeywordsSaga),
+  onLatest(getSearchTrendingNowResultAction, getSearchTrendingNowSaga),
+  onLatest(getSearchTopBrandResultAction, getSearchTopBrandNameSaga),
   onLatest(getSameDayDeliveryAction, getSameDayDelivierySaga),
 ];

@@ -1,0 +1,160 @@
+// How screens ask for a search: they never build a request themselves. The functions are for handlers.
+import { SELLER_BANNER_NAVIGATION_FLAG } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { storeFacade } from '@/core/storeFacade';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import {
+  getSearchResultActionV2,
+  getSearchResultActionV2LoadMore,
+  resetSortFiltersAction,
+  setAutoCategorise,
+  setAutoCorrect,
+  setIsCallSearchPerform,
+} from './actions';
+import { getStoreCodeSearchFilter } from './api';
+import { FILTER_ATTRIBUTES, MATCH_ALL, SortBy, SEARCH_SERVICE_PAGE_SIZE as size } from './constants';
+import { resetLocalFilters } from './filters/storeRules';
+import { getNumberResultFoundSelector, searchResultSelector, selectEffectiveStores } from './selectors';
+import type { SearchData, SearchHit, SearchQuery } from './types';
+
+const { CATEGORY, COLLECTIONS, COLLECTIONS_IDS, SELLER } = FILTER_ATTRIBUTES;
+const NO_HITS: SearchHit[] = [];
+const SUGGESTIONS_PER_PAGE = 5;
+
+/** Handlers run under the store's provider, so there is a state. */
+export const currentState = () => storeFacade.getState() as RootState;
+export const currentSearch = () => currentState().search.data;
+export const dispatchAll = (...actions: ({ type: string } | false | undefined)[]) => {
+  for (const action of actions) if (action) storeFacade.dispatch(action);
+};
+
+/** The filters that say which list a new text is searched in. */
+function scopeOf({
+  isGlobalSearch,
+  categorySlug,
+  subCategoryCollection,
+  filterParamsV2: params,
+}: SearchData) {
+  const hasSellerNavigation = getFeatureToggle(SELLER_BANNER_NAVIGATION_FLAG);
+  if (isGlobalSearch) return hasSellerNavigation ? [] : [SELLER];
+  // A collection that a link opened is named only by its filter.
+  if (subCategoryCollection || (!params?.category && (params?.collections || params?.collectionIds)))
+    return [COLLECTIONS, COLLECTIONS_IDS, ...(hasSellerNavigation ? [SELLER] : [])];
+  return categorySlug === '' ? [SELLER] : [CATEGORY, SELLER];
+}
+
+/** Searches for a text from the start: by relevance, within the list's scope and without the chosen filters. */
+export function refine(
+  q: string,
+  autocorrect = true,
+  autoCategorise = true,
+  isSearchInput = false,
+  alsoKept: string[] = [],
+) {
+  dispatchAll(setAutoCorrect(autocorrect), setAutoCategorise(autoCategorise));
+  const search = currentSearch();
+  const keepFilter = [...new Set([...scopeOf(search), ...alsoKept])];
+  const kept = Object.entries(search.filterParamsV2 ?? {}).filter(
+    ([key, value]) => value && keepFilter.includes(key),
+  );
+  const filters = {
+    ...getStoreCodeSearchFilter(selectEffectiveStores(currentState())),
+    ...Object.fromEntries(kept),
+  };
+  dispatchAll(
+    isSearchInput &&
+      getSearchResultActionV2({ q, page: 1, size, filters, sortBy: SortBy.RELEVANCE, autocorrect }),
+    resetSortFiltersAction({
+      keepFilter,
+      keepSort: SortBy.RELEVANCE,
+      searchValue: q,
+      autoCorrect: autocorrect,
+      isSearchInput,
+    }),
+  );
+}
+
+export const selectHits = (state: RootState) => searchResultSelector(state)?.hits ?? NO_HITS;
+
+export function selectHasMore(state: RootState) {
+  const { length } = selectHits(state);
+  return length > 0 && length < getNumberResultFoundSelector(state);
+}
+
+/** A page of the list on show. Without a reply to go by, as after a failure, the slice says what kind of list it is. */
+function pageOfList(page: number): SearchQuery {
+  const { result, isCustomFilter, searchValue, filterParamsV2, sortByV2, autoCorrect } = currentSearch();
+  const isByFilters = result ? result.request_params?.q === MATCH_ALL : isCustomFilter;
+  const q = isByFilters ? MATCH_ALL : (searchValue ?? '');
+  return {
+    q,
+    page,
+    size,
+    filters: filterParamsV2,
+    sortBy: sortByV2,
+    autocorrect: !isByFilters && autoCorrect,
+  };
+}
+
+const nextPageNumber = () => (currentSearch().result?.page ?? 0) + 1;
+
+export function refineNext() {
+  if (selectHasMore(currentState()))
+    dispatchAll(getSearchResultActionV2LoadMore(pageOfList(nextPageNumber())));
+}
+
+/** The next page of the reply's own query, whatever has been typed since. */
+export function refineNextSuggestions() {
+  if (!selectHasMore(currentState())) return;
+  const { result, filterParamsV2 } = currentSearch();
+  dispatchAll(
+    getSearchResultActionV2LoadMore({
+      q: result?.request_params?.q ?? '',
+      page: nextPageNumber(),
+      size,
+      filters: filterParamsV2,
+      querySuggestions: true,
+      sizeOfSuggestions: SUGGESTIONS_PER_PAGE,
+    }),
+  );
+}
+
+export const repeatSearch = () => dispatchAll(getSearchResultActionV2(pageOfList(1)));
+
+export const personaliseRequest = () =>
+  dispatchAll(
+    setIsCallSearchPerform(true),
+    getSearchResultActionV2LoadMore({ ...pageOfList(1), autocorrect: currentSearch().autoCorrect }),
+  );
+
+export type MultiListRequest = { query: string; isMultiSearch: boolean };
+
+/** A request marked `isMultiSearch` is fetched ahead and kept under its query; any other is shown. */
+export function nextSearchQueryRequest(requests: readonly MultiListRequest[]) {
+  const { filterParamsV2, sortByV2: sortBy } = currentSearch();
+  const filters = resetLocalFilters(filterParamsV2).filterParams;
+  dispatchAll(
+    setIsCallSearchPerform(true),
+    ...requests.map(({ query: q, isMultiSearch: isMultiSearchRequest }) =>
+      getSearchResultActionV2LoadMore({
+        q,
+        page: 1,
+        size,
+        filters,
+        sortBy,
+        autocorrect: true,
+        isMultiSearchRequest,
+      }),
+    ),
+  );
+}
+
+/** The list on show. `nextPage` is off while a further page is on its way. */
+export function useHits() {
+  return {
+    hits: useAppSelector(selectHits),
+    found: useAppSelector(getNumberResultFoundSelector),
+    hasMore: useAppSelector(selectHasMore),
+    nextPage: useAppSelector((state) => state.search.data.paginationLoder),
+  };
+}

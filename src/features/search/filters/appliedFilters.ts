@@ -1,0 +1,75 @@
+import { FILTER_ATTRIBUTES as ATTRIBUTES, REFINEMENT_VALUES, SHOW_ALL } from '../constants';
+import type { AppliedFilter, SearchFilters } from '../types';
+
+export const valuesOf = (filters: readonly AppliedFilter[], attribute: string) =>
+  filters.find((filter) => filter.attribute === attribute)?.values ?? [];
+
+export const without = (filters: readonly AppliedFilter[], ...attributes: string[]) =>
+  filters.filter(({ attribute }) => !attributes.includes(attribute));
+
+/** The attribute's entry goes to the end. */
+export const withValues = (filters: readonly AppliedFilter[], attribute: string, values: string[]) => [
+  ...without(filters, attribute),
+  { attribute, values },
+];
+
+export const nonEmpty = (filters: readonly AppliedFilter[]) =>
+  filters.filter(({ values }) => values?.length > 0);
+
+export const parentPathOf = (path: string) => path.slice(0, Math.max(0, path.lastIndexOf('/')));
+
+/** A category is left out when one of its children is chosen. */
+export const withoutParentCategories = (filters: readonly AppliedFilter[]) =>
+  filters.map((filter) => {
+    if (filter.attribute !== ATTRIBUTES.DEEP_CATEGORIES) return filter;
+    const parents = filter.values.map(parentPathOf);
+    return { ...filter, values: filter.values.filter((path) => !parents.includes(path)) };
+  });
+
+function priceRangeOf([range = '']: string[]) {
+  const [from = 0, to = 0] = range.split('TO').map(Number);
+  return range === SHOW_ALL ? undefined : { from, to };
+}
+
+const list = (values: string[]) => (values.length > 0 ? values : undefined);
+const always = (values: string[]) => values;
+const first = (values: string[]) => values[0];
+const whenFirstIs = (wanted: string) => (values: string[]) => values[0] === wanted || undefined;
+const unlessFalse = (values: string[]) => values[0] !== 'false';
+
+/** For each attribute, its key in a request and what stands there; nothing leaves the key out. */
+const PARAMETERS = new Map<string, [keyof SearchFilters, (values: string[]) => unknown]>([
+  [ATTRIBUTES.BRANDS, [ATTRIBUTES.BRANDS_FILTER, list]],
+  [ATTRIBUTES.BRAND_EN, [ATTRIBUTES.BRAND_EN_FILTER, list]],
+  [ATTRIBUTES.COLLECTIONS, [ATTRIBUTES.COLLECTIONS, list]],
+  [ATTRIBUTES.COLLECTIONS_IDS, [ATTRIBUTES.COLLECTIONS_IDS, list]],
+  [ATTRIBUTES.PRICE_RANGE, [ATTRIBUTES.PRICE_RANGE_FILTER, priceRangeOf]],
+  [ATTRIBUTES.AVAILABILITY, [ATTRIBUTES.AVAILABILITY_FILTER, whenFirstIs(REFINEMENT_VALUES.IN_STOCK)]],
+  [ATTRIBUTES.HAS_PROMOTIONS, [ATTRIBUTES.HAS_PROMOTIONS, whenFirstIs(REFINEMENT_VALUES.FLAT_DISCOUNT)]],
+  [ATTRIBUTES.STORE_CODE, [ATTRIBUTES.STORE_CODE, (values) => values[0] ?? '']],
+  [ATTRIBUTES.STORE_CODES, [ATTRIBUTES.STORE_CODES, always]],
+  [ATTRIBUTES.BAR_CODE, [ATTRIBUTES.BAR_CODE, first]],
+  [ATTRIBUTES.SELLER, [ATTRIBUTES.SELLER, first]],
+  [ATTRIBUTES.CATEGORY, [ATTRIBUTES.CATEGORY, always]],
+  [ATTRIBUTES.DEEP_CATEGORIES, [ATTRIBUTES.CATEGORY, always]],
+  [ATTRIBUTES.DELIVERY_24_HR, [ATTRIBUTES.DELIVERY_24_HR, (values) => Boolean(values[0])]],
+  [ATTRIBUTES.IS_IN_STORE, [ATTRIBUTES.IS_IN_STORE, unlessFalse]],
+  [ATTRIBUTES.IS_TOVAK_QOR, [ATTRIBUTES.IS_TOVAK_QOR, unlessFalse]],
+]);
+
+export const parameterKeyOf = (attribute: string) => PARAMETERS.get(attribute)?.[0];
+
+/** The filters as the search service takes them. */
+export const toFilterParams = (filters: readonly AppliedFilter[]): SearchFilters =>
+  Object.fromEntries(
+    filters.flatMap(({ attribute, values }) => {
+      const [key, read] = PARAMETERS.get(attribute) ?? [];
+      const value = values && read?.(values);
+      return value === undefined ? [] : [[key, value]];
+    }),
+  );
+
+const canonical = (params: SearchFilters) =>
+  JSON.stringify(Object.entries(params).sort(([a], [b]) => a.localeCompare(b)));
+
+export const isSameParams = (a: SearchFilters, b?: SearchFilters) => !!b && canonical(a) === canonical(b);

@@ -1,0 +1,69 @@
+import { call, put, select } from 'typed-redux-saga';
+import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
+import { INVENTORY_QUANTITY_ENABLED_FLAG } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { ownValue } from '@/core/ownValue';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { selectMultiStoreError } from '@/features/location/selectors';
+import { ZipcodeError } from '@/features/location/types';
+import { getProductsByIdsV2 } from '@/features/product/api';
+import type { ProductContract } from '@/features/product/types';
+import { setMultiListSearchResultAction, setProductSearchResultAction } from '../actions';
+import { filterPromotionBanners } from '../promotionCollections';
+import { selectEffectiveStores, selectSearchData } from '../selectors';
+import type { SearchDocument, SearchHit, SearchResponse } from '../types';
+
+export const markedLoading = (hits: SearchHit[], isAdditionalProductInfoLoading: boolean) =>
+  hits.map((hit) => ({ ...hit, document: { ...hit.document, isAdditionalProductInfoLoading } }));
+
+export const lacksProductInfo = (result?: SearchResponse) =>
+  Boolean(result?.hits.some(({ document }) => document.isAdditionalProductInfoLoading));
+
+/** A price of 0 is one that the service did not give; a stock of 0 is a stock. */
+function refreshed(document: SearchDocument, product?: ProductContract): SearchDocument {
+  const variant = product?.variants?.[0];
+  const stock = getFeatureToggle(INVENTORY_QUANTITY_ENABLED_FLAG) ? variant?.inventoryQuantity : undefined;
+  return {
+    ...document,
+    isAdditionalProductInfoLoading: false,
+    originalPrice: Number(variant?.compareAtPrice) || document.originalPrice,
+    displayPrice: Number(variant?.price) || document.displayPrice,
+    inventoryQuantity: Number(stock ?? document.inventoryQuantity ?? 0),
+    promotions: filterPromotionBanners(product?.collections ?? []),
+    product,
+  };
+}
+
+/** Brings the stored hits up to date with the product service. `query` names a reply that was fetched ahead. */
+export function* getAddtionalProductInfo(hits: SearchHit[], list: 'hits' | 'curatedHits', query?: string) {
+  if (hits.length === 0) return;
+  const isOutOfArea = (yield* select(selectMultiStoreError)) === ZipcodeError.OUT_OFF_AREA_ERROR;
+  const products = yield* call(
+    getProductsByIdsV2,
+    hits.map(({ document }) => PRODUCT_ID_PREFIX + document.productId),
+    isOutOfArea ? [] : yield* select(selectEffectiveStores),
+    yield* select(selectIsExpressMode),
+  );
+  const productOf = new Map(products.map((product) => [getProductIdWithoutPrefix(product.id), product]));
+  const documentOf = new Map(
+    hits.map(({ document }) => [
+      document.productId,
+      refreshed(document, productOf.get(String(document.productId))),
+    ]),
+  );
+  const merged = (reply: SearchResponse): SearchResponse => ({
+    ...reply,
+    [list]: reply[list]?.map((hit) => {
+      const document = documentOf.get(hit.document.productId);
+      return document ? { ...hit, document } : hit;
+    }),
+  });
+
+  const { result, multiListSearchResult } = yield* select(selectSearchData);
+  const kept = ownValue(multiListSearchResult, query);
+  if (kept && query) yield* put(setMultiListSearchResultAction({ query, result: merged(kept) }));
+  // A reply that was fetched ahead may have come on show since.
+  if (result && (query === undefined || result.request_params?.q === query))
+    yield* put(setProductSearchResultAction(merged(result)));
+}

@@ -1,0 +1,200 @@
+import { buffers, type Task } from 'redux-saga';
+import { fork as forkEffect } from 'redux-saga/effects';
+import { actionChannel, all, call, cancel, fork, put, select, take } from 'typed-redux-saga';
+import {
+  DISPLAY_BY_QUICK_FILTER_FLAG,
+  PLP_ADS_CAROUSEL_FLAG,
+  SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { ownValue } from '@/core/ownValue';
+import type { RootState } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { setLoadingAction } from '@/features/app/actions';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { translator } from '@/localisation/translator';
+import { trackError } from '@/tracking/trackError';
+import * as actions from '../actions';
+import { getStoreCodeSearchFilter, searchProducts } from '../api';
+import { parseFacets } from '../filters/options';
+import {
+  addDisplayFilterInRequest,
+  shouldReturnFacets,
+  validateDisplayByIsExist,
+} from '../filters/storeRules';
+import {
+  getFiltersSelector,
+  getSearchHistoryPossibleKeywordSelector,
+  searchResultSelector,
+  selectEffectiveStores,
+  selectSearchData,
+} from '../selectors';
+import { selectCanPersonalise } from '../settings';
+import type { SearchQuery, SearchResponse } from '../types';
+import { getAddtionalProductInfo, lacksProductInfo, markedLoading } from './productInfo';
+import { searchPerformOf } from './searchPerform';
+
+const selectState = (state: RootState) => state;
+const wantsAds = (state: RootState) =>
+  getFeatureToggle(PLP_ADS_CAROUSEL_FLAG) && state.search.data.isGlobalSearch;
+
+function* fetchPage({ isMultiSearchRequest: _ownMark, ...query }: SearchQuery, state: RootState) {
+  const { autoCategorise, personalise } = state.search.data;
+  const displayFilters = addDisplayFilterInRequest(query.filters);
+  if (getFeatureToggle(DISPLAY_BY_QUICK_FILTER_FLAG)) {
+    yield* put(actions.setFilterParamsActionV2(displayFilters));
+    yield* put(actions.setFiltersAction(validateDisplayByIsExist(yield* select(getFiltersSelector))));
+  }
+  const isPersonal = selectCanPersonalise(state);
+  const body: SearchQuery = {
+    ...query,
+    autocategorise: autoCategorise,
+    ...(wantsAds(state) && { includeCurations: true }),
+    ...(isPersonal && { personalise }),
+    filters: {
+      isSalesCustomer: false,
+      isTovakQor: true,
+      allowAlcohol: getFeatureToggle(SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS),
+      ...displayFilters,
+      ...getStoreCodeSearchFilter(selectEffectiveStores(state)),
+      ...(selectIsExpressMode(state) && { expressDelivery: true }),
+    },
+  };
+  const { data } = yield* call(searchProducts, body, isPersonal ? selectAccountAccessToken(state) : '');
+  if (!Array.isArray(data?.hits)) throw new Error('The search reply holds no hits');
+  return data;
+}
+
+function* storePage(query: SearchQuery, reply: SearchResponse) {
+  const { result, facetsV2, isGlobalSearch } = yield* select(selectSearchData);
+  // A list that opens already narrowed would otherwise offer nothing to choose from.
+  if (facetsV2.length === 0 || shouldReturnFacets(query.filters, isGlobalSearch))
+    yield* put(actions.setFacetsV2Action(parseFacets(reply)));
+
+  const earlier = query.page > 1 ? result : undefined;
+  yield* put(
+    actions.setProductSearchResultAction({
+      ...reply,
+      hits: [...(earlier?.hits ?? []), ...markedLoading(reply.hits, true)],
+      ...(earlier && getFeatureToggle(PLP_ADS_CAROUSEL_FLAG) && { curatedHits: earlier.curatedHits }),
+    }),
+  );
+}
+
+/** A keyword enters the history once it was both submitted and found products, in either order. */
+function* noteFound(q: string) {
+  const key = q.toLowerCase();
+  const marks = (yield* select(getSearchHistoryPossibleKeywordSelector)) ?? {};
+  if (ownValue(marks, key) !== 'PENDING_REQUEST')
+    return yield* put(actions.setPossibleSearchHistoryKeywordAction({ ...marks, [key]: 'FOUND_RESULTS' }));
+  const { [key]: _settled, ...others } = marks;
+  yield* put(actions.addToSearchHistoryAction(q));
+  yield* put(actions.setPossibleSearchHistoryKeywordAction(others));
+}
+
+function* completeHits(query: SearchQuery, reply: SearchResponse, state: RootState) {
+  const keptUnder = query.isMultiSearchRequest ? query.q : undefined;
+  const hasAds = wantsAds(state) && query.page === 1;
+  yield* all([
+    call(getAddtionalProductInfo, (hasAds && reply.curatedHits) || [], 'curatedHits', keptUnder),
+    call(getAddtionalProductInfo, reply.hits, 'hits', keptUnder),
+  ]);
+  if (reply.hits.length > 0) yield* noteFound(query.q);
+}
+
+function* endLoading() {
+  yield* put(actions.setSearchLoaderAction(false));
+  yield* put(actions.setNewSearchRequestAction(false));
+  yield* put(actions.setPaginationLoaderAction(true));
+  yield* put(setLoadingAction(false));
+}
+
+/** The runs of the list on show, and whether one of them is still waiting for its page. */
+type List = { runs: Task[]; isFetching: boolean };
+
+function* getSearchResultSagaV2(query: SearchQuery, list: List) {
+  try {
+    if (query.page === 1) {
+      yield* put(actions.setSearchLoaderAction(true));
+      yield* put(actions.setNewSearchRequestAction(true));
+    } else yield* put(actions.setPaginationLoaderAction(false));
+    const state = yield* select(selectState);
+    const reply = yield* fetchPage(query, state);
+    yield* storePage(query, reply);
+    list.isFetching = false;
+    yield* endLoading();
+    yield* completeHits(query, reply, state);
+
+    // Read now: a screen may describe its search just after starting it.
+    const now = yield* select(selectState);
+    if (!now.search.data.isCallSearchPerform) return;
+    yield* put(searchPerformOf(now, query, { ...now.search.data, result: reply }));
+    yield* put(actions.setIsCallSearchPerform(false));
+  } catch (failure) {
+    trackError(failure);
+    list.isFetching = false;
+    yield* put(actions.setSearchErrorAction(translator.t('global.message.wasProblem')));
+    yield* endLoading();
+    // A page that came after this would stand alone.
+    yield* cancel(list.runs);
+  }
+}
+
+/** Fetches a tab of a multi-list search ahead. The list on show is left alone, also by a failure. */
+function* prefetch(query: SearchQuery) {
+  try {
+    const state = yield* select(selectState);
+    const reply = yield* fetchPage(query, state);
+    yield* put(actions.setMultiListSearchResultAction({ query: query.q, result: reply }));
+    yield* completeHits(query, reply, state);
+  } catch (failure) {
+    trackError(failure);
+  }
+}
+
+/** Leaves nothing waiting for runs that were cancelled and that no search replaces. */
+function* settle() {
+  const result = yield* select(searchResultSelector);
+  if (result && lacksProductInfo(result))
+    yield* put(actions.setProductSearchResultAction({ ...result, hits: markedLoading(result.hits, false) }));
+  yield* endLoading();
+}
+
+const REQUESTS = [actions.getSearchResultActionV2.type, actions.getSearchResultActionV2LoadMore.type];
+const CLEARINGS = [
+  actions.resetSearchValueAction.type,
+  actions.clearSearchVariablesAction.type,
+  actions.clearProductSearchResultAction.type,
+];
+
+/** The newest first page, or a clearing, drops all that older lists still bring. A later page is asked for once. */
+function* watchSearches() {
+  let list: List = { runs: [], isFetching: false };
+  const queue = yield* actionChannel<{ type: string; payload?: SearchQuery }>(
+    [...REQUESTS, ...CLEARINGS],
+    buffers.expanding(),
+  );
+  for (;;) {
+    const { type, payload } = yield* take(queue);
+    const query = REQUESTS.includes(type) ? payload : undefined;
+    if (type === actions.getSearchResultActionV2LoadMore.type && !query?.q) continue;
+
+    if (query?.isMultiSearchRequest) yield* fork(prefetch, query);
+    else if (query && query.page > 1) {
+      const shown = yield* select(searchResultSelector);
+      if (list.isFetching || query.page !== (shown?.page ?? 0) + 1) continue;
+      list.isFetching = true;
+      list.runs.push(yield* fork(getSearchResultSagaV2, query, list));
+    } else {
+      const wasRunning = list.runs.some((run) => run.isRunning());
+      yield* cancel(list.runs);
+      list = { runs: [], isFetching: Boolean(query?.q) };
+      if (query?.q) list.runs.push(yield* fork(getSearchResultSagaV2, query, list));
+      else if (wasRunning) yield* settle();
+      if (type === actions.getSearchResultActionV2.type && !payload)
+        yield* put(actions.resetSearchValueAction());
+    }
+  }
+}
+
+export const resultSagas = [forkEffect(watchSearches)];

@@ -1,0 +1,53 @@
+import type { RootState } from '@/core/storeHooks';
+import { getLoyaltyPLPAnalytics } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
+import { navigationRef } from '@/navigation/navigationRef';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import type { EventProperties } from '@/tracking/types';
+import { correctionProperties, deliveryTypeAnalytic } from '../analyticsHelpers';
+import { SearchEngine } from '../constants';
+import { expressProperty, selectCanPersonalise } from '../settings';
+import type { SearchData, SearchQuery } from '../types';
+
+/** The report of a search, with what every sender says about its reply. `search` stands in for the slice's. */
+export function searchPerform(
+  state: RootState,
+  query: string,
+  own: EventProperties,
+  search: SearchData = state.search.data,
+) {
+  const { result } = search;
+  return trackSDKEventAction(AnalyticsEvents.Search.SEARCH_PERFORM, {
+    query,
+    engine: SearchEngine.typesense,
+    numberResultFound: result?.found ?? 0,
+    recordFound: result?.hits.map(({ document }) => document.id),
+    resultPage: result?.page,
+    sortBy: search.sortByV2,
+    quickFilter: search.isQuickFilter,
+    ...correctionProperties(query, search),
+    ...(selectCanPersonalise(state) && { personalise: result?.request_params?.personalised }),
+    ...own,
+    ...expressProperty(state),
+  });
+}
+
+/** The report of a request that a screen asked to have reported. */
+export function searchPerformOf(state: RootState, { q, sortBy, filters }: SearchQuery, search: SearchData) {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const loyalty = getLoyaltyPLPAnalytics(route);
+  const own = {
+    id: '',
+    sortBy,
+    searchInCategory: Boolean(filters?.category || filters?.collections),
+    ...deliveryTypeAnalytic(search.isQuickFilter, search.isSameDayDelivery, filters),
+    selectedSubcategoryIndex: search.selectedSubcategoryIndexes,
+    ...loyalty,
+    ...search.eventData,
+    pageName: loyalty?.pageName ?? search.eventData?.pageName ?? route?.name ?? '',
+    ...(filters?.category && {
+      filterCategory: filters.category.filter((path) => path.split('/').length > 2),
+    }),
+  };
+  return searchPerform(state, q, own, search);
+}
