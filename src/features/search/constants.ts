@@ -187,9 +187,3 @@ export const PAGE_NAME = {
   FRESH_FOOD_RECOMMENDATIONS: 'freshRecommendations',
   EXPRESS_HOME: 'expressHome',
 } as const;
-
-export const SearchEngine = { typesense: 'typesense' } as const;
-
-export const SEARCH_RESULT_HEADER_HEIGHT = 33;
-/** The row of category chips and the quick filters below it. */
-export const CATEGORY_FILTER_CONTAINER_HEIGHT = 142;

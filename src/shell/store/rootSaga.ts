@@ -15,7 +15,6 @@ import { membershipCardsSagas } from '@/features/membership/cards/saga';
 import { privacyRootSaga } from '@/features/privacy/saga';
 import { productsSaga } from '@/features/product/saga';
 import { carouselSagas, freshSagas, recommendationSagas } from '@/features/recommendations/saga';
-import { keywordSagas } from '@/features/search/keywordSagas';
 import { searchSagas } from '@/features/search/saga';
 import { analyticsSaga } from '@/tracking/saga';
 

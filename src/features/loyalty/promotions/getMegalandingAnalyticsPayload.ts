@@ -24,3 +24,14 @@ export function getMegalandingAnalyticsPayload(
   const isBrandPromotion = params && 'brandPromotion' in params && params.brandPromotion;
   return isBrandPromotion ? { refName, pageName: PAGE_NAME.COLLECTION, sourceEvent } : { refName };
 }
+
+/** Tells analytics that a list of search results belongs to a loyalty promotion. */
+export function getLoyaltyPLPAnalytics(route?: Route): EntryPoint | undefined {
+  if (route?.name === Routes.PromotionPLP) return { refName: SEARCH_CONVERT_SOURCE_EVENT.LOYALTY };
+  if (!(route?.params && 'brandPromotion' in route.params && route.params.brandPromotion)) return undefined;
+  return {
+    pageName: PAGE_NAME.COLLECTION,
+    sourceEvent: SEARCH_CONVERT_SOURCE_EVENT.LOYALTY,
+    refName: AnalyticsEvents.CampaignAndEngagement.MEGA_LANDING_PAGE_BRAND_PROMOTION_ITEM_ENTRY,
+  };
+}

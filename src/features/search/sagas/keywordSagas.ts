@@ -1,5 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 import {
+  SAME_DAY_DELIVERY_SERVICE_URL,
+  SEARCH_ANALYTICS_CACHE_ENDPOINT,
+  SEARCH_ANALYTICS_ENDPOINT,
+} from '@/configuration/configKeys';
+import { onLatest } from '@/core/watchers';
+import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
+import { currentLanguage } from '@/localisation/translator';
+import { trackError } from '@/tracking/trackError';
+import {
   getSameDayDeliveryAction,
   getSearchTopBrandResultAction,
   getSearchTrendingKeywordsResultAction,
@@ -10,15 +19,6 @@ import {
   setSearchTrendingNow,
 } from '../actions';
 import { searchClient } from '../api';
-import {
-  SAME_DAY_DELIVERY_SERVICE_URL,
-  SEARCH_ANALYTICS_CACHE_ENDPOINT,
-  SEARCH_ANALYTICS_ENDPOINT,
-} from '../configuration/configKeys';
-import { onLatest } from '../core/watchers';
-import { selectMultiStoreSelectedStoreCode } from '../features/location/selectors';
-import { currentLanguage } from '../localisation/translator';
-import { trackError } from '../tracking/trackError';
 import type { BrandItem, KeywordItem } from '../types';
 
 const SCROLLING_OF_EACH = 5;

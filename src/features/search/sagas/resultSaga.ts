@@ -96,8 +96,8 @@ function* completeHits(query: SearchQuery, reply: SearchResponse, state: RootSta
   const keptUnder = query.isMultiSearchRequest ? query.q : undefined;
   const hasAds = wantsAds(state) && query.page === 1;
   yield* all([
-    call(getAddtionalProductInfo, (hasAds && reply.curatedHits) || [], 'curatedHits', keptUnder),
-    call(getAddtionalProductInfo, reply.hits, 'hits', keptUnder),
+    call(getAddtionalProductInfo, (hasAds && reply.curatedHits) || [], 'curatedHits' as const, keptUnder),
+    call(getAddtionalProductInfo, reply.hits, 'hits' as const, keptUnder),
   ]);
   if (reply.hits.length > 0) yield* noteFound(query.q);
 }
