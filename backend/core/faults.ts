@@ -5,7 +5,7 @@ import type { Reply, Request } from './types';
 /** What the back end was sent. `operation` and `variables` are those of a GraphQL request. */
 export type Received = Request & { operation?: string; variables?: Record<string, unknown> };
 
-/** Names requests: a GraphQL operation's name, or a text that the path contains ("/" for all). */
+/** Names requests: a GraphQL operation's name (an unnamed one's first field), or a text that the path contains ("/" for all). */
 export type Selector = string;
 
 export type Fault = {
@@ -37,8 +37,8 @@ export function record(request: Request, isGraphql: boolean): Received {
   const received: Received = { ...request };
   if (isGraphql) {
     try {
-      const { operationName, variables } = JSON.parse(request.body);
-      Object.assign(received, { operation: operationName ?? '', variables });
+      const { operationName, query, variables } = JSON.parse(request.body);
+      Object.assign(received, { operation: operationName || /\{\s*(\w+)/.exec(query)?.[1] || '', variables });
     } catch {
       // The endpoint refuses such a body itself.
     }

@@ -1,7 +1,11 @@
+import { customers } from './customers';
+
 export type RemoteValues = Record<string, string | number | boolean>;
 
 /** A feature adds the keys of its flags here when it is finished. */
 const flagsOn: string[] = [
+  // Notifications
+  'app_logout_onesignal_onapp_logout',
   'appsflyer_deeplink_enabled',
   'bc_enable_priceza_click_id',
   'app_enable_fundova_consent',
@@ -53,6 +57,7 @@ export const remoteValues: RemoteValues = {
   app_forceupdate_version: '1.0.0',
   app_maintenance_mode: '',
   app_onesignal_hidden_splash_time: 300,
+  internal_user_id_for_event_logs: customers[1].cognitoUserId,
   search_min_keyword_length: 2,
   brand_category_tree_flexipage_handle: 'all-brands',
   ram_specific_configuration: JSON.stringify([

@@ -12,6 +12,7 @@ import { favourites } from './favourites';
 import { loyalty } from './loyalty';
 import { marketplaceBasket } from './marketplaceBasket';
 import { members } from './members';
+import { notifications } from './notifications';
 import { pictures, resizeFor } from './pictures';
 import { products } from './products';
 import { recommendations } from './recommendations';
@@ -43,6 +44,7 @@ const sources: Service[] = [
   recommendations,
   products,
   search,
+  notifications,
   pictures,
 ];
 

@@ -4,7 +4,7 @@ import { currentEnvConfig, getCurrentEnvConfig } from '@/configuration/environme
 import { ConnectedFlagsProvider } from '@/configuration/flags/FlagsProvider';
 import { selectDebugMenuActive } from '@/configuration/flags/selectors';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
-import { useOnDemand } from './useOnDemand';
+import { useOnDemand } from '@/design/hooks/useOnDemand';
 
 const loadTools = () => import('./debugMenu/DebugTools');
 

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useFlags } from '@/configuration/flags/FlagsProvider';
 import { STORYBOOK_FLAG } from '@/configuration/flags/flagKeys';
-import { useOnDemand } from './useOnDemand';
+import { useOnDemand } from '@/design/hooks/useOnDemand';
 
 const loadCatalogue = () => import('./catalogue/StorybookScreen');
 

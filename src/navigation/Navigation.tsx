@@ -9,6 +9,7 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { BottomMessage } from '@/features/location/components/BottomMessage';
 import { selectMultiStoreError } from '@/features/location/selectors';
+import { FeedbackModalHost } from '@/features/notifications/components/FeedbackModalHost';
 import { errorMonitoring } from '@/platform/errorMonitoring';
 import { ConfigureNavigateUsingInAppPath } from './links/ConfigureNavigateUsingInAppPath';
 import { IncomingLinks } from './links/IncomingLinks';
@@ -70,6 +71,7 @@ export function Navigation({ linkingEnabled = true }: { linkingEnabled?: boolean
           <RootStack />
         </NavigationContainer>
         <NoDeliveryMessage />
+        <FeedbackModalHost />
       </View>
     </GestureHandlerRootView>
   );

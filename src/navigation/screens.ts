@@ -71,7 +71,9 @@ export const screens = {
   [Routes.AddressList]: comingSoon('address.title.addressTitle'),
   [Routes.AddressDetails]: comingSoon('address.title.addressTitle'),
   [Routes.MapFullView]: comingSoon('address.title.addressTitle'),
-  [Routes.NotificationsHistory]: comingSoon('notification.notificationsHistoryScreenHeaderTitle'),
+  [Routes.NotificationsHistory]: lazyScreen(
+    async () => (await import('@/features/notifications/screens/MessageCenter')).NotificationTabNavigation,
+  ),
 
   [Routes.AccountLinkage]: lazyScreen(
     async () => (await import('@/features/membership/cards/screens/MemberCardList')).MemberCardList,

@@ -9,4 +9,6 @@ export const sampleSwitches: readonly string[] = [
   APP_CHAT_BOT_ENABLED,
   // Checkout
   flags.BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT,
+  // Notifications
+  flags.APP_LOGOUT_ONESIGNAL_ONAPP_LOGOUT,
 ];

@@ -1,6 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { NotificationDisplayStatus } from './constants';
-import type { FeedbackRecord, NotificationHistory, RemoteNotification, UnreadCounts } from './types';
+import type {
+  FeedbackRecord,
+  HistoryFailure,
+  NotificationHistory,
+  RemoteNotification,
+  UnreadCounts,
+} from './types';
 
 export const configurePushNotificationsAction = createAction('CONFIGURE_PUSH_NOTIFICATIONS');
 export const checkNotificationPermissionAction = createAction('CHECK_NOTIFICATION_PERMISSION');
@@ -31,6 +37,9 @@ export const setNotificationsHistoryListRefreshingAction = createAction<{ refres
 );
 export const setNotificationsHistoryListPaginationAction = createAction<{ pagination: boolean }>(
   'SET_NOTIFICATIONS_HISTORY_LIST_PAGINATION_ACTION',
+);
+export const setNotificationsHistoryFailureAction = createAction<HistoryFailure>(
+  'SET_NOTIFICATIONS_HISTORY_FAILURE',
 );
 export const setAllNotificationHistoryAction = createAction<NotificationHistory>(
   'SET_ALL_NOTIFICATION_HISTORY_ACTION',

@@ -17,6 +17,7 @@ const noMessages = {
   isNotificationsHistoryLoading: false,
   isNotificationsHistoryRefreshing: false,
   isNotificationsHistoryPaginating: false,
+  historyFailure: null,
   allNotificationHistory: [],
   alertNotificationHistory: [],
   promotionNotificationHistory: [],
@@ -53,7 +54,9 @@ export const notificationReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setNotificationsHistoryListLoadingAction, (state, { payload }) => {
       state.isNotificationsHistoryLoading = payload.loading;
+      if (payload.loading) state.historyFailure = null;
     })
+    .addCase(actions.setNotificationsHistoryFailureAction, assign('historyFailure'))
     .addCase(actions.setNotificationsHistoryListRefreshingAction, (state, { payload }) => {
       state.isNotificationsHistoryRefreshing = payload.refreshing;
     })

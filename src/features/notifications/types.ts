@@ -1,3 +1,5 @@
+import type { NotificationDisplayStatus } from './constants';
+
 export type NotificationRecord = {
   id: string | number;
   title: string;
@@ -17,6 +19,9 @@ export type NotificationHistory = {
   pageInfo: NotificationsHistoryPageInfo;
 };
 
+/** The tab whose last request failed, and whether that was for its first page. */
+export type HistoryFailure = { status: NotificationDisplayStatus; refresh: boolean };
+
 export type UnreadCounts = { alertType?: number; allType?: number; promotionType?: number };
 export type RemoteNotification = Record<string, unknown>;
 
@@ -34,6 +39,7 @@ export type NotificationState = {
   isNotificationsHistoryLoading: boolean;
   isNotificationsHistoryRefreshing: boolean;
   isNotificationsHistoryPaginating: boolean;
+  historyFailure: HistoryFailure | null;
   allNotificationHistory: NotificationRecord[];
   alertNotificationHistory: NotificationRecord[];
   promotionNotificationHistory: NotificationRecord[];
@@ -55,3 +61,10 @@ export type FeedbackRecord = {
 };
 
 export type FeedbackModalState = { visible: boolean; haveError: boolean; accountsInfo: FeedbackRecord[] };
+
+export type NotificationRecordsPage = {
+  notificationRecords: NotificationRecord[];
+  unreadTotalCount: number;
+  paginationInfo: { hasNextPage: boolean };
+  unreadCountInfo: UnreadCounts;
+};

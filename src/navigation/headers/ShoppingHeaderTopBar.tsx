@@ -16,7 +16,7 @@ import { ThreeDotsLoader } from '@/design/atoms/ThreeDotsLoader';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectAccountAccessToken, selectAccountCustomerId } from '@/features/account/selectors';
 import {
   CHANGE_LOCATION_BUTTON_LABEL_MAX_WIDTH,
   SHOPPING_HEADER_TOP_BAR_HEIGHT,
@@ -101,7 +101,8 @@ function Bell({ token, onPress }: { token: string; onPress: () => void }) {
   const isFocused = useIsFocused();
   const hasUnread = useAppSelector((state) => Boolean(state.notification.notificationUnreadTotalCount));
 
-  useDispatchWhen(isFocused, getNotificationUnreadCountAction, [token]);
+  const customerId = useAppSelector(selectAccountCustomerId);
+  useDispatchWhen(isFocused, getNotificationUnreadCountAction, [token, customerId]);
   useAppStateChange((appState) => {
     if (appState === 'active' && isFocused) dispatch(getNotificationUnreadCountAction());
   });
@@ -110,6 +111,7 @@ function Bell({ token, onPress }: { token: string; onPress: () => void }) {
     <View>
       <IconButton
         aria-label={t('notification.notificationsHistoryScreenHeaderTitle')}
+        accessibilityId="notification_button"
         icon={<BellSimpleIcon />}
         onPress={onPress}
       />

@@ -1,4 +1,4 @@
-import type { OpenedNotification, Push, PushIdentity } from './types';
+import type { OpenedNotification, PermissionAnswer, Push, PushIdentity } from './types';
 
 function clicks<Click>() {
   const listeners = new Set<(click: Click) => void>();
@@ -14,7 +14,10 @@ function clicks<Click>() {
 }
 
 /** A push service that only remembers what it is told, and whose clicks come from `click` and `clickInApp`. */
-export function inMemoryPush(hasPermission: () => Promise<boolean>) {
+export function inMemoryPush(
+  hasPermission: () => Promise<boolean>,
+  requestPermission: () => Promise<PermissionAnswer>,
+) {
   const identity: PushIdentity = { aliases: {}, tags: {}, triggers: {} };
   const notifications = clicks<OpenedNotification>();
   const inAppMessages = clicks<string | undefined>();
@@ -34,6 +37,7 @@ export function inMemoryPush(hasPermission: () => Promise<boolean>) {
     addTrigger: (key, value) => Object.assign(identity.triggers, { [key]: value }),
     removeTriggers: removeFrom('triggers'),
     hasPermission,
+    requestPermission,
     onNotificationClick: notifications.listen,
     onInAppMessageClick: inAppMessages.listen,
   };

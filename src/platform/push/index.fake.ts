@@ -5,4 +5,7 @@ export const {
   identity: pushIdentity,
   click: clickNotification,
   clickInApp: clickInAppMessage,
-} = inMemoryPush(jest.fn(async () => true));
+} = inMemoryPush(
+  jest.fn(async () => true),
+  jest.fn(async () => ({ status: 'granted' as const })),
+);

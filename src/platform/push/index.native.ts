@@ -32,6 +32,18 @@ export const push: Push = {
       false,
       () => isStarted && OneSignal.Notifications.getPermissionAsync(),
     ),
+  async requestPermission() {
+    if (!isStarted) return { status: 'unavailable' };
+    const { getPermissionAsync, canRequestPermission, requestPermission } = OneSignal.Notifications;
+    try {
+      if (await getPermissionAsync()) return { status: 'granted' };
+      // Where the system no longer asks, the service's request may never be answered.
+      if (!(await canRequestPermission())) return { status: 'blocked' };
+      return { status: (await requestPermission(false)) ? 'granted' : 'denied' };
+    } catch (failure) {
+      return { status: 'failed', failure };
+    }
+  },
   onNotificationClick(listener) {
     const onClick = ({
       notification: { notificationId, title, body, additionalData },

@@ -3,6 +3,8 @@ import type { Push } from './types';
 
 const { push: service, ...controls } = inMemoryPush(
   async () => globalThis.Notification?.permission === 'granted',
+  // No push reaches a browser. A journey gives another answer through `pushPermission`.
+  async () => ({ status: Reflect.get(globalThis, 'pushPermission') ?? 'unavailable' }),
 );
 
 // For the console and for journeys: `pushService.identity` to look at, `pushService.click({…})` to open a

@@ -9,6 +9,10 @@ export type PushIdentity = {
 
 export type OpenedNotification = { id?: string; title?: string; body?: string; additionalData?: unknown };
 
+/** "blocked": refused, and the system will not ask again. */
+export type PermissionAnswer =
+  { status: 'granted' | 'denied' | 'blocked' | 'unavailable' } | { status: 'failed'; failure: unknown };
+
 /** Push notifications and in-app messages. The listeners give the way to stop listening. */
 export type Push = {
   initialize(appId: string): void;
@@ -22,6 +26,8 @@ export type Push = {
   addTrigger(key: string, value: string): void;
   removeTriggers(keys: string[]): void;
   hasPermission(): Promise<boolean>;
+  /** The system decides whether it shows its prompt. */
+  requestPermission(): Promise<PermissionAnswer>;
   onNotificationClick(listener: (notification: OpenedNotification) => void): () => void;
   onInAppMessageClick(listener: (actionId?: string) => void): () => void;
 };

@@ -70,7 +70,7 @@ export const rootReducer = combineReducers({
   voucher: voucherReducer,
   privacy: persisted('privacy', privacyReducer, { keep: ['showCookiesBanner', 'updatedDate'] }),
   feedback: combineReducers({
-    modal: persisted('feedback', feedbackModalReducer, { drop: ['haveError', 'visible'] }),
+    modal: persisted('feedback', feedbackModalReducer, { drop: ['haveError', 'visible'], secure: true }),
   }),
   business: persisted('business', businessReducer, { drop: ['savedData'], secure: true }),
   multiStore: persisted('multiStore', multiStoreReducer, {

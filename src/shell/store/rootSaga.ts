@@ -12,6 +12,8 @@ import { multiStoreSagas } from '@/features/location/saga';
 import { pointsSagas } from '@/features/loyalty/points/checkoutSaga';
 import { loyaltySagas } from '@/features/loyalty/saga';
 import { membershipCardsSagas } from '@/features/membership/cards/saga';
+import { feedbackSaga } from '@/features/notifications/feedbackSaga';
+import { notificationSagas } from '@/features/notifications/saga';
 import { privacyRootSaga } from '@/features/privacy/saga';
 import { productsSaga } from '@/features/product/saga';
 import { carouselSagas, freshSagas, recommendationSagas } from '@/features/recommendations/saga';
@@ -37,6 +39,8 @@ const featureRoots: Watcher[][] = [
   carouselSagas,
   checkoutSagas,
   accountSagas,
+  notificationSagas,
+  feedbackSaga,
   appSagas,
   authSaga,
 ];

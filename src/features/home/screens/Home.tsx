@@ -14,6 +14,12 @@ import { OnDemandExpressBanner } from '@/features/express/components/OnDemandExp
 import { DetectLanguageModalContainer } from '@/features/language/components/DetectLanguageModalContainer';
 import { LocationSelector } from '@/features/location/components/LocationSelector';
 import { OutsideArea } from '@/features/location/components/OutsideArea';
+import {
+  useInitializeOneSignalForLoginUser,
+  useRequestNotification,
+  useUpdateLanguageOnOnesignal,
+  useUpdateOnesignalDetails,
+} from '@/features/notifications/hooks/pushHooks';
 import { useHandleInAppMessages } from '@/features/notifications/hooks/useHandleInAppMessages';
 import { clearSearchVariablesAction, resetFilterAction, setEventDataAction } from '@/features/search/actions';
 import type { Routes } from '@/navigation/routes';
@@ -38,6 +44,10 @@ type Props = ScreenProps<typeof Routes.HomePage>;
 /** The screen's side work, apart from its content so that it does not draw that again. */
 function HomeEffects({ route }: Pick<Props, 'route'>) {
   const isFocused = useIsFocused();
+  useInitializeOneSignalForLoginUser();
+  useUpdateOnesignalDetails();
+  useUpdateLanguageOnOnesignal();
+  useRequestNotification();
   useRefetchZipcodesOnFocus();
   useConsentUpdatedAlert();
   useFetchZipCodeDetails();

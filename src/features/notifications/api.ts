@@ -1,0 +1,30 @@
+import { createRestClient } from '@/clients/createRestClient';
+import { apolloClient } from '@/clients/registry';
+import { CDS_MARKETING_REST_API_URL } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { currentLanguage } from '@/localisation/translator';
+import { NotificationDisplayStatus } from './constants';
+import { GET_NOTIFICATIONS_HISTORY_LIST } from './documents';
+
+export async function fetchNotificationsHistory(
+  status: NotificationDisplayStatus,
+  offset: number,
+  limit: number,
+) {
+  const notificationType = status === NotificationDisplayStatus.ALL ? '' : status;
+  const { data, error } = await apolloClient.query({
+    query: GET_NOTIFICATIONS_HISTORY_LIST,
+    variables: { offset, limit, locale: currentLanguage(), notificationType },
+  });
+  if (!data?.notificationRecordsV2) throw error ?? new Error('The message history came without records');
+  return data.notificationRecordsV2;
+}
+
+/** The marketing service knows the customer by this header, and gets no token. */
+export const getNotification = ({ customerId }: { customerId: string }) =>
+  createRestClient(currentEnvConfig[CDS_MARKETING_REST_API_URL], {
+    'Content-Type': 'application/json',
+    'x-cognito-id': customerId,
+  }).get<{ unreadTotalCount?: number | string | null } | null>(
+    '/marketing/api/v1/notification/records/v2?page=1&limit=1',
+  );

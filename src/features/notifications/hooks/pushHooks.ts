@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { describeFailure } from '@/core/describeFailure';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken, selectAccountCustomerId } from '@/features/account/selectors';
+import { GetOneSignalUserDetails, PUSH_CARD_ALIAS } from '@/features/auth/pushIdentity';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import { useLanguage } from '@/localisation/locale';
+import { dialog } from '@/platform/dialog';
+import { linking } from '@/platform/linking';
+import { push } from '@/platform/push';
+import { trackEventAction } from '@/tracking/actions';
+import { AnalyticEvents } from '@/tracking/events';
+import { setNotificationDisablePopup, updateOneSignalConfigurationAction } from '../actions';
+import { selectNotification } from '../selectors';
+
+export function useInitializeOneSignalForLoginUser() {
+  const token = useAppSelector(selectAccountAccessToken);
+  const customerId = useAppSelector(selectAccountCustomerId);
+  useEffect(() => {
+    if (token && customerId) GetOneSignalUserDetails(String(customerId));
+  }, [token, customerId]);
+}
+
+/** Tells the push service the default card, once a sign-in. */
+export function useUpdateOnesignalDetails() {
+  const dispatch = useDispatch();
+  const card = useAppSelector(selectDefaultTovakMemberCard);
+  const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
+  const isTold = useAppSelector((state) => selectNotification(state).updateOneSignalConfiguration);
+  const isDue = useIsFocused() && isSignedIn && !isTold;
+
+  useEffect(() => {
+    if (!isDue || !card) return;
+    if (card.id) {
+      push.addAlias(PUSH_CARD_ALIAS, card.id);
+      push.addTags({ active_tmid: card.id });
+    }
+    dispatch(updateOneSignalConfigurationAction(true));
+  }, [isDue, card, dispatch]);
+}
+
+export function useUpdateLanguageOnOnesignal() {
+  const language = useLanguage();
+  useEffect(() => void push.setLanguage(language), [language]);
+}
+
+/** Asks for the permission, and once an installation points a customer who has blocked it to the settings. */
+export function useRequestNotification() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const count = useAppSelector((state) => selectNotification(state).disabledPopupCount);
+
+  useEffect(() => {
+    let isLatest = true;
+    push.requestPermission().then((response) => {
+      if (isLatest && count === 0 && response.status === 'blocked') {
+        dispatch(setNotificationDisablePopup(count + 1));
+        dialog.alert(t('maintenance.message.openSettings'), t('maintenance.message.disabledNotifications'), [
+          { text: t('maintenance.message.cancel'), style: 'cancel' },
+          { text: t('maintenance.message.openSettings'), onPress: linking.openSettings },
+        ]);
+      }
+      const dict = response.status === 'failed' ? { error: describeFailure(response.failure) } : { response };
+      dispatch(trackEventAction({ name: AnalyticEvents.REQUEST_NOTIFICATION_PERMISSION, dict }));
+    });
+    return () => {
+      isLatest = false;
+    };
+  }, [count, t, dispatch]);
+}

@@ -1,0 +1,98 @@
+import { isAxiosError } from 'axios';
+import { call, put, select } from 'typed-redux-saga';
+import { onPages, withPage } from '@/core/paging';
+import { onEvery } from '@/core/watchers';
+import { selectAccountAccessToken, selectAccountCustomerId } from '@/features/account/selectors';
+import { untilLogout } from '@/features/auth/untilLogout';
+import { trackError } from '@/tracking/trackError';
+import * as actions from './actions';
+import { fetchNotificationsHistory, getNotification } from './api';
+import { NOTIFICATIONS_HISTORY_OFFSET_PER_PAGE, NotificationDisplayStatus } from './constants';
+import { selectNotificationHistory } from './selectors';
+import type { NotificationRecord, NotificationRecordsPage } from './types';
+
+type HistoryAction = ReturnType<typeof actions.getNotificationsHistoryListAction>;
+
+const SETTERS = {
+  [NotificationDisplayStatus.ALL]: actions.setAllNotificationHistoryAction,
+  [NotificationDisplayStatus.ALERT]: actions.setAlertNotificationHistoryAction,
+  [NotificationDisplayStatus.PROMOTION]: actions.setPromotionNotificationHistoryAction,
+  [NotificationDisplayStatus.HISTORY]: undefined,
+};
+
+const requestOf = ({ payload }: HistoryAction) => ({
+  offset: payload.offset ?? 0,
+  limit: payload.limit ?? NOTIFICATIONS_HISTORY_OFFSET_PER_PAGE,
+  refresh: payload.refresh ?? false,
+  status: payload.status ?? NotificationDisplayStatus.ALL,
+});
+
+/** A message that arrives between two pages shifts them, so the next one repeats a record. */
+const getCombinedNotificationRecords = (
+  refresh: boolean,
+  page: NotificationRecordsPage,
+  held: NotificationRecord[],
+) => ({
+  ...page,
+  notificationRecords: withPage(held, page.notificationRecords, refresh, ({ id }) => id),
+});
+
+function* loadPage({ offset, limit, refresh, status }: ReturnType<typeof requestOf>) {
+  const page = yield* call(fetchNotificationsHistory, status, offset, limit);
+  const { alertType, allType, promotionType } = page.unreadCountInfo;
+  yield* put(actions.setUnreadCountInfoAction({ countInfo: { alertType, allType, promotionType } }));
+
+  const data = getCombinedNotificationRecords(
+    refresh,
+    page,
+    yield* select(selectNotificationHistory, status),
+  );
+  const pageInfo = {
+    nextOffset: offset + NOTIFICATIONS_HISTORY_OFFSET_PER_PAGE,
+    isLastPage: data.notificationRecords.length < NOTIFICATIONS_HISTORY_OFFSET_PER_PAGE,
+    hasNextPage: page.paginationInfo.hasNextPage,
+  };
+  const setHistory = SETTERS[status];
+  if (setHistory) yield* put(setHistory({ data, pageInfo }));
+  yield* put(actions.setNotificationUnreadTotalCountAction({ unreadTotalCount: page.unreadTotalCount }));
+}
+
+// A run that is cancelled leaves its marks to the refresh, or the logout, that took its place.
+function* getNotificationsHistoryListSaga(action: HistoryAction) {
+  const request = requestOf(action);
+  const { refresh, offset, status } = request;
+  if (refresh) yield* put(actions.setNotificationsHistoryListRefreshingAction({ refreshing: true }));
+  yield* put(actions.setNotificationsHistoryListPaginationAction({ pagination: !refresh && offset > 0 }));
+  yield* put(actions.setNotificationsHistoryListLoadingAction({ loading: true }));
+  try {
+    if (yield* select(selectAccountAccessToken)) yield* loadPage(request);
+  } catch (failure) {
+    trackError(failure);
+    yield* put(actions.setNotificationsHistoryFailureAction({ status, refresh }));
+  }
+  yield* put(actions.setNotificationsHistoryListLoadingAction({ loading: false }));
+  if (refresh) yield* put(actions.setNotificationsHistoryListRefreshingAction({ refreshing: false }));
+  if (offset > 0) yield* put(actions.setNotificationsHistoryListPaginationAction({ pagination: false }));
+}
+
+function* getNotificationsHistoryUnreadCountSaga() {
+  const customerId = yield* select(selectAccountCustomerId);
+  if (!customerId) return;
+  try {
+    const { data } = yield* call(getNotification, { customerId });
+    const unreadTotalCount = Number.parseInt(String(data?.unreadTotalCount), 10);
+    if (!Number.isNaN(unreadTotalCount))
+      yield* put(actions.setNotificationUnreadTotalCountAction({ unreadTotalCount }));
+  } catch (failure) {
+    if (!isAxiosError(failure) || failure.response) trackError(failure);
+  }
+}
+
+export const notificationSagas = [
+  onPages(
+    actions.getNotificationsHistoryListAction,
+    { isFirstPage: (action) => requestOf(action).refresh, listOf: (action) => requestOf(action).status },
+    untilLogout(getNotificationsHistoryListSaga),
+  ),
+  onEvery(actions.getNotificationUnreadCountAction, untilLogout(getNotificationsHistoryUnreadCountSaga)),
+];

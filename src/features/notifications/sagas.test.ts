@@ -1,0 +1,133 @@
+import { customers } from '@backend/data/customers';
+import { inboxOf } from '@backend/services/notifications';
+import { backend } from '@test/backend';
+import { signIn } from '@test/session';
+import { startStore, type TestStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { storedValues } from '@/platform/keyValue/index.fake';
+import { storeReview } from '@/platform/storeReview';
+import * as actions from './actions';
+import { NotificationDisplayStatus } from './constants';
+import { selectFeedbackUserInfo } from './selectors';
+
+const [malee] = customers;
+const HISTORY = 'notificationRecordsV2';
+const DAY = 86_400_000;
+
+let app: TestStore;
+beforeEach(async () => {
+  app = await startStore();
+  await signIn(app);
+});
+afterEach(() => jest.useRealTimers());
+
+describe('the message history', () => {
+  const slice = () => app.getState().notification;
+  const ids = () => slice().allNotificationHistory.map(({ id }) => Number(id));
+  const sentIds = (count: number) =>
+    inboxOf(malee)
+      .slice(0, count)
+      .map(({ id }) => id);
+
+  async function load(request: Parameters<typeof actions.getNotificationsHistoryListAction>[0]) {
+    app.dispatch(actions.getNotificationsHistoryListAction(request));
+    await waitFor(() => expect(slice().isNotificationsHistoryLoading).toBe(false));
+  }
+
+  test('each tab has its own list, which grows by ten and skips a record that has moved on a page', async () => {
+    await load({ refresh: true });
+    await load({ refresh: true, status: NotificationDisplayStatus.PROMOTION });
+    expect(new Set(slice().promotionNotificationHistory.map(({ type }) => type))).toEqual(
+      new Set(['PROMOTION']),
+    );
+
+    const expected = sentIds(19);
+    inboxOf(malee).unshift(
+      ...inboxOf(malee)
+        .slice(0, 1)
+        .map((message) => ({ ...message, id: 1001 })),
+    );
+    await load({ offset: 10 });
+    expect(ids()).toEqual(expected);
+    expect(slice().allNotificationsHistoryPageInfo).toEqual({
+      nextOffset: 20,
+      isLastPage: false,
+      hasNextPage: true,
+    });
+  });
+
+  test('a refresh drops a page that is on its way', async () => {
+    await load({ refresh: true });
+    backend.fault({ on: HISTORY, delayMs: 100, times: 1 });
+    app.dispatch(actions.getNotificationsHistoryListAction({ offset: 20 }));
+    await load({ refresh: true });
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    expect(ids()).toEqual(sentIds(10));
+    expect(slice().isNotificationsHistoryPaginating).toBe(false);
+  });
+
+  test('a failed page keeps the list and its place', async () => {
+    await load({ refresh: true });
+    backend.fault({ on: HISTORY, status: 400 });
+    await load({ offset: 10 });
+    expect(ids()).toEqual(sentIds(10));
+    expect(slice()).toMatchObject({
+      historyFailure: { status: 'ALL', refresh: false },
+      allNotificationsHistoryPageInfo: { nextOffset: 10 },
+    });
+  });
+
+  test.each([
+    [0, 0],
+    ['5', 5],
+    [null, 3],
+  ])('an unread total of %j gives %d, and is asked for without a token', async (unreadTotalCount, total) => {
+    app.dispatch(actions.setNotificationUnreadTotalCountAction({ unreadTotalCount: 3 }));
+    backend.fault({ on: '/marketing/', reply: { unreadTotalCount } });
+    app.dispatch(actions.getNotificationUnreadCountAction());
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(slice().notificationUnreadTotalCount).toBe(total);
+    const headers = backend.received('/marketing/')[0]?.headers;
+    expect([headers?.['x-cognito-id'], headers?.authorization]).toEqual([malee.cognitoUserId, undefined]);
+  });
+});
+
+describe('the rating modal', () => {
+  const modal = () => app.getState().feedback.modal;
+
+  test.each([
+    [undefined, true],
+    [29, false],
+    [30, true],
+  ])('%s days after a vote shows: %s', (days, shows) => {
+    const lastVotedAt = days ? new Date(Date.now() - days * DAY - 1000).toISOString() : undefined;
+    app.dispatch(actions.setFeedbackInfoForCurrentUser({ email: malee.email, lastVotedAt }));
+    jest.useFakeTimers();
+    app.dispatch(actions.setFeedbackModalVisibilityAction(true));
+    jest.advanceTimersByTime(1999);
+    expect(modal().visible).toBe(false);
+    jest.advanceTimersByTime(1);
+    jest.useRealTimers();
+    return waitFor(() =>
+      expect([modal().visible, selectFeedbackUserInfo(app.getState())?.closedByUser]).toEqual([shows, false]),
+    );
+  });
+
+  test.each([
+    [true, undefined, 1, false],
+    [true, false, 1, true],
+    [false, false, 0, false],
+  ])('thumbs up %s, with the store answering %s', async (isGood, answer, requests, haveError) => {
+    jest.mocked(storeReview.request).mockResolvedValue(answer);
+    app.dispatch(actions.sendFeedbackAction({ feedback: 'Quick', isGood }));
+    await app.persistor.flush();
+
+    expect(selectFeedbackUserInfo(app.getState())).toMatchObject({
+      alreadyGiveFeedback: true,
+      closedByUser: true,
+    });
+    expect(storeReview.request).toHaveBeenCalledTimes(requests);
+    expect(modal().haveError).toBe(haveError);
+    expect(JSON.stringify([...storedValues])).not.toContain(malee.email);
+  });
+});

@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { imageAssets } from '@/design/images/imageAssets';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+
+export function EmptyNotificationsHistory({
+  onPressBackToShoppingBtn,
+}: {
+  onPressBackToShoppingBtn?: () => void;
+}) {
+  const { t } = useTranslation();
+  const side = useWindowDimensions().width / 2;
+
+  return (
+    <View style={styles.column}>
+      <Image
+        source={imageAssets.emptyNotificationsHistoryState}
+        resizeMode="contain"
+        style={[styles.picture, { width: side, height: side }]}
+      />
+      <Text style={styles.title}>{t('notification.message.noNotifications')}</Text>
+      <Text style={styles.text}>{t('notification.message.comeBackLater')}</Text>
+      <Button
+        title={t('notification.button.backToShopping')}
+        onPress={() => onPressBackToShoppingBtn?.()}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  picture: { marginTop: spaces.tds_global_space_48, marginBottom: spaces.tds_global_space_8 },
+  title: {
+    ...fonts.style.tds_ui_font_heading_h2_semi,
+    lineHeight: 32,
+    marginVertical: spaces.tds_global_space_8,
+    textAlign: 'center',
+  },
+  text: {
+    ...fonts.style.tds_ui_font_body_regular,
+    lineHeight: 24,
+    color: colors.tds_global_color_grey_50,
+    textAlign: 'center',
+  },
+  button: { alignSelf: 'stretch', height: 48, marginTop: spaces.tds_global_space_32 },
+});
