@@ -107,7 +107,7 @@ function Rating({ draft, onChange }: { draft: Draft; onChange: (draft: Draft) =>
             textAlignVertical="top"
             value={feedback}
             onChangeText={(text) => onChange({ isGood, feedback: text })}
-            style={styles.field}
+            containerStyle={styles.field}
           />
           <Button
             testID="feedback_rating_send_btn"
@@ -156,5 +156,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   ratings: { flexDirection: 'row', justifyContent: 'center', gap: spaces.tds_global_space_32 },
-  field: { height: 120 },
+  field: { height: 140 },
 });

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     gap: spaces.tds_global_space_4,
     padding: spaces.tds_global_space_12,
     borderWidth: 1,
-    borderColor: colors.tds_global_color_grey_10,
+    borderColor: colors.tds_global_color_grey_20,
     borderRadius: radius.tds_global_radius_8,
   },
   stacked: { gap: spaces.tds_global_space_8 },
