@@ -4,8 +4,9 @@ import type {
   MapFullViewParams,
 } from '@/features/account/addresses/types';
 import type { PrivacyItemParams, PrivacySettingsParams } from '@/features/privacy/types';
-import type { ProductContract } from '@/features/product/types';
 import type { SearchPageParams, SearchParams } from '@/features/search/types';
+import type { CategoryListParams, SubCategoryListParams } from '@/features/catalogue/types';
+import type { ProductContract, ProductListParams } from '@/features/product/types';
 import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
 
 /** Every destination of the app. Twelve names differ from their keys, so never spell one out. */
@@ -140,6 +141,9 @@ type DeclaredParams = {
   [Routes.PrivacySettings]: PrivacySettingsParams;
   [Routes.PrivacyItem]: PrivacyItemParams;
   [Routes.ProductDetails]: { productId: string; [opener: string]: unknown };
+  [Routes.ProductList]: ProductListParams;
+  [Routes.CategoryList]: CategoryListParams;
+  [Routes.SubCategoryList]: SubCategoryListParams;
   [Routes.InstallmentDetails]: { product: ProductContract };
   [Routes.ExpressListPage]: { sourceEvent?: string; pageAnalytic?: { pageSlug?: string } };
   [Routes.HomePage]: { categoryId?: string; source?: string };

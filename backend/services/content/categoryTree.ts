@@ -1,56 +1,127 @@
-import { productsOfCollection } from '../../data/catalogue/collections';
+import { brandCollection, productsOfCollection } from '../../data/catalogue/collections';
 import { categoryTree } from '../../data/catalogue/products';
-import type { Category } from '../../data/catalogue/types';
-import type { CampaignName } from '../../data/content/campaigns';
-import { brandLogoUrl, categoryImageUrl } from '../../pictures/addresses';
+import type { Brand, Category } from '../../data/catalogue/types';
+import { type CampaignName, campaigns } from '../../data/content/campaigns';
+import { brandLogoUrl, categoryImageUrl, productImageUrls } from '../../pictures/addresses';
+import { bannerUrl } from '../../pictures/banners';
 import {
   brandingBanner,
   brandsOf,
   brandTarget,
   COLLECTION_ID_PREFIX,
+  collectionNamed,
   configurableBanner,
   mayRead,
   type Reader,
 } from './sections';
 
-/** How a top-level category opens; those not named here have a side menu and no banners. */
-const looks: Record<string, { layout: string; banners?: CampaignName[]; branding?: CampaignName }> = {
-  'fresh-food': { layout: 'side', banners: ['deals', 'thai'] },
-  'dry-groceries': { layout: 'side', banners: ['thai'] },
-  snacks: { layout: 'normal' },
-  drinks: { layout: 'side', banners: ['cafe', 'bulk'] },
-  'cleaning-and-packaging': { layout: 'side', banners: ['hotel'] },
-  'kitchen-equipment': { layout: 'tabs', branding: 'equipment' },
+type Look = {
+  layout: 'side' | 'normal' | 'tabs';
+  /** One stands alone; several slide, for a reader who can show them. */
+  banners?: CampaignName[];
+  /** The picture above its tabs. */
+  branding?: CampaignName;
+  /** The handles of collections that stand among its children. */
+  collections?: string[];
 };
 
-function categoryNode(category: Category, reader: Reader): object {
-  const [top = '', ...below] = category.slug.split('/');
-  const { layout = 'side', banners = [], branding } = looks[top] ?? {};
-  const topBanners = below.length < 2 ? banners.map(configurableBanner('wide', reader)) : [];
+/** How a top-level category opens; those not named here have a side menu and no banners. */
+const looks: Record<string, Look> = {
+  'fresh-food': { layout: 'side', banners: ['deals', 'thai'], collections: ['fresh-today'] },
+  'dry-groceries': { layout: 'side', banners: ['thai'], collections: ['thai-kitchen'] },
+  snacks: { layout: 'normal' },
+  drinks: { layout: 'side', banners: ['cafe', 'bulk'], collections: ['cafe-essentials'] },
+  'cleaning-and-packaging': { layout: 'side', banners: ['hotel'], collections: ['housekeeping'] },
+  'kitchen-equipment': { layout: 'tabs', branding: 'equipment', collections: ['pay-monthly'] },
+};
+
+const BRANDS_IN_A_GROUP = 3;
+
+const PLAIN = {
+  color: '#FFFFFF',
+  layout: 'normal',
+  position: 'inside',
+  menuGroup: 'category',
+  isCollectionCategory: false,
+  isFlexiPage: false,
+  isSearchFilter: false,
+  children: [],
+};
+
+const identityOf = (category: Category, reader: Reader) => ({
+  ...PLAIN,
+  categoryId: COLLECTION_ID_PREFIX + category.id,
+  slug: category.slug,
+  title: category.title[reader.language],
+  imageUrl: categoryImageUrl(category, reader.origin),
+});
+
+/** A sub-category with a single child has nothing to choose from, and is a leaf. */
+const subCategoryNode = (category: Category, reader: Reader): object => ({
+  ...identityOf(category, reader),
+  children: category.children.length > 1 ? category.children.map((child) => subCategoryNode(child, reader)) : [],
+});
+
+function collectionNode(parent: Category, handle: string, reader: Reader) {
+  const { id, title } = collectionNamed(handle);
+  const [shown] = productsOfCollection(id);
   return {
-    categoryId: COLLECTION_ID_PREFIX + category.id,
-    slug: category.slug,
-    title: category.title[reader.language],
-    imageUrl: categoryImageUrl(category, reader.origin),
-    color: '#FFFFFF',
+    ...PLAIN,
+    categoryId: COLLECTION_ID_PREFIX + id,
+    slug: `${parent.slug}/${handle}`,
+    title: title[reader.language],
+    imageUrl: shown && productImageUrls(shown, reader.origin)[0],
+    isCollectionCategory: true,
+    referenceCollection: { collectionId: id, collectionName: title[reader.language] },
+  };
+}
+
+const brandNode = (parent: Category, brand: Brand, reader: Reader) => ({
+  ...PLAIN,
+  categoryId: COLLECTION_ID_PREFIX + collectionNamed(brandCollection(brand)).id,
+  slug: `${parent.slug}/${brand.handle}`,
+  title: brand.name[reader.language],
+  imageUrl: brandLogoUrl(brand, reader.origin),
+  menuGroup: 'brand',
+  isFlexiPage: true,
+  flexiPageHandle: brandCollection(brand),
+});
+
+/** A tab lists its products itself, under a picture in both forms that the app may ask for. */
+const asTab = (branding: CampaignName, reader: Reader) => (node: { referenceCollection?: object }) => ({
+  ...node,
+  children: [],
+  brandingBanner: brandingBanner(branding, reader),
+  referenceCollection: {
+    ...node.referenceCollection,
+    bgColor: campaigns[branding].colour,
+    collectionImage: bannerUrl(branding, 'wide', reader.language, reader.origin),
+  },
+});
+
+function departmentNode(category: Category, reader: Reader) {
+  const { layout = 'side', banners = [], branding, collections = [] } = looks[category.slug] ?? {};
+  const topBanners = banners.map(configurableBanner('wide', reader));
+  const slides = reader.includeCategoryMultiBanner && topBanners.length > 1;
+  const brands = layout === 'side' ? brandsOf(productsOfCollection(category.id), reader) : [];
+  const children = [
+    ...category.children.map((child) => subCategoryNode(child, reader)),
+    ...collections.map((handle) => collectionNode(category, handle, reader)),
+    ...brands.slice(0, BRANDS_IN_A_GROUP).map((brand) => brandNode(category, brand, reader)),
+  ];
+  return {
+    ...identityOf(category, reader),
     layout,
-    position: 'inside',
-    menuGroup: 'category',
-    isCollectionCategory: false,
-    isFlexiPage: false,
-    isSearchFilter: false,
-    topBanner: topBanners[0],
-    topBanners: reader.includeCategoryMultiBanner ? topBanners : undefined,
-    brandingBanner: branding && below.length === 0 ? brandingBanner(branding, reader) : undefined,
-    children: category.children.map((child) => categoryNode(child, reader)),
+    topBanner: slides ? undefined : topBanners[0],
+    topBanners: slides ? topBanners : undefined,
+    children: branding ? children.map(asTab(branding, reader)) : children,
   };
 }
 
 export const departments = (reader: Reader) =>
   categoryTree.filter(({ id }) => productsOfCollection(id).some(mayRead(reader)));
 
-export const categoryNodes = (reader: Reader) =>
-  departments(reader).map((category) => categoryNode(category, reader));
+export const categoryNodes = (reader: Reader) => departments(reader).map((category) => departmentNode(category, reader));
 
 export const brandsByCategory = (reader: Reader) =>
   departments(reader).map((category) => ({

@@ -17,6 +17,7 @@ import {
 } from '@/features/search/actions';
 import { FILTER_ATTRIBUTES } from '@/features/search/constants';
 import { collectionFilter, navigateToPlpSearchByCollection } from '@/features/search/navigationHelpers';
+import type { AppliedFilter } from '@/features/search/types';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import {
@@ -25,6 +26,14 @@ import {
   findCategoryAndTierOneLayoutBySlug,
   findCategoryTierBySlug,
 } from './categoryUtils';
+
+/** The filter that limits a search to the category, or to the collection that it stands for. */
+export function searchFilterOf(category: CategoriesContract): AppliedFilter {
+  const collection = collectionOf(category);
+  return collection
+    ? collectionFilter(collection.collectionName, collection.collectionId)
+    : { attribute: FILTER_ATTRIBUTES.CATEGORY, values: [category.slug] };
+}
 
 /** Sets the search up so that the screen opened next lists the category, or the collection it stands for. */
 export function dispatchSearchByCategory(category: CategoriesContract) {
@@ -36,17 +45,9 @@ export function dispatchSearchByCategory(category: CategoriesContract) {
   dispatch(setIsGlobalSearchAction(false));
   dispatch(setIsCallSearchPerform(true));
   dispatch(setCategoryTierSourceEvent(findCategoryTierBySlug(slug)));
-
-  if (collection) {
-    const { collectionName, collectionId } = collection;
-    dispatch(setCategorySlugAction(undefined));
-    dispatch(setSubCategoryCollection(collectionName));
-    dispatch(applyFilterActionV2([collectionFilter(collectionName, collectionId)]));
-  } else {
-    dispatch(setSubCategoryCollection(''));
-    dispatch(setCategorySlugAction(slug));
-    dispatch(applyFilterActionV2([{ attribute: FILTER_ATTRIBUTES.CATEGORY, values: [slug] }]));
-  }
+  dispatch(setSubCategoryCollection(collection?.collectionName ?? ''));
+  dispatch(setCategorySlugAction(collection ? undefined : slug));
+  dispatch(applyFilterActionV2([searchFilterOf(category)]));
 }
 
 /** Limits the search to the category's reference collection, and opens nothing. */

@@ -16,6 +16,7 @@ export const setProductListAction = createAction<{
   list: ProductContract[];
   pageInfo?: ProductPageInfo;
   categoryId: string;
+  hasFailed?: boolean;
 }>('SET_PRODUCT_LIST');
 export const resetProductListAction = createAction('RESET_PRODUCT_LIST');
 export const setIsLoadingNextPageAction = createAction<boolean>('SET_IS_LOADING_NEXT_PAGE_ACTION');

@@ -17,6 +17,8 @@ type ProductListState = {
   list: ProductContract[];
   categoryId: string;
   isLoadingNextPage: boolean;
+  /** The page that was asked for last did not come. */
+  hasFailed?: boolean;
   /** The basket's prices are being refreshed. */
   priceLoading: boolean;
   pageInfo?: ProductPageInfo;
@@ -31,6 +33,9 @@ const emptyList: ProductListState = {
 
 const data = createReducer(emptyList, (builder) =>
   builder
+    .addCase(actions.getProductListAction, (state) => {
+      state.hasFailed = false;
+    })
     .addCase(actions.setProductListAction, (state, { payload }) => {
       Object.assign(state, payload);
     })

@@ -84,12 +84,26 @@ describe('a category', () => {
     expect(slice().data.list).toEqual([]);
   });
 
-  test('is emptied by a failure, which is reported', async () => {
+  test('keeps its products through a failed page, which is reported and can be asked for again', async () => {
+    await loadList(large);
+    const { list, pageInfo } = slice().data;
+    const mend = backend.fault({ on: 'productsByCollectionId', reply: { data: { productsByCollectionId: null } } });
+    await loadList(large);
+    expect(slice().data).toMatchObject({ list, pageInfo, isLoadingNextPage: false, hasFailed: true });
+    expect(crashReports.recordError).toHaveBeenCalled();
+
+    mend();
+    await loadList(large);
+    expect(slice().data.list.slice(0, list.length)).toEqual(list);
+    expect(slice().data.list.length).toBeGreaterThan(list.length);
+    expect(slice().data.hasFailed).toBe(false);
+  });
+
+  test("does not show another one's products after its first page has failed", async () => {
     await loadList(large);
     backend.fault({ on: 'productsByCollectionId', reply: { data: { productsByCollectionId: null } } });
-    await loadList(large);
-    expect(slice().data).toMatchObject({ list: [], pageInfo: undefined, isLoadingNextPage: false });
-    expect(crashReports.recordError).toHaveBeenCalled();
+    await loadList(other);
+    expect(slice().data).toMatchObject({ categoryId: other, list: [], pageInfo: undefined, hasFailed: true });
   });
 });
 

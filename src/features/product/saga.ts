@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { required } from '@/clients/library/request';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { onPages, withPage } from '@/core/paging';
 import { onEvery, onLatest } from '@/core/watchers';
 import { setLoadingAction } from '@/features/app/actions';
 import { getProductsByCategoryIdV2 } from '@/features/catalogue/api';
@@ -26,9 +27,9 @@ const RELATED_PRODUCTS_LIMIT = 8;
 function* getProductListSaga({
   payload: { categoryId, refresh },
 }: ReturnType<typeof actions.getProductListAction>) {
+  const stored = yield* select(selectProductList);
   try {
     yield* put(setLoadingAction(true));
-    const stored = yield* select(selectProductList);
     // The stored cursor is a position in the stored category and means nothing in another.
     const continues = !refresh && stored.categoryId === categoryId;
     const after = continues && stored.pageInfo?.hasNextPage ? stored.pageInfo.lastCursor : undefined;
@@ -45,16 +46,17 @@ function* getProductListSaga({
     });
     const page = filterAvailableAndOutOfStockProducts(formatProductsList(required(products)));
     yield* put(
-      actions.setProductListAction({ list: after ? [...stored.list, ...page] : page, pageInfo, categoryId }),
+      actions.setProductListAction({ list: withPage(stored.list, page, !after, ({ id }) => id), pageInfo, categoryId }),
     );
   } catch (failure) {
     trackError(failure);
-    yield* put(actions.setProductListAction({ list: [], pageInfo: undefined, categoryId }));
+    const { list = [], pageInfo } = stored.categoryId === categoryId ? stored : {};
+    yield* put(actions.setProductListAction({ list, pageInfo, categoryId, hasFailed: true }));
   } finally {
+    yield* put(setLoadingAction(false));
     const { isLoadingNextPage } = yield* select(selectProductList);
     if (isLoadingNextPage) yield* put(actions.setIsLoadingNextPageAction(false));
   }
-  yield* put(setLoadingAction(false));
 }
 
 function* getProductSaga({ payload: { productId, onFailure } }: ReturnType<typeof actions.getProductAction>) {
@@ -110,7 +112,7 @@ function* getInstallmentPlansSaga() {
 }
 
 export const productsSaga = [
-  onLatest(actions.getProductListAction, getProductListSaga),
+  onPages(actions.getProductListAction, { isFirstPage: ({ payload }) => !!payload.refresh }, getProductListSaga),
   onLatest(actions.getProductAction, getProductSaga),
   onLatest(actions.getRecommendedProductListAction, getRecommendedProductListSaga),
   onEvery(actions.getRecommendationPieceAction, getRecommendationPieceSaga),

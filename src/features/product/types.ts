@@ -281,3 +281,12 @@ export type PDPRecommendationV2 = {
 
 /** Where the product sheet was opened from. */
 export type ProductDetailsModalInfo = { pageAnalytic?: PageAnalytic };
+
+/** A link can give only `collectionId` and `collectionTitle`. */
+export type ProductListParams = {
+  categoryId?: string;
+  subcategory?: { categoryId: string; title?: string };
+  collectionId?: string;
+  collectionTitle?: string;
+  analytic?: PageAnalytic;
+};

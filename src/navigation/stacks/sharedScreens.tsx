@@ -44,7 +44,7 @@ export function ShoppingScreens(pages: ProductPages) {
       {!pages.detailsAboveTabs && screen(Routes.ProductDetails, NO_HEADER)}
       {!pages.installmentsAboveTabs &&
         screen(Routes.InstallmentDetails, {
-          ...returning(pages.installmentsTitle, { showUnderline: true }),
+          ...titled(pages.installmentsTitle, { showUnderline: true }),
           ...SMALL_TITLE,
         })}
     </>

@@ -2,6 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PRODUCT_LIST_PAGE_LOADER } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { addBasketItemAction } from '@/features/basket/actions';
+import { newBasketLine } from '@/features/basket/hooks/useChangeBasketQuantity';
+import { setBasketItemQueryAction } from '@/features/search/actions';
 import { useAppSelector } from '@/core/storeHooks';
 import { type ProductPress, ProductsList } from '@/features/product/components/ProductsList';
 import {
@@ -11,7 +15,7 @@ import {
 } from '@/features/product/components/ProductsList/loaders';
 import { openProduct } from '@/features/product/openProduct';
 import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
-import { PAGE_NAME } from '@/features/search/constants';
+import { PAGE_NAME, SEARCH_CONVERT_SOURCE_EVENT } from '@/features/search/constants';
 import { getProductSearchResultFromTypesense } from '@/features/search/hits';
 import { getOutOfStockSelector } from '@/features/search/selectors';
 import { useAndroidBackHandler } from '@/navigation/hooks/screenHooks';
@@ -19,7 +23,7 @@ import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
-import { SOURCE_EVENTS } from '@/tracking/events';
+import { SOURCE_EVENTS, TriggerTypeValue } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
 import { productAnalytics } from '@/tracking/productAnalytics';
 import { useExpressList } from '../hooks/useExpressList';
@@ -53,7 +57,27 @@ export function ExpressListPage({ navigation, route }: ScreenProps<typeof Routes
   const pageSlug = route.params?.pageAnalytic?.pageSlug;
   useAndroidBackHandler();
 
+  function addOne({ product, position }: ProductPress) {
+    const analytic = {
+      currentPage: route.name,
+      currentId: product.id,
+      prevLastPage: Routes.Shopping,
+      module: ModulePageType.CarouselList,
+      productParams: { product, position: position + 1, quantity: 1 },
+    };
+    dispatch(addBasketItemAction({ item: newBasketLine(product, 1), analytic }));
+    dispatch(
+      setBasketItemQueryAction({
+        id: getProductIdWithoutPrefix(product.id),
+        query: '',
+        sourceEvent: SEARCH_CONVERT_SOURCE_EVENT.SEARCH,
+        pagename: PAGE_NAME.CAROUSEL_LIST,
+      }),
+    );
+  }
+
   function onProductPress(press: ProductPress) {
+    if (press.triggerType === TriggerTypeValue.PlusButton) return addOne(press);
     openProduct(navigation, press.product, { pageAnalytic: pageAnalyticOf(press) });
     dispatch(clickEvent(press, pageSlug));
   }

@@ -16,9 +16,10 @@ export function usePricePerUnitString({
   const language = useLanguage();
   const { price, isPerKg } = useShownPrice(product, quantityInBasket);
   if (isPerKg) return undefined;
-  const unitPrice = calculateUnitPrice(product.size ?? '', price) || 0;
+  const { isWeightedFresh, moq, size } = product;
+  const unitPrice = isWeightedFresh && moq ? price / moq : calculateUnitPrice(size ?? '', price) || 0;
   return formatUnitDescription(
     formatPriceWithCurrency(unitPrice, product.priceUnit),
-    getUnitDescription(product.size, product.isWeightedFresh, language),
+    getUnitDescription(size, isWeightedFresh, language),
   );
 }

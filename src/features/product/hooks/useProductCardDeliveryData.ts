@@ -22,10 +22,10 @@ export function useProductCardDeliveryData(product: ProductContract) {
 
   const isFirstParty = is1PTovakStore(getProductStoreCode(product));
   const shipping = product.shippingInfo?.[0];
-  const startDay = shipping?.deliveryTimeEarliestDays || '';
-  const endDay = shipping?.deliveryTimeLatestDays || '';
+  const startDay = shipping?.deliveryTimeEarliestDays ?? '';
+  const endDay = shipping?.deliveryTimeLatestDays ?? '';
   const dayRange = t('product.delivery.zizBulkyDeliveryDay', { startDay, endDay });
-  const dayRangeId = `${startDay}to${endDay}days`;
+  const dayRangeId = `${startDay || ''}to${endDay || ''}days`;
   const nextDay = t('product.delivery.nextDay');
 
   const label = (

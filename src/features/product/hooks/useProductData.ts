@@ -14,6 +14,7 @@ import { Routes } from '@/navigation/routes';
 import { trackError } from '@/tracking/trackError';
 import { hideProductDetailsModalAction } from '../actions';
 import { getProduct } from '../api';
+import { formatProduct } from '../productUtils/formatProduct';
 import { selectServingStoreCodes } from '../selectors';
 import type { ProductContract } from '../types';
 
@@ -22,7 +23,7 @@ export function useProductData(productId: string | undefined, onFailure?: () => 
   const dispatch = useDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const params: { product?: ProductContract } | undefined = useRoute().params;
-  const [product, setProduct] = useState<Partial<ProductContract>>(params?.product ?? {});
+  const [product, setProduct] = useState<Partial<ProductContract>>(() => (params?.product ? formatProduct(params.product) : {}));
 
   const isEnabled = useFeatureToggle(SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED);
   const hasDeliveryTexts = useFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED);

@@ -29,7 +29,7 @@ export function PdpPriceBox({ product, quantity }: Props) {
         numberOfLines={1}
         style={fonts.style.tds_ui_font_heading_bold}
       >
-        {formatPrice((isReduced ? packPrice : originPrice || packPrice) * quantity)}
+        {formatPrice(packPrice * quantity)}
         <Text style={styles.symbol}>{` ${getCurrencySymbol(priceUnit)}`}</Text>
       </Text>
       {isReduced && (

@@ -133,14 +133,15 @@ function RecommendedProductList({
       // By default ten screens to each side are drawn, which is every card of the row.
       windowSize={5}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, compact && styles.compactRow]}
       renderItem={({ item, index }) => (
         <ListedCard
-          layout={ProductListLayout.RECOMMENDATIONS}
+          layout={ProductListLayout.PROMOTIONS}
           product={item}
           index={index}
           compactCard={compact}
           analytic={origin}
+          carouselIndex={carouselIndex}
           parentItemID={parent.id}
           onPress={(triggerType) => press(item, index, triggerType)}
         />
@@ -160,8 +161,8 @@ const styles = StyleSheet.create({
     paddingBottom: spaces.tds_global_space_12,
   },
   row: {
-    gap: spaces.tds_global_space_8,
     paddingHorizontal: spaces.tds_global_space_16,
     paddingBottom: spaces.tds_global_space_16,
   },
+  compactRow: { gap: spaces.tds_global_space_8 },
 });
