@@ -33,6 +33,12 @@ const flagsOn: string[] = [
   'max_product_quantity_per_order_enabled',
   'app_enable_upcharge_release2',
   'shopping_enable_alcohol_category_for_all_users',
+  // The catalogue and the product lists
+  'categories_v2_enabled',
+  'shopping_enable_full_height_tab_view',
+  'shopping_include_category_multi_banner_enabled',
+  'shopping_use_dynamic_shipping_info_on_plp',
+  'app_enable_suggested_list',
   // Membership, the More screen and refunds
   'app_enable_alcohol',
   'shopping_enable_alcohol_expiry_date',

@@ -3,10 +3,10 @@ import type {
   AddressListParams,
   MapFullViewParams,
 } from '@/features/account/addresses/types';
-import type { PrivacyItemParams, PrivacySettingsParams } from '@/features/privacy/types';
-import type { SearchPageParams, SearchParams } from '@/features/search/types';
 import type { CategoryListParams, SubCategoryListParams } from '@/features/catalogue/types';
+import type { PrivacyItemParams, PrivacySettingsParams } from '@/features/privacy/types';
 import type { ProductContract, ProductListParams } from '@/features/product/types';
+import type { SearchPageParams, SearchParams } from '@/features/search/types';
 import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
 
 /** Every destination of the app. Twelve names differ from their keys, so never spell one out. */
@@ -141,7 +141,7 @@ type DeclaredParams = {
   [Routes.PrivacySettings]: PrivacySettingsParams;
   [Routes.PrivacyItem]: PrivacyItemParams;
   [Routes.ProductDetails]: { productId: string; [opener: string]: unknown };
-  [Routes.ProductList]: ProductListParams;
+  [Routes.ProductList]: ProductListParams & SearchScope;
   [Routes.CategoryList]: CategoryListParams;
   [Routes.SubCategoryList]: SubCategoryListParams;
   [Routes.InstallmentDetails]: { product: ProductContract };

@@ -14,9 +14,13 @@ const webPage = lazyScreen(
 export const screens = {
   [Routes.HomePage]: Home,
   [Routes.FlexiPage]: comingSoon('screens.names.offers'),
-  [Routes.CategoryList]: lazyScreen(async () => (await import('@/features/catalogue/screens/CategoryList')).CategoryList),
+  [Routes.CategoryList]: lazyScreen(
+    async () => (await import('@/features/catalogue/screens/CategoryList')).CategoryList,
+  ),
   [Routes.SubCategoryList]: comingSoon('screens.names.categories'),
-  [Routes.ProductList]: lazyScreen(async () => (await import('@/features/product/screens/ProductList')).ProductList),
+  [Routes.ProductList]: lazyScreen(
+    async () => (await import('@/features/product/screens/ProductList')).ProductList,
+  ),
   [Routes.ExpressListPage]: lazyScreen(
     async () => (await import('@/features/express/screens/ExpressListPage')).ExpressListPage,
   ),
@@ -27,7 +31,9 @@ export const screens = {
   [Routes.InstallmentDetails]: lazyScreen(
     async () => (await import('@/features/product/screens/InstallmentDetailsPage')).InstallmentDetailsPage,
   ),
-  [Routes.UnpublishedProduct]: lazyScreen(async () => (await import('@/features/product/screens/UnpublishedProduct')).UnpublishedProduct),
+  [Routes.UnpublishedProduct]: lazyScreen(
+    async () => (await import('@/features/product/screens/UnpublishedProduct')).UnpublishedProduct,
+  ),
 
   [Routes.Search]: comingSoon('screens.names.search'),
   [Routes.SearchPage]: comingSoon('screens.names.search'),

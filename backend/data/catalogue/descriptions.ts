@@ -21,7 +21,7 @@ const BLURBS: Record<string, Names> = {
     en: 'A steady seller for cafés, restaurants and hotels.',
     th: 'สินค้าขายดีสำหรับคาเฟ่ ร้านอาหาร และโรงแรม',
   },
-  'beer-wine-and-spirits': {
+  'alcoholic-drinks': {
     en: 'Sold only to businesses that hold a valid alcohol licence.',
     th: 'จำหน่ายเฉพาะผู้ประกอบการที่มีใบอนุญาตขายสุรา',
   },

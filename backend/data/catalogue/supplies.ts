@@ -32,7 +32,7 @@ fizzo | Strawberry Syrup | ไซรัปสตรอว์เบอร์ร�
 fizzo | Caramel Syrup | ไซรัปคาราเมล | flask #A9611E | 750 ml=169
 mok | Tapioca Pearls | เม็ดไข่มุก | pouch #4B3A36 | 1 kg=69
 
-# Beer, wine and spirits | เบียร์ ไวน์ และสุรา
+# Alcoholic drinks | เครื่องดื่มแอลกอฮอล์
 ## Beer | เบียร์
 ### Lager and ale | ลาเกอร์และเอล
 heron | Lager | เบียร์ลาเกอร์ | can #C9962B | 320 ml x 24=829, 490 ml x 12=619 | alcohol

@@ -59,7 +59,8 @@ const identityOf = (category: Category, reader: Reader) => ({
 /** A sub-category with a single child has nothing to choose from, and is a leaf. */
 const subCategoryNode = (category: Category, reader: Reader): object => ({
   ...identityOf(category, reader),
-  children: category.children.length > 1 ? category.children.map((child) => subCategoryNode(child, reader)) : [],
+  children:
+    category.children.length > 1 ? category.children.map((child) => subCategoryNode(child, reader)) : [],
 });
 
 function collectionNode(parent: Category, handle: string, reader: Reader) {
@@ -121,7 +122,8 @@ function departmentNode(category: Category, reader: Reader) {
 export const departments = (reader: Reader) =>
   categoryTree.filter(({ id }) => productsOfCollection(id).some(mayRead(reader)));
 
-export const categoryNodes = (reader: Reader) => departments(reader).map((category) => departmentNode(category, reader));
+export const categoryNodes = (reader: Reader) =>
+  departments(reader).map((category) => departmentNode(category, reader));
 
 export const brandsByCategory = (reader: Reader) =>
   departments(reader).map((category) => ({

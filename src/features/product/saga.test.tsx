@@ -87,7 +87,10 @@ describe('a category', () => {
   test('keeps its products through a failed page, which is reported and can be asked for again', async () => {
     await loadList(large);
     const { list, pageInfo } = slice().data;
-    const mend = backend.fault({ on: 'productsByCollectionId', reply: { data: { productsByCollectionId: null } } });
+    const mend = backend.fault({
+      on: 'productsByCollectionId',
+      reply: { data: { productsByCollectionId: null } },
+    });
     await loadList(large);
     expect(slice().data).toMatchObject({ list, pageInfo, isLoadingNextPage: false, hasFailed: true });
     expect(crashReports.recordError).toHaveBeenCalled();

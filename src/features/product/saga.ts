@@ -46,7 +46,11 @@ function* getProductListSaga({
     });
     const page = filterAvailableAndOutOfStockProducts(formatProductsList(required(products)));
     yield* put(
-      actions.setProductListAction({ list: withPage(stored.list, page, !after, ({ id }) => id), pageInfo, categoryId }),
+      actions.setProductListAction({
+        list: withPage(stored.list, page, !after, ({ id }) => id),
+        pageInfo,
+        categoryId,
+      }),
     );
   } catch (failure) {
     trackError(failure);
@@ -112,7 +116,11 @@ function* getInstallmentPlansSaga() {
 }
 
 export const productsSaga = [
-  onPages(actions.getProductListAction, { isFirstPage: ({ payload }) => !!payload.refresh }, getProductListSaga),
+  onPages(
+    actions.getProductListAction,
+    { isFirstPage: ({ payload }) => !!payload.refresh },
+    getProductListSaga,
+  ),
   onLatest(actions.getProductAction, getProductSaga),
   onLatest(actions.getRecommendedProductListAction, getRecommendedProductListSaga),
   onEvery(actions.getRecommendationPieceAction, getRecommendationPieceSaga),

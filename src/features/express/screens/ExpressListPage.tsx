@@ -3,10 +3,9 @@ import { useDispatch } from 'react-redux';
 import { PRODUCT_LIST_PAGE_LOADER } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { useAppSelector } from '@/core/storeHooks';
 import { addBasketItemAction } from '@/features/basket/actions';
 import { newBasketLine } from '@/features/basket/hooks/useChangeBasketQuantity';
-import { setBasketItemQueryAction } from '@/features/search/actions';
-import { useAppSelector } from '@/core/storeHooks';
 import { type ProductPress, ProductsList } from '@/features/product/components/ProductsList';
 import {
   ListHeaderLoader,
@@ -14,6 +13,7 @@ import {
   ProductListSkeletonLoader,
 } from '@/features/product/components/ProductsList/loaders';
 import { openProduct } from '@/features/product/openProduct';
+import { setBasketItemQueryAction } from '@/features/search/actions';
 import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { PAGE_NAME, SEARCH_CONVERT_SOURCE_EVENT } from '@/features/search/constants';
 import { getProductSearchResultFromTypesense } from '@/features/search/hits';
@@ -26,6 +26,7 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS, TriggerTypeValue } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
 import { productAnalytics } from '@/tracking/productAnalytics';
+import type { PageAnalytic } from '@/tracking/types';
 import { useExpressList } from '../hooks/useExpressList';
 
 const pageAnalyticOf = ({ product, position }: ProductPress) => ({
@@ -58,7 +59,7 @@ export function ExpressListPage({ navigation, route }: ScreenProps<typeof Routes
   useAndroidBackHandler();
 
   function addOne({ product, position }: ProductPress) {
-    const analytic = {
+    const analytic: PageAnalytic = {
       currentPage: route.name,
       currentId: product.id,
       prevLastPage: Routes.Shopping,

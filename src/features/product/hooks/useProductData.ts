@@ -23,7 +23,9 @@ export function useProductData(productId: string | undefined, onFailure?: () => 
   const dispatch = useDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const params: { product?: ProductContract } | undefined = useRoute().params;
-  const [product, setProduct] = useState<Partial<ProductContract>>(() => (params?.product ? formatProduct(params.product) : {}));
+  const [product, setProduct] = useState<Partial<ProductContract>>(() =>
+    params?.product ? formatProduct(params.product) : {},
+  );
 
   const isEnabled = useFeatureToggle(SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED);
   const hasDeliveryTexts = useFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED);

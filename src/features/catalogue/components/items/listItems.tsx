@@ -47,7 +47,11 @@ export const SubCategoryListItem = ({ category, onPress }: Props) => (
 );
 
 /** A category as a high row, or as one of three cards in a row. */
-export function CategoryListItem({ category, onPress, isRenderGridLayout }: Props & { isRenderGridLayout?: boolean }) {
+export function CategoryListItem({
+  category,
+  onPress,
+  isRenderGridLayout,
+}: Props & { isRenderGridLayout?: boolean }) {
   if (!isRenderGridLayout)
     return (
       <PressableCustom role="button" onPress={onPress} style={[styles.row, styles.highRow]}>

@@ -32,7 +32,9 @@ export function ExpandableCategoryMenu({ categoriesList, onPressCategoryItem }: 
 
   return (
     <Animated.View pointerEvents="box-none" style={[styles.layer, menu.animatedWrapperStyle]}>
-      {isOpen && <Pressable testID="expandable_category_menu_veil" onPress={menu.close} style={styles.layer} />}
+      {isOpen && (
+        <Pressable testID="expandable_category_menu_veil" onPress={menu.close} style={styles.layer} />
+      )}
       <ExpandableCategoryMenuShowButton onPress={menu.open} />
       {isOpen !== undefined && (
         <Animated.View
@@ -40,7 +42,11 @@ export function ExpandableCategoryMenu({ categoriesList, onPressCategoryItem }: 
           aria-hidden={!isOpen}
           style={[styles.panel, menu.animatedMenuContainerStyle]}
         >
-          <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+          <ScrollView
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.tiles}
+          >
             {categoriesList.map(
               (category, index) =>
                 !!category.imageUrl && (
@@ -62,7 +68,11 @@ export function ExpandableCategoryMenu({ categoriesList, onPressCategoryItem }: 
 
 type Press = { onPress: () => void };
 
-const ExpandableCategoryMenuItem = ({ imageUrl, title, onPress }: Press & { imageUrl: string; title: string }) => (
+const ExpandableCategoryMenuItem = ({
+  imageUrl,
+  title,
+  onPress,
+}: Press & { imageUrl: string; title: string }) => (
   <PressableCustom
     role="button"
     {...accessibility(`expandable_category_menu_item_${title}`)}
@@ -107,7 +117,11 @@ function ExpandableCategoryMenuHideButton({ onPress }: Press) {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, overflow: 'hidden' },
-  panel: { width: metrics.EXPANDABLE_MENU_WIDTH, height: '100%', backgroundColor: colors.tds_global_color_white },
+  panel: {
+    width: metrics.EXPANDABLE_MENU_WIDTH,
+    height: '100%',
+    backgroundColor: colors.tds_global_color_white,
+  },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: spaces.tds_global_space_24 },
   tile: {
     width: metrics.EXPANDABLE_MENU_ITEM_WIDTH,

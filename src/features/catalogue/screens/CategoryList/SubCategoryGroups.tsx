@@ -12,8 +12,14 @@ const { IMAGE_SIZE, NUMBER_OF_COLUMNS, NUM_COLUMN_LARGE, NUM_COLUMN_SMALL, GRID_
 /** Brands first. A child without a group is a sub-category. */
 export const mapCategoriesToGroups = (children: readonly CategoriesContract[]) =>
   [
-    { title: MenuGroup.Brand, subCategories: children.filter(({ menuGroup }) => menuGroup === MenuGroup.Brand) },
-    { title: MenuGroup.Category, subCategories: children.filter(({ menuGroup }) => menuGroup !== MenuGroup.Brand) },
+    {
+      title: MenuGroup.Brand,
+      subCategories: children.filter(({ menuGroup }) => menuGroup === MenuGroup.Brand),
+    },
+    {
+      title: MenuGroup.Category,
+      subCategories: children.filter(({ menuGroup }) => menuGroup !== MenuGroup.Brand),
+    },
   ].filter(({ subCategories }) => subCategories.length > 0);
 
 function CategoryLevelTwoHeaderText({ menuGroup }: { menuGroup: MenuGroup }) {
@@ -32,7 +38,8 @@ type Props = {
 };
 
 export function SubCategoryGroups({ subCategories, onItemPress }: Props) {
-  const freeWidth = useWindowDimensions().width - IMAGE_SIZE * NUMBER_OF_COLUMNS - SIDE_LIST_WIDTH - 2 * GRID_MARGIN;
+  const freeWidth =
+    useWindowDimensions().width - IMAGE_SIZE * NUMBER_OF_COLUMNS - SIDE_LIST_WIDTH - 2 * GRID_MARGIN;
   const numColumns = freeWidth >= 0 ? NUM_COLUMN_LARGE : NUM_COLUMN_SMALL;
   // Rounded down, or the last cell of a row may fall into the next.
   const width = `${Math.floor(1000 / numColumns) / 10}%` as const;

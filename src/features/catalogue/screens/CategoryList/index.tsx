@@ -33,7 +33,8 @@ function useCurrentCategory({ category, key }: CategoryListParams, sideCategory:
   const [choice, setChoice] = useState({ category, key });
   if (category && key && key !== choice.key) setChoice({ category, key });
 
-  const chosen = sideCategory.find(({ categoryId }) => categoryId === choice.category?.categoryId) ?? choice.category;
+  const chosen =
+    sideCategory.find(({ categoryId }) => categoryId === choice.category?.categoryId) ?? choice.category;
   const current = [chosen, ...sideCategory].find((candidate) => candidate?.children?.length);
   return [current, (next: CategoriesContract) => setChoice({ ...choice, category: next })] as const;
 }

@@ -50,5 +50,12 @@ export function useExpandableCategoryMenu() {
     return () => subscription.remove();
   }, [isFocused]);
 
-  return { isOpen, open, close, hideMenu: () => slide(false), animatedMenuContainerStyle, animatedWrapperStyle };
+  return {
+    isOpen,
+    open,
+    close,
+    hideMenu: () => slide(false),
+    animatedMenuContainerStyle,
+    animatedWrapperStyle,
+  };
 }

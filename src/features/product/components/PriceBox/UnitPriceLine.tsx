@@ -17,7 +17,10 @@ export function UnitPriceLine({ product, price }: { product: ProductContract; pr
   const unitPrice = isWeightedFresh ? price : calculateUnitPrice(size ?? '', price) || 0;
   if ((hasTiers && !isWeightedFresh) || unitPrice <= 0) return null;
 
-  const amount = formatPriceWithCurrency(isWeightedFresh && !isKgMode ? price / (moq || 1) : unitPrice, product.priceUnit);
+  const amount = formatPriceWithCurrency(
+    isWeightedFresh && !isKgMode ? price / (moq || 1) : unitPrice,
+    product.priceUnit,
+  );
   return (
     <Text {...accessibility(`${product.title}_total_unit_price`)} style={styles.line}>
       {formatUnitDescription(amount, getUnitDescription(size, isWeightedFresh, language))}

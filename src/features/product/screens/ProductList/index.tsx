@@ -64,7 +64,11 @@ export function ProductList({ navigation, route }: ScreenProps<typeof Routes.Pro
       currentId: product.id,
       prevLastPage: route.name,
       productParams: { product, position: position + 1, indexClicked: position },
-      categoryParams: { categoryId: params.categoryId, subCategoryId: listKey, ...params.analytic?.categoryParams },
+      categoryParams: {
+        categoryId: params.categoryId,
+        subCategoryId: listKey,
+        ...params.analytic?.categoryParams,
+      },
     };
     // Under the sheet this screen keeps its focus.
     if (!opensInSheet) list.keepForReturn();

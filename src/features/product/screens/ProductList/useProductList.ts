@@ -11,7 +11,9 @@ export function useProductList(listKey?: string) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const held = useAppSelector(selectProductList);
-  const area = useAppSelector((state) => selectMultiStoreError(state) || selectMultiStoreStoreCodes(state).join());
+  const area = useAppSelector(
+    (state) => selectMultiStoreError(state) || selectMultiStoreStoreCodes(state).join(),
+  );
   const wanted = listKey && area ? `${listKey} ${area}` : undefined;
   const isOwn = !!listKey && held.categoryId === listKey;
   const keptAs = useRef<string>(undefined);
