@@ -141,7 +141,7 @@ type DeclaredParams = {
   [Routes.PrivacySettings]: PrivacySettingsParams;
   [Routes.PrivacyItem]: PrivacyItemParams;
   [Routes.ProductDetails]: { productId: string; [opener: string]: unknown };
-  [Routes.ProductList]: ProductListParams & SearchScope;
+  [Routes.ProductList]: ProductListParams & SearchPageParams;
   [Routes.CategoryList]: CategoryListParams;
   [Routes.SubCategoryList]: SubCategoryListParams;
   [Routes.InstallmentDetails]: { product: ProductContract };
