@@ -56,6 +56,18 @@ const flagsOn: string[] = [
   'bc_enable_passing_address_locale_to_create_checkout',
   'stock_reservation_enabled',
   'basket_api_enhancement',
+  // Points and campaigns
+  'loyalty_campaign_service_enabled',
+  'loyalty_faq_enabled',
+  'loyalty_ecode_banner_enabled',
+  'campaigns_signup_v2_enabled',
+  'campaigns_signup_v3_enabled',
+  'campaign_spending_history_enabled',
+  'pelvar_plus_monthly_campaign_enabled',
+  'get_ledger_points_listv2',
+  'get_tax_document_enabled',
+  'show_channel_name_for_campaign_points',
+  'show_upcoming_loyalty_expiring_points',
 ];
 
 export const remoteValues: RemoteValues = {

@@ -46,6 +46,19 @@ const SHARED_SCREENS: readonly string[] = [
   Routes.RecommendationDetails,
 ];
 
+/** The screens that only the loyalty stack holds. */
+const LOYALTY_SCREENS: readonly string[] = [
+  Routes.LoyaltyRewardCenter,
+  Routes.LoyaltyReview,
+  Routes.LoyaltyIntro,
+  Routes.LoyaltyFAQ,
+  Routes.LoyaltyCampaignMegaLanding,
+  Routes.LoyaltyCampaignMegaLandingV2,
+  Routes.LoyaltyCampaignSpendingHistory,
+  Routes.LoyaltyCampaignDetail,
+  Routes.BasketQorPointsPromotions,
+];
+
 const TABS = Object.keys(TAB_SCREENS) as RouteName[];
 
 type Destination = { name: string; params?: NestedParams; pop?: boolean };
@@ -67,11 +80,12 @@ function tabFor(name: string, root: NavigationState) {
   return showing && showing !== Routes.More ? showing : Routes.Shopping;
 }
 
-/** Sends a tab, or a screen inside one, through `Main`. Any other name stays as it is. */
+/** Sends a tab, or a screen inside one, through `Main`, and a loyalty screen through its stack. Any other name stays as it is. */
 function throughMain(destination: Destination, root: NavigationState): Destination {
   const { name, params } = destination;
   if (root.routeNames.includes(name)) return destination;
   const screen = name as RouteName;
+  if (LOYALTY_SCREENS.includes(name)) return { name: Routes.Loyalty, params: { screen, params } };
   if (isTab(name)) return { name: Routes.Main, params: { screen, params } };
   const tab = tabFor(name, root);
   return tab ? { name: Routes.Main, params: { screen: tab, params: { screen, params } } } : destination;

@@ -4,6 +4,8 @@ import type {
   MapFullViewParams,
 } from '@/features/account/addresses/types';
 import type { CategoryListParams, SubCategoryListParams } from '@/features/catalogue/types';
+import type { CampaignContent } from '@/features/loyalty/campaigns/progressProps';
+import type { CampaignPresentation } from '@/features/loyalty/campaigns/screens/LoyaltyCampaignDetail';
 import type { PrivacyItemParams, PrivacySettingsParams } from '@/features/privacy/types';
 import type { ProductContract, ProductListParams } from '@/features/product/types';
 import type { SearchPageParams, SearchParams } from '@/features/search/types';
@@ -124,6 +126,15 @@ type DeclaredParams = {
   [Routes.Orders]: NestedParams;
   [Routes.More]: NestedParams;
   [Routes.Loyalty]: NestedParams;
+  [Routes.LoyaltyReview]: {
+    previousRoute?: string;
+    showHistory?: boolean | string;
+    showSignUpModal?: string;
+  };
+  [Routes.LoyaltyCampaignMegaLanding]: { campaignContent: CampaignContent };
+  [Routes.LoyaltyCampaignMegaLandingV2]: { campaignContent: CampaignContent };
+  [Routes.LoyaltyCampaignSpendingHistory]: { campaignContent: CampaignContent };
+  [Routes.LoyaltyCampaignDetail]: { campaignContent: CampaignPresentation };
   [Routes.LoyaltyRewardsCampaign]: NestedParams;
   [Routes.BusinessOnboarding]: NestedParams;
   [Routes.AccountLinkage]: NestedParams;

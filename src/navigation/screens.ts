@@ -6,6 +6,11 @@ import { Routes } from './routes';
 const webPage = lazyScreen(
   async () => (await import('@/features/webView/screens/WebViewScreen')).WebViewScreen,
 );
+const campaignLanding = lazyScreen(
+  async () =>
+    (await import('@/features/loyalty/campaigns/screens/LoyaltyCampaignMegaLanding'))
+      .LoyaltyCampaignMegaLanding,
+);
 
 /**
  * What each route shows. The stacks say where a route stands and which header it has. Only the home screen is
@@ -90,8 +95,26 @@ export const screens = {
   [Routes.BusinessDetails]: comingSoon('tab.business'),
 
   [Routes.LoyaltyRewardCenter]: comingSoon('more.label.rewardsCenter'),
-  [Routes.LoyaltyReview]: comingSoon('more.vka.badge.point'),
-  [Routes.LoyaltyIntro]: comingSoon('more.vka.badge.point'),
+  [Routes.LoyaltyReview]: lazyScreen(
+    async () => (await import('@/features/loyalty/dashboard/LoyaltyReviewV4')).LoyaltyReviewV4,
+  ),
+  [Routes.LoyaltyFAQ]: lazyScreen(
+    async () => (await import('@/features/loyalty/points/screens/LoyaltyFAQ')).LoyaltyFAQ,
+  ),
+  [Routes.LoyaltyIntro]: lazyScreen(
+    async () => (await import('@/features/loyalty/points/screens/LoyaltyIntro')).LoyaltyIntro,
+  ),
+  [Routes.LoyaltyCampaignMegaLanding]: campaignLanding,
+  [Routes.LoyaltyCampaignMegaLandingV2]: campaignLanding,
+  [Routes.LoyaltyCampaignSpendingHistory]: lazyScreen(
+    async () =>
+      (await import('@/features/loyalty/campaigns/screens/LoyaltyCampaignSpendingHistory'))
+        .LoyaltyCampaignSpendingHistory,
+  ),
+  [Routes.LoyaltyCampaignDetail]: lazyScreen(
+    async () =>
+      (await import('@/features/loyalty/campaigns/screens/LoyaltyCampaignDetail')).LoyaltyCampaignDetail,
+  ),
   [Routes.LoyaltyRewardsCampaignReview]: comingSoon('screens.names.campaigns'),
   [Routes.LoyaltyRewardsCampaignDetail]: comingSoon('screens.names.campaigns'),
   [Routes.LoyaltyMegaLanding]: comingSoon('screens.names.offers'),

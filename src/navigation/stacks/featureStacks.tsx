@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { usePreventGesturesInNestedStack } from '../hooks/screenHooks';
 import { appRouter } from '../routers';
 import { Routes } from '../routes';
-import { NO_HEADER, Stack, screen, withTestId } from './Stack';
+import { NO_HEADER, Stack, screen, titled, withTestId } from './Stack';
 
 /** A stack that covers the tabs, and whose screens draw their own headers. */
 function FeatureStack({ children }: PropsWithChildren) {
@@ -29,6 +29,13 @@ export function LoyaltyNavigation() {
       {screen(Routes.LoyaltyRewardCenter)}
       {screen(Routes.LoyaltyReview)}
       {screen(Routes.LoyaltyIntro)}
+      {screen(Routes.LoyaltyFAQ)}
+      {screen(Routes.LoyaltyCampaignMegaLanding)}
+      {screen(Routes.LoyaltyCampaignMegaLandingV2)}
+      {screen(Routes.LoyaltyCampaignSpendingHistory)}
+      {screen(Routes.LoyaltyCampaignDetail)}
+      {/* The More tab's own would take the customer out of a campaign's sign-up. */}
+      {screen(Routes.PrivacyItem, titled())}
     </FeatureStack>
   );
 }

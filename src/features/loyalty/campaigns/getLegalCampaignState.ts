@@ -1,0 +1,28 @@
+import { CustomerCampaignName } from '../loyaltyEnums';
+import type { UserCampaign } from '../types';
+
+type Campaigns = Partial<
+  Record<'eligibleCampaignsButNotRegistered' | 'registeredCampaigns', readonly UserCampaign[]>
+>;
+
+const named = (name: string, campaigns: readonly UserCampaign[] = []) =>
+  campaigns.find(({ campaignName }) => campaignName?.includes(name));
+
+const { PELVAR_MONTHLY_2024, OSTELO_CLUB_MONTHLY_2024 } = CustomerCampaignName;
+
+/** Despite its name, the list of eligible campaigns also holds those that the member has joined. */
+export function getLegalCampaignState({
+  eligibleCampaignsButNotRegistered: eligible,
+  registeredCampaigns,
+}: Campaigns = {}) {
+  const pelvar = named(PELVAR_MONTHLY_2024, eligible);
+  const ostelo = named(OSTELO_CLUB_MONTHLY_2024, eligible);
+  return {
+    isPelvarEligible: Boolean(pelvar),
+    isPelvarRegistered: Boolean(named(PELVAR_MONTHLY_2024, registeredCampaigns)),
+    pelvarLastRegDate: pelvar?.campaignRegistrationLastDate,
+    isOsteloEligible: Boolean(ostelo),
+    isOsteloRegistered: Boolean(named(OSTELO_CLUB_MONTHLY_2024, registeredCampaigns)),
+    osteloLastRegDate: ostelo?.campaignRegistrationLastDate,
+  };
+}

@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountCustomerId } from '@/features/account/selectors';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { readClosedBanners, storeClosedBanner } from '../blacklist';
+
+/** The sign-up banners that this customer has closed with their default card; null until they are known. */
+export function useShowBannerBlacklist() {
+  const userId = String(useAppSelector(selectAccountCustomerId) || '');
+  const cardNumber = useDefaultCardNumber();
+  const [closed, setClosed] = useState<string[] | null>(null);
+
+  useEffect(() => {
+    let isCurrent = true;
+    const load = userId && cardNumber ? readClosedBanners(userId, cardNumber) : Promise.resolve([]);
+    void load.then((names) => isCurrent && setClosed(names));
+    return () => {
+      isCurrent = false;
+    };
+  }, [userId, cardNumber]);
+
+  function addCampaignToBlacklist(campaignName: string) {
+    if (!userId || !cardNumber) return;
+    setClosed((names) => [...(names ?? []), campaignName]);
+    void storeClosedBanner(userId, cardNumber, campaignName);
+  }
+
+  return { dependedOnDefaultTovakCardBlacklistState: closed, addCampaignToBlacklist };
+}

@@ -1,0 +1,21 @@
+/** How the two fixed programmes are offered, in the order in which they are shown. */
+export const PROGRAMMES = {
+  PELVAR_MONTHLY_2024: {
+    logo: 'pelvarLogoNew',
+    banner: 'loyaltyPelvarSignUpBannerV2',
+    description: 'loyalty.signUpCampaign.pelvarSmallBannerDescV3',
+    heading: 'loyalty.pelvarBannerV2.bannerHeading',
+    body: 'loyalty.pelvarBannerV2.bannerBody',
+    button: 'loyalty.pelvarBannerV2.rejoinProgramButton',
+  },
+  OSTELO_CLUB_MONTHLY_2024: {
+    logo: 'osteloLogoNew',
+    banner: 'loyaltyOsteloSignUpBanner',
+    description: 'loyalty.signUpCampaign.osteloSmallBannerDesc',
+    heading: 'loyalty.osteloBanner.bannerHeading',
+    body: 'loyalty.osteloBanner.bannerBody',
+    button: 'loyalty.osteloBanner.rejoinProgramButton',
+  },
+} as const;
+
+export type ProgrammeName = keyof typeof PROGRAMMES;

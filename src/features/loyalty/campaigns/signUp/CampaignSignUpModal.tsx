@@ -1,0 +1,150 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { ownValue } from '@/core/ownValue';
+import { BottomSheet } from '@/design/components/BottomSheet';
+import type { ImageKey } from '@/design/images/imageAssets';
+import { spaces } from '@/design/tokens/spaces';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { TrackEventType } from '@/tracking/events';
+import { CAMPAIGN_SIGN_UP_MODAL_CONTENT_NAME } from '../../constants';
+import type { CampaignRegistration } from '../../types';
+import { PROGRAMMES } from '../programmes';
+import { type SignUpInfo, signUpInfoOf } from '../signUpDetails';
+import { CampaignSignUpContent } from './CampaignSignUpContent';
+import { CampaignSignUpContentV2 } from './CampaignSignUpContentV2';
+import { CampaignSignUpPrivacySettings } from './CampaignSignUpPrivacySettings';
+import { UserVerificationModalContent } from './UserVerificationModalContent';
+
+const { CAMPAIGN_SIGN_UP_DETAILS, QVL_VERIFICATION, PDPA_TERMS_AND_CONDITION } =
+  CAMPAIGN_SIGN_UP_MODAL_CONTENT_NAME;
+
+type Opener = {
+  isVisible: boolean;
+  onClose: () => void;
+  /** After the last step, and after `onClose`. */
+  onConfirm: () => void;
+};
+
+type Props = Opener & {
+  campaignName: string;
+  signUpInfo: SignUpInfo;
+  confirmButtonTitle: string;
+  renderDetails: (onConfirm: () => void) => ReactNode;
+};
+
+/** Details, identity check, terms. It steps aside for a page that the last step opens, and comes back as it was. */
+function SignUpSheet({ isVisible, onClose, onConfirm, campaignName, renderDetails, ...terms }: Props) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const [step, setStep] = useState<CAMPAIGN_SIGN_UP_MODAL_CONTENT_NAME>(CAMPAIGN_SIGN_UP_DETAILS);
+  const [isAccepted, setAccepted] = useState(false);
+  const events = AnalyticsEvents.Loyalty;
+  const report = (event: string) =>
+    dispatch(trackSDKEventAction(event, { eventType: TrackEventType.CLICK, campaignName }));
+
+  function startAfresh() {
+    setStep(CAMPAIGN_SIGN_UP_DETAILS);
+    setAccepted(false);
+  }
+
+  function dismiss() {
+    onClose();
+    startAfresh();
+  }
+
+  function passDetails() {
+    report(events.CAMPAIGN_SIGN_UP_DETAILS_CONFIRMED);
+    setStep(QVL_VERIFICATION);
+  }
+
+  function passIdentity() {
+    report(events.QVL_VERIFICATION_CONFIRMED);
+    setStep(PDPA_TERMS_AND_CONDITION);
+  }
+
+  function passTerms() {
+    report(events.CAMPAIGN_SIGN_UP_TERMS_AND_CONDITIONS_ACCEPTED);
+    onClose();
+    onConfirm();
+  }
+
+  return (
+    <BottomSheet
+      visible={isVisible && isFocused}
+      showCloseIcon
+      closeIconAccessibilityId="campaign_sign_up_close"
+      dragFromTopOnly
+      onDismiss={dismiss}
+      onClose={isVisible ? undefined : startAfresh}
+      containerStyle={step !== QVL_VERIFICATION && styles.tall}
+      contentStyle={[styles.content, step !== QVL_VERIFICATION && styles.fills]}
+    >
+      {step === CAMPAIGN_SIGN_UP_DETAILS && renderDetails(passDetails)}
+      {step === QVL_VERIFICATION && (
+        <UserVerificationModalContent
+          campaignName={campaignName}
+          onConfirm={passIdentity}
+          onClose={onClose}
+        />
+      )}
+      {step === PDPA_TERMS_AND_CONDITION && (
+        <CampaignSignUpPrivacySettings
+          {...terms}
+          isAccepted={isAccepted}
+          onAccept={setAccepted}
+          onConfirm={passTerms}
+        />
+      )}
+    </BottomSheet>
+  );
+}
+
+const getFooterButtonText = (campaignName: string) =>
+  ownValue(PROGRAMMES, campaignName)?.button ?? 'loyalty.signUpCampaign.joinProgram';
+
+/** For a programme that the app describes itself. */
+export function CampaignSignUpModalV2({
+  modalBannerImg,
+  signUpInfo,
+  ...opener
+}: Opener & { modalBannerImg: ImageKey; signUpInfo: SignUpInfo }) {
+  const { t } = useTranslation();
+  const shared = { signUpInfo, confirmButtonTitle: t(getFooterButtonText(signUpInfo.campaignName)) };
+  return (
+    <SignUpSheet
+      {...opener}
+      {...shared}
+      campaignName={signUpInfo.campaignName}
+      renderDetails={(onConfirm) => (
+        <CampaignSignUpContent {...shared} modalBannerImg={modalBannerImg} onConfirm={onConfirm} />
+      )}
+    />
+  );
+}
+
+/** For a campaign that the service describes. */
+export const CampaignSignUpModalV3 = ({
+  campaignDetails,
+  ...opener
+}: Opener & { campaignDetails: CampaignRegistration }) => (
+  <SignUpSheet
+    {...opener}
+    campaignName={campaignDetails.campaignCode}
+    signUpInfo={signUpInfoOf(campaignDetails.campaignCode)}
+    confirmButtonTitle={campaignDetails.rejoinText}
+    renderDetails={(onConfirm) => (
+      <CampaignSignUpContentV2 campaignDetails={campaignDetails} onConfirm={onConfirm} />
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  tall: { height: '100%' },
+  // The close icon has the top of the sheet to itself.
+  content: { padding: 0, paddingTop: spaces.tds_global_space_36 },
+  fills: { flexGrow: 1 },
+});

@@ -1,0 +1,65 @@
+import { monthAndYear } from '../dates';
+import { AchievementCampaingsNames, CampaignTiersRewardType } from '../loyaltyEnums';
+import type { Translate } from '../monthNames';
+import type { CampaignSpending } from '../types';
+import type { AchievementRule } from './achievementStates';
+import {
+  accentByCampaignName,
+  iconByCampaingName,
+  modalTitleByCampaingName,
+  titleByCampaignName,
+} from './campaignLooks';
+
+/** These pay their fixed points once for each time that a tier's amount was spent. */
+const CAMPAIGNS_SPENDING_FIXED_AS_MULTIPLE_FIXED: string[] = [AchievementCampaingsNames.DRY_FOOD];
+
+function achievementRulesByCampignTiers({ campaignName, tiers }: CampaignSpending): AchievementRule[] {
+  const fixed = CAMPAIGNS_SPENDING_FIXED_AS_MULTIPLE_FIXED.includes(campaignName)
+    ? 'fixed-multiple'
+    : 'fixed';
+  return tiers.slice(1).map(({ from, to, rewardType, rewardValue }) => ({
+    range: to ? [from, to] : [from],
+    achievement: {
+      type: rewardType === CampaignTiersRewardType.POINTS ? fixed : 'percent',
+      value: rewardValue,
+    },
+  }));
+}
+
+export const isActiveCampaingSpending = (record: CampaignSpending) =>
+  !('active' in record) || Boolean(record.active);
+
+const slideOf = (record: CampaignSpending, month: string, t: Translate) => ({
+  maxCap: Number(record.maxCap) || Number.POSITIVE_INFINITY,
+  salesName: record.campaignName,
+  title: titleByCampaignName(record.campaignName, t),
+  modalTitle: modalTitleByCampaingName(record.campaignName, t),
+  icon: iconByCampaingName(record.campaignName),
+  ...accentByCampaignName(record.campaignName),
+  achievementRules: achievementRulesByCampignTiers(record),
+  spent: record.totalAmount,
+  month,
+});
+
+export const mapCampignsToSliderSalesAchievementProps = (
+  records: readonly CampaignSpending[],
+  t: Translate,
+  today = new Date(),
+) => records.map((record) => slideOf(record, monthAndYear(t, today.getMonth(), today.getFullYear()), t));
+
+export const mapCampignsQuarterlyToSliderSalesAchievementQuarterlyProps = (
+  records: readonly CampaignSpending[],
+  t: Translate,
+) =>
+  records.map((record) => {
+    const [amount_M1 = 0, amount_M2 = 0, amount_M3 = 0] = (record.totalAmountQuarterly ?? []).map(
+      (month) => month.totalAmount ?? 0,
+    );
+    return {
+      ...slideOf(record, t('loyalty.achievementSlider.totalQuarterSpending'), t),
+      monthThreshold: record.monthThreshold ?? 0,
+      amount_M1,
+      amount_M2,
+      amount_M3,
+    };
+  });

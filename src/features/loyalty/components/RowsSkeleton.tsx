@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import {
+  CommonSkeletonPlaceholder,
+  type SkeletonLayoutItem,
+} from '@/design/molecules/CommonSkeletonPlaceholder';
+import { spaces } from '@/design/tokens/spaces';
+
+const ROW: SkeletonLayoutItem = {
+  key: 'row',
+  flexDirection: 'row',
+  justifyContent: 'space-between',
+  padding: spaces.tds_global_space_16,
+  children: [
+    {
+      key: 'words',
+      gap: spaces.tds_global_space_8,
+      children: [
+        { key: 'title', width: 160, height: 16 },
+        { key: 'date', width: 110, height: 12 },
+      ],
+    },
+    { key: 'amount', width: 56, height: 20 },
+  ],
+};
+
+/** Stands for a list of dated amounts. */
+export const RowsSkeleton = () => (
+  <CommonSkeletonPlaceholder layout={Array(6).fill(ROW)} containerStyle={styles.area} />
+);
+
+const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden' } });

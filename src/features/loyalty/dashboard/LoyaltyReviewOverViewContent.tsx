@@ -1,0 +1,142 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { PELVAR_PLUS_MONTHLY_CAMPAIGN_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { accessibility } from '@/design/accessibility';
+import { sharedStyles } from '@/design/sharedStyles';
+import { spaces } from '@/design/tokens/spaces';
+import { selectAllOfConsentAreAccepted } from '@/features/privacy/selectors';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation, ScreenProps } from '@/navigation/types';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { TrackEventType } from '@/tracking/events';
+import { setSignUpUserCampaignAction } from '../actions';
+import { CampaignAchievementProgressSection } from '../campaigns/components/CampaignAchievementProgressSection';
+import { CampaignDetailsBlock } from '../campaigns/components/multiTierProgressBars';
+import { useCampaignDetails, useOpenProgrammes, useRegistrations } from '../campaigns/hooks/offers';
+import { PROGRAMMES } from '../campaigns/programmes';
+import {
+  isTaxed,
+  mapCampaignAchievementProgressSectionProps,
+  mapLoyaltyCampaignMegaLandingProps,
+} from '../campaigns/progressProps';
+import {
+  LoyaltyDashboardCampaignSignUpBanner,
+  LoyaltyDashboardCampaignSignUpCard,
+} from '../campaigns/signUp/dashboardOffers';
+import { LoyaltyFeatures } from '../components/LoyaltyFeatures';
+import { AchievementCampaingsNames } from '../loyaltyEnums';
+import { selectAchievementSalesList } from '../selectors';
+import type { CampaignSpending } from '../types';
+
+export function LoyaltyReviewOverViewContent() {
+  const { salesListV3 } = useAppSelector(selectAchievementSalesList);
+  const campaignDetails = useCampaignDetails();
+
+  return (
+    <ScrollView testID="loyalty_overview">
+      <View {...accessibility('loyalty_dashboard_container')}>
+        {salesListV3
+          .filter(({ active }) => active)
+          .map((record) => (
+            <Achievement key={record.campaignName} record={record} />
+          ))}
+        {campaignDetails.map((details) => (
+          <CampaignDetailsBlock key={details.campaignCode} campaignDetail={details} />
+        ))}
+        <SignUpOffers />
+        {salesListV3.length > 0 && <View style={[styles.divider, sharedStyles.divider]} />}
+      </View>
+      <LoyaltyFeatures />
+    </ScrollView>
+  );
+}
+
+const NEWER_LANDINGS: string[] = [
+  AchievementCampaingsNames.PELVAR_MONTHLY_2024,
+  AchievementCampaingsNames.PELVAR_PLUS_MONTHLY_2024,
+];
+
+function Achievement({ record }: { record: CampaignSpending }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const hasPelvarPlus = useFeatureToggle(PELVAR_PLUS_MONTHLY_CAMPAIGN_ENABLED);
+  const { campaignName, customerId, totalAmount } = record;
+
+  function openLanding() {
+    dispatch(
+      trackSDKEventAction(AnalyticsEvents.Loyalty.CAMPAIGN_ACHIEVEMENT_PROGRESS_SECTION_CLICK, {
+        eventType: TrackEventType.CLICK,
+        campaignName,
+        customerId,
+        totalAmount,
+      }),
+    );
+    const isNewer = hasPelvarPlus && NEWER_LANDINGS.includes(campaignName);
+    navigate(Routes.Loyalty, {
+      screen: isNewer ? Routes.LoyaltyCampaignMegaLandingV2 : Routes.LoyaltyCampaignMegaLanding,
+      params: { campaignContent: mapLoyaltyCampaignMegaLandingProps(record, t) },
+    });
+  }
+
+  return (
+    <CampaignAchievementProgressSection
+      {...mapCampaignAchievementProgressSectionProps(record, t)}
+      showTax={isTaxed(campaignName)}
+      onPress={openLanding}
+    />
+  );
+}
+
+function SignUpOffers() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation<AppNavigation>();
+  const showSignUpModal =
+    useRoute<ScreenProps<typeof Routes.LoyaltyReview>['route']>().params?.showSignUpModal;
+  const programmes = useOpenProgrammes();
+  const registrations = useRegistrations();
+  const areConsentsGiven = useAppSelector(selectAllOfConsentAreAccepted);
+
+  // Once its offer has opened the sign-up, the wish is spent: it would act again after a visit to the history.
+  const isWishMet = [...programmes, ...registrations.map(({ campaignCode }) => campaignCode)].some(
+    (name) => name === showSignUpModal,
+  );
+  useEffect(() => {
+    if (isWishMet) navigation.setParams({ showSignUpModal: undefined });
+  }, [isWishMet, navigation]);
+
+  const offerOf = (customerCampaignName: string) => ({
+    defaultVisible: showSignUpModal === customerCampaignName,
+    onConfirm: () => areConsentsGiven && dispatch(setSignUpUserCampaignAction({ customerCampaignName })),
+  });
+
+  return (
+    <>
+      {programmes.map((name) => (
+        <LoyaltyDashboardCampaignSignUpBanner
+          key={name}
+          {...offerOf(name)}
+          campaignName={name}
+          signUpModalBannerImg={PROGRAMMES[name].banner}
+          buttonTitle={t(PROGRAMMES[name].button)}
+        />
+      ))}
+      {registrations.map((offer) => (
+        <LoyaltyDashboardCampaignSignUpCard
+          key={offer.campaignCode}
+          {...offerOf(offer.campaignCode)}
+          campaignDetails={offer}
+        />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ divider: { marginTop: spaces.tds_global_space_16 } });

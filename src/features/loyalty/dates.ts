@@ -1,0 +1,41 @@
+import { BUDDHIST_ERA_DIFFERENCE, bangkokClock, formatDate } from '@/localisation/dates';
+import { isTHLocaleUsing } from '@/localisation/locale';
+import { getMonthName, type Translate } from './monthNames';
+import type { ExpiringPoints } from './types';
+
+// What takes `t` also reads the language: a component's new `t` is what makes the compiler call it again.
+
+/** The year as the current language counts it. */
+export const shownYear = (year: number) => String(isTHLocaleUsing() ? year + BUDDHIST_ERA_DIFFERENCE : year);
+
+/** `month` counts from 0. */
+export const monthAndYear = (t: Translate, month: number, year: number) =>
+  `${getMonthName(t)[month]} ${shownYear(year)}`;
+
+/** An instant at which it is that day ("YYYY-MM-DD") in Bangkok, so that it shows as it was sent in every zone. */
+export const dayInBangkok = (day: string) => `${day.slice(0, 10)}T12:00:00+07:00`;
+
+/** The heading of a month of the ledger, given its first day. The year is the Christian one in both languages. */
+export function convertMonthToString(startDate: string, t: Translate) {
+  const day = bangkokClock(dayInBangkok(startDate));
+  const monthsAgo = (bangkokClock().month() - day.month() + 12) % 12;
+  if (monthsAgo === 0) return t('loyalty.ledger.this_month');
+  return monthsAgo === 1 ? t('loyalty.ledger.last_month') : `${getMonthName(t)[day.month()]} ${day.year()}`;
+}
+
+export function getNextMonthExpiringPointsDetails(
+  entries: readonly ExpiringPoints[],
+): Partial<ExpiringPoints> {
+  const nextMonth = bangkokClock().startOf('month').add(1, 'month').format('YYYY-MM');
+  return entries.find(({ expiryDate }) => expiryDate?.startsWith(nextMonth)) ?? {};
+}
+
+/** `text` is "DD/MM/YYYY". */
+export function convertStringDateToFormattedDate(text: string, pattern: string) {
+  const day = text
+    .split('/')
+    .map((part) => part.padStart(2, '0'))
+    .reverse()
+    .join('-');
+  return formatDate(pattern)(dayInBangkok(day));
+}

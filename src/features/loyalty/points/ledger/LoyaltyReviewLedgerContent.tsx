@@ -1,0 +1,119 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { GET_LEDGER_POINTS_LISTV2 } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import type { AppNavigation } from '@/navigation/types';
+import { getLoyaltyPointsHistoryAction } from '../../actions';
+import { FilterChips } from '../../components/FilterChips';
+import { RowsSkeleton } from '../../components/RowsSkeleton';
+import { LEDGER_FILTER_NAME } from '../../constants';
+import { selectLedger } from '../../selectors';
+import type { LedgerEntry } from '../../types';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { withoutEmptyMonths } from '../ledgerMonths';
+import { LoyaltyPointsLedgerRow } from './LoyaltyPointsLedgerRow';
+import { LoyaltyLedgerNoPoints, LoyaltyLedgerSubHeader, MonthHeading } from './ledgerNotes';
+import { useTaxDocumentDownload } from './useTaxDocumentDownload';
+
+const { ALL, EARNED, USED } = LEDGER_FILTER_NAME;
+
+/** The paged form loads each filter by itself; the other form brings all three at once. */
+function useLedger(filter: LEDGER_FILTER_NAME) {
+  const dispatch = useDispatch();
+  const isPaged = useFeatureToggle(GET_LEDGER_POINTS_LISTV2);
+  const token = useAppSelector(selectAccountAccessToken);
+  const cardNumber = useDefaultCardNumber();
+  const { ledgerList, lastUpdated, loading, loadingMore, isLimitReached, page } = useAppSelector((state) =>
+    selectLedger(state, filter),
+  );
+  const [failedPage, setFailedPage] = useState<number>();
+
+  function ask(asked: number) {
+    setFailedPage(undefined);
+    return getLoyaltyPointsHistoryAction({
+      ...(isPaged && { page: asked, type: filter }),
+      onFailed: () => setFailedPage(asked),
+    });
+  }
+  useDispatchWhen(token, () => ask(1), [token, cardNumber, isPaged && filter]);
+
+  // Until its own first page has come, a list holds what another filter or another card left there.
+  const isLoading = loading || (!lastUpdated && !failedPage);
+  const isKnown = !isLoading && failedPage !== 1;
+
+  return {
+    months: isKnown ? withoutEmptyMonths(ledgerList) : [],
+    lastUpdated,
+    isLoading,
+    isLoadingMore: loadingMore,
+    hasFailed: failedPage !== undefined,
+    loadMore: () =>
+      isPaged && isKnown && !failedPage && !loadingMore && !isLimitReached && dispatch(ask(page + 1)),
+    retry: () => dispatch(ask(failedPage ?? 1)),
+  };
+}
+
+/** A month's first day stands for its heading. */
+type LedgerLine = string | LedgerEntry;
+
+export function LoyaltyReviewLedgerContent() {
+  const { t } = useTranslation();
+  const navigation = useNavigation<AppNavigation>();
+  const [filter, setFilter] = useState<LEDGER_FILTER_NAME>(ALL);
+  const { months, lastUpdated, isLoading, isLoadingMore, hasFailed, loadMore, retry } = useLedger(filter);
+  const { downloadTaxDocument, downloadingId } = useTaxDocumentDownload();
+  const lines = months.flatMap(({ startDate, ledgerPointList }): LedgerLine[] => [
+    startDate,
+    ...ledgerPointList,
+  ]);
+  const filters = [
+    { value: ALL, label: t('loyalty.ledger.all') },
+    { value: EARNED, label: t('loyalty.ledger.earned') },
+    { value: USED, label: t('loyalty.ledger.used') },
+  ];
+
+  const renderLine = ({ item }: { item: LedgerLine }) =>
+    typeof item === 'string' ? (
+      <MonthHeading startDate={item} />
+    ) : (
+      <LoyaltyPointsLedgerRow
+        pointObject={item}
+        navigation={navigation}
+        downloadTaxDocument={downloadTaxDocument}
+        isDownloading={item.id === downloadingId}
+      />
+    );
+
+  return (
+    <>
+      <FilterChips options={filters} chosen={filter} onChoose={setFilter} />
+      <ScreenState
+        isEmpty={lines.length === 0}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        onRetry={retry}
+        skeleton={<RowsSkeleton />}
+        empty={<LoyaltyLedgerNoPoints type={filter === ALL ? EARNED : filter} />}
+      >
+        <FlashList
+          key={filter}
+          testID="ledger_list"
+          data={lines}
+          renderItem={renderLine}
+          keyExtractor={(line) => (typeof line === 'string' ? line : line.id)}
+          getItemType={(line) => typeof line}
+          onEndReached={loadMore}
+          ListHeaderComponent={<LoyaltyLedgerSubHeader dateToShow={lastUpdated} />}
+          ListFooterComponent={<ListFooter isLoading={isLoadingMore} hasFailed={hasFailed} onRetry={retry} />}
+        />
+      </ScreenState>
+    </>
+  );
+}

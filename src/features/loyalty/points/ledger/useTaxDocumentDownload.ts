@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { sendRequest } from '@/clients/transport';
+import { useSavePdfToStorage } from '@/configuration/utilities/saveFiles';
+import { useAppSelector } from '@/core/storeHooks';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { translator } from '@/localisation/translator';
+import { trackError } from '@/tracking/trackError';
+import { getTaxDocumentAction } from '../../actions';
+import type { TaxDocument } from '../../types';
+
+/** The address is signed and may lie with another company: no token goes there. */
+async function downloadAsBase64(signedUrl: string) {
+  const response = await sendRequest(signedUrl);
+  if (!response.ok) throw new Error(`The address of the tax document answered ${response.status}`);
+  const bytes = new Uint8Array(await response.arrayBuffer());
+  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+}
+
+const say = (type: 'success' | 'danger', text: 'downloadSuccessful' | 'failed') =>
+  showFlashMessage({
+    type,
+    icon: type,
+    message: translator.t(`loyalty.ledger.withHoldingTaxMessages.${text}`),
+  });
+
+/** Saves the withholding-tax certificate of a ledger entry on the device. */
+export function useTaxDocumentDownload() {
+  const dispatch = useDispatch();
+  const { savePdfToStorage } = useSavePdfToStorage();
+  const isLoading = useAppSelector((state) => state.loyalty.getTaxDocument.loading);
+  const [askedId, setAskedId] = useState<string>();
+
+  const save = ({ signedUrl, documentId }: TaxDocument) =>
+    downloadAsBase64(signedUrl)
+      .then((content) => savePdfToStorage(content, `${documentId.split('.')[0]}.pdf`))
+      .then(({ isSavedPdf }) => {
+        if (isSavedPdf) say('success', 'downloadSuccessful');
+        // On iOS the customer has closed the share sheet.
+        else if (Platform.OS !== 'ios') say('danger', 'failed');
+      })
+      .catch((failure) => {
+        trackError(failure);
+        say('danger', 'failed');
+      });
+
+  function downloadTaxDocument(ledgerId: string) {
+    setAskedId(ledgerId);
+    dispatch(getTaxDocumentAction({ ledgerId, callback: save }));
+  }
+
+  return { downloadTaxDocument, downloadingId: isLoading ? askedId : undefined };
+}
