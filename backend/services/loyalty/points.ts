@@ -3,7 +3,7 @@ import { json, jsonBody, Refusal } from '../../core/replies';
 import { memory } from '../../core/state';
 import type { Request, Service } from '../../core/types';
 import { bangkokTime, firstDay, lastDay, monthsSince } from '../../data/loyalty/calendar';
-import { openSessions, requireCustomer } from '../auth';
+import { customerOfToken, requireCustomer } from '../auth';
 import { balanceOf, bookPoints, type Entry, expiringPointsOf, ledgerOf, WELCOME } from './ledger';
 import { cardOf, requireCard } from './members';
 
@@ -110,8 +110,7 @@ function CancelRedeemPoints({ referenceId }: { referenceId: string }, request: R
 }
 
 function estimate(request: Request) {
-  if (!openSessions().some(({ accessToken }) => accessToken === request.headers['x-authentication-token']))
-    throw new Refusal(401, 'Unauthorized');
+  if (!customerOfToken(request.headers['x-authentication-token'])) throw new Refusal(401, 'Unauthorized');
   const { amount = 0 } = jsonBody<{ amount?: number }>(request);
   return json([{ ruleId: 'base', ruleName: 'Base points', points: Math.floor(amount / BAHT_PER_POINT) }]);
 }

@@ -38,7 +38,11 @@ const detailsOf = ({ extensions, message }: ServiceError) => ({
   description: message,
 });
 
-function report({ operationName }: Operation, { message, locations = [], path }: ServiceError) {
+/** A refusal may quote what was sent, and these send part of an identity number. */
+const CONFIDENTIAL_OPERATIONS = ['verifyCertificateID'];
+
+function report({ operationName }: Operation, { locations = [], path, ...error }: ServiceError) {
+  const message = CONFIDENTIAL_OPERATIONS.includes(operationName ?? '') ? '[omitted]' : error.message;
   const dict = {
     deviceId: device.getUniqueId(),
     environment: currentEnv,

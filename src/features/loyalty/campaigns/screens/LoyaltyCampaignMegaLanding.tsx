@@ -128,7 +128,12 @@ function Standing({ campaignContent }: { campaignContent: CampaignContent }) {
         )}
       </View>
       {hasHistory && (
-        <Pressable role="button" onPress={openHistory} style={[styles.link, sharedStyles.dividerTop]}>
+        <Pressable
+          testID="view_spending_history"
+          role="button"
+          onPress={openHistory}
+          style={[styles.link, sharedStyles.dividerTop]}
+        >
           <Text style={styles.linkText}>{t('loyalty.achievementSlider.spendingHistory')}</Text>
           <ChevronRightIcon size={16} color={colors.tds_global_color_red} />
         </Pressable>

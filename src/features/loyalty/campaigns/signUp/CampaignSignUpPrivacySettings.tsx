@@ -105,6 +105,8 @@ export function CampaignSignUpPrivacySettings({
     navigation.navigate(Routes.WebView, {
       type: WebViewType.directUrl,
       directUrl: getCmsContentFromStrapi(StrapiCMSHandler.PrivacyPolicy),
+      // Without a way back, a web page closes every screen above the tabs.
+      prevRoute: Routes.Loyalty,
     });
 
   return (

@@ -1,0 +1,93 @@
+import { standingOf } from '@backend/services/loyalty/enrolment';
+import { KITCHEN_CARD } from '@backend/services/loyalty/history';
+import type { Page } from '@playwright/test';
+import { backend, expect, test } from './support/journey';
+import { openDashboard, rejoinButton, sendDigits, signUpSheet } from './support/points';
+import { haveLocation, signIn } from './support/steps';
+
+const OSTELO = 'OSTELO_CLUB_MONTHLY_2024';
+
+const termsBox = (page: Page) => signUpSheet(page).getByRole('checkbox');
+const joined = () => standingOf(KITCHEN_CARD).joined;
+
+test.beforeEach(async ({ page }) => {
+  await haveLocation(page);
+  await page.goto('/');
+  await signIn(page);
+});
+
+test('a member joins the Ostelo Club, reading the policy on the way', async ({ page }) => {
+  await openDashboard(page, `?showSignUpModal=${OSTELO}`);
+  await rejoinButton(page).click();
+
+  await expect(page.getByText('Tovak Member: 00 1001001 00 116')).toBeVisible();
+  const field = signUpSheet(page).getByTestId('input_container');
+  await field.pressSequentially('1e3.456');
+  await expect(field).toHaveValue('1345');
+  await page.getByRole('button', { name: 'Verify and continue' }).click();
+  await expect(page.getByText('The information doesn’t match. Please try again.')).toBeVisible();
+  await sendDigits(page, '1234');
+
+  await expect(termsBox(page)).toBeVisible();
+  await expect(rejoinButton(page)).toBeDisabled();
+  await termsBox(page).click();
+  await page.getByRole('link', { name: 'Read the full privacy policy' }).click();
+  await expect(signUpSheet(page)).toBeHidden();
+  await page.getByTestId('webview_close_icon').click();
+  await expect(termsBox(page)).toBeChecked();
+
+  await signUpSheet(page).getByText('Read more').first().click();
+  await page.getByTestId('screen_PrivacyItem').getByRole('button', { name: 'Confirm' }).click();
+  await rejoinButton(page).click();
+
+  await expect(page.getByText('Ostelo Club 2024 campaign successfully joined!')).toBeVisible();
+  await expect(page.getByTestId(`campaign_${OSTELO}`)).toContainText('23,400฿/40,000฿');
+  await expect(page.getByTestId(`offer_${OSTELO}`)).toHaveCount(0);
+});
+
+test('consents that could not be saved sign nobody up, and can be sent again', async ({ page }) => {
+  await openDashboard(page);
+  await page.getByTestId('offer_PELVAR_MONTHLY_2025').getByRole('button').click();
+  await expect(page.getByText('Minimum Monthly Sales')).toBeVisible();
+  await rejoinButton(page).click();
+  await sendDigits(page, '1234');
+  await termsBox(page).click();
+
+  const mend = backend.fault({ on: '/user/', reply: { data: { consentUpdate: null } } });
+  await rejoinButton(page).click();
+  await expect(page.getByText(/something went wrong/i)).toBeVisible();
+  expect(joined()).not.toContain('PELVAR_MONTHLY_2025');
+
+  mend();
+  await rejoinButton(page).click();
+  await expect(page.getByText('Pelvar campaign successfully joined!')).toBeVisible();
+  await page.getByRole('tab', { name: 'History' }).click();
+  await page.getByRole('tab', { name: 'Overview' }).click();
+  await expect(page.getByText('Reach Silver to earn 500 points*')).toBeVisible();
+});
+
+test('a closed sign-up stays closed, ignores a late answer and starts afresh', async ({ page }) => {
+  await openDashboard(page, `?showSignUpModal=${OSTELO}`);
+  await rejoinButton(page).click();
+  let answer = () => {};
+  const until = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  backend.fault({ on: 'verifyCertificateID', until });
+  await sendDigits(page, '1234');
+  await page.getByTestId('campaign_sign_up_close').click();
+  await expect(signUpSheet(page)).toHaveCount(0);
+  const answered = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('verifyCertificateID')),
+  );
+  answer();
+  await answered;
+
+  await page.getByTestId(`offer_${OSTELO}`).getByRole('button').click();
+  await expect(page.getByText('Rusmel becomes Ostelo Club')).toBeVisible();
+  await page.getByTestId('campaign_sign_up_close').click();
+  await page.getByRole('tab', { name: 'History' }).click();
+  await page.getByRole('tab', { name: 'Overview' }).click();
+  await expect(page.getByTestId(`offer_${OSTELO}`)).toBeVisible();
+  await expect(signUpSheet(page)).toHaveCount(0);
+});

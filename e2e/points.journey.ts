@@ -1,0 +1,99 @@
+import { readFileSync } from 'node:fs';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
+import type { Page } from '@playwright/test';
+import { backend, expect, test } from './support/journey';
+import { openDashboard } from './support/points';
+import { haveLocation, signIn } from './support/steps';
+
+const rows = (page: Page) => page.getByTestId('ledger_row');
+const back = (page: Page) =>
+  page.getByRole('button', { name: 'Back' }).filter({ visible: true }).first().click();
+const pagesAsked = (operation: string) => backend.received(operation).map(({ variables }) => variables?.page);
+
+async function scrollUntil(page: Page, text: string) {
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(page.getByText(text).first()).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+}
+
+test.beforeEach(async ({ page }) => {
+  await haveLocation(page);
+  await page.goto('/');
+  await signIn(page);
+});
+
+test('a member sees the balance, the tier, the campaign and its spending month by month', async ({
+  page,
+}) => {
+  await openDashboard(page, '?showHistory=false&signUpCampaign=OSTELO_CLUB_MONTHLY_2024');
+  await expect(page.getByTestId('points_balance')).toHaveText('2,480 = 2,480 ฿');
+  await expect(page.getByText('00-1001001-00-116')).toBeVisible();
+  await expect(page.getByText(/^248 points will expire on/)).toBeVisible();
+  await expect(page.getByText('46,800฿/60,000฿')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Silver' }).click();
+  await expect(page.getByText(/^Spend 13,200฿ more to reach Gold tier before/)).toBeVisible();
+  await page.getByRole('button', { name: 'View spending history' }).click();
+  await expect(page.getByTestId('spending_row').first()).toBeVisible();
+  await scrollUntil(page, 'Ref #7290000');
+  expect(pagesAsked('GetCampaignSpendingHistory')).toEqual(['1', '2']);
+
+  await page.getByRole('combobox').selectOption({ index: 7 });
+  await expect(page.getByText('39,999.50฿')).toBeVisible();
+  await page.getByRole('combobox').selectOption({ index: 12 });
+  await expect(page.getByText('You have no spending history')).toBeVisible();
+
+  await back(page);
+  await back(page);
+  await page.getByRole('button', { name: /You are an eligible Pelvar\+ member/ }).click();
+  await expect(page.getByText('Grey Diamond tier')).toBeVisible();
+  await back(page);
+  await page.getByRole('button', { name: 'Loyalty Program FAQ' }).click();
+  await expect(page.getByText('How do I collect points?')).toBeVisible();
+  // No link signs a member up.
+  expect(backend.received('/campaign/').filter(({ body }) => body.includes('campaignSignUp'))).toEqual([]);
+});
+
+test('the ledger loads on, takes up a page that failed, and leads to an entry’s order', async ({ page }) => {
+  await openDashboard(page);
+  await page.getByRole('tab', { name: 'History' }).click();
+  await expect(rows(page).first()).toBeVisible();
+
+  backend.fault({ on: 'getPointHistoryV2', status: 400, times: 1 });
+  await scrollUntil(page, 'Try again');
+  await page.getByTestId('list_footer_failed').getByRole('button').click();
+  await scrollUntil(page, 'Fresh food monthly reward');
+  expect(pagesAsked('getPointHistoryV2').slice(0, 3)).toEqual([1, 2, 2]);
+
+  await page.getByRole('radio', { name: 'Earned' }).click();
+  await rows(page).filter({ hasText: 'Order #1000126' }).getByRole('link', { name: 'View order' }).click();
+  await expect(page.getByTestId('route_OrderDetails')).toBeVisible();
+});
+
+test('the certificate of a withheld tax is saved, and its address gets no token', async ({ page }) => {
+  await openDashboard(page, '?showHistory=true');
+  await page.getByRole('radio', { name: 'Used' }).click();
+  await expect(rows(page).filter({ hasText: '+ ' })).toHaveCount(0);
+
+  const [download] = await Promise.all([
+    page.waitForEvent('download'),
+    page.getByRole('button', { name: 'Download' }).first().click(),
+  ]);
+  await expect(page.getByText('File downloaded')).toBeVisible();
+  expect(download.suggestedFilename()).toMatch(/^WHT-\d{4}-\d\d\.pdf$/);
+  expect(readFileSync(await download.path(), 'utf8')).toMatch(/^%PDF/);
+  expect(backend.received('/tax-documents/').map(({ headers }) => headers.authorization)).toEqual([
+    undefined,
+  ]);
+});
+
+test('without the paged ledger, twelve months come once and serve every filter', async ({ page }) => {
+  changeRemoteValues({ get_ledger_points_listv2: false });
+  await openDashboard(page, '?showHistory=true');
+  await expect(page.getByText('Order #1000126')).toBeVisible();
+  await page.getByRole('radio', { name: 'Used' }).click();
+  await expect(page.getByText('Voucher #9900412873')).toBeVisible();
+  expect(backend.received('getPointHistory')).toHaveLength(12);
+});

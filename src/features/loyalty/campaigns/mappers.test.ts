@@ -1,0 +1,154 @@
+import { olderProgrammes, type Programme, programmes } from '@backend/data/loyalty/programmes';
+import { TierBronze, TierDiamond, TierGold, TierPlatinum } from '@/icons';
+import { translator } from '@/localisation/translator';
+import type { CampaignSpending } from '../types';
+import {
+  type AchievementRule,
+  getAchievementDetailedState,
+  getQuarterlyAchievementDetailedState,
+} from './achievementStates';
+import {
+  mapCampaignAchievementProgressSectionProps,
+  mapLoyaltyCampaignMegaLandingProps,
+} from './progressProps';
+import {
+  mapCampignsQuarterlyToSliderSalesAchievementQuarterlyProps,
+  mapCampignsToSliderSalesAchievementProps,
+} from './sliderProps';
+import { badgeOfMonth } from './tiers';
+
+const PELVAR = 'PELVAR_MONTHLY_2024';
+const PLUS = 'PELVAR_PLUS_MONTHLY_2024';
+const OSTELO = 'OSTELO_CLUB_MONTHLY_2024';
+const DECEMBER = new Date(2025, 11, 10);
+const t = translator.t;
+
+function record(campaignName: string, totalAmount: number, more: Partial<CampaignSpending> = {}) {
+  const { tiers, maxCap } = (programmes.get(campaignName) ?? olderProgrammes.get(campaignName)) as Programme;
+  return {
+    campaignName,
+    totalAmount,
+    tiers,
+    maxCap: String(maxCap),
+    estimatedPoints: 1234,
+    ...more,
+  } as CampaignSpending;
+}
+
+test.each([
+  [
+    record(PELVAR, 0),
+    {
+      currentTierIdx: 0,
+      targetSales: 20_000,
+      campaignAchievement: 'Reach Bronze tier to start earning 100 points',
+    },
+  ],
+  [record(PELVAR, 39_999.5), { currentTierName: 'BRONZE', targetSales: 40_000, progress: 100 }],
+  [
+    record(PELVAR, 40_000),
+    { currentTierName: 'SILVER', progress: 0, campaignAchievement: 'Get 1,234 points* on 5th January' },
+  ],
+  [
+    record(PELVAR, 125_000),
+    { isTopTierAchieved: true, targetSales: 100_000, progress: 100, currentAchievementPoints: 1500 },
+  ],
+  [
+    record(OSTELO, 110_000),
+    { currentAchievementPoints: 1600, campaignAchievement: 'Enjoy 1,234 points on 5th January' },
+  ],
+  [record(OSTELO, 110_000, { maxCap: undefined }), { currentAchievementPoints: 1760 }],
+  [record(OSTELO, 110_000, { maxCap: 0 }), { currentAchievementPoints: 0 }],
+  [record(PLUS, 200_000), { currentTierName: 'BLUE_DIAMOND', currentAchievementPoints: 2500 }],
+])('progress section %#', (spending, expected) => {
+  expect(mapCampaignAchievementProgressSectionProps(spending, t, DECEMBER)).toMatchObject(expected);
+});
+
+test.each([
+  [
+    5000,
+    0,
+    'Spend <b>15,000฿<b> more to reach <b>Bronze tier<b> before 31 December 2025 and start earning Qor points.',
+  ],
+  [39_999.5, 24.999375, 'Spend <b>1฿<b> more to reach <b>Silver tier<b> before 31 December 2025.'],
+  [125_000, 100, '<b>Congrats! You are on the top tier!<b>'],
+])('the campaign page at %d baht', (amount, progress, tierInfo) => {
+  expect(mapLoyaltyCampaignMegaLandingProps(record(PELVAR, amount), t, DECEMBER)).toMatchObject({
+    progress,
+    tierInfo,
+  });
+});
+
+test.each([
+  [19_999, PELVAR, 'GOLD', undefined],
+  [20_000, PELVAR, 'GOLD', TierGold],
+  [39_999.5, PELVAR, undefined, TierBronze],
+  [100_000, PELVAR, undefined, TierDiamond],
+  [100_000, OSTELO, undefined, TierPlatinum],
+])('the badge of %d baht in %s at tier %s', (amount, campaign, tier, badge) => {
+  expect(badgeOfMonth(amount, campaign, tier)).toBe(badge);
+});
+
+const rules = (
+  type: AchievementRule['achievement']['type'],
+  low: number,
+  high: number,
+  top = 20_000,
+): AchievementRule[] => [
+  { range: [10_000, top - 1], achievement: { type, value: low } },
+  { range: [top], achievement: { type, value: high } },
+];
+
+test.each([
+  [
+    9999,
+    rules('fixed', 100, 300),
+    { currentAchievementPoints: 0, currentTier: 0, needSpendSumToNextTier: 1 },
+  ],
+  [
+    15_000,
+    rules('fixed', 100, 300),
+    { currentAchievementPoints: 100, currentTier: 1, needSpendSumToNextTier: 5000, percent: 75 },
+  ],
+  [
+    26_000,
+    rules('fixed', 100, 900),
+    { currentAchievementPoints: 600, currentTier: 2, isTopTierReached: true, percent: 100 },
+  ],
+  [30_000, rules('fixed-multiple', 100, 250), { currentAchievementPoints: 300 }],
+  [45_000, rules('fixed-multiple', 100, 250), { currentAchievementPoints: 500 }],
+  [29_000, rules('percent', 1.25, 2, 100_000), { currentAchievementPoints: 363, percent: 29 }],
+])('the state of %d baht under a cap of 600', (spent, achievementRules, expected) => {
+  expect(getAchievementDetailedState(600, spent, achievementRules)).toMatchObject(expected);
+});
+
+test.each([
+  [9, [0, 0, 0], { isFailedCampaign: false, isSucceededFirstMonth: false }],
+  [10, [9999, 50_000, 0], { isFailedCampaign: true, currentAchievementPoints: 0 }],
+  [
+    11,
+    [10_000, 10_000, 9999],
+    { isFailedCampaign: false, isSucceededCampaign: false, currentAchievementPoints: 0 },
+  ],
+  [11, [10_000, 10_000, 10_000], { isSucceededCampaign: true, currentAchievementPoints: 300 }],
+])('the quarter in month %d with %j', (month, amounts, expected) => {
+  const totalAmountQuarterly = amounts.map((totalAmount) => ({ month: '', totalAmount }));
+  const quarter = record('PELVAR_QUARTERLY', 45_000, { monthThreshold: 10_000, totalAmountQuarterly });
+  const states = mapCampignsQuarterlyToSliderSalesAchievementQuarterlyProps([quarter], t).map((slide) =>
+    getQuarterlyAchievementDetailedState(slide, new Date(2025, month, 1)),
+  );
+  expect(states).toMatchObject([expected]);
+});
+
+test('a slide leaves out the base tier, and reads a cap of 0 as none', () => {
+  expect(mapCampignsToSliderSalesAchievementProps([record('DRY_FOOD', 2000)], t, DECEMBER)).toMatchObject([
+    {
+      maxCap: Number.POSITIVE_INFINITY,
+      month: 'December 2025',
+      achievementRules: [
+        { range: [30_000, 49_999], achievement: { type: 'fixed-multiple', value: 300 } },
+        { range: [50_000] },
+      ],
+    },
+  ]);
+});

@@ -1,0 +1,186 @@
+import { KITCHEN_CARD } from '@backend/services/loyalty/history';
+import { bookPoints, ledgerOf } from '@backend/services/loyalty/ledger';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
+import { signIn } from '@test/session';
+import { startStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { GET_LEDGER_POINTS_LISTV2 } from '@/configuration/flags/flagKeys';
+import { setLoadingAction } from '@/features/app/actions';
+import { updateBasketV4Action } from '@/features/basket/actions';
+import { checkForExistingTovakIdAction, setMembershipCardsAction } from '@/features/membership/actions';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import * as actions from '../actions';
+import { LEDGER_FILTER_NAME } from '../constants';
+import type { LedgerView } from '../types';
+import { formatCardNumber } from './formatCardNumber';
+
+const { ALL, EARNED } = LEDGER_FILTER_NAME;
+
+async function start({ isPaged = true } = {}) {
+  setRemoteValues({ [GET_LEDGER_POINTS_LISTV2]: isPaged });
+  const app = await startStore();
+  await signIn(app);
+  const loyalty = () => app.getState().loyalty;
+
+  async function run(action: UnknownAction) {
+    app.dispatch(action);
+    await waitFor(
+      () => {
+        const { data, allLedgerList, creditLedgerList, getTaxDocument } = loyalty();
+        expect([
+          data.loading,
+          allLedgerList.loading,
+          allLedgerList.loadingMore,
+          creditLedgerList.loadingMore,
+          getTaxDocument.loading,
+        ]).not.toContain(true);
+      },
+      { interval: 5 },
+    );
+  }
+  const loadLedger = (page: number, type = ALL) => run(actions.getLoyaltyPointsHistoryAction({ page, type }));
+  return { ...app, loyalty, run, loadLedger };
+}
+
+const entriesOf = ({ ledgerList }: LedgerView) => ledgerList.flatMap((month) => month.ledgerPointList);
+/** All but the opening entry lie within the last twelve months. */
+const entriesOfTheYear = () => ledgerOf(KITCHEN_CARD).length - 1;
+
+test('a refusal leaves the balance as it was', async () => {
+  const { run, loyalty } = await start();
+  await run(actions.getCustomerLoyaltyPointsCountAction());
+  backend.fault({ on: 'getUserPoints', status: 400 });
+  await run(actions.getCustomerLoyaltyPointsCountAction());
+  expect(loyalty().data.points).toBe(2480);
+  expect(loyalty().expiringPointsList.expiringPoints).toMatchObject([{ points: 248 }]);
+});
+
+test('ledger pages join month by month, each entry once, until one comes empty', async () => {
+  const { loadLedger, loyalty } = await start();
+  const expected = entriesOfTheYear();
+  await loadLedger(1);
+  // Moves the first page's last entry onto the second.
+  bookPoints(KITCHEN_CARD, { points: 5 });
+  await loadLedger(2);
+  expect(loyalty().allLedgerList.isLimitReached).toBe(false);
+  await loadLedger(3);
+
+  const { allLedgerList } = loyalty();
+  const times = entriesOf(allLedgerList).map((entry) => entry.created_at);
+  expect(times).toHaveLength(expected);
+  expect(times).toEqual([...times].sort().reverse());
+  expect(allLedgerList.isLimitReached).toBe(true);
+  expect(backend.received('getPointHistoryV2')[0]?.variables).toMatchObject({
+    type: '',
+    page: 1,
+    size: 30,
+    month: expect.stringMatching(/^\d\d$/),
+  });
+});
+
+test.each([1, 2])('a refused page %i keeps the list and the page', async (page) => {
+  const { loadLedger, loyalty } = await start();
+  await loadLedger(1, EARNED);
+  const before = loyalty().creditLedgerList;
+  backend.fault({ on: 'getPointHistoryV2', status: 400 });
+  await loadLedger(page, EARNED);
+  expect(loyalty().creditLedgerList).toEqual(before);
+});
+
+test('month by month, a refused month is left out and pending points are only among all', async () => {
+  const { run, loyalty } = await start({ isPaged: false });
+  const pending = bookPoints(KITCHEN_CARD, { points: 5, isPending: true });
+  await run(actions.getLoyaltyPointsHistoryAction());
+  const [all, earned, used] = [
+    loyalty().allLedgerList,
+    loyalty().creditLedgerList,
+    loyalty().debitLedgerList,
+  ].map(entriesOf);
+  expect(all).toHaveLength(entriesOfTheYear());
+  expect(all?.filter((entry) => ![...(earned ?? []), ...(used ?? [])].includes(entry))).toMatchObject([
+    { id: pending.id },
+  ]);
+  expect(used?.every(({ debit }) => debit)).toBe(true);
+
+  backend.fault({ on: 'getPointHistory', status: 400, times: 1 });
+  await run(actions.getLoyaltyPointsHistoryAction());
+  expect(loyalty().allLedgerList.ledgerList).toHaveLength(11);
+
+  backend.fault({ on: 'getPointHistory', status: 400 });
+  await run(actions.getLoyaltyPointsHistoryAction());
+  expect(loyalty().allLedgerList.ledgerList).toHaveLength(11);
+});
+
+test.each([
+  ['DOCUMENT_S3_NOT_FOUND', 'warning', /^File not found/],
+  [undefined, 'danger', /try to download again/],
+])('a tax document refused with %s gives a %s', async (code, type, message) => {
+  const { run } = await start();
+  const shown = flashMessages();
+  const callback = jest.fn();
+  backend.fault({
+    on: 'getTaxDocument',
+    reply: { data: null, errors: [{ message: 'No', extensions: { code } }] },
+  });
+  await run(actions.getTaxDocumentAction({ ledgerId: '1', callback }));
+  expect(shown.at(-1)).toMatchObject({ type, message: expect.stringMatching(message) });
+  expect(callback).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['250', 250],
+  ['0', undefined],
+  ['many', undefined],
+])('points typed as "%s" reach the basket as %s, under its loader', async (points, loyaltyPoints) => {
+  const app = await start();
+  const before = app.seen(setLoadingAction).length;
+  app.dispatch(actions.redeemPointsAction({ points }));
+  expect(app.seen(updateBasketV4Action).map(({ payload }) => payload)).toEqual([
+    { basketItemInput: [], loyaltyPoints },
+  ]);
+  expect(
+    app
+      .seen(setLoadingAction)
+      .slice(before)
+      .map(({ payload }) => payload),
+  ).toEqual([true]);
+});
+
+test.each([
+  [true, 'picked'],
+  [false, 'default'],
+])(
+  'after a card check, with a pick of the customer’s (%s), the %s card goes to checkout',
+  async (isPicked, id) => {
+    const app = await start();
+    const card = (name: string) => ({
+      id: name,
+      cardNumber: '1',
+      isLinked: true,
+      isDefault: name === 'default',
+    });
+    app.dispatch(actions.setMemberCardForCheckoutAction(card('picked')));
+    app.dispatch(actions.setUserSelectCardForCheckoutAction(isPicked));
+    app.dispatch(checkForExistingTovakIdAction());
+    app.dispatch(setMembershipCardsAction([card('picked'), card('default')]));
+    expect(app.getState().points.data.memberCardForCheckout?.id).toBe(id);
+  },
+);
+
+test('an estimate reaches its callback', async () => {
+  const app = await start();
+  const callback = jest.fn();
+  app.dispatch(actions.getEstimatePointsAction({ amount: 3500, callback }));
+  await waitFor(() => expect(callback).toHaveBeenCalledWith([expect.objectContaining({ points: 3 })]));
+});
+
+test.each([
+  ['00100100100116999', '00 1001001 00 116'],
+  ['12-345', '12 345'],
+  ['12', '12'],
+  [undefined, ''],
+])('the card number %s reads "%s"', (text, shown) => {
+  expect(formatCardNumber(text)).toBe(shown);
+});
