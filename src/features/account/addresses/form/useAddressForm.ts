@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { errorsOf } from '@/design/form/rules';
+import { useAppForm } from '@/design/form/useAppForm';
+import { getDistrictIdOfCurrentZipCodeLocation } from '@/features/location/areas';
+import { LOCALE, useLanguage } from '@/localisation/locale';
+import { selectAddressById, selectAddresses, selectAddressesLoadingState } from '../../selectors';
+import type { AddressFormValues } from '../../types';
+import { areaName } from '../areas';
+import { getAddressFormValues, getAddressFormValuesIsValid } from '../formValues';
+import { applyAddressValidationSchema } from '../schema';
+import type { Generation } from './types';
+import { type Preferred, useAreas } from './useAreas';
+
+function areasOfLocation({ multiStore: { storeAreas, location } }: RootState): Preferred {
+  const district = getDistrictIdOfCurrentZipCodeLocation(storeAreas, location);
+  const area = storeAreas.find(({ dID, s }) => dID === district && s === location?.subdistrict);
+  return { province: area?.pID, district, subdistrict: area?.sID };
+}
+
+/** Read once: a reload of the addresses, or the move that a save causes, must not reset what is typed. */
+function startOf(state: RootState, addressId: string | undefined, { startsFromLocation }: Generation) {
+  const stored = addressId ? selectAddressById(state, addressId) : undefined;
+  const count = selectAddresses(state).length;
+  const prefill = getAddressFormValues(state.account.address.addressForm);
+  return {
+    stored,
+    isDefaultFixed: count === (stored ? 1 : 0),
+    initialValues: {
+      ...prefill,
+      postalCode: prefill.postalCode || String(state.multiStore.zipCode || ''),
+      useAsDefaultAddress: stored ? stored.isDefault : startsFromLocation || count === 0,
+    },
+    preferred: stored
+      ? { province: stored.provinceId, district: stored.district?.id, subdistrict: stored.subDistrict?.id }
+      : startsFromLocation
+        ? areasOfLocation(state)
+        : {},
+  };
+}
+
+const selectIsLoading = (state: RootState) => state.app.loading || selectAddressesLoadingState(state);
+
+export function useAddressForm(addressId: string | undefined, generation: Generation) {
+  const { t } = useTranslation();
+  const store = useStore<RootState>();
+  const isEnglish = useLanguage() === LOCALE.EN;
+  const isLoading = useAppSelector(selectIsLoading);
+  const [{ initialValues, preferred, ...start }] = useState(() => startOf(store.getState(), addressId, generation));
+
+  // The form holds only what was picked; the areas that count are derived.
+  const schema = applyAddressValidationSchema(t);
+  const typedSchema = schema.omit({ province: true, district: true, subdistrict: true });
+  const { control, setValue, setFocus, handleSubmit } = useAppForm({ schema: typedSchema, initialValues });
+  const held: AddressFormValues = { ...initialValues, ...useWatch({ control }) };
+  const areas = useAreas(held, preferred);
+  const values = {
+    ...held,
+    province: areaName(areas.province.chosen, isEnglish) ?? '',
+    district: areaName(areas.district.chosen, isEnglish) ?? '',
+    subdistrict: areaName(areas.subdistrict.chosen, isEnglish) ?? '',
+  };
+
+  function change(changes: Partial<AddressFormValues>) {
+    for (const [name, value] of Object.entries(changes)) setValue(name as keyof AddressFormValues, value, { shouldValidate: true });
+  }
+
+  const isValid = getAddressFormValuesIsValid(values, errorsOf(schema, values));
+  return { ...start, control, setFocus, handleSubmit, change, values, areas, isValid, isLoading };
+}
+
+export type AddressFormState = ReturnType<typeof useAddressForm>;
+
+export const NO_PIN = { user_latitude: '', user_longitude: '' } as const;

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { getProvinceDistrictForPostalCodeAction, getProvinceDistrictListAction, getSubDistrictByDistrictIdAction } from '../../actions';
+import { selectCurrentProvinceDistrict, selectProvinceDistrictList } from '../../selectors';
+import type { AddressFormValues, Area } from '../../types';
+import { isNamed } from '../areas';
+
+export const AREA_FIELDS = ['province', 'district', 'subdistrict'] as const;
+export type AreaField = (typeof AREA_FIELDS)[number];
+export type Areas = Record<AreaField, { options: Area[]; chosen?: Area }>;
+
+/** By id, what a picker shows until the customer has picked, if it is among the options. */
+export type Preferred = Partial<Record<AreaField, string>>;
+
+const choose = (options: Area[], name: string, preferredId?: string) => ({
+  options,
+  chosen: options.find((area) => isNamed(area, name)) ?? options.find(({ id }) => id === preferredId) ?? options[0],
+});
+
+/** The three pickers, derived from the postal code and the picks: the ids that are saved are those of the names shown. */
+export function useAreas(values: AddressFormValues, preferred: Preferred): Areas {
+  const dispatch = useDispatch();
+  const list = useAppSelector(selectProvinceDistrictList);
+  const current = useAppSelector(selectCurrentProvinceDistrict);
+  const zipCode = values.postalCode;
+
+  const entries = list?.filter(({ id }) => id === zipCode) ?? [];
+  const province = choose(entries.map((entry) => entry.province), values.province, preferred.province);
+  const provinceId = province.chosen?.id;
+  const districts = entries.find((entry) => entry.province.id === provinceId)?.districts ?? [];
+  const district = choose(districts, values.district, preferred.district);
+  const districtId = district.chosen?.id;
+  const isLookedUp = !!districtId && current?.id === zipCode && current.province?.id === provinceId;
+  const subDistricts = isLookedUp && current.districtId === districtId ? current.subDistricts : [];
+
+  // The list is asked for at sign-in, which may have failed.
+  const hasList = list !== null;
+  useEffect(() => {
+    if (!hasList) dispatch(getProvinceDistrictListAction());
+  }, [hasList, dispatch]);
+
+  const lookUp = useEffectEvent((place: { zipCode: string; districtId: string }) =>
+    dispatch(isLookedUp ? getSubDistrictByDistrictIdAction(place) : getProvinceDistrictForPostalCodeAction({ ...place, provinceId })),
+  );
+  useEffect(() => {
+    if (districtId) lookUp({ zipCode, districtId });
+  }, [zipCode, districtId]);
+
+  return { province, district, subdistrict: choose(subDistricts, values.subdistrict, preferred.subdistrict) };
+}

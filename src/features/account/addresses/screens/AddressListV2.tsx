@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW, BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { Loader } from '@/design/components/Loader';
+import { ScreenState } from '@/design/molecules/ScreenState';
+import { colors } from '@/design/tokens/colors';
+import { spaces } from '@/design/tokens/spaces';
+import { createDirectCheckoutAction } from '@/features/checkout/actions';
+import { selectMultiStoreLocation } from '@/features/location/selectors';
+import { PlusIcon } from '@/icons';
+import { Routes } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/types';
+import { trackEventAction } from '@/tracking/actions';
+import { AnalyticEvents } from '@/tracking/events';
+import { updateDefaultAddressAction } from '../../actions';
+import type { FullMailingAddress } from '../../types';
+import { AccountInfoFieldV2 } from '../components/AccountInfoField';
+import { AddressListItemV2 } from '../components/AddressListItemV2';
+import { EditAddressFormModal } from '../components/EditAddressFormModal';
+import { FooterButton } from '../components/parts';
+import { say } from '../messages';
+import type { OnAddressSaved } from '../types';
+import { useOnceWhen } from '../useOnceWhen';
+import { useAddressBook } from './useAddressBook';
+
+/** Also a picker, for the basket and the one-product checkout. */
+export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.AddressList>) {
+  const { withCheckbox, directCheckoutPayload, editAddress, onStart, onConfirm } = route.params ?? {};
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const hasFullMap = useFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT);
+  const isInstalmentFlow = useFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
+  const isCheckingOut = useAppSelector((state) => state.checkout.loading) && isInstalmentFlow;
+  const location = useAppSelector(selectMultiStoreLocation);
+  const { addresses, chosen, isEditable, isLoading, hasFailed, reload, prefill } = useAddressBook(navigation);
+  const [picked, setPicked] = useState<FullMailingAddress>();
+  const [inSheet, setInSheet] = useState<{ address?: FullMailingAddress; addressIndex?: number }>();
+  const [isEditPending, setIsEditPending] = useState(hasFullMap && !!editAddress);
+
+  const addressesTotal = addresses.length;
+  const isSelecting = isEditable && !!(withCheckbox || directCheckoutPayload);
+  // A reload brings new records, and so moves the selection back to the top.
+  const selected = picked && addresses.includes(picked) ? picked : addresses[0];
+
+  const reportSaved =
+    (edited?: FullMailingAddress): OnAddressSaved =>
+    (newZipCode, addressId, subdistrict) =>
+      onConfirm?.({ newZipCode, addressId, subdistrict, isCreatingNew: !edited, isSwitching: false });
+
+  function leaveDetails() {
+    if (directCheckoutPayload) navigation.goBack();
+    else navigation.navigate(Routes.Basket, { screen: Routes.BasketMain, params: { skipLocationChangeEffect: true } });
+  }
+
+  function openForm(address?: FullMailingAddress, openMap = false) {
+    const addressIndex = address && Math.max(addresses.findIndex(({ id }) => id === address.id), 0);
+    prefill(address);
+    if (!hasFullMap) return setInSheet({ address, addressIndex });
+
+    const addressId = address?.id;
+    const name = address ? AnalyticEvents.ADDRESS_EDIT_OPEN : AnalyticEvents.ADDRESS_NEW_OPEN;
+    dispatch(trackEventAction({ name, dict: { addressesTotal, addressId } }));
+    navigation.navigate(Routes.AddressDetails, { addressId, addressIndex, openMap, onStart, onClose: leaveDetails, onConfirm: reportSaved(address) });
+  }
+
+  function confirm() {
+    if (!selected) return;
+    if (hasFullMap && !selected.user_latitude && !selected.user_longitude) {
+      say('info', 'address.message.confirmLocation');
+      return openForm(selected, true);
+    }
+    if (directCheckoutPayload && isInstalmentFlow) dispatch(createDirectCheckoutAction({ ...directCheckoutPayload, selectedAddress: selected }));
+    else onStart?.();
+
+    const choice = { newZipCode: Number(selected.zip), addressId: selected.id, subdistrict: selected.subDistrict?.nameTh ?? '' };
+    const onUpdate = () => onConfirm?.({ ...choice, isSwitching: true, isCreatingNew: false });
+    dispatch(updateDefaultAddressAction({ id: selected.id, onUpdate }));
+    if (!directCheckoutPayload) navigation.navigate(Routes.Basket);
+  }
+
+  useOnceWhen(isEditPending && !isLoading, () => {
+    setIsEditPending(false);
+    if (!hasFailed) openForm(chosen ?? undefined, true);
+  });
+  const opensByItself = hasFullMap && !!editAddress;
+  useOnceWhen(isSelecting && !opensByItself && !isLoading && !hasFailed && addressesTotal === 0, openForm);
+
+  useEffect(() => {
+    if (location) dispatch(trackEventAction({ name: AnalyticEvents.ADDRESS_LIST_OPEN, dict: { addressesTotal } }));
+  }, [location, addressesTotal, dispatch]);
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />} contentContainerStyle={styles.list}>
+        {isEditable && <AccountInfoFieldV2 testID="address_add" title={t('address.button.addNewAddress')} icon={<PlusIcon size={16} />} onPress={() => openForm()} />}
+        <ScreenState isEmpty={addressesTotal === 0} isLoading={isLoading} hasFailed={hasFailed} onRetry={reload}>
+          {addresses.map((address) => (
+            <AddressListItemV2
+              key={address.id}
+              address={address}
+              editable={isEditable}
+              withCheckbox={isSelecting}
+              activeCheckbox={address === selected}
+              onPress={setPicked}
+              onEdit={() => openForm(address)}
+            />
+          ))}
+        </ScreenState>
+      </ScrollView>
+      {isSelecting && <FooterButton testId="address_confirm" title={t('global.confirm')} disabled={!selected || isLoading} onPress={confirm} />}
+      {addressesTotal > 0 && (isLoading || isEditPending || isCheckingOut) && <Loader />}
+      {inSheet && (
+        <EditAddressFormModal
+          {...inSheet}
+          isVisible
+          initialZipCode
+          onClose={() => setInSheet(undefined)}
+          onStart={() => onStart?.()}
+          onConfirm={reportSaved(inSheet.address)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.tds_global_color_white },
+  list: { flexGrow: 1, gap: spaces.tds_global_space_16, padding: spaces.tds_global_space_16 },
+});

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useFlags } from '@/configuration/flags/FlagsProvider';
+import { ADDRESS_EDIT_CREATE_FEATURE_FLAG } from '@/configuration/flags/flagKeys';
+import { useAppSelector } from '@/core/storeHooks';
+import { isENLocaleUsing } from '@/localisation/locale';
+import { usePreventingScreenshots } from '@/navigation/hooks/screenHooks';
+import type { AppNavigation } from '@/navigation/types';
+import { getAddressesAction, setSelectedAddressesAction } from '../../actions';
+import { selectAccountAccessToken, selectAddresses, selectAddressesLoadingState, selectDefaultAddress } from '../../selectors';
+import type { FullMailingAddress, SavedAddressForm } from '../../types';
+import { areaName } from '../areas';
+import { sortAddressForDefaultFirst } from '../records';
+
+const prefillOf = (address?: FullMailingAddress): SavedAddressForm => ({
+  isValid: !!(address?.address1 && address.zip && address.province && address.city),
+  values: {
+    businessName: address?.company,
+    contactFirstName: address?.firstName,
+    contactLastName: address?.lastName,
+    contactNumber: address?.phone,
+    email: address?.email,
+    address: address?.address1,
+    apartmentNumber: address?.address2,
+    postalCode: address?.zip,
+    province: address?.province,
+    district: address?.city,
+    subdistrict: areaName(address?.subDistrict, isENLocaleUsing()),
+    taxId: address?.taxId,
+    deliveryInstructions: address?.deliveryInstructions,
+    latitude: address?.latitude,
+    longitude: address?.longitude,
+    user_latitude: address?.user_latitude,
+    user_longitude: address?.user_longitude,
+  },
+});
+
+/** What both lists share: the addresses, the chosen one first, loaded at each visit. */
+export function useAddressBook(navigation: AppNavigation) {
+  const dispatch = useDispatch();
+  const token = useAppSelector(selectAccountAccessToken);
+  const held = useAppSelector(selectAddresses);
+  const chosen = useAppSelector(selectDefaultAddress);
+  const isFetching = useAppSelector(selectAddressesLoadingState);
+  const hasFailed = useAppSelector((state) => !!state.account.address.hasLoadFailed);
+  const isEditable = !!useFlags()[ADDRESS_EDIT_CREATE_FEATURE_FLAG];
+  const [isRequested, setIsRequested] = useState(false);
+  usePreventingScreenshots(dispatch, navigation);
+
+  useEffect(() => {
+    if (token) dispatch(getAddressesAction({ refresh: true }));
+    setIsRequested(true);
+  }, [token, dispatch]);
+
+  return {
+    addresses: sortAddressForDefaultFirst(held, chosen),
+    chosen,
+    isEditable,
+    isLoading: isFetching || !isRequested,
+    hasFailed,
+    reload: () => dispatch(getAddressesAction({ refresh: true })),
+    /** Comes before a form opens. */
+    prefill: (address?: FullMailingAddress) => dispatch(setSelectedAddressesAction({ addressForm: prefillOf(address) })),
+  };
+}

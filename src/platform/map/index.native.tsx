@@ -1,0 +1,21 @@
+import { useImperativeHandle, useRef } from 'react';
+import PlatformMap, { Marker, Polygon } from 'react-native-maps';
+import type { MapProps } from './types';
+
+export function MapView({ ref, marker, polygon, zoomButtons = false, onPress, onRest, ...view }: MapProps) {
+  const map = useRef<PlatformMap>(null);
+  useImperativeHandle(ref, () => ({ moveTo: (center, duration) => map.current?.animateCamera({ center }, { duration }) }), []);
+
+  return (
+    <PlatformMap
+      {...view}
+      ref={map}
+      zoomControlEnabled={zoomButtons}
+      onPress={({ nativeEvent }) => onPress?.(nativeEvent.coordinate)}
+      onRegionChangeComplete={({ latitude, longitude }) => onRest?.({ latitude, longitude })}
+    >
+      {polygon && <Polygon coordinates={polygon.corners} fillColor={polygon.fillColor} strokeColor={polygon.strokeColor} strokeWidth={1} />}
+      {marker && <Marker testID="marker" coordinate={marker} />}
+    </PlatformMap>
+  );
+}
