@@ -72,5 +72,12 @@ const withKeychainBackupRules = (config) =>
     return mod;
   });
 
+/** Android draws no map without a key. iOS uses the system's maps. */
+function withMapKey(config) {
+  const androidGoogleMapsApiKey = process.env.ANDROID_MAPS_KEY;
+  if (!androidGoogleMapsApiKey) return config;
+  return { ...config, plugins: [...config.plugins, ['react-native-maps', { androidGoogleMapsApiKey }]] };
+}
+
 /** Adds to app.json what only a deployment has: see docs/deploy.md. */
-module.exports = ({ config }) => withKeychainBackupRules(withAppLinks(withFirebase(config)));
+module.exports = ({ config }) => withKeychainBackupRules(withAppLinks(withFirebase(withMapKey(config))));

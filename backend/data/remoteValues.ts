@@ -55,7 +55,15 @@ const flagsOn: string[] = [
   'bc_enable_checkout_custom_attributes',
   'bc_enable_passing_address_locale_to_create_checkout',
   'stock_reservation_enabled',
+  // Addresses
   'basket_api_enhancement',
+  'address_list_v2_enabled',
+  'bc_enable_address_form_v2',
+  'bc_enable_map_enhancement',
+  'bc_app_new_address_flow_enabled',
+  'basket_delivery_address_enabled',
+  'bc_app_enable_delete_address',
+  'bc_enable_address_v2_instalment_flow',
   // Points and campaigns
   'loyalty_campaign_service_enabled',
   'loyalty_faq_enabled',

@@ -10,6 +10,7 @@ import { content } from './content';
 import { customerDirectory } from './customerDirectory';
 import { favourites } from './favourites';
 import { loyalty } from './loyalty';
+import { maps } from './maps';
 import { marketplaceBasket } from './marketplaceBasket';
 import { members } from './members';
 import { notifications } from './notifications';
@@ -30,6 +31,7 @@ const sources: Service[] = [
   remoteConfig,
   user,
   addresses,
+  maps,
   consent,
   storeLookups,
   ...members,

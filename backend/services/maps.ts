@@ -26,13 +26,16 @@ const CENTRES: Record<string, [lat: number, lng: number]> = {
   8302: [7.911, 98.312],
 };
 
-const hashOf = (text: string) => [...text].reduce((hash, sign) => (hash * 31 + sign.charCodeAt(0)) % 10_000, 7);
+const hashOf = (text: string) =>
+  [...text].reduce((hash, sign) => (hash * 31 + sign.charCodeAt(0)) % 10_000, 7);
 const squeezed = (text: string) => text.replace(/\s/g, '').toLowerCase();
 
 /** Each street gets a spot of its own in its district. One with "nowhere" in its name is not found. */
 function locate(address: string) {
   const parts = address.split(',').map(squeezed);
-  const area = storeAreas.find(({ z, s, se }) => parts.includes(z) && [s, se].some((name) => parts.includes(squeezed(name))));
+  const area = storeAreas.find(
+    ({ z, s, se }) => parts.includes(z) && [s, se].some((name) => parts.includes(squeezed(name))),
+  );
   const centre = area && CENTRES[area.dID];
   if (!area || !centre || /nowhere/i.test(address)) return [];
 

@@ -79,9 +79,15 @@ export const screens = {
   [Routes.BankInfo]: comingSoon('bankInfo.title.overviewTitle'),
   [Routes.RefundOptions]: comingSoon('more.label.refundOptions'),
   [Routes.TmwRegistration]: comingSoon('truemoney.title.truemoney'),
-  [Routes.AddressList]: comingSoon('address.title.addressTitle'),
-  [Routes.AddressDetails]: comingSoon('address.title.addressTitle'),
-  [Routes.MapFullView]: comingSoon('address.title.addressTitle'),
+  [Routes.AddressList]: lazyScreen(
+    async () => (await import('@/features/account/addresses/screens/AddressListScreen')).AddressListScreen,
+  ),
+  [Routes.AddressDetails]: lazyScreen(
+    async () => (await import('@/features/account/addresses/screens/AddressDetails')).AddressDetails,
+  ),
+  [Routes.MapFullView]: lazyScreen(
+    async () => (await import('@/features/account/addresses/screens/MapFullView')).MapFullView,
+  ),
   [Routes.NotificationsHistory]: lazyScreen(
     async () => (await import('@/features/notifications/screens/MessageCenter')).NotificationTabNavigation,
   ),

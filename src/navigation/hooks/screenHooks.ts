@@ -34,10 +34,18 @@ export function usePreventGesturesInNestedStack(screens: readonly string[]) {
   }, [isLocked, navigation]);
 }
 
+// A screen that closes is removed after the one below it has got the focus, and must leave that one's guard up.
+let guardedScreen: AppNavigation | undefined;
+
 export function usePreventingScreenshots(dispatch: Dispatch, navigation: AppNavigation) {
   useEffect(() => {
-    const prevent = () => dispatch(setScreenshotPreventActive(ScreenshotPreventType.enabled));
-    const allow = () => dispatch(setScreenshotPreventActive(ScreenshotPreventType.disabled));
+    const prevent = () => {
+      guardedScreen = navigation;
+      dispatch(setScreenshotPreventActive(ScreenshotPreventType.enabled));
+    };
+    const allow = () => {
+      if (guardedScreen === navigation) dispatch(setScreenshotPreventActive(ScreenshotPreventType.disabled));
+    };
     // A lazy screen mounts after its focus event, and a removed one hears no blur.
     if (navigation.isFocused()) prevent();
     const stops = [navigation.addListener('focus', prevent), navigation.addListener('blur', allow)];

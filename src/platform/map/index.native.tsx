@@ -4,7 +4,11 @@ import type { MapProps } from './types';
 
 export function MapView({ ref, marker, polygon, zoomButtons = false, onPress, onRest, ...view }: MapProps) {
   const map = useRef<PlatformMap>(null);
-  useImperativeHandle(ref, () => ({ moveTo: (center, duration) => map.current?.animateCamera({ center }, { duration }) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({ moveTo: (center, duration) => map.current?.animateCamera({ center }, { duration }) }),
+    [],
+  );
 
   return (
     <PlatformMap
@@ -14,7 +18,14 @@ export function MapView({ ref, marker, polygon, zoomButtons = false, onPress, on
       onPress={({ nativeEvent }) => onPress?.(nativeEvent.coordinate)}
       onRegionChangeComplete={({ latitude, longitude }) => onRest?.({ latitude, longitude })}
     >
-      {polygon && <Polygon coordinates={polygon.corners} fillColor={polygon.fillColor} strokeColor={polygon.strokeColor} strokeWidth={1} />}
+      {polygon && (
+        <Polygon
+          coordinates={polygon.corners}
+          fillColor={polygon.fillColor}
+          strokeColor={polygon.strokeColor}
+          strokeWidth={1}
+        />
+      )}
       {marker && <Marker testID="marker" coordinate={marker} />}
     </PlatformMap>
   );

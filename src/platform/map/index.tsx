@@ -7,7 +7,13 @@ import type { MapProps } from './types';
 const PIXELS_PER_DEGREE = 300_000;
 /** A pointer that moves less has tapped. */
 const DRAG_FROM = 4;
-const LAYER = { position: 'absolute', left: '50%', top: '50%', overflow: 'visible', pointerEvents: 'none' } as const;
+const LAYER = {
+  position: 'absolute',
+  left: '50%',
+  top: '50%',
+  overflow: 'visible',
+  pointerEvents: 'none',
+} as const;
 
 const ground = () =>
   `url("data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="${TILE}" height="${TILE}">${STREETS}</svg>`)}")`;
@@ -24,13 +30,18 @@ export function MapView({ ref, initialRegion, marker, polygon, onPress, onRest, 
   useImperativeHandle(ref, () => ({ moveTo: (position) => setCentre(position) }), []);
 
   const pixelsTo = ({ latitude, longitude }: Position) =>
-    [(longitude - centre.longitude) * PIXELS_PER_DEGREE, (centre.latitude - latitude) * PIXELS_PER_DEGREE] as const;
+    [
+      (longitude - centre.longitude) * PIXELS_PER_DEGREE,
+      (centre.latitude - latitude) * PIXELS_PER_DEGREE,
+    ] as const;
   const [left, top] = pixelsTo({ latitude: 0, longitude: 0 });
 
   function draggedTo({ clientX, clientY }: PointerEvent) {
     if (!grip.current) return undefined;
     const { x, y, from } = grip.current;
-    return Math.hypot(x - clientX, y - clientY) < DRAG_FROM ? undefined : shifted(from, x - clientX, y - clientY);
+    return Math.hypot(x - clientX, y - clientY) < DRAG_FROM
+      ? undefined
+      : shifted(from, x - clientX, y - clientY);
   }
 
   function take(event: PointerEvent) {
@@ -42,7 +53,8 @@ export function MapView({ ref, initialRegion, marker, polygon, onPress, onRest, 
     const rest = draggedTo(event);
     const { x, y, width, height } = event.currentTarget.getBoundingClientRect();
     if (rest) onRest?.(rest);
-    else if (grip.current) onPress?.(shifted(centre, event.clientX - x - width / 2, event.clientY - y - height / 2));
+    else if (grip.current)
+      onPress?.(shifted(centre, event.clientX - x - width / 2, event.clientY - y - height / 2));
     grip.current = undefined;
   }
 
@@ -63,7 +75,13 @@ export function MapView({ ref, initialRegion, marker, polygon, onPress, onRest, 
         }}
       >
         <svg aria-hidden="true" width={1} height={1} style={LAYER}>
-          {polygon && <polygon points={polygon.corners.map(pixelsTo).join(' ')} fill={polygon.fillColor} stroke={polygon.strokeColor} />}
+          {polygon && (
+            <polygon
+              points={polygon.corners.map(pixelsTo).join(' ')}
+              fill={polygon.fillColor}
+              stroke={polygon.strokeColor}
+            />
+          )}
           {marker && (
             <g data-testid="marker" transform={`translate(${pixelsTo(marker)})`}>
               <path d="M0 0C-6-9-13-15-13-24a13 13 0 0 1 26 0C13-15 6-9 0 0" fill="#f22643" />

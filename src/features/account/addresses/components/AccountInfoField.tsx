@@ -15,11 +15,21 @@ type Props = {
   onPress: (event: GestureResponderEvent) => void;
 };
 
-export const AccountInfoField = ({ title, icon, beforeTitleElement, withoutSeparator, ...pressable }: Props & { withoutSeparator?: boolean }) => (
+export const AccountInfoField = ({
+  title,
+  icon,
+  beforeTitleElement,
+  withoutSeparator,
+  ...pressable
+}: Props & { withoutSeparator?: boolean }) => (
   <Pressable
     role="button"
     {...pressable}
-    style={({ pressed }) => [styles.row, !withoutSeparator && sharedStyles.divider, pressed && sharedStyles.pressedContainer]}
+    style={({ pressed }) => [
+      styles.row,
+      !withoutSeparator && sharedStyles.divider,
+      pressed && sharedStyles.pressedContainer,
+    ]}
   >
     {beforeTitleElement}
     <Text style={styles.title}>{title}</Text>
@@ -28,7 +38,11 @@ export const AccountInfoField = ({ title, icon, beforeTitleElement, withoutSepar
 );
 
 export const AccountInfoFieldV2 = ({ title, icon, beforeTitleElement, ...pressable }: Props) => (
-  <Pressable role="button" {...pressable} style={({ pressed }) => [styles.row, styles.card, pressed && sharedStyles.pressedContainer]}>
+  <Pressable
+    role="button"
+    {...pressable}
+    style={({ pressed }) => [styles.row, styles.card, pressed && sharedStyles.pressedContainer]}
+  >
     {icon}
     {beforeTitleElement}
     <Text style={[styles.title, styles.cardTitle]}>{title}</Text>
@@ -36,8 +50,17 @@ export const AccountInfoFieldV2 = ({ title, icon, beforeTitleElement, ...pressab
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
-  card: { borderWidth: 1, borderRadius: radius.tds_global_radius_8, borderColor: colors.tds_global_color_grey_20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_12,
+    padding: spaces.tds_global_space_16,
+  },
+  card: {
+    borderWidth: 1,
+    borderRadius: radius.tds_global_radius_8,
+    borderColor: colors.tds_global_color_grey_20,
+  },
   title: { ...fonts.style.tds_ui_font_heading_semi, flex: 1 },
   cardTitle: { fontSize: fontSizeGlobal.tds_global_font_size_14 },
 });

@@ -63,9 +63,20 @@ export function AddressListItem({ address, index, editAddressEnabledFlag: isEdit
 }
 
 const styles = StyleSheet.create({
-  row: { ...sharedStyles.dividerTop, flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
+  row: {
+    ...sharedStyles.dividerTop,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_12,
+    padding: spaces.tds_global_space_16,
+  },
   defaultAction: { backgroundColor: colors.tds_global_color_blue },
-  mark: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_4, marginBottom: spaces.tds_global_space_4 },
+  mark: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_4,
+    marginBottom: spaces.tds_global_space_4,
+  },
   markText: { ...fonts.style.tds_ui_font_footnote_regular, color: colors.tds_global_color_grey_50 },
   name: { ...fonts.style.tds_ui_font_body_regular, color: colors.tds_global_color_grey_50 },
   line: fonts.style.tds_ui_font_body_regular,

@@ -43,7 +43,12 @@ export function AddressListItemV2({ address, withCheckbox, activeCheckbox, edita
         </View>
       </Pressable>
       {editable && (
-        <Pressable role="button" testID={`address_edit_${id}`} onPress={() => card.onEdit()} style={styles.edit}>
+        <Pressable
+          role="button"
+          testID={`address_edit_${id}`}
+          onPress={() => card.onEdit()}
+          style={styles.edit}
+        >
           <Text style={styles.editText}>{t('global.edit')}</Text>
         </Pressable>
       )}
@@ -52,13 +57,41 @@ export function AddressListItemV2({ address, withCheckbox, activeCheckbox, edita
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', borderWidth: 1, borderRadius: radius.tds_global_radius_8, borderColor: colors.tds_global_color_grey_20 },
-  activeCard: { borderColor: colors.tds_global_color_grey_10, backgroundColor: colors.tds_global_color_grey_10 },
-  choice: { flex: 1, flexDirection: 'row', gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
-  ring: { width: 20, height: 20, borderWidth: 1, borderRadius: radius.tds_global_radius_10, borderColor: colors.tds_global_color_grey_40 },
-  activeRing: { borderWidth: 6, borderColor: colors.tds_global_color_red, backgroundColor: colors.tds_global_color_white },
+  card: {
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderRadius: radius.tds_global_radius_8,
+    borderColor: colors.tds_global_color_grey_20,
+  },
+  activeCard: {
+    borderColor: colors.tds_global_color_grey_10,
+    backgroundColor: colors.tds_global_color_grey_10,
+  },
+  choice: {
+    flex: 1,
+    flexDirection: 'row',
+    gap: spaces.tds_global_space_12,
+    padding: spaces.tds_global_space_16,
+  },
+  ring: {
+    width: 20,
+    height: 20,
+    borderWidth: 1,
+    borderRadius: radius.tds_global_radius_10,
+    borderColor: colors.tds_global_color_grey_40,
+  },
+  activeRing: {
+    borderWidth: 6,
+    borderColor: colors.tds_global_color_red,
+    backgroundColor: colors.tds_global_color_white,
+  },
   lines: { flex: 1, alignItems: 'flex-start', gap: spaces.tds_global_space_4 },
-  contact: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spaces.tds_global_space_8 },
+  contact: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: spaces.tds_global_space_8,
+  },
   name: { ...fonts.style.tds_ui_font_medium_semi, flexShrink: 1, color: colors.tds_global_color_black },
   grey: { ...fonts.style.tds_ui_font_subText_regular, color: colors.tds_global_color_grey_50 },
   tag: {

@@ -23,7 +23,10 @@ type Props = {
 
 const BAR = [{ key: 'address', width: 200, height: 24.18 }];
 
-function lineOf({ zip, address1, subDistrict, district, provinceLocale }: FullMailingAddress, isEnglish: boolean) {
+function lineOf(
+  { zip, address1, subDistrict, district, provinceLocale }: FullMailingAddress,
+  isEnglish: boolean,
+) {
   const areas = [subDistrict, district, provinceLocale].map((area) => areaName(area, isEnglish));
   return [zip, address1, ...areas].filter(Boolean).join(', ');
 }
@@ -32,10 +35,17 @@ export function DeliveryAddressBanner({ address, currentZipCode, currentLocation
   const { t } = useTranslation();
   const isEnglish = useLanguage() === LOCALE.EN;
   const zipCode = String(currentZipCode ?? '');
-  const matches = !!address && address.zip === zipCode && address.subDistrict?.nameTh === currentLocation?.subdistrict;
+  const matches =
+    !!address && address.zip === zipCode && address.subDistrict?.nameTh === currentLocation?.subdistrict;
 
   return (
-    <Pressable role="button" testID="delivery_address_banner" disabled={loading} onPress={() => onPress()} style={styles.banner}>
+    <Pressable
+      role="button"
+      testID="delivery_address_banner"
+      disabled={loading}
+      onPress={() => onPress()}
+      style={styles.banner}
+    >
       <Image source={imageAssets.mapPin} style={styles.pin} />
       <Text style={styles.label}>{t('address.title.shipTo')}</Text>
       {loading ? (

@@ -46,7 +46,14 @@ export function EditAddressFormModal({ isVisible, address, onClose, onStart, ...
           onStart();
         }}
       />
-      <FooterButton inSheet testId="address_save" title={t('global.save')} disabled={!isValid} loader={isLoading} onPress={() => command.current?.(false)} />
+      <FooterButton
+        inSheet
+        testId="address_save"
+        title={t('global.save')}
+        disabled={!isValid}
+        loader={isLoading}
+        onPress={() => command.current?.(false)}
+      />
     </BottomSheet>
   );
 }

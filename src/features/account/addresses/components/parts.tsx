@@ -14,7 +14,11 @@ import { spaces } from '@/design/tokens/spaces';
 import { ChevronLeftIcon, CloseIcon, WarningIcon } from '@/icons';
 
 /** A bar at the foot of a screen. A sheet keeps clear of the safe area by itself. */
-export function FooterButton({ above, inSheet, ...button }: ButtonProps & { above?: ReactNode; inSheet?: boolean }) {
+export function FooterButton({
+  above,
+  inSheet,
+  ...button
+}: ButtonProps & { above?: ReactNode; inSheet?: boolean }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.footer, !inSheet && { marginBottom: bottom }]}>

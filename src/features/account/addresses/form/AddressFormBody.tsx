@@ -5,7 +5,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { useFlags } from '@/configuration/flags/FlagsProvider';
-import { BC_ENABLE_DELETE_ADDRESS, BC_ENABLE_MAP_ENHANCEMENT, ENABLED_NEW_ADDRESS_DESIGN } from '@/configuration/flags/flagKeys';
+import {
+  BC_ENABLE_DELETE_ADDRESS,
+  BC_ENABLE_MAP_ENHANCEMENT,
+  ENABLED_NEW_ADDRESS_DESIGN,
+} from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
@@ -44,24 +48,36 @@ export function AddressFormBody({ generation, ...props }: AddressFormProps & { g
   const { save, cancel, discard, openFullMap } = useFormActions(form, props, generation);
 
   const title = t(props.addressId ? 'address.title.editAddress' : 'address.button.addNewAddress');
-  const input = (name: AddressInputName) => <AddressInput key={name} form={form} name={name} isNewDesign={isNewDesign} />;
+  const input = (name: AddressInputName) => (
+    <AddressInput key={name} form={form} name={name} isNewDesign={isNewDesign} />
+  );
   const status = { isValid: form.isValid, isLoading: form.isLoading };
 
   return (
     <View style={[styles.form, hasFullMap && { paddingTop: top }]}>
-      {!props.hideHeaderButton && <HeaderButtons {...status} title={isScrolled ? title : ''} onSave={save} onCancel={cancel} />}
+      {!props.hideHeaderButton && (
+        <HeaderButtons {...status} title={isScrolled ? title : ''} onSave={save} onCancel={cancel} />
+      )}
       <FormScroll
         testID="address_form"
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > TITLE_HEIGHT)}
         contentContainerStyle={styles.content}
       >
-        <Text role="heading" style={styles.title}>{title}</Text>
-        {INPUT_ORDER.filter((name) => name !== 'deliveryInstructions' && (isNewDesign || name !== 'taxId')).map(input)}
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {INPUT_ORDER.filter(
+          (name) => name !== 'deliveryInstructions' && (isNewDesign || name !== 'taxId'),
+        ).map(input)}
         <AreaPickers form={form} needsPostalCode={generation.needsPostalCode} />
         {!isNewDesign && <Text style={styles.section}>{t('address.title.taxPurposes')}</Text>}
         {input(isNewDesign ? 'deliveryInstructions' : 'taxId')}
-        {hasFullMap ? <MapPreview form={form} onPress={openFullMap} /> : isNewDesign && <LiveMap form={form} />}
+        {hasFullMap ? (
+          <MapPreview form={form} onPress={openFullMap} />
+        ) : (
+          isNewDesign && <LiveMap form={form} />
+        )}
         <FormCheckbox
           control={form.control}
           name="useAsDefaultAddress"
@@ -72,14 +88,31 @@ export function AddressFormBody({ generation, ...props }: AddressFormProps & { g
         <DeleteButton id={props.addressId} addressIndex={props.addressIndex} />
       </FormScroll>
       {hasFullMap && (
-        <FooterButton testId="address_save" title={t('global.save')} disabled={!form.isValid} loader={form.isLoading} loaderSpinning onPress={save} />
+        <FooterButton
+          testId="address_save"
+          title={t('global.save')}
+          disabled={!form.isValid}
+          loader={form.isLoading}
+          loaderSpinning
+          onPress={save}
+        />
       )}
-      <DiscardModal visible={isDiscarding} onConfirm={discard} onCancel={() => dispatch(showAddressFormDiscardModalAction(false))} />
+      <DiscardModal
+        visible={isDiscarding}
+        onConfirm={discard}
+        onCancel={() => dispatch(showAddressFormDiscardModalAction(false))}
+      />
     </View>
   );
 }
 
-type HeaderProps = { title: string; isValid: boolean; isLoading: boolean; onSave: () => void; onCancel: () => void };
+type HeaderProps = {
+  title: string;
+  isValid: boolean;
+  isLoading: boolean;
+  onSave: () => void;
+  onCancel: () => void;
+};
 
 /** Draws nothing itself: it fills the host screen's header. */
 function HeaderButtons({ title, isValid, isLoading, onSave, onCancel }: HeaderProps) {
@@ -94,8 +127,17 @@ function HeaderButtons({ title, isValid, isLoading, onSave, onCancel }: HeaderPr
     navigation.setOptions({
       title,
       headerShown: true,
-      headerLeft: () => <HeaderLeftButton label={t('global.cancel')} onPress={() => latest.current.onCancel()} />,
-      headerRight: () => <HeaderRightButton label={t('global.save')} loading={isLoading} disabledButton={!isValid} onPress={() => latest.current.onSave()} />,
+      headerLeft: () => (
+        <HeaderLeftButton label={t('global.cancel')} onPress={() => latest.current.onCancel()} />
+      ),
+      headerRight: () => (
+        <HeaderRightButton
+          label={t('global.save')}
+          loading={isLoading}
+          disabledButton={!isValid}
+          onPress={() => latest.current.onSave()}
+        />
+      ),
     });
   }, [navigation, t, title, isValid, isLoading]);
   return null;
@@ -121,7 +163,10 @@ function LiveMap({ form }: { form: AddressFormState }) {
     <View style={styles.liveMap}>
       <Note icon={<WarningIcon size={20} />} text={t('address.message.mapInfo')} />
       <View style={styles.map}>
-        <MapComponent values={form.values} onChange={(latitude, longitude) => form.change({ latitude, longitude })} />
+        <MapComponent
+          values={form.values}
+          onChange={(latitude, longitude) => form.change({ latitude, longitude })}
+        />
       </View>
     </View>
   );
@@ -142,7 +187,12 @@ function DeleteButton({ id, addressIndex }: { id?: string; addressIndex?: number
 
   return (
     <>
-      <Button outline testId="address_delete" title={t('address.button.deleteAddress')} onPress={() => setIsAsking(true)} />
+      <Button
+        outline
+        testId="address_delete"
+        title={t('address.button.deleteAddress')}
+        onPress={() => setIsAsking(true)}
+      />
       <DeleteAddressModal visible={isAsking} onConfirm={remove} onCancel={() => setIsAsking(false)} />
     </>
   );
@@ -151,7 +201,11 @@ function DeleteButton({ id, addressIndex }: { id?: string; addressIndex?: number
 const styles = StyleSheet.create({
   form: { flex: 1, backgroundColor: colors.tds_global_color_white },
   content: { paddingHorizontal: spaces.tds_global_space_20, paddingBottom: spaces.tds_global_space_24 },
-  title: { ...fonts.style.tds_ui_font_heading_h2_semi, marginTop: spaces.tds_global_space_18, marginBottom: spaces.tds_global_space_12 },
+  title: {
+    ...fonts.style.tds_ui_font_heading_h2_semi,
+    marginTop: spaces.tds_global_space_18,
+    marginBottom: spaces.tds_global_space_12,
+  },
   section: { ...fonts.style.tds_ui_font_heading_semi, marginTop: spaces.tds_global_space_16 },
   liveMap: { gap: spaces.tds_global_space_8, marginTop: spaces.tds_global_space_8 },
   map: { height: 400, overflow: 'hidden', borderRadius: radius.tds_global_radius_8 },

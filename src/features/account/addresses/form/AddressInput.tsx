@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/core/storeHooks';
-import { type FormInputProps, FormInput } from '@/design/form/fields';
+import { FormInput, type FormInputProps } from '@/design/form/fields';
 import { focusChain } from '@/design/form/focusChain';
 import { ADDRESS_FORM_MAX_PHONE_CHAR, POSTAL_CODE_LENGTH } from '../../constants';
 import { getFormattedPhoneNumber } from '../../masks';
@@ -12,24 +12,34 @@ import { type AddressFormState, NO_PIN } from './useAddressForm';
 
 export const INPUT_ORDER = Object.keys(INPUT_MAPPING) as AddressInputName[];
 
-const maskPhone = (typed: string) => (typed.replace(/\D/g, '').length > ADDRESS_FORM_MAX_PHONE_CHAR ? null : getFormattedPhoneNumber(typed));
+const maskPhone = (typed: string) =>
+  typed.replace(/\D/g, '').length > ADDRESS_FORM_MAX_PHONE_CHAR ? null : getFormattedPhoneNumber(typed);
 
 type Props = { form: AddressFormState; name: AddressInputName; isNewDesign: boolean };
 
-export function AddressInput({ form: { control, setFocus, change, values, stored }, name, isNewDesign }: Props) {
+export function AddressInput({
+  form: { control, setFocus, change, values, stored },
+  name,
+  isNewDesign,
+}: Props) {
   const { t } = useTranslation();
   const list = useAppSelector(selectProvinceDistrictList);
   const { placeholder, required, ...keyboard } = INPUT_MAPPING[name];
-  const isUnknownCode = !!list && values.postalCode.length >= POSTAL_CODE_LENGTH && !getProvince(list, values.postalCode, true);
+  const isUnknownCode =
+    !!list && values.postalCode.length >= POSTAL_CODE_LENGTH && !getProvince(list, values.postalCode, true);
 
   const own: Partial<Record<AddressInputName, Partial<FormInputProps<AddressFormValues>>>> = {
-    contactNumber: { format: maskPhone, description: isNewDesign ? t('address.label.phoneExample') : undefined },
+    contactNumber: {
+      format: maskPhone,
+      description: isNewDesign ? t('address.label.phoneExample') : undefined,
+    },
     businessName: { previousArrowDisabled: true },
     taxId: { nextArrowDisabled: true, returnKeyType: 'done' },
     address: { onChangeText: (text) => stored && text !== stored.address1 && change(NO_PIN) },
     postalCode: {
       errorMessage: isUnknownCode ? t('address.message.invalidPostalCode') : undefined,
-      onChangeText: (text) => text !== values.postalCode && change({ province: '', district: '', subdistrict: '', ...NO_PIN }),
+      onChangeText: (text) =>
+        text !== values.postalCode && change({ province: '', district: '', subdistrict: '', ...NO_PIN }),
     },
   };
 

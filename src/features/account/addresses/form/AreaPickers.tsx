@@ -21,7 +21,8 @@ export function AreaPickers({ form, needsPostalCode }: { form: AddressFormState;
   const offersAllProvinces = !needsPostalCode && !values.postalCode;
 
   const namesOf = (options: Area[]) => [...new Set(options.map((area) => areaName(area, isEnglish) ?? ''))];
-  const optionsOf = (field: AreaField) => (field === 'province' && offersAllProvinces ? list.map(({ province }) => province) : areas[field].options);
+  const optionsOf = (field: AreaField) =>
+    field === 'province' && offersAllProvinces ? list.map(({ province }) => province) : areas[field].options;
 
   function pick(field: AreaField, name: string) {
     if (!name || name === values[field]) return;

@@ -6,9 +6,15 @@ import type { AddressFormProps, Generation } from './types';
 const FIRST: Generation = { startsFromLocation: true, confirmsOnlyDefault: true, needsPostalCode: false };
 const SECOND: Generation = { startsFromLocation: false, confirmsOnlyDefault: false, needsPostalCode: true };
 
-export const AddressForm = (props: AddressFormProps) => <AddressFormBody {...props} openMap={false} generation={FIRST} />;
+export const AddressForm = (props: AddressFormProps) => (
+  <AddressFormBody {...props} openMap={false} generation={FIRST} />
+);
 export const AddressFormV2 = (props: AddressFormProps) => <AddressFormBody {...props} generation={SECOND} />;
 
 export function CurrentAddressForm(props: AddressFormProps) {
-  return useFeatureToggle(BC_ENABLE_ADDRESS_FORM_V2) ? <AddressFormV2 {...props} /> : <AddressForm {...props} />;
+  return useFeatureToggle(BC_ENABLE_ADDRESS_FORM_V2) ? (
+    <AddressFormV2 {...props} />
+  ) : (
+    <AddressForm {...props} />
+  );
 }

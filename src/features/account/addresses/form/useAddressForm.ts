@@ -49,7 +49,9 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
   const store = useStore<RootState>();
   const isEnglish = useLanguage() === LOCALE.EN;
   const isLoading = useAppSelector(selectIsLoading);
-  const [{ initialValues, preferred, ...start }] = useState(() => startOf(store.getState(), addressId, generation));
+  const [{ initialValues, preferred, ...start }] = useState(() =>
+    startOf(store.getState(), addressId, generation),
+  );
 
   // The form holds only what was picked; the areas that count are derived.
   const schema = applyAddressValidationSchema(t);
@@ -65,7 +67,8 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
   };
 
   function change(changes: Partial<AddressFormValues>) {
-    for (const [name, value] of Object.entries(changes)) setValue(name as keyof AddressFormValues, value, { shouldValidate: true });
+    for (const [name, value] of Object.entries(changes))
+      setValue(name as keyof AddressFormValues, value, { shouldValidate: true });
   }
 
   const isValid = getAddressFormValuesIsValid(values, errorsOf(schema, values));

@@ -1,7 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
-import { getProvinceDistrictForPostalCodeAction, getProvinceDistrictListAction, getSubDistrictByDistrictIdAction } from '../../actions';
+import {
+  getProvinceDistrictForPostalCodeAction,
+  getProvinceDistrictListAction,
+  getSubDistrictByDistrictIdAction,
+} from '../../actions';
 import { selectCurrentProvinceDistrict, selectProvinceDistrictList } from '../../selectors';
 import type { AddressFormValues, Area } from '../../types';
 import { isNamed } from '../areas';
@@ -15,7 +19,8 @@ export type Preferred = Partial<Record<AreaField, string>>;
 
 const choose = (options: Area[], name: string, preferredId?: string) => ({
   options,
-  chosen: options.find((area) => isNamed(area, name)) ?? options.find(({ id }) => id === preferredId) ?? options[0],
+  chosen:
+    options.find((area) => isNamed(area, name)) ?? options.find(({ id }) => id === preferredId) ?? options[0],
 });
 
 /** The three pickers, derived from the postal code and the picks: the ids that are saved are those of the names shown. */
@@ -26,7 +31,11 @@ export function useAreas(values: AddressFormValues, preferred: Preferred): Areas
   const zipCode = values.postalCode;
 
   const entries = list?.filter(({ id }) => id === zipCode) ?? [];
-  const province = choose(entries.map((entry) => entry.province), values.province, preferred.province);
+  const province = choose(
+    entries.map((entry) => entry.province),
+    values.province,
+    preferred.province,
+  );
   const provinceId = province.chosen?.id;
   const districts = entries.find((entry) => entry.province.id === provinceId)?.districts ?? [];
   const district = choose(districts, values.district, preferred.district);
@@ -41,7 +50,11 @@ export function useAreas(values: AddressFormValues, preferred: Preferred): Areas
   }, [hasList, dispatch]);
 
   const lookUp = useEffectEvent((place: { zipCode: string; districtId: string }) =>
-    dispatch(isLookedUp ? getSubDistrictByDistrictIdAction(place) : getProvinceDistrictForPostalCodeAction({ ...place, provinceId })),
+    dispatch(
+      isLookedUp
+        ? getSubDistrictByDistrictIdAction(place)
+        : getProvinceDistrictForPostalCodeAction({ ...place, provinceId }),
+    ),
   );
   useEffect(() => {
     if (districtId) lookUp({ zipCode, districtId });

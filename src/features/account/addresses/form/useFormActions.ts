@@ -21,7 +21,11 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
   const dispatch = useDispatch();
   const { isTouched } = useFormStatus(form.control);
   const { values, stored } = form;
-  const [province, district, subdistrict] = [form.areas.province.chosen, form.areas.district.chosen, form.areas.subdistrict.chosen];
+  const [province, district, subdistrict] = [
+    form.areas.province.chosen,
+    form.areas.district.chosen,
+    form.areas.subdistrict.chosen,
+  ];
   const hasPin = !!asPosition(values.user_latitude, values.user_longitude);
   const leave = props.onCancelForm ?? goBack;
 
@@ -35,7 +39,10 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
       initialDistrictId: district.id,
       initialSubDistrictId: subdistrict.id,
       initialZipCode: values.postalCode,
-      addressModified: subdistrict.id !== stored?.subDistrict?.id || values.postalCode !== stored.zip || values.address !== stored.address1,
+      addressModified:
+        subdistrict.id !== stored?.subDistrict?.id ||
+        values.postalCode !== stored.zip ||
+        values.address !== stored.address1,
       setAllCoords(user_latitude, user_longitude, latitude, longitude) {
         form.change({ user_latitude, user_longitude, latitude, longitude });
         goBack();
@@ -48,7 +55,8 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
     const isDefault = values.useAsDefaultAddress;
     props.onStart?.();
     if (!props.hideHeaderButton) navigate(Routes.AddressList);
-    if (isDefault || !generation.confirmsOnlyDefault) props.onConfirm?.(zipCode, id, subdistrict?.nameTh ?? '');
+    if (isDefault || !generation.confirmsOnlyDefault)
+      props.onConfirm?.(zipCode, id, subdistrict?.nameTh ?? '');
     if (!isDefault) dispatch(setChangingDefaultAddressAndZipCodeLoading(false));
   }
 

@@ -19,7 +19,9 @@ type Props = { values: AddressFormValues; onChange: (latitude: number, longitude
 export function MapComponent({ values, onChange }: Props) {
   const dispatch = useDispatch();
   const map = useRef<MapHandle>(null);
-  const [marker, setMarker] = useState<Position>(asPosition(values.latitude, values.longitude) ?? bangkokCoordinates);
+  const [marker, setMarker] = useState<Position>(
+    asPosition(values.latitude, values.longitude) ?? bangkokCoordinates,
+  );
 
   function settle(position: Position) {
     setMarker(position);

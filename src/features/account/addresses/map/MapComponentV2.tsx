@@ -38,7 +38,11 @@ const fence = ({ northeast, southwest }: Bounds) => ({
   strokeColor: 'rgba(242, 37, 67, 0.3)',
 });
 
-type Props = { initialCoords: Position; bounds?: Bounds; setValues: (latitude: number, longitude: number) => void };
+type Props = {
+  initialCoords: Position;
+  bounds?: Bounds;
+  setValues: (latitude: number, longitude: number) => void;
+};
 
 /** The customer moves the map under a fixed pin. */
 export function MapComponentV2({ initialCoords, bounds, setValues }: Props) {
@@ -89,7 +93,13 @@ function OutOfAreaMessage() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.tds_global_color_white },
-  overlay: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  overlay: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   // Its tip marks the middle.
   pin: { width: PIN, height: PIN, marginBottom: PIN },

@@ -32,7 +32,16 @@ type Props = Record<'userAddr' | 'province' | 'district' | 'subdistrict' | 'zip'
 /** The picture service lives beside the geocoder. */
 const serviceAddress = () => new URL('/maps/api/staticmap', currentEnvConfig[GOOGLE_API_URL]).href;
 
-export function StaticMap({ userAddr, zip, province, district, subdistrict, userLat, userLng, loading }: Props) {
+export function StaticMap({
+  userAddr,
+  zip,
+  province,
+  district,
+  subdistrict,
+  userLat,
+  userLng,
+  loading,
+}: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const language = useLanguage();
@@ -40,7 +49,9 @@ export function StaticMap({ userAddr, zip, province, district, subdistrict, user
   const [shown, setShown] = useState('');
 
   const hasPin = !!userLat && !!userLng;
-  const center = hasPin ? `${userLat},${userLng}` : asQueryValue(getAddressStringForMap(userAddr, zip, province, district, subdistrict));
+  const center = hasPin
+    ? `${userLat},${userLng}`
+    : asQueryValue(getAddressStringForMap(userAddr, zip, province, district, subdistrict));
   const wanted = [userAddr, zip, province, district, subdistrict].every(Boolean)
     ? `${serviceAddress()}?language=${language}&center=${center}&zoom=16&size=${width}x${HEIGHT}&maptype=roadmap`
     : shown;
@@ -49,7 +60,12 @@ export function StaticMap({ userAddr, zip, province, district, subdistrict, user
     if (wanted === shown) return;
     const pause = setTimeout(() => {
       setShown(wanted);
-      dispatch(trackEventAction({ name: AnalyticEvents.ADDRESS_DECODED, dict: { type: 'staticmap', googleUrl: wanted } }));
+      dispatch(
+        trackEventAction({
+          name: AnalyticEvents.ADDRESS_DECODED,
+          dict: { type: 'staticmap', googleUrl: wanted },
+        }),
+      );
     }, QUIET_MS);
     return () => clearTimeout(pause);
   }, [wanted, shown, dispatch]);
@@ -69,7 +85,12 @@ export function StaticMap({ userAddr, zip, province, district, subdistrict, user
 }
 
 const styles = StyleSheet.create({
-  frame: { alignSelf: 'center', overflow: 'hidden', marginTop: spaces.tds_global_space_8, borderRadius: radius.tds_global_radius_8 },
+  frame: {
+    alignSelf: 'center',
+    overflow: 'hidden',
+    marginTop: spaces.tds_global_space_8,
+    borderRadius: radius.tds_global_radius_8,
+  },
   review: {
     ...fonts.style.tds_ui_font_footnote_semi,
     padding: spaces.tds_global_space_8,

@@ -18,7 +18,10 @@ export const withKey = (url: string) => `${url}&key=${currentEnvConfig[GOOGLE_AP
  * `address` is ready to stand in a query. The request avoids the REST clients, which would add the customer's token;
  * neither the callback nor a failure gets the key.
  */
-export async function getGoogleGeocodeAddress(address: string, onDecoded?: (url: string, reply: object) => void) {
+export async function getGoogleGeocodeAddress(
+  address: string,
+  onDecoded?: (url: string, reply: object) => void,
+) {
   const url = `${currentEnvConfig[GOOGLE_API_URL]}?address=${address}`;
   const reply = await network
     .fetch(withKey(url))
@@ -33,4 +36,5 @@ export async function getGoogleGeocodeAddress(address: string, onDecoded?: (url:
 export const asPosition = (latitude?: number | '', longitude?: number | ''): Position | undefined =>
   latitude && longitude ? { latitude, longitude } : undefined;
 
-export const positionOf = (result?: GeocodeResult) => asPosition(result?.geometry?.location?.lat, result?.geometry?.location?.lng);
+export const positionOf = (result?: GeocodeResult) =>
+  asPosition(result?.geometry?.location?.lat, result?.geometry?.location?.lng);

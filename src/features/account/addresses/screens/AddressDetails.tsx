@@ -23,7 +23,8 @@ export function AddressDetails({ navigation, route }: ScreenProps<typeof Routes.
     else navigation.goBack();
   }
 
-  if (!hasOwnButtons) return <CurrentAddressForm addressId={form.addressId} addressIndex={form.addressIndex} />;
+  if (!hasOwnButtons)
+    return <CurrentAddressForm addressId={form.addressId} addressIndex={form.addressIndex} />;
   return (
     <View style={sharedStyles.flex1}>
       <CurrentAddressForm {...form} hideHeaderButton formRef={command} onStart={leaveSaved} />

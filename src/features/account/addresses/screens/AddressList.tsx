@@ -56,11 +56,24 @@ export function AddressList({ navigation }: ScreenProps<typeof Routes.AddressLis
 
   return (
     <View style={styles.screen}>
-      <Text role="heading" style={styles.title}>{t('address.title.overviewTitle')}</Text>
+      <Text role="heading" style={styles.title}>
+        {t('address.title.overviewTitle')}
+      </Text>
       {isEditable && (
-        <AccountInfoField withoutSeparator testID="address_add" title={t('address.button.addNewAddress')} icon={<PlusIcon size={16} />} onPress={() => openForm()} />
+        <AccountInfoField
+          withoutSeparator
+          testID="address_add"
+          title={t('address.button.addNewAddress')}
+          icon={<PlusIcon size={16} />}
+          onPress={() => openForm()}
+        />
       )}
-      <ScreenState isEmpty={addresses.length === 0} isLoading={isLoading} hasFailed={hasFailed} onRetry={reload}>
+      <ScreenState
+        isEmpty={addresses.length === 0}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        onRetry={reload}
+      >
         <ScrollView bounces={false}>
           {addresses.map((address, index) => (
             <AddressListItem

@@ -6,5 +6,9 @@ import { AddressList } from './AddressList';
 import { AddressListV2 } from './AddressListV2';
 
 export function AddressListScreen(props: ScreenProps<typeof Routes.AddressList>) {
-  return useFeatureToggle(ADDRESS_LIST_V2_ENABLED) ? <AddressListV2 {...props} /> : <AddressList {...props} />;
+  return useFeatureToggle(ADDRESS_LIST_V2_ENABLED) ? (
+    <AddressListV2 {...props} />
+  ) : (
+    <AddressList {...props} />
+  );
 }

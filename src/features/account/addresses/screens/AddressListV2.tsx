@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW, BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
+import {
+  BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW,
+  BC_ENABLE_MAP_ENHANCEMENT,
+} from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Loader } from '@/design/components/Loader';
@@ -53,18 +56,34 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
 
   function leaveDetails() {
     if (directCheckoutPayload) navigation.goBack();
-    else navigation.navigate(Routes.Basket, { screen: Routes.BasketMain, params: { skipLocationChangeEffect: true } });
+    else
+      navigation.navigate(Routes.Basket, {
+        screen: Routes.BasketMain,
+        params: { skipLocationChangeEffect: true },
+      });
   }
 
   function openForm(address?: FullMailingAddress, openMap = false) {
-    const addressIndex = address && Math.max(addresses.findIndex(({ id }) => id === address.id), 0);
+    const addressIndex =
+      address &&
+      Math.max(
+        addresses.findIndex(({ id }) => id === address.id),
+        0,
+      );
     prefill(address);
     if (!hasFullMap) return setInSheet({ address, addressIndex });
 
     const addressId = address?.id;
     const name = address ? AnalyticEvents.ADDRESS_EDIT_OPEN : AnalyticEvents.ADDRESS_NEW_OPEN;
     dispatch(trackEventAction({ name, dict: { addressesTotal, addressId } }));
-    navigation.navigate(Routes.AddressDetails, { addressId, addressIndex, openMap, onStart, onClose: leaveDetails, onConfirm: reportSaved(address) });
+    navigation.navigate(Routes.AddressDetails, {
+      addressId,
+      addressIndex,
+      openMap,
+      onStart,
+      onClose: leaveDetails,
+      onConfirm: reportSaved(address),
+    });
   }
 
   function confirm() {
@@ -73,10 +92,15 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
       say('info', 'address.message.confirmLocation');
       return openForm(selected, true);
     }
-    if (directCheckoutPayload && isInstalmentFlow) dispatch(createDirectCheckoutAction({ ...directCheckoutPayload, selectedAddress: selected }));
+    if (directCheckoutPayload && isInstalmentFlow)
+      dispatch(createDirectCheckoutAction({ ...directCheckoutPayload, selectedAddress: selected }));
     else onStart?.();
 
-    const choice = { newZipCode: Number(selected.zip), addressId: selected.id, subdistrict: selected.subDistrict?.nameTh ?? '' };
+    const choice = {
+      newZipCode: Number(selected.zip),
+      addressId: selected.id,
+      subdistrict: selected.subDistrict?.nameTh ?? '',
+    };
     const onUpdate = () => onConfirm?.({ ...choice, isSwitching: true, isCreatingNew: false });
     dispatch(updateDefaultAddressAction({ id: selected.id, onUpdate }));
     if (!directCheckoutPayload) navigation.navigate(Routes.Basket);
@@ -90,14 +114,30 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
   useOnceWhen(isSelecting && !opensByItself && !isLoading && !hasFailed && addressesTotal === 0, openForm);
 
   useEffect(() => {
-    if (location) dispatch(trackEventAction({ name: AnalyticEvents.ADDRESS_LIST_OPEN, dict: { addressesTotal } }));
+    if (location)
+      dispatch(trackEventAction({ name: AnalyticEvents.ADDRESS_LIST_OPEN, dict: { addressesTotal } }));
   }, [location, addressesTotal, dispatch]);
 
   return (
     <View style={styles.screen}>
-      <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />} contentContainerStyle={styles.list}>
-        {isEditable && <AccountInfoFieldV2 testID="address_add" title={t('address.button.addNewAddress')} icon={<PlusIcon size={16} />} onPress={() => openForm()} />}
-        <ScreenState isEmpty={addressesTotal === 0} isLoading={isLoading} hasFailed={hasFailed} onRetry={reload}>
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+        contentContainerStyle={styles.list}
+      >
+        {isEditable && (
+          <AccountInfoFieldV2
+            testID="address_add"
+            title={t('address.button.addNewAddress')}
+            icon={<PlusIcon size={16} />}
+            onPress={() => openForm()}
+          />
+        )}
+        <ScreenState
+          isEmpty={addressesTotal === 0}
+          isLoading={isLoading}
+          hasFailed={hasFailed}
+          onRetry={reload}
+        >
           {addresses.map((address) => (
             <AddressListItemV2
               key={address.id}
@@ -111,7 +151,14 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
           ))}
         </ScreenState>
       </ScrollView>
-      {isSelecting && <FooterButton testId="address_confirm" title={t('global.confirm')} disabled={!selected || isLoading} onPress={confirm} />}
+      {isSelecting && (
+        <FooterButton
+          testId="address_confirm"
+          title={t('global.confirm')}
+          disabled={!selected || isLoading}
+          onPress={confirm}
+        />
+      )}
       {addressesTotal > 0 && (isLoading || isEditPending || isCheckingOut) && <Loader />}
       {inSheet && (
         <EditAddressFormModal

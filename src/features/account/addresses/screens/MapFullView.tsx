@@ -15,7 +15,13 @@ import { trackError } from '@/tracking/trackError';
 import type { AddressFormValues } from '../../types';
 import { addressForAnalytics } from '../analytics';
 import { FloatingButton } from '../components/parts';
-import { asPosition, asQueryValue, type GeocodeResult, getGoogleGeocodeAddress, positionOf } from '../map/geocoding';
+import {
+  asPosition,
+  asQueryValue,
+  type GeocodeResult,
+  getGoogleGeocodeAddress,
+  positionOf,
+} from '../map/geocoding';
 import { MapComponentV2 } from '../map/MapComponentV2';
 import { say } from '../messages';
 import { getAddressStringForMap } from '../records';
@@ -24,9 +30,13 @@ import type { MapFullViewParams } from '../types';
 async function geocode(values: AddressFormValues, onDecoded: (url: string, reply: object) => void) {
   const { address, postalCode, province, district, subdistrict } = values;
   const ask = (isCompact: boolean) =>
-    getGoogleGeocodeAddress(asQueryValue(getAddressStringForMap(address, postalCode, province, district, subdistrict, isCompact)), onDecoded);
+    getGoogleGeocodeAddress(
+      asQueryValue(getAddressStringForMap(address, postalCode, province, district, subdistrict, isCompact)),
+      onDecoded,
+    );
   const namesTheArea = ({ formatted_address = '', types }: GeocodeResult) =>
-    types?.includes('political') && [subdistrict, district].every((name) => formatted_address.toLowerCase().includes(name.toLowerCase()));
+    types?.includes('political') &&
+    [subdistrict, district].every((name) => formatted_address.toLowerCase().includes(name.toLowerCase()));
 
   const first = await ask(false);
   if (!getFeatureToggle(BC_ENABLE_EXTRA_GEOCODING_CALL)) return first[0];
@@ -46,7 +56,9 @@ function PinScreen({ values, addressModified, setAllCoords }: MapFullViewParams)
   const start = pin ?? geocoded;
 
   function track(name: string, { latitude: lat, longitude: lng }: Position) {
-    dispatch(trackEventAction({ name, dict: { address: addressForAnalytics(values), coordinates: { lat, lng } } }));
+    dispatch(
+      trackEventAction({ name, dict: { address: addressForAnalytics(values), coordinates: { lat, lng } } }),
+    );
   }
 
   function trackDecoded(googleUrl: string, reply: object) {
@@ -59,7 +71,9 @@ function PinScreen({ values, addressModified, setAllCoords }: MapFullViewParams)
     if (start) return track(AnalyticEvents.ADDRESS_LOCATION_PROMPT, start);
 
     const found = await geocode(values, trackDecoded)
-      .then((result) => positionOf(result) ?? Promise.reject(new Error('The geocoder did not find the address')))
+      .then(
+        (result) => positionOf(result) ?? Promise.reject(new Error('The geocoder did not find the address')),
+      )
       .catch(trackError);
     if (visit.isOver) return;
     if (!found) {

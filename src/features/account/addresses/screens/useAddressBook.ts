@@ -7,7 +7,12 @@ import { isENLocaleUsing } from '@/localisation/locale';
 import { usePreventingScreenshots } from '@/navigation/hooks/screenHooks';
 import type { AppNavigation } from '@/navigation/types';
 import { getAddressesAction, setSelectedAddressesAction } from '../../actions';
-import { selectAccountAccessToken, selectAddresses, selectAddressesLoadingState, selectDefaultAddress } from '../../selectors';
+import {
+  selectAccountAccessToken,
+  selectAddresses,
+  selectAddressesLoadingState,
+  selectDefaultAddress,
+} from '../../selectors';
 import type { FullMailingAddress, SavedAddressForm } from '../../types';
 import { areaName } from '../areas';
 import { sortAddressForDefaultFirst } from '../records';
@@ -60,6 +65,7 @@ export function useAddressBook(navigation: AppNavigation) {
     hasFailed,
     reload: () => dispatch(getAddressesAction({ refresh: true })),
     /** Comes before a form opens. */
-    prefill: (address?: FullMailingAddress) => dispatch(setSelectedAddressesAction({ addressForm: prefillOf(address) })),
+    prefill: (address?: FullMailingAddress) =>
+      dispatch(setSelectedAddressesAction({ addressForm: prefillOf(address) })),
   };
 }
