@@ -9,4 +9,7 @@ export const files = jest.mocked<Files>({
   addToGallery: jest.fn(async () => true),
   writePdfToDownloads: jest.fn(async () => true),
   share: jest.fn(async () => 'shared'),
+  toFormPart: jest.fn(async ({ uri, name, type }) => new File([uri], name, { type })),
+  keepPrivately: jest.fn(async (name) => `file:///cache/private/${name}`),
+  removePrivateFiles: jest.fn(async () => true),
 });

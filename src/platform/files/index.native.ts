@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import {
   Asset,
   getPermissionsAsync,
@@ -14,6 +14,9 @@ const androidNames = {
   writeExternalStorage: 'android.permission.WRITE_EXTERNAL_STORAGE',
   readMediaImages: 'android.permission.READ_MEDIA_IMAGES',
 } as const;
+
+const PRIVATE_FOLDER = 'private';
+const PICKER_FOLDERS = ['ImagePicker', 'DocumentPicker'];
 
 function libraryStatus({ granted, canAskAgain, accessPrivileges }: PermissionResponse): PermissionStatus {
   if (accessPrivileges === 'limited') return 'limited';
@@ -66,5 +69,26 @@ export const files: Files = {
       const { action } = await Share.share({ url });
       if (action === Share.sharedAction) return 'shared';
       return action === Share.dismissedAction ? 'dismissed' : 'unknown';
+    }),
+
+  // The phone's `fetch` takes a part's name, type and bytes; a `File` would give the name of the picker's copy.
+  toFormPart: ({ uri, name, type }) =>
+    guard('Reading a file', null, async () => {
+      const bytes = await new File(uri).bytes();
+      return { name, type, bytes: async () => bytes } as unknown as Blob;
+    }),
+
+  keepPrivately: (name, bytes) =>
+    guard('Writing a file', null, () => {
+      const file = new File(Paths.cache, PRIVATE_FOLDER, name);
+      file.create({ overwrite: true, intermediates: true });
+      file.write(bytes);
+      return file.uri;
+    }),
+
+  removePrivateFiles: () =>
+    attempt('Removing files', () => {
+      const folders = [PRIVATE_FOLDER, ...PICKER_FOLDERS].map((name) => new Directory(Paths.cache, name));
+      for (const folder of folders) if (folder.exists) folder.delete();
     }),
 };

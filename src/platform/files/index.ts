@@ -1,7 +1,8 @@
-import { attempt } from '../guard';
+import { attempt, guard } from '../guard';
 import type { Files } from './types';
 
 const cache = new Map<string, string>();
+const privateAddresses: string[] = [];
 
 /** A browser has one place for all that is saved: its downloads. */
 const download = (name: string, content = cache.get(name)) =>
@@ -26,4 +27,18 @@ export const files: Files = {
   addToGallery: (name) => download(name),
   writePdfToDownloads: download,
   share: async (name) => ((await download(name)) ? 'shared' : null),
+  toFormPart: ({ uri, name, type }) =>
+    guard('Reading a file', null, async () => {
+      privateAddresses.push(uri);
+      return new File([await (await fetch(uri)).blob()], name, { type });
+    }),
+  async keepPrivately(_name, bytes, type) {
+    const address = URL.createObjectURL(new Blob([bytes], { type }));
+    privateAddresses.push(address);
+    return address;
+  },
+  removePrivateFiles: () =>
+    attempt('Removing files', () => {
+      for (const address of privateAddresses.splice(0)) URL.revokeObjectURL(address);
+    }),
 };

@@ -14,4 +14,10 @@ export type Files = {
   writePdfToDownloads(name: string, content: string): Promise<boolean>;
   /** Opens the share sheet of iOS. */
   share(uri: string): Promise<'shared' | 'dismissed' | 'unknown' | null>;
+  /** A picked file as a value for `FormData.append`. */
+  toFormPart(file: { uri: string; name: string; type: string }): Promise<Blob | null>;
+  /** Keeps a download that only the app may show, and gives an address for a picture or PDF view. */
+  keepPrivately(name: string, bytes: Uint8Array<ArrayBuffer>, type: string): Promise<string | null>;
+  /** Removes those downloads, and the pickers' copies. */
+  removePrivateFiles(): Promise<boolean>;
 };

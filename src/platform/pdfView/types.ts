@@ -1,0 +1,2 @@
+/** The first page of a PDF file on the device. */
+export type PdfPageProps = { uri: string; width: number; height: number };
