@@ -15,6 +15,7 @@ export type Customer = Omit<(typeof customers)[number], OwnDetail> & Record<OwnD
 const businessTypes = {
   restaurant: { id: 1, code: '221', nameEn: 'Restaurant', nameTh: 'ร้านอาหาร' },
   cafe: { id: 2, code: '264', nameEn: 'Coffee shop', nameTh: 'ร้านกาแฟ' },
+  hotel: { id: 3, code: '211', nameEn: 'Hotel', nameTh: 'โรงแรม' },
 };
 
 const common = {
@@ -55,5 +56,19 @@ export const customers = [
     customerType: businessTypes.cafe,
     locale: 'TH',
     segments: ['cafe'],
+  },
+  {
+    ...common,
+    id: '1003',
+    tovakUserId: 'TQ-1003',
+    cognitoUserId: '7d3f6c1e-52a4-4b8e-9c07-1a2b3c4d1003',
+    firstName: 'Anan',
+    lastName: 'Wongsa',
+    displayName: 'Riverside Guesthouse',
+    email: 'anan@example.com',
+    mobile: '0800001003',
+    customerType: businessTypes.hotel,
+    locale: 'EN',
+    segments: ['horeca'],
   },
 ] as const;

@@ -42,7 +42,17 @@ function playerPage({ say, request }: Visit) {
   return { title, body };
 }
 
+/** The app opens it without a header, so it brings its own way back. */
+function chatPage(visit: Visit) {
+  const { title, body } = contentPage({ ...visit, params: { handle: 'chat' } });
+  return {
+    title,
+    body: markup`${body}<button class="quiet" ${tells('CLOSE_WEBVIEW')}>${visit.say('Close', 'ปิด')}</button>`,
+  };
+}
+
 export const messageCenterPages = [
+  ...page('/chat', chatPage, { site }),
   ...page('/horizontal-video-list', stripPage, { site }),
   ...page('/vertical-video-list', listPage, { site }),
   ...page('/video-player', playerPage, { site }),

@@ -17,6 +17,7 @@ import { notifications } from './notifications';
 import { pictures, resizeFor } from './pictures';
 import { products } from './products';
 import { recommendations } from './recommendations';
+import { refunds } from './refunds';
 import { remoteConfig } from './remoteConfig';
 import { search } from './search';
 import { storefrontCustomers } from './storefrontCustomers';
@@ -35,6 +36,7 @@ const sources: Service[] = [
   consent,
   storeLookups,
   ...members,
+  refunds,
   loyalty,
   customerDirectory,
   storefrontCustomers,

@@ -41,6 +41,8 @@ const state = memory(() => ({
       },
       { ...newCard('00100100100224', customers[0]), name: "Malee's Catering", nameTh: 'มาลีจัดเลี้ยง' },
     ],
+    // He has not chosen a default card yet.
+    [customers[2].id]: ['00100300100312', '00100300100420'].map((number) => newCard(number, customers[2])),
   } as Record<string, MembershipCard[]>,
 }));
 

@@ -4,6 +4,7 @@ import { memory } from '../core/state';
 import type { Service } from '../core/types';
 import { remoteValues } from '../data/remoteValues';
 import { expireTokens, revokeSessions } from './auth';
+import { reviewSubmitted } from './members/papers';
 import { changeRemoteValues } from './remoteConfig';
 
 const SERVICES = '/api/';
@@ -22,6 +23,11 @@ const switches = new Map<string, () => unknown>([
   ['Services drop the connection', () => traffic.faults.push({ on: SERVICES, drop: true })],
   ['Tokens have run out', expireTokens],
   ['Sessions are revoked', revokeSessions],
+  ['The reviewer verifies the submitted documents', () => reviewSubmitted('VERIFIED')],
+  [
+    'The reviewer rejects the submitted documents',
+    () => reviewSubmitted('REJECTED', 'The picture is too blurred to read.'),
+  ],
 ]);
 
 const state = memory(() => ({ last: 'Everything is fine' }));

@@ -3,14 +3,18 @@ import type { Service } from '../core/types';
 import type { Customer } from '../data/customers';
 import { requireCustomer } from './auth';
 
-const state = memory(() => ({ locales: {} as Record<string, string> }));
+const state = memory(() => ({ locales: {} as Record<string, string>, untyped: new Set<string>() }));
 
 export function setLocale({ id }: Customer, locale: string) {
   state.locales[id] = locale;
 }
 
+/** Makes it an account that has not said what kind of business it is. */
+export const forgetCustomerType = ({ id }: Customer) => state.untyped.add(id);
+
 export const userDetails = (customer: Customer) => ({
   ...customer,
+  customerType: state.untyped.has(customer.id) ? null : customer.customerType,
   locale: state.locales[customer.id] ?? customer.locale,
 });
 

@@ -60,6 +60,7 @@ test('the business details come and go as whole replies', async () => {
   expect((await service.getCustomerMainGroups())?.customerTypes).toMatchObject([
     { code: '221' },
     { code: '264' },
+    { code: '211' },
   ]);
   expect(await service.updateCustomerDetails({ customerTypeId: 2 })).toMatchObject({
     updateCustomerDetails: { id: withCard.id },
