@@ -1,6 +1,6 @@
 import { getFlexiPageName } from '@/configuration/pageHandles';
 import { ownValue } from '@/core/ownValue';
-import { getBusinessStepPriority } from '@/features/membership/businessSteps';
+import { getBusinessStepPriority } from '@/features/membership/business/steps';
 import { LOCALE } from '@/localisation/language';
 import { Routes } from '@/navigation/routes';
 import { AnalyticsNavigationMapping } from './pageNames';

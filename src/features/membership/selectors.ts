@@ -23,3 +23,11 @@ export const selectDefaultCardWithPoints = (state: RootState) =>
   selectCardsWithPoints(state).find((card) => card.isDefault);
 
 export const selectMemberIdData = (state: RootState) => state.tmidGeneraterAccountReducer.data;
+export const selectWantsAlcohol = (state: RootState) =>
+  Boolean(selectMemberIdData(state).isLicenseVerificationPopupChecked);
+
+/** Until the cards with points have come, those of the card check: a member is never taken for none. */
+export const selectShownCards = (state: RootState) =>
+  selectCardsWithPoints(state).length > 0 ? selectCardsWithPoints(state) : getMemberShipCardSelector(state);
+export const selectShownDefaultCard = (state: RootState) =>
+  selectShownCards(state).find((card) => card.isDefault);

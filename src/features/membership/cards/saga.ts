@@ -5,13 +5,15 @@ import { userServiceClient } from '@/clients/registry';
 import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { describeFailure } from '@/core/describeFailure';
+import type { RootState } from '@/core/storeHooks';
 import { onLatest } from '@/core/watchers';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setLoadingAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
+import { clearVoucherAction } from '@/features/basket/actions';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
-import { translator } from '@/localisation/translator';
+import { cancelLoyaltyVoucher } from '@/features/loyalty/points/api';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { trackError } from '@/tracking/trackError';
@@ -86,6 +88,13 @@ function* getCustomerMembershipCardSaga() {
 function* linkMemberCardSaga({ payload: { id, callback } }: ReturnType<typeof linkMemberCardAction>) {
   try {
     yield* put(setLoadingAction(true));
+    const accessToken = yield* select(selectAccountAccessToken);
+    const voucher = yield* select((state: RootState) => state.voucher.current);
+    // Its points are those of the card that is being left.
+    if (voucher?.isLoyaltyVoucher && accessToken) {
+      yield* call(cancelLoyaltyVoucher, { referenceId: voucher.code, accessToken });
+      yield* put(clearVoucherAction());
+    }
     const cardNumber = (yield* select(getMemberShipCardSelector)).find((card) => card.id === id)?.cardNumber;
     if (!cardNumber) return callback(false);
     const linked = yield* call(() => appSdkClient.shop.tovakUser.linkTovakMembershipCard(cardNumber));
@@ -110,11 +119,7 @@ function* generateMemberCardSaga() {
     yield* put(generateEvent({ status: 'success' }));
   } catch (failure) {
     yield* put(generateEvent({ status: 'failed', error: describeFailure(failure) }));
-    showFlashMessage({
-      type: 'danger',
-      icon: 'danger',
-      message: translator.t('global.message.somethingWentWrong'),
-    });
+    showFailure();
   } finally {
     yield* put(setLoadingAction(false));
   }

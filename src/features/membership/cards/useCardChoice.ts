@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { GET_WELCOME_POINTS_REWARD_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { setUserOnboardedAction } from '@/features/account/actions';
 import { selectAccountIsOnboarded } from '@/features/account/selectors';
 import { PUSH_CARD_ALIAS } from '@/features/auth/pushIdentity';
@@ -19,7 +18,6 @@ import type { TovakMembership } from '../types';
 
 /** Picking a card and making it the default one. A pick outlasts the sheet's closing. */
 export function useCardChoice(cards: readonly TovakMembership[], onClose: () => void) {
-  const { t } = useTranslation();
   const dispatch = useDispatch();
   const isOnboarded = useAppSelector(selectAccountIsOnboarded);
   const isSyncPending = useAppSelector(selectAccountLinkageIsSyncCardTriggerd);
@@ -44,8 +42,7 @@ export function useCardChoice(cards: readonly TovakMembership[], onClose: () => 
   function onLinked(id: string) {
     report(StatusEventType.SUCCESS);
     push.addAlias(PUSH_CARD_ALIAS, id);
-    const message = t('accountLinkage.message.successfullyChangedTMIDCard');
-    showFlashMessage({ type: 'success', icon: 'success', message });
+    showSuccess('accountLinkage.message.successfullyChangedTMIDCard');
     const isFirstDefault = !cards.some((card) => card.isDefault);
     if (isFirstDefault && getFeatureToggle(GET_WELCOME_POINTS_REWARD_ENABLED))
       dispatch(getWelcomePointsRewardEarnedAction());
@@ -54,7 +51,7 @@ export function useCardChoice(cards: readonly TovakMembership[], onClose: () => 
   function onRefused() {
     report(StatusEventType.FAILED);
     if (!isOnboarded) dispatch(setUserOnboardedAction(true));
-    showFlashMessage({ type: 'danger', icon: 'danger', message: t('global.message.somethingWentWrong') });
+    showFailure();
   }
 
   function confirm() {

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
@@ -75,7 +75,6 @@ export function MemberCardListModal({ open, onClose, onGone, cards = [], placeho
 }
 
 function Support({ hasNoCards }: { hasNoCards: boolean }) {
-  const { t } = useTranslation();
   const dispatch = useDispatch();
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
   const isOnboarded = useAppSelector(selectAccountIsOnboarded);
@@ -85,11 +84,8 @@ function Support({ hasNoCards }: { hasNoCards: boolean }) {
   function onSynced(isSynced: boolean) {
     setRefreshing(false);
     setRefreshShown(false);
-    const type = isSynced ? 'success' : 'danger';
-    const message = t(
-      isSynced ? 'accountLinkage.message.syncCardSuccessMsg' : 'global.message.somethingWentWrong',
-    );
-    showFlashMessage({ type, icon: type, message });
+    if (isSynced) showSuccess('accountLinkage.message.syncCardSuccessMsg');
+    else showFailure();
   }
 
   function sync() {

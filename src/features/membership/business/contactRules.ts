@@ -1,0 +1,16 @@
+import type { TFunction } from 'i18next';
+import { formSchema, matches, minLength, textField } from '@/design/form/rules';
+import { MIN_PHONE_CHAR } from '@/features/account/constants';
+
+export const MAX_CONTACT_PHONE_CHAR = 10;
+
+/** Groups of digits, the last two of three or four. */
+const PHONE_PATTERN = /^(\d{2,4}[ -]*)*?\d{3,4}[ -]*\d{3,4}$/;
+
+export function contactSchema(t: TFunction) {
+  const invalid = t('business.contactInfoStep.validation.phoneNumber');
+  return formSchema({
+    contactName: textField({ required: t('global.required') }),
+    phoneNumber: textField({ rules: [minLength(MIN_PHONE_CHAR, invalid), matches(PHONE_PATTERN, invalid)] }),
+  });
+}

@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { ScreenState } from '@/design/molecules/ScreenState';
+import { appLoadingSelector } from '@/features/app/selectors';
+import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
+import { getMemberShipCardSelector, selectCardsWithPoints } from '../../selectors';
+import { MemberCardListModal } from './MemberCardListModal';
+
+/** The card list with the customer's cards, whose points are loaded afresh whenever it opens. */
+export function LoadedCardList(
+  sheet: Omit<ComponentProps<typeof MemberCardListModal>, 'cards' | 'placeholder'>,
+) {
+  const dispatch = useDispatch();
+  const cards = useAppSelector(selectCardsWithPoints);
+  const isMember = useAppSelector(getMemberShipCardSelector).length > 0;
+  const isLoading = useAppSelector(appLoadingSelector);
+  useDispatchWhen(sheet.open, getCustomerMembershipCardAction);
+
+  const placeholder = isMember && cards.length === 0 && (
+    <ScreenState
+      isEmpty
+      isLoading={isLoading}
+      hasFailed
+      onRetry={() => dispatch(getCustomerMembershipCardAction())}
+    />
+  );
+  return <MemberCardListModal {...sheet} cards={cards} placeholder={placeholder} />;
+}

@@ -1,0 +1,93 @@
+import { call, put, race, select, take } from 'typed-redux-saga';
+import { describeFailure } from '@/core/describeFailure';
+import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { setLoadingAction } from '@/features/app/actions';
+import { files } from '@/platform/files';
+import { trackEventAction } from '@/tracking/actions';
+import { AnalyticEvents, ERR_EVENT_METHODS } from '@/tracking/events';
+import { trackError } from '@/tracking/trackError';
+import {
+  type deleteFileAction,
+  type getFileAction,
+  removeDownloadedFilesAction,
+  type setUploadFileAction,
+  setUploadingFileAction,
+} from '../actions';
+import { selectMemberIdData } from '../selectors';
+import { UploadError } from './constants';
+import { deleteFile, getFile, keepFile, uploadFile } from './fileService';
+
+/** Runs a call under the app's loading mark. A failure is told and recorded, and then goes to `onFailure`. */
+export function* withLoading(work: () => Generator, onFailure?: () => void) {
+  try {
+    yield* put(setLoadingAction(true));
+    yield* call(work);
+  } catch (failure) {
+    showFailure();
+    trackError(failure);
+    onFailure?.();
+  } finally {
+    yield* put(setLoadingAction(false));
+  }
+}
+
+const uploadEvent = (dict: Record<string, unknown>) =>
+  trackEventAction({ name: AnalyticEvents.UPLOAD_FILE_TMID, dict });
+const failedUploadEvent = (error: unknown) =>
+  uploadEvent({ error, triggeredMethod: ERR_EVENT_METHODS.UPLOAD_FILE_TMID });
+
+export function* uploadFileSaga({ payload }: ReturnType<typeof setUploadFileAction>) {
+  const { file, type, callback, callbackFailed } = payload;
+  try {
+    yield* put(setUploadingFileAction(type));
+    if (!file) return;
+    const part = yield* call(files.toFormPart, file);
+    if (!part) throw new Error('The file could not be read');
+    const form = new FormData();
+    form.append('file', part);
+    form.append('documentType', type);
+
+    const answer = yield* call(uploadFile, yield* select(selectAccountAccessToken), form);
+    if (answer?.status) {
+      yield* put(uploadEvent({ additionalInfo: JSON.stringify(answer) }));
+      showSuccess('TMIDGeneration.message.successfullyUploadFile');
+      return callback?.(answer);
+    }
+    const reason = [UploadError.ERROR_TYPE, UploadError.ERROR_SIZE].find((text) => text === answer?.message);
+    callbackFailed?.(reason ?? UploadError.ERROR_OTHER);
+    showFailure('TMIDGeneration.message.uploadFailResponse');
+    yield* put(failedUploadEvent(answer));
+  } catch (failure) {
+    showFailure('TMIDGeneration.message.serverError');
+    trackError(failure);
+    yield* put(failedUploadEvent(describeFailure(failure)));
+    callbackFailed?.(UploadError.ERROR_OTHER);
+  } finally {
+    if ((yield* select(selectMemberIdData)).uploadingFile === type) yield* put(setUploadingFileAction());
+  }
+}
+
+export const deleteFileSaga = ({
+  payload: { key, documentType, callback },
+}: ReturnType<typeof deleteFileAction>) =>
+  withLoading(function* () {
+    if (!key) return;
+    const answer = yield* call(deleteFile, yield* select(selectAccountAccessToken), { key, documentType });
+    if (!answer?.status) return;
+    showSuccess('TMIDGeneration.message.successfullyRemovedFile');
+    callback?.();
+  });
+
+export const getFileSaga = ({ payload: { key, callback, callbackFail } }: ReturnType<typeof getFileAction>) =>
+  withLoading(function* () {
+    if (!key) return;
+    // A file that comes after the others were removed is not kept.
+    const { bytes } = yield* race({
+      bytes: call(getFile, yield* select(selectAccountAccessToken), { key }),
+      removed: take(removeDownloadedFilesAction.type),
+    });
+    if (bytes) callback(yield* call(keepFile, key, bytes));
+  }, callbackFail);
+
+export const removeDownloadedFilesSaga = () => files.removePrivateFiles();

@@ -1,0 +1,97 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { call, put, select } from 'typed-redux-saga';
+import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { required } from '@/clients/library/request';
+import { userServiceClient } from '@/clients/registry';
+import { describeFailure } from '@/core/describeFailure';
+import { ownValue } from '@/core/ownValue';
+import { showSuccess } from '@/design/flashMessage/outcomeMessages';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { selectAccountData } from '@/features/account/selectors';
+import { setLoadingAction } from '@/features/app/actions';
+import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
+import { translator } from '@/localisation/translator';
+import { trackEventAction } from '@/tracking/actions';
+import { AnalyticEvents, ERR_EVENT_METHODS } from '@/tracking/events';
+import { trackError } from '@/tracking/trackError';
+import { type createTMIDAccountInputAction, syncMembershipCardsAction } from '../actions';
+import { DocumentTypeError, type MemberIdInput } from '../types';
+import { TMID_GENERATE_ACCOUNT_CREATE, TMID_GENERATE_ACCOUNT_CREATE_V2 } from './documents';
+
+const PERSONAL_FIELDS = ['documentNumber', 'name', 'surname', 'dob', 'mobile', 'address'];
+
+const KNOWN_REFUSALS = {
+  [DocumentTypeError.THIS_NATIONAL_ID_ALREADY_EXISTS]: 'TMIDGeneration.message.thisNationalIdAlreadyExists',
+  [DocumentTypeError.THIS_PASSPORT_ALREADY_EXISTS]: 'TMIDGeneration.message.thisPassportAlreadyExists',
+} as const;
+
+/** Only the service's own words are fit for the customer. */
+function messageFor(failure: unknown) {
+  if (!CombinedGraphQLErrors.is(failure)) return translator.t('global.message.somethingWentWrong');
+  const known = ownValue(KNOWN_REFUSALS, failure.message);
+  return known ? translator.t(known) : failure.message;
+}
+
+const creationEvent = (dict: Record<string, unknown>) =>
+  trackEventAction({ name: AnalyticEvents.CREATE_TMID_GENERATE_ACCOUNT, dict });
+
+const request = (generateMembershipCardInput: object) => ({
+  variables: { generateMembershipCardInput },
+  context: SEND_ONCE,
+});
+
+const generate = async (input: object) =>
+  (await userServiceClient.mutate({ mutation: TMID_GENERATE_ACCOUNT_CREATE, ...request(input) })).data
+    ?.generateMembershipCard;
+
+const generateV2 = async (input: object) =>
+  (await userServiceClient.mutate({ mutation: TMID_GENERATE_ACCOUNT_CREATE_V2, ...request(input) })).data
+    ?.generateMembershipCardV2;
+
+/** An account with a customer type takes two steps: a check of the identity, then the documents. */
+function* submit({ businessDocument, callback, timeToComplete, step, ...identity }: MemberIdInput) {
+  const hasSteps = Boolean((yield* select(selectAccountData)).customerType);
+
+  if (hasSteps && step === 1) {
+    const verdict = yield* call(generateV2, { ...identity, verify: true });
+    if (required(verdict).valid === false) throw new Error('The identity was not accepted');
+    yield* put(getCustomerMembershipCardAction());
+    return callback?.();
+  }
+  if (hasSteps && step !== 2) return;
+
+  const card = yield* hasSteps
+    ? call(generateV2, { ...identity, businessDocument })
+    : call(generate, identity);
+  const tmid = required(card?.cardNumber);
+  const masks = Object.fromEntries(PERSONAL_FIELDS.map((field) => [field, 'none']));
+  const additionalInfo = JSON.stringify({ ...identity, ...masks, step: hasSteps ? step : undefined });
+  yield* put(creationEvent({ timeTakenToComplete: timeToComplete, tmid, additionalInfo }));
+  yield* put(getCustomerMembershipCardAction());
+  yield* put(syncMembershipCardsAction({}));
+  callback?.();
+  showSuccess(
+    hasSteps
+      ? 'TMIDGeneration.message.successfullyCreatedMembership'
+      : 'global.message.successfullyCreatedMembership',
+  );
+}
+
+export function* createTMIDGenerateAccountSaga({ payload }: ReturnType<typeof createTMIDAccountInputAction>) {
+  try {
+    yield* put(setLoadingAction(true));
+    yield* call(submit, payload);
+  } catch (failure) {
+    const message = messageFor(failure);
+    showFlashMessage({ type: 'danger', icon: 'danger', message });
+    trackError(message);
+    yield* put(
+      creationEvent({
+        error: describeFailure(failure),
+        triggeredMethod: ERR_EVENT_METHODS.CREATE_TMID_ACCOUNT,
+      }),
+    );
+  } finally {
+    yield* put(setLoadingAction(false));
+  }
+}

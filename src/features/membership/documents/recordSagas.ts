@@ -1,0 +1,76 @@
+import { call, put } from 'typed-redux-saga';
+import { queryPart } from '@/clients/library/request';
+import { userServiceClient } from '@/clients/registry';
+import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { showSuccess } from '@/design/flashMessage/outcomeMessages';
+import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
+import { trackError } from '@/tracking/trackError';
+import {
+  checkForExistingTovakIdAction,
+  type deleteFileActionV2,
+  type getFileListAction,
+  type updateUserDocumentAction,
+  type updateUserDocumentActionV2,
+} from '../actions';
+import type { UserDocument } from '../types';
+import {
+  GET_FILE_LIST_TMID,
+  GET_FILE_LIST_TMID_WITH_ALCOHOL,
+  REMOVE_FILES,
+  UPDATE_USER_DOCUMENT_V2,
+  UPDATE_USER_DOCUMENTS,
+} from './documents';
+import { withLoading } from './fileSagas';
+
+export const getFileListSaga = ({ payload }: ReturnType<typeof getFileListAction>) =>
+  withLoading(function* () {
+    const query = getFeatureToggle(APP_ENABLE_ALCOHOL) ? GET_FILE_LIST_TMID_WITH_ALCOHOL : GET_FILE_LIST_TMID;
+    // The client has told the customer of a failure already.
+    const list = yield* call(() => queryPart<UserDocument[]>(userServiceClient, query).catch(trackError));
+    if (list) payload.callback(list);
+    else payload.callbackFail?.();
+  }, payload.callbackFail);
+
+/** The service answers an update with a record or with null. */
+function requireUpdated(answer: object | null | undefined) {
+  if (!answer && answer !== null) throw new Error('The documents were not updated');
+}
+
+export function updateUserDocumentSaga({ payload }: ReturnType<typeof updateUserDocumentAction>) {
+  const { callback, callbackFail, ...variables } = payload;
+  return withLoading(function* () {
+    const { data } = yield* call(() =>
+      userServiceClient.mutate({ mutation: UPDATE_USER_DOCUMENTS, variables }),
+    );
+    requireUpdated(data?.updateUserDocument);
+    callback?.();
+  }, callbackFail);
+}
+
+export function updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateUserDocumentActionV2>) {
+  const { callback, callbackFail, ...variables } = payload;
+  return withLoading(function* () {
+    const { data } = yield* call(() =>
+      userServiceClient.mutate({ mutation: UPDATE_USER_DOCUMENT_V2, variables }),
+    );
+    requireUpdated(data?.updateUserDocumentV2);
+    callback?.();
+    if (variables.businessType === undefined && variables.alcoholOtpn === undefined) return;
+    // Both stand on the card, and either may have taken the licence with it.
+    yield* put(getCustomerMembershipCardAction());
+    yield* put(checkForExistingTovakIdAction());
+  }, callbackFail);
+}
+
+export function deleteFileSagaV2({
+  payload: { callback, ...variables },
+}: ReturnType<typeof deleteFileActionV2>) {
+  return withLoading(function* () {
+    if (!variables.key) return;
+    const { data } = yield* call(() => userServiceClient.mutate({ mutation: REMOVE_FILES, variables }));
+    if (!data?.removeFiles?.status) throw new Error('The document was not removed');
+    showSuccess('TMIDGeneration.message.successfullyRemovedFile');
+    callback?.();
+  });
+}

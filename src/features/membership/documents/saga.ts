@@ -1,0 +1,38 @@
+import { call, race, take } from 'redux-saga/effects';
+import { onEvery, onLatest } from '@/core/watchers';
+import { untilLogout } from '@/features/auth/untilLogout';
+import * as actions from '../actions';
+import { deleteFileSaga, getFileSaga, removeDownloadedFilesSaga, uploadFileSaga } from './fileSagas';
+import { createTMIDGenerateAccountSaga } from './memberIdSaga';
+import {
+  deleteFileSagaV2,
+  getFileListSaga,
+  updateUserDocumentSaga,
+  updateUserDocumentSagaV2,
+} from './recordSagas';
+
+/** A new action cancels only the run that is about the same thing. */
+function onLatestOf<Action>(
+  trigger: Parameters<typeof onEvery<Action>>[0],
+  subjectOf: (action: Action) => string,
+  worker: (action: Action) => unknown,
+) {
+  return onEvery(trigger, function* (action) {
+    const replaces = (later: unknown) => trigger.match(later) && subjectOf(later) === subjectOf(action);
+    yield race([call(untilLogout(worker), action), take(replaces)]);
+  });
+}
+
+export const TMIDGeneraterSaga = [
+  onLatest(actions.createTMIDAccountInputAction, untilLogout(createTMIDGenerateAccountSaga)),
+  onLatestOf(actions.setUploadFileAction, ({ payload }) => payload.type, uploadFileSaga),
+  onLatestOf(actions.getFileAction, ({ payload }) => payload.key, getFileSaga),
+  onLatestOf(actions.deleteFileAction, ({ payload }) => payload.key, deleteFileSaga),
+  onLatestOf(actions.deleteFileActionV2, ({ payload }) => payload.key, deleteFileSagaV2),
+  // The More screen and the documents screen above it each wait for a list of their own.
+  onEvery(actions.getFileListAction, untilLogout(getFileListSaga)),
+  onLatest(actions.updateUserDocumentAction, untilLogout(updateUserDocumentSaga)),
+  onLatest(actions.updateUserDocumentActionV2, untilLogout(updateUserDocumentSagaV2)),
+  onEvery(actions.removeDownloadedFilesAction, removeDownloadedFilesSaga),
+  onEvery(actions.setClearCardInfoAction, removeDownloadedFilesSaga),
+];

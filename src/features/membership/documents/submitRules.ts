@@ -1,0 +1,35 @@
+import { DocumentStatusType, TMIDCustomerType, UploadingFile, type UserDocument } from '../types';
+import { needsReplacing } from './statuses';
+import type { Slots } from './useDocumentSlots';
+
+const { ALCOHOL_LICENSE, ID_DOCUMENT, COMPANY_AFFI } = UploadingFile;
+const { DRAFT, REJECTED, VERIFIED } = DocumentStatusType;
+
+const MISSING_FILE_TEXTS = {
+  [ID_DOCUMENT]: 'ID document is a required field',
+  [COMPANY_AFFI]: 'Company affidavit is a required field',
+  [ALCOHOL_LICENSE]: 'Alcohol license is a required field',
+};
+
+/** The first file that a buyer of alcohol must still upload. */
+export function missingFile(chosenType: TMIDCustomerType, slots: Slots) {
+  const identity = chosenType === TMIDCustomerType.individual ? ID_DOCUMENT : COMPANY_AFFI;
+  const kind = ([identity, ALCOHOL_LICENSE] as const).find((needed) => !slots[needed]?.key);
+  return kind && { kind, text: MISSING_FILE_TEXTS[kind] };
+}
+
+type Submission = { list: readonly UserDocument[]; isFormValid: boolean; isLicenceChanged: boolean };
+
+/** There must be something new for the reviewer, and nothing left that the reviewer has turned down. */
+export function isReadyToSubmit({ list, isFormValid, isLicenceChanged }: Submission) {
+  const rejected = list.filter(({ status }) => status === REJECTED);
+  if (rejected.length > 0)
+    return isLicenceChanged && rejected.every(({ documentType }) => documentType === ALCOHOL_LICENSE);
+  const hasDraft = list.some(({ status }) => !status || status === DRAFT);
+  return isFormValid && hasDraft && !list.some(({ status }) => needsReplacing(status));
+}
+
+/** Another operator type costs the customer what was uploaded. */
+export const checkShouldShowBusinessSwitchPopup = (list: readonly UserDocument[], slots: Slots) =>
+  list.some(({ status }) => !status || status === VERIFIED || needsReplacing(status)) ||
+  Object.values(slots).some((slot) => slot?.file);
