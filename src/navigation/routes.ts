@@ -10,6 +10,7 @@ import type { PrivacyItemParams, PrivacySettingsParams } from '@/features/privac
 import type { ProductContract, ProductListParams } from '@/features/product/types';
 import type { SearchPageParams, SearchParams } from '@/features/search/types';
 import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
+import type { PageAnalytic } from '@/tracking/types';
 
 /** Every destination of the app. Twelve names differ from their keys, so never spell one out. */
 export const Routes = {
@@ -140,6 +141,8 @@ type DeclaredParams = {
   [Routes.AccountLinkage]: NestedParams;
   [Routes.MoreList]: { activatedTovakQorMembership?: boolean };
   [Routes.MyDocumentsV2]: { documentsLenght?: number };
+  [Routes.BusinessStart]: { pageAnalytic?: PageAnalytic };
+  [Routes.BusinessDetails]: { pageAnalytic?: PageAnalytic };
   [Routes.BusinessUpload]: { timeStart?: number };
   [Routes.AddressList]: AddressListParams;
   [Routes.AddressDetails]: AddressDetailsParams;

@@ -76,8 +76,12 @@ export const screens = {
   [Routes.PrivacyItem]: lazyScreen(
     async () => (await import('@/features/privacy/screens/PrivacyItem')).PrivacyItem,
   ),
-  [Routes.BankInfo]: comingSoon('bankInfo.title.overviewTitle'),
-  [Routes.RefundOptions]: comingSoon('more.label.refundOptions'),
+  [Routes.BankInfo]: lazyScreen(
+    async () => (await import('@/features/account/refunds/screens/BankInfo')).BankInfo,
+  ),
+  [Routes.RefundOptions]: lazyScreen(
+    async () => (await import('@/features/account/refunds/screens/RefundOptions')).RefundOptions,
+  ),
   [Routes.TmwRegistration]: comingSoon('truemoney.title.truemoney'),
   [Routes.AddressList]: lazyScreen(
     async () => (await import('@/features/account/addresses/screens/AddressListScreen')).AddressListScreen,
@@ -95,10 +99,19 @@ export const screens = {
   [Routes.AccountLinkage]: lazyScreen(
     async () => (await import('@/features/membership/cards/screens/MemberCardList')).MemberCardList,
   ),
-  [Routes.MyDocumentsV2]: comingSoon('TMIDGeneration.myDocuments.title'),
-  [Routes.BusinessUpload]: comingSoon('TMIDGeneration.myDocuments.title'),
-  [Routes.BusinessStart]: comingSoon('tab.business'),
-  [Routes.BusinessDetails]: comingSoon('tab.business'),
+  [Routes.MyDocumentsV2]: lazyScreen(
+    async () => (await import('@/features/membership/documents/screens/MyDocumentsV2')).MyDocumentsV2,
+  ),
+  [Routes.BusinessUpload]: lazyScreen(
+    async () => (await import('@/features/membership/documents/screens/BusinessUpload')).BusinessUpload,
+  ),
+  [Routes.BusinessStart]: lazyScreen(
+    async () =>
+      (await import('@/features/membership/business/screens/BusinessOnboarding')).BusinessOnboarding,
+  ),
+  [Routes.BusinessDetails]: lazyScreen(
+    async () => (await import('@/features/membership/business/screens/BusinessDetails')).BusinessDetails,
+  ),
 
   [Routes.LoyaltyRewardCenter]: comingSoon('more.label.rewardsCenter'),
   [Routes.LoyaltyReview]: lazyScreen(

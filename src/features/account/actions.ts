@@ -29,12 +29,15 @@ export const setLoggedOutUserIdAction = createAction<string | 0>('SET_LOGGEDOUT_
 export const setUserOnboardedAction = createAction<boolean>('SET_USER_ONBOARDED');
 export const setIsCreatedAccFromCheckoutFlow = createAction<boolean>('SET_IS_CREATED_ACC_FROM_CHECKOUT_FLOW');
 
-export const getCustomerBankAction = createAction('GET_CUSTOMER_BANK');
+type BankLoad = { onSettled: (isLoaded: boolean) => void } | undefined;
+type BankSave = { onSaved?: () => void };
+
+export const getCustomerBankAction = createAction<BankLoad>('GET_CUSTOMER_BANK');
 export const setCustomerBankAction = createAction<CustomerBank>('SET_CUSTOMER_BANK');
-export const updateCustomerBankAction = createAction<CustomerBank>('UPDATE_CUSTOMER_BANK');
-export const getRefundOptionSagaAction = createAction('GET_REFUND_OPTION');
+export const updateCustomerBankAction = createAction<CustomerBank & BankSave>('UPDATE_CUSTOMER_BANK');
+export const getRefundOptionSagaAction = createAction<BankLoad>('GET_REFUND_OPTION');
 export const setRefundOptionAction = createAction<RefundPreference>('SET_REFUND_OPTION');
-export const updateRefundOptionAction = createAction<RefundPreference>('UPDATE_REFUND_OPTION');
+export const updateRefundOptionAction = createAction<RefundPreference & BankSave>('UPDATE_REFUND_OPTION');
 export const deleteBankDetailAction = createAction('DELETE_BANK_DETAIL');
 
 export const getTmwTokenAction = createAction('GET_TMW_TOKEN_ACTION');

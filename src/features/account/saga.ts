@@ -3,11 +3,14 @@ import { updateLanguagePreferenceSagas } from '@/features/language/saga';
 import { areaSagas } from './addresses/sagas/areaSagas';
 import { listSagas } from './addresses/sagas/listSagas';
 import { submitUpdateAddressSagas } from './addresses/sagas/saveSagas';
+import { bankInfoSagas, refundOptionSagas } from './refunds/saga';
 
 export const accountSagas = [
   ...listSagas,
   ...areaSagas,
   ...submitUpdateAddressSagas,
+  ...bankInfoSagas,
+  ...refundOptionSagas,
   ...tokenSagas,
   ...clearTokenSagas,
   ...updateLanguagePreferenceSagas,

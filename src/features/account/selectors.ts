@@ -9,6 +9,10 @@ export const selectAccountUserEmail = (state: RootState) => state.account.data.e
 export const selectAccountIsOnboarded = (state: RootState) => state.account.data.isOnboarded;
 export const selectAccountCustomer = (state: RootState) => state.account.data.customer;
 export const selectAccountCustomerId = (state: RootState) => state.account.data.customerId;
+export const selectCustomerType = (state: RootState) => state.account.data.customerType;
+export const selectIsHospitalityCustomer = (state: RootState) =>
+  Boolean(selectAccountAccessToken(state)) &&
+  ['Hotel', 'Restaurant'].includes(selectCustomerType(state)?.nameEn ?? '');
 export const selectIsFRCustomer = (state: RootState) => state.account.data.customer?.isFRCustomer;
 export const selectUserSegments = (state: RootState) => state.account.data.customer?.segments;
 export const selectTmwData = (state: RootState) => state.account.data.tmwData;

@@ -11,7 +11,9 @@ import { homeSagas } from '@/features/home/saga';
 import { multiStoreSagas } from '@/features/location/saga';
 import { pointsSagas } from '@/features/loyalty/points/checkoutSaga';
 import { loyaltySagas } from '@/features/loyalty/saga';
+import { businessSagas } from '@/features/membership/business/saga';
 import { membershipCardsSagas } from '@/features/membership/cards/saga';
+import { TMIDGeneraterSaga } from '@/features/membership/documents/saga';
 import { feedbackSaga } from '@/features/notifications/feedbackSaga';
 import { notificationSagas } from '@/features/notifications/saga';
 import { privacyRootSaga } from '@/features/privacy/saga';
@@ -33,6 +35,9 @@ const featureRoots: Watcher[][] = [
   loyaltySagas,
   membershipCardsSagas,
   searchSagas,
+  TMIDGeneraterSaga,
+  businessSagas,
+  keywordSagas,
   homeSagas,
   recommendationSagas,
   freshSagas,

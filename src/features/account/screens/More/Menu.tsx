@@ -31,10 +31,11 @@ type RowProps = {
   onPress: () => void;
   /** A chevron unless given. */
   right?: ReactNode;
+  below?: ReactNode;
   isLast?: boolean;
 };
 
-export function MenuRow({ icon, title, onPress, right, isLast }: RowProps) {
+export function MenuRow({ icon, title, onPress, right, below, isLast }: RowProps) {
   const { t } = useTranslation();
   return (
     <Pressable
@@ -42,7 +43,7 @@ export function MenuRow({ icon, title, onPress, right, isLast }: RowProps) {
       onPress={onPress}
       style={({ pressed }) => pressed && sharedStyles.pressedContainer}
     >
-      <View style={[styles.row, !isLast && sharedStyles.divider]}>
+      <View style={styles.row}>
         {typeof icon === 'string' ? (
           <Image source={imageAssets[icon]} resizeMode="contain" style={styles.icon} />
         ) : (
@@ -53,6 +54,8 @@ export function MenuRow({ icon, title, onPress, right, isLast }: RowProps) {
         </Text>
         {right === undefined ? <ChevronRightSmIcon /> : right}
       </View>
+      {below}
+      {!isLast && <View style={styles.divider} />}
     </Pressable>
   );
 }
@@ -66,12 +69,13 @@ const styles = StyleSheet.create({
     paddingTop: spaces.tds_global_space_16,
   },
   row: {
-    minHeight: 52,
+    minHeight: 51,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spaces.tds_global_space_12,
     marginHorizontal: spaces.tds_global_space_16,
   },
+  divider: { ...sharedStyles.divider, marginHorizontal: spaces.tds_global_space_16 },
   icon: { width: ICON_SIZE, height: ICON_SIZE },
   title: { ...fonts.style.tds_ui_font_body_regular, flex: 1 },
 });

@@ -7,20 +7,21 @@ import {
   COOKIES_POLICY_LINK_TH,
   PRIVACY_NOTICE_LINK_EN,
   PRIVACY_NOTICE_LINK_TH,
+  SAVORO_LINK,
 } from '@/configuration/configKeys';
 import { type ConfigKey, currentEnvConfig } from '@/configuration/environment';
+import { APP_ENABLE_SAVORO } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Modal } from '@/design/components/Modal';
 import { colors } from '@/design/tokens/colors';
 import { analyticsLogAction } from '@/devtools/actions';
-import { openJoinSellerLinkAction } from '@/features/app/actions';
+import { openJoinSellerLinkAction, openOsteloLinkAction } from '@/features/app/actions';
 import { openURL } from '@/features/app/outsideLinks';
 import { logoutAction } from '@/features/auth/actions';
-import { selectSessionId } from '@/features/auth/selectors';
 import { ChangeLanguageModal } from '@/features/language/components/ChangeLanguageModal';
 import { LanguageToggler } from '@/features/language/components/LanguageToggler';
-import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { getUserAgreementsAction, initializePrivacySDKAction } from '@/features/privacy/actions';
 import { onPressCookiesSettings, onPressTermsAndConditions } from '@/features/privacy/launchers';
 import { PrivacySettingsLocation } from '@/features/privacy/types';
@@ -41,37 +42,10 @@ import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SourceEvents } from '@/tracking/events';
 import { CustomerSupportModal } from '../../components/CustomerSupportModal';
-import { onPressProfile } from '../../launchers';
+import { selectIsHospitalityCustomer } from '../../selectors';
 import { MenuRow, MenuSection } from './Menu';
 
 type Props = { navigation: AppNavigation };
-
-export function PersonalSection({ navigation }: Props) {
-  const dispatch = useDispatch();
-  const zipcode = useAppSelector(selectMultiStoreZipcode);
-  const sessionId = useAppSelector(selectSessionId);
-
-  return (
-    <MenuSection title="more.label.personalInfo">
-      <MenuRow
-        icon="profileManIcon"
-        title="more.label.profile"
-        onPress={() => onPressProfile({ dispatch, navigation, zipcode, sessionId })}
-      />
-      <MenuRow
-        icon="termsIcon"
-        title="more.label.orderHistory"
-        onPress={() => navigation.navigate(Routes.Orders)}
-      />
-      <MenuRow
-        icon="heartIcon"
-        title="more.label.favouriteList"
-        isLast
-        onPress={() => navigation.navigate(Routes.Favourites)}
-      />
-    </MenuSection>
-  );
-}
 
 const openInLanguage = (english: ConfigKey, thai: ConfigKey) =>
   openURL(currentEnvConfig[isENLocaleUsing() ? english : thai] ?? '', '', true);
@@ -162,16 +136,40 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
 }
 
 export function OpportunitiesSection() {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
+  const hasSavoro = useFeatureToggle(APP_ENABLE_SAVORO);
+  const isHospitality = useAppSelector(selectIsHospitalityCustomer);
+
   return (
     <MenuSection title="more.label.opportunities" afterGap>
       <MenuRow
         icon="joinTovakAsSellerIcon"
         title="more.label.joinTovakAsSeller"
         right={null}
-        isLast
+        isLast={!isHospitality}
         onPress={() => dispatch(openJoinSellerLinkAction())}
       />
+      {hasSavoro && (
+        <MenuRow
+          icon="savoroSquare"
+          title="more.label.joinSavoroByTovak"
+          right={null}
+          isLast
+          onPress={() =>
+            openURL(currentEnvConfig[SAVORO_LINK] ?? '', t('global.message.httpLinkNotSupported'), true)
+          }
+        />
+      )}
+      {!hasSavoro && isHospitality && (
+        <MenuRow
+          icon="joinTovakOstelo"
+          title="more.label.joinTovakOstelo"
+          right={null}
+          isLast
+          onPress={() => dispatch(openOsteloLinkAction())}
+        />
+      )}
     </MenuSection>
   );
 }

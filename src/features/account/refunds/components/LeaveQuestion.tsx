@@ -1,0 +1,48 @@
+import { useLayoutEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SAVE_MODAL_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { Modal } from '@/design/components/Modal';
+import { InfoSmIcon } from '@/icons';
+import { HeaderLeftButton } from '@/navigation/headers/HeaderButtons';
+import { popScreen } from '@/navigation/popScreen';
+import type { AppNavigation } from '@/navigation/types';
+
+/** While there are unsaved changes, the header's back button asks first. */
+export function LeaveQuestion({
+  navigation,
+  hasChanges,
+}: {
+  navigation: AppNavigation;
+  hasChanges: boolean;
+}) {
+  const { t } = useTranslation();
+  const mustAsk = useFeatureToggle(SAVE_MODAL_ENABLED) && hasChanges;
+  const [isAsking, setAsking] = useState(false);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: mustAsk ? () => <HeaderLeftButton onPress={() => setAsking(true)} /> : undefined,
+    });
+  }, [mustAsk, navigation]);
+
+  function leave() {
+    setAsking(false);
+    popScreen(navigation);
+  }
+
+  return (
+    <Modal
+      visible={isAsking}
+      icon={<InfoSmIcon size={34} />}
+      title={t('refundOptions.leaveModal.title')}
+      description={t('refundOptions.leaveModal.description')}
+      columnReverse
+      buttonSmall={false}
+      confirmButtonTitle={t('refundOptions.leaveModal.leave')}
+      cancelButtonTitle={t('refundOptions.leaveModal.stay')}
+      onConfirm={leave}
+      onCancel={() => setAsking(false)}
+    />
+  );
+}

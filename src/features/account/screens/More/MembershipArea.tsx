@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { colors } from '@/design/tokens/colors';
+import { spaces } from '@/design/tokens/spaces';
+import { appLoadingSelector } from '@/features/app/selectors';
+import { selectSessionId } from '@/features/auth/selectors';
+import { TMIDBannerCta } from '@/features/membership/cards/components/TMIDBannerCta';
+import { TovakDigitalCardModal } from '@/features/membership/cards/components/TovakDigitalCardModal';
+import { selectShownCards, selectShownDefaultCard } from '@/features/membership/selectors';
+import { navigate } from '@/navigation/navigationRef';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { SourceEvents } from '@/tracking/events';
+import { onPressCreateTMID } from '../../launchers';
+import { MembershipCard, PlainCard } from './cards';
+
+export function MembershipArea({ isSignedIn }: { isSignedIn: boolean }) {
+  const dispatch = useDispatch();
+  const isLoading = useAppSelector(appLoadingSelector) && isSignedIn;
+  const card = useAppSelector(selectShownDefaultCard);
+  const hasNoCard = !useAppSelector(selectShownCards)[0]?.cardNumber;
+  const sessionId = useAppSelector(selectSessionId);
+  const [isCardOpen, setCardOpen] = useState(false);
+  const Card = isSignedIn ? MembershipCard : PlainCard;
+
+  function createMemberId() {
+    onPressCreateTMID({ navigate, sessionId });
+    dispatch(
+      trackSDKEventAction(AnalyticsEvents.Onboarding.CLICK_JOIN_TMID_BUTTON, {
+        sourceEvent: SourceEvents.AccountPage,
+      }),
+    );
+  }
+
+  const content =
+    isSignedIn && hasNoCard ? (
+      <TMIDBannerCta onPress={createMemberId} />
+    ) : (
+      card && <Card card={card} onPressBarcode={() => setCardOpen(true)} />
+    );
+
+  return (
+    <View style={content ? styles.area : undefined}>
+      {/* Unseen but in its place while the spinner shows, so that the menu below stays where it is. */}
+      <View aria-hidden={isLoading} style={isLoading && styles.unseen}>
+        {content}
+      </View>
+      {isLoading && (
+        <ActivityIndicator
+          testID="membership_loading"
+          color={colors.tds_global_color_grey_50}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <TovakDigitalCardModal showModal={isCardOpen} closeModal={() => setCardOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { margin: spaces.tds_global_space_16 },
+  unseen: { opacity: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,95 @@
+import { useTranslation } from 'react-i18next';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { HOME_PAGE_SKELETON_LOADER_FlAG } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { imageAssets } from '@/design/images/imageAssets';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import { LoyaltyPointsTag } from '@/features/loyalty/components/LoyaltyPointsTag';
+import { selectShownCards } from '@/features/membership/selectors';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+
+/** A member's points lead to the dashboard; without a linked card they lead to the introduction. */
+function usePoints() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const points = useAppSelector((state) => state.loyalty.data.points);
+  const loading = useAppSelector((state) => state.loyalty.data.loading);
+  const skeletonLoader = useFeatureToggle(HOME_PAGE_SKELETON_LOADER_FlAG);
+  const isLinked = useAppSelector(selectShownCards).some((card) => card.isLinked);
+
+  function onPress() {
+    const { DASHBOARD_START, DASHBOARD_NON_MEMBER } = AnalyticsEvents.Loyalty;
+    dispatch(
+      isLinked
+        ? trackSDKEventAction(DASHBOARD_START, { entryPoint: Routes.More })
+        : trackSDKEventAction(DASHBOARD_NON_MEMBER, { tovakCard: '', entryPoint: Routes.Shopping }),
+    );
+    if (loading) return;
+    const dashboard = { screen: Routes.LoyaltyReview, params: { previousRoute: Routes.Shopping } };
+    navigate(Routes.Loyalty, isLinked ? dashboard : { screen: Routes.LoyaltyIntro });
+  }
+
+  return { text: isLinked ? String(points) : t('loyalty.label.points'), loading, skeletonLoader, onPress };
+}
+
+export function PointsTag() {
+  const points = usePoints();
+  return <LoyaltyPointsTag isTextOnly {...points} />;
+}
+
+export function PointsBadge() {
+  const { t } = useTranslation();
+  const { onPress, ...tag } = usePoints();
+
+  return (
+    <Pressable role="link" testID="points_badge" onPress={onPress} style={styles.badge}>
+      <View>
+        <View style={styles.titleRow}>
+          <Text style={styles.title}>{t('more.vka.badge.point')}</Text>
+          <Image source={imageAssets.chevronRightIcon} resizeMode="contain" style={styles.chevron} />
+        </View>
+        <View style={styles.tag}>
+          <LoyaltyPointsTag isTextOnly {...tag} />
+        </View>
+      </View>
+      <Image source={imageAssets.newPoint} resizeMode="contain" style={styles.coin} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    ...sharedStyles.shadow,
+    elevation: 4,
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_16,
+    marginTop: -spaces.tds_global_space_28,
+    marginLeft: spaces.tds_global_space_16,
+    paddingVertical: spaces.tds_global_space_8,
+    paddingHorizontal: spaces.tds_global_space_12,
+    borderRadius: radius.tds_global_radius_12,
+    backgroundColor: colors.tds_global_color_white,
+  },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_4 },
+  title: { ...fonts.style.tds_ui_font_footnote_regular, color: colors.tds_global_color_grey_60 },
+  chevron: { width: 8, height: 8 },
+  tag: {
+    height: spaces.tds_global_space_24,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  coin: { width: 32, height: 32 },
+});
