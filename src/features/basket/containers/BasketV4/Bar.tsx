@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { NEW_ADDRESS_FLOW_ENABLED, REMOVE_BASKET_OOS_FRICTION } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { selectAddressesLoadingState } from '@/features/account/selectors';
+import { selectMultiStoreError } from '@/features/location/selectors';
+import { ZipcodeError } from '@/features/location/types';
+import { setMemberCardForCheckoutAction, setUserSelectCardForCheckoutAction } from '@/features/loyalty/actions';
+import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
+import { checkForExistingTovakIdAction } from '@/features/membership/actions';
+import { getMemberShipCardSelector } from '@/features/membership/selectors';
+import type { TovakMembership } from '@/features/membership/types';
+import { setVoucherErrorAction } from '../../actions';
+import { isPointsAppliedOnBasket } from '../../basketUtils/pointsProgress';
+import { BottomBar } from '../../components/BottomBar';
+import { SwitchMemberCardPopup } from '../../components/sheets/SwitchMemberCardPopup';
+import { BasketUpdateSheet } from '../../components/sheets/stockSheets';
+import { showBasketMessage } from '../../messages';
+import { selectVoucherError } from '../../selectors';
+import type { Basket, BasketSection } from '../../types';
+import { appliedVoucherOf } from '../../vouchers';
+import { figuresOf, isCheckoutDisabled, selectIsAddressAtLocation } from './figures';
+import { useCheckoutPress } from './useCheckoutPress';
+import type { StockFriction } from './useStockFriction';
+import { onPressSubmitPoints, onPressSubmitVoucher, onRemoveVoucher } from './voucherHandlers';
+
+type Props = {
+  basket: Basket;
+  sections: BasketSection[];
+  friction: StockFriction;
+  isSignedIn: boolean;
+  isAtListEnd: boolean;
+  loading: boolean;
+  isPriceLoading: boolean;
+};
+
+/** The bottom bar with the sheets that it opens. */
+export function Bar({ basket, sections, friction, isSignedIn, isAtListEnd, loading, isPriceLoading }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { onPressCheckout, isCheckoutLoading, updateSheet } = useCheckoutPress(friction);
+  const { openSwitchMemberCardPopup, popup } = useCardSwitch(basket, isSignedIn);
+  const voucherError = useAppSelector(selectVoucherError);
+  const areAddressesLoading = useAppSelector(selectAddressesLoadingState);
+  const isOutOfArea = useAppSelector(selectMultiStoreError) === ZipcodeError.OUT_OFF_AREA_ERROR;
+  const isAddressAtLocation = useAppSelector(selectIsAddressAtLocation);
+  const needsAddress = useFeatureToggle(NEW_ADDRESS_FLOW_ENABLED) && !isAddressAtLocation;
+  const disableCheckout = isCheckoutDisabled(basket, sections, {
+    isBusy: isPriceLoading || areAddressesLoading || isCheckoutLoading,
+    isUndeliverable: isOutOfArea || needsAddress,
+    isFrictionRemoved: useFeatureToggle(REMOVE_BASKET_OOS_FRICTION),
+  });
+  const { goods, total, shippingFee, minimumSpend, isBelowMinimum } = figuresOf(basket);
+
+  return (
+    <>
+      <BottomBar
+        sections={sections}
+        items={basket.items}
+        priceUnit={basket.priceUnit}
+        total={total}
+        totalPricePostVoucher={goods}
+        shippingFee={shippingFee}
+        shippingFee3P={basket.prices?.shippingFee3P}
+        isFreeShipping={shippingFee === 0}
+        missingAmountToFreeShipping={basket.freeShippingValue - goods}
+        minimumSpendAmount={minimumSpend}
+        minimumSpend={isBelowMinimum && sections.length > 0 ? String(minimumSpend) : undefined}
+        voucher={appliedVoucherOf(basket)}
+        voucherError={voucherError}
+        hideVoucherBar={!isSignedIn}
+        loyaltyPointsTotal={(basket.isTovakUser && basket.availableLoyaltyPoints) || 0}
+        defaultCardNumber={popup.defaultCard?.cardNumber ?? ''}
+        userHaveMoreThanOneCard={popup.cardList.length > 1}
+        bottomButtonLabel={t('basket.button.makePayment')}
+        fullButton={isAtListEnd || sections.length === 0}
+        disableCheckout={disableCheckout}
+        loading={loading}
+        isPriceLoading={isPriceLoading}
+        isCheckoutLoading={isCheckoutLoading}
+        onPressCheckout={onPressCheckout}
+        onPressSubmitVoucher={onPressSubmitVoucher}
+        onPressSubmitPoints={onPressSubmitPoints}
+        onRemoveVoucher={onRemoveVoucher}
+        onEmptyVoucherInput={() => voucherError && dispatch(setVoucherErrorAction(''))}
+        onSwitchCardPress={openSwitchMemberCardPopup}
+      />
+      <SwitchMemberCardPopup {...popup} />
+      <BasketUpdateSheet
+        {...updateSheet}
+        unavailableItems={basket.mappedUnavailableItems}
+        quantityAdjustedItems={friction.quantityAdjustedItems}
+      />
+    </>
+  );
+}
+
+function useCardSwitch(basket: Basket, isSignedIn: boolean) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const [visible, setVisible] = useState(false);
+  const cardList = useAppSelector(getMemberShipCardSelector);
+  const defaultCard = useAppSelector(selectMemberCardForCheckout);
+  useDispatchWhen(isSignedIn && !defaultCard, () => checkForExistingTovakIdAction(), []);
+
+  function openSwitchMemberCardPopup() {
+    if (isPointsAppliedOnBasket(basket)) showBasketMessage('warning', t('points.message.removePointsToSwitchCard'));
+    else setVisible(true);
+  }
+
+  function onUseThisCardButtonPress(card: TovakMembership) {
+    setVisible(false);
+    dispatch(setUserSelectCardForCheckoutAction(true));
+    dispatch(setMemberCardForCheckoutAction(card));
+  }
+
+  const closeSwitchMemberCardPopup = () => setVisible(false);
+  return {
+    openSwitchMemberCardPopup,
+    popup: { visible, cardList, defaultCard, onUseThisCardButtonPress, closeSwitchMemberCardPopup },
+  };
+}

@@ -1,0 +1,119 @@
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { TIMEOUT_500_DELAY } from '@/configuration/constants/timing';
+import {
+  SHOPPING_ENABLE_STICKY_CTA_PDP,
+  SHOPPING_ON_DEMAND_ENABLED,
+  SHOPPING_PDP_REVAMP_ENABLED,
+  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { storeFacade } from '@/core/storeFacade';
+import type { RootState } from '@/core/storeHooks';
+import type { SwipeHandle } from '@/design/components/Swipe';
+import { setPrevRouteAction } from '@/features/app/actions';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import {
+  setPrevRouteProductDetailsModalAction,
+  setProductQuantityLimitList,
+  showProductDetailsModalAction,
+} from '@/features/product/actions';
+import { selectProductsQuantityLimitList } from '@/features/product/selectors';
+import { setUpdateBasketItemEventAction } from '@/features/search/actions';
+import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
+import { PAGE_NAME } from '@/features/search/constants';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { startBackgroundTimer } from '@/platform/backgroundTimer';
+import { trackEventAction, trackSDKEventAction } from '@/tracking/actions';
+import { removeBasketEventProductFromLocal } from '@/tracking/basketRecords';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { SOURCE_EVENTS } from '@/tracking/events';
+import { productAnalytics } from '@/tracking/productAnalytics';
+import { changeBasketItemQuantityAction, removeBasketItemAction } from '../../actions';
+import type { LineHandlers } from '../../components/BasketList/Line';
+import type { LineChange } from '../../components/BasketListItem/types';
+import { quantityChangeEvent } from '../../hooks/quantityEvents';
+import { readBasket } from '../../storedBasket';
+import type { BasketLine, BasketProduct } from '../../types';
+
+const PLACE = { route: { name: Routes.BasketMain }, analytic: {} };
+
+function onItemDelete(variantId: string) {
+  const { items, mappedUnavailableItems } = readBasket().basket;
+  const line = [...items, ...mappedUnavailableItems].find((held) => held.variantId === variantId);
+  if (!line) return;
+  const { name, dict } = quantityChangeEvent(PLACE, line, 0, { isTyped: false, isHeld: false }).payload;
+  storeFacade.dispatch(trackEventAction({ name, dict: { ...dict, productPrice: line.price } }));
+  storeFacade.dispatch(removeBasketItemAction({ variantId, productId: line.productId }));
+}
+
+function changeQuantity(change: LineChange<BasketLine>, state: RootState) {
+  const { item, quantity, isInputValue: isTyped, isContinuousIncrement: isHeld = false } = change;
+  const productId = getProductIdWithoutPrefix(item.productId);
+  const otherLimits = selectProductsQuantityLimitList(state).list.filter((limit) => limit.productId !== productId);
+  storeFacade.dispatch(quantityChangeEvent(PLACE, item, quantity, { isTyped, isHeld }));
+  storeFacade.dispatch(setProductQuantityLimitList(otherLimits));
+  storeFacade.dispatch(changeBasketItemQuantityAction({ ...change, withBasket: true, withBasketPreview: true }));
+  if (quantity > 0) return;
+  const log = state.search.basketItemQueries.basketItemQuery;
+  storeFacade.dispatch(setUpdateBasketItemEventAction(removeBasketEventProductFromLocal(log, productId)));
+}
+
+function reportPress(product: BasketProduct, indexClicked: number, state: RootState) {
+  storeFacade.dispatch(setPrevRouteAction(Routes.BasketMain));
+  storeFacade.dispatch(setPrevRouteProductDetailsModalAction(Routes.BasketMain));
+  storeFacade.dispatch(
+    trackSDKEventAction(AnalyticsEvents.Search.PDP_CLICK, {
+      sourceEvent: SOURCE_EVENTS.BASKET_ITEMS,
+      indexClicked,
+      pageName: PAGE_NAME.BASKET,
+      ...productAnalytics(product),
+      ...appsFlyerMarketingAnalytics(product),
+      ...(getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED) && { fromExpress: selectIsExpressMode(state) }),
+    }),
+  );
+}
+
+/** They stay the same for the life of the screen, so that no row draws again on their account. */
+export function useLineHandlers(navigation: AppNavigation, onSelect: (productId: string) => void): LineHandlers {
+  const { getState } = useStore<RootState>();
+  const openRow = useRef<SwipeHandle>(null);
+  const cancelPush = useRef<() => void>(null);
+
+  const closeSwipe = () => openRow.current?.close();
+  useEffect(() => navigation.addListener('blur', () => openRow.current?.close()), [navigation]);
+
+  function openPage({ id: productId }: BasketProduct, pageAnalytic: object) {
+    if (getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) && !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED))
+      return storeFacade.dispatch(showProductDetailsModalAction({ productId, info: { pageAnalytic } }));
+    const params = { productId, pageAnalytic };
+    if (!getFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP)) return navigation.navigate(Routes.ProductDetails, params);
+    cancelPush.current?.();
+    cancelPush.current = startBackgroundTimer(() => navigation.push(Routes.ProductDetails, params), TIMEOUT_500_DELAY);
+  }
+
+  return {
+    onItemDelete,
+    onResetIncrements: closeSwipe,
+    onOpenSwipe(row) {
+      if (openRow.current !== row) closeSwipe();
+      openRow.current = row;
+    },
+    onChange(change) {
+      onSelect(change.item.productId);
+      changeQuantity(change, getState());
+    },
+    onListItemPress(product, indexClicked) {
+      reportPress(product, indexClicked, getState());
+      openPage(product, {
+        currentPage: Routes.BasketMain,
+        currentId: product.id,
+        prevLastPage: Routes.BasketMain,
+        productParams: { product, position: indexClicked, indexClicked },
+      });
+      closeSwipe();
+    },
+  };
+}

@@ -1,0 +1,109 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { REMOVE_BASKET_OOS_FRICTION } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { translator } from '@/localisation/translator';
+import type { AppNavigation } from '@/navigation/types';
+import { startBackgroundTimer } from '@/platform/backgroundTimer';
+import { clearVoucherAction, updateBasketItemsAction } from '../../actions';
+import { stockOf } from '../../basketUtils/conversions';
+import { showBasketMessage } from '../../messages';
+import { getReservationDetailedStates, outOfStockProductsLengthVar } from '../../reservations/stock';
+import { selectStockReservation } from '../../selectors';
+import type { Basket, QuantityAdjustment } from '../../types';
+import { appliedVoucherOf } from '../../vouchers';
+import { removeVoucherFrom } from './voucherHandlers';
+
+const RESERVATION_WARNING_DELAY = 300;
+
+function announceUpdate(basket: Basket) {
+  const voucher = getFeatureToggle(REMOVE_BASKET_OOS_FRICTION) && appliedVoucherOf(basket);
+  if (voucher) removeVoucherFrom(basket);
+  const removal = voucher && voucher.isLoyaltyVoucher ? 'pointsRemoved' : 'voucherRemoved';
+  showBasketMessage('info', translator.t(`basket.message.${voucher ? removal : 'basketNeedUpdate'}`));
+}
+
+const isInForce = ({ lineItem, newQuantity }: QuantityAdjustment, { items }: Basket) =>
+  items.some(
+    (line) => line.variantId === lineItem.variantId && line.quantity === newQuantity && stockOf(line.productDetails) > 0,
+  );
+
+/** What the screen does by itself about lines that sold out or ran short. It acts only on a current record. */
+export function useStockFriction(basket: Basket, isCurrent: boolean, navigation: AppNavigation) {
+  const dispatch = useDispatch();
+  const [quantityAdjustedItems, setAdjusted] = useState<QuantityAdjustment[]>([]);
+  // The checkout press and both watchers may meet the same record.
+  const handled = useRef<{ announced?: Basket; cut?: Basket }>({});
+
+  function announceOnce(record: Basket) {
+    if (handled.current.announced !== record) announceUpdate(record);
+    handled.current.announced = record;
+  }
+
+  function reduceExcessQuantities(record: Basket) {
+    if (handled.current.cut === record) return;
+    handled.current.cut = record;
+    announceOnce(record);
+    const cuts = record.items
+      .filter((line) => record.neededReduceQuantityItems?.some(({ variantId }) => variantId === line.variantId))
+      .map((lineItem) => ({ lineItem, oldQuantity: lineItem.quantity, newQuantity: stockOf(lineItem.productDetails) }));
+    const cutOf = (productId: string) => cuts.find(({ lineItem }) => lineItem.productId === productId);
+    setAdjusted((earlier) => [...earlier.filter(({ lineItem }) => !cutOf(lineItem.productId)), ...cuts]);
+    dispatch(
+      updateBasketItemsAction({
+        basketItemInput: record.items.map(({ productId, quantity }) => ({
+          productId,
+          quantity: cutOf(productId)?.newQuantity ?? quantity,
+        })),
+        cacheResponse: true,
+        removeVoucherAndPoints: getFeatureToggle(REMOVE_BASKET_OOS_FRICTION),
+      }),
+    );
+  }
+
+  /** Keeps the adjustments that the customer has not changed since. */
+  function cleanUpAdjustedQuantityItems(record: Basket) {
+    setAdjusted((adjusted) => adjusted.filter((entry) => isInForce(entry, record)));
+    return quantityAdjustedItems.filter((entry) => isInForce(entry, record));
+  }
+
+  const unavailableCount = basket.mappedUnavailableItems?.length ?? 0;
+  const onUnavailable = useEffectEvent(() => announceOnce(basket));
+  useEffect(() => {
+    if (!isCurrent) return;
+    if (unavailableCount > 0 && outOfStockProductsLengthVar() === 0) onUnavailable();
+    outOfStockProductsLengthVar(unavailableCount);
+  }, [isCurrent, unavailableCount]);
+
+  // By the counts: the answer to a cut keeps the list of excess lines.
+  const excessCount = basket.neededReduceQuantityItems?.length ?? 0;
+  const lineCount = basket.items.length;
+  const onExcess = useEffectEvent(() => reduceExcessQuantities(basket));
+  useEffect(() => {
+    if (isCurrent && excessCount > 0 && lineCount > 0) onExcess();
+  }, [isCurrent, excessCount, lineCount]);
+
+  const hasIdleVoucher = isCurrent && lineCount === 0 && Boolean(appliedVoucherOf(basket));
+  useEffect(() => {
+    if (hasIdleVoucher) dispatch(clearVoucherAction());
+  }, [dispatch, hasIdleVoucher]);
+
+  useEffect(() => navigation.addListener('blur', () => setAdjusted([])), [navigation]);
+  useReservationWarning();
+
+  return { quantityAdjustedItems, reduceExcessQuantities, cleanUpAdjustedQuantityItems };
+}
+
+export type StockFriction = ReturnType<typeof useStockFriction>;
+
+function useReservationWarning() {
+  const stock = useAppSelector(selectStockReservation);
+  useEffect(() => {
+    if (!getReservationDetailedStates(stock).isNoEnoughProducts) return;
+    startBackgroundTimer(
+      () => showBasketMessage('warning', translator.t('stock.message.defaultCheckoutError')),
+      RESERVATION_WARNING_DELAY,
+    );
+  }, [stock]);
+}

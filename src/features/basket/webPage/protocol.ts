@@ -1,0 +1,41 @@
+/** The `type` of a message between the app and the basket's web page. Its other fields stand beside it. */
+export enum TBasketEventMessage {
+  GO_TO_CHECKOUT = 'go_to_checkout',
+  UPDATE_ZIP_AND_SUBDISTRICT = 'update_zip_and_subdistrict',
+  DIRECT_CHECKOUT = 'direct_checkout',
+  UPDATE_BASKET_CURRENT_STORE_DATA = 'update_basket_current_store_data',
+  /** The only one that the app sends. */
+  BASKET_CONTENT_UPDATED = 'basket_content_updated',
+  SHOW_BASKET_ERROR = 'show_basket_error',
+  SHOW_BASKET_INFO_TOAST = 'show_basket_info_toast',
+  SHOW_BASKET_SUCCESS_TOAST = 'show_basket_success_toast',
+  GO_TO_PDP = 'go_to_pdp',
+  GO_TO_PLP = 'go_to_plp',
+  DELETE_SELECTED_ITEMS = 'DELETE_SELECTED_ITEMS',
+  CLOSE_BASKET_DRAWER = 'CLOSE_BASKET_DRAWER',
+  ALCO_TERMS_AND_CONDITIONS_PRESS = 'alco_terms_and_conditions_press',
+  GO_TO_HOME_PAGE = 'GO_TO_HOME_PAGE',
+  GO_TO_QOR_POINTS_PROMOTIONS_PAGE = 'go_to_qor_points_promotions_page',
+  SHOW_QOR_POINTS_ESTIMATIONS_MODAL = 'show_qor_points_estimations_modal',
+  SHOW_QOR_POINTS_PROMOTION_DETAILS_MODAL = 'show_qor_points_promotion_details_modal',
+  SHOW_COMPLEX_PROMOTION_DETAILS_MODAL = 'show_complex_promotion_details_modal',
+  SHOW_HOW_TO_GET_ECODE_MODAL = 'show_how_to_get_ecode_modal',
+  SHOW_ECODE_ACTIVATION_SUCCESS_TOAST = 'show_ecode_activation_success_toast',
+  RECOMMENDATION_GO_TO_PDP = 'recommendation_go_to_pdp',
+  CAROUSEL_SCROLL_EVENT = 'carouselScrollEvent',
+  CAROUSEL_IMPRESSION = 'carouselImpression',
+  BASKET_REFRESHED = 'basket_refreshed',
+}
+
+export enum TBasketError {
+  OUT_OF_STOCK_PRODUCT = 'Out of stock product',
+  INVALID_PRODUCT = 'INVALID_PRODUCT',
+  INVALID_PRODUCT_QUANTITY = 'INVALID_PRODUCT_QUANTITY',
+  INVALID_STORE_CODE = 'INVALID_STORE_CODE',
+  OUTSIDE_OF_DELIVERY_ZONE = 'OUT_OF_DELIVERY_ZONE',
+  INTERNAL_ERROR = '500',
+  QUANTITY_MORE_THAN_MAX_ALLOWED = 'QUANTITY_MORE_THAN_MAX_ALLOWED',
+  MISSING_ZIP_OR_SUBDISTRICT = 'MISSING_ZIP_OR_SUBDISTRICT',
+  ITEMS_MORE_THAN_THRESHOLD = 'ITEMS_MORE_THAN_THRESHOLD',
+  INCOMPLETE_ADDRESS = 'INCOMPLETE_ADDRESS',
+}

@@ -1,0 +1,10 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/storeHooks';
+import type { ProductContract } from '@/features/product/types';
+import type { Fields } from '@/features/webView/messages';
+import type { TBasketEventMessage } from './protocol';
+
+/** The store as it was when the message came. */
+export type Arrival = { dispatch: Dispatch; state: RootState; directCheckoutProduct?: ProductContract };
+export type Handler = (message: Fields, arrival: Arrival) => unknown;
+export type Handlers = Partial<Record<TBasketEventMessage, Handler>>;
