@@ -3,6 +3,7 @@ import type {
   AddressListParams,
   MapFullViewParams,
 } from '@/features/account/addresses/types';
+import type { BasketMainParams } from '@/features/basket/types';
 import type { CategoryListParams, SubCategoryListParams } from '@/features/catalogue/types';
 import type { CampaignContent } from '@/features/loyalty/campaigns/progressProps';
 import type { CampaignPresentation } from '@/features/loyalty/campaigns/screens/LoyaltyCampaignDetail';
@@ -124,6 +125,7 @@ type DeclaredParams = {
   [Routes.Express]: NestedParams;
   [Routes.Favourites]: NestedParams;
   [Routes.Basket]: NestedParams;
+  [Routes.BasketMain]: BasketMainParams;
   [Routes.Orders]: NestedParams;
   [Routes.More]: NestedParams;
   [Routes.Loyalty]: NestedParams;

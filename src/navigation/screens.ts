@@ -59,7 +59,9 @@ export const screens = {
     async () => (await import('@/features/webView/screens/VideoPlayer')).VideoPlayer,
   ),
 
-  [Routes.BasketMain]: comingSoon('basket.title'),
+  [Routes.BasketMain]: lazyScreen(
+    async () => (await import('@/features/basket/containers/BasketMain')).BasketMain,
+  ),
   [Routes.FavouriteList]: comingSoon('favourites.title'),
   [Routes.FavouriteListDetails]: comingSoon('favourites.title'),
   [Routes.OrderList]: comingSoon('order.title'),

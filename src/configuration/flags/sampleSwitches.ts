@@ -7,6 +7,10 @@ export const sampleSwitches: readonly string[] = [
   flags.SHOPPING_EXPRESS_ENTRY_POINT_ANIMATION_ENABLED,
   // The More screen
   APP_CHAT_BOT_ENABLED,
+  // The basket
+  flags.BC_ALCOHOL_ENABLED,
+  flags.BASKET_ADDRESS_TOOLTIP_ENABLED,
+  flags.POINTS_IN_BASKET_SUMMARY,
   // Checkout
   flags.BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT,
   // Notifications

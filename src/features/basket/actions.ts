@@ -36,6 +36,7 @@ export const updateBasketStoreInfoAction = createAction<{ onCallback?: () => voi
   'UPDATE_BASKET_STORE_INFO_ACTION',
 );
 export const writeBasketAction = createAction<{ data: StoredBasket }>('WRITE_BASKET_ACTION');
+export const setBasketFreshAction = createAction<boolean>('SET_BASKET_FRESH');
 export const writeBasketPreviewAction = createAction<{ data: BasketProduct[] }>(
   'WRITE_BASKET_PREVIEW_ACTION',
 );

@@ -8,7 +8,9 @@ import type { Basket, BasketRead } from './types';
 export function refreshBasket(read?: BasketRead, isPreviewOnly = false) {
   storeFacade.dispatch(getBasketV5PreviewAction());
   if (isPreviewOnly) return;
-  storeFacade.dispatch(getFeatureToggle(BC_ENABLE_BASKET_LIGHT) ? calculateBasketAction(read) : getBasketV5Action(read));
+  storeFacade.dispatch(
+    getFeatureToggle(BC_ENABLE_BASKET_LIGHT) ? calculateBasketAction(read) : getBasketV5Action(read),
+  );
 }
 
 /** For an update that replaces the whole basket: built on an old record, it would delete the lines added since. */

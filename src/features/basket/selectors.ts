@@ -9,3 +9,4 @@ export const selectClickId = (state: RootState) => state.basket.clickId;
 export const selectStockReservation = (state: RootState) => state.stock;
 export const selectSlotReservationId = (state: RootState) => state.slotReservation.id;
 export const selectVoucherError = (state: RootState) => state.voucher.error;
+export const selectIsBasketFresh = (state: RootState) => Boolean(state.basket.localBasket.isFresh);

@@ -1,4 +1,5 @@
 import type { ProductContract, ShippingInfoContract } from '@/features/product/types';
+import type { PageAnalytic } from '@/tracking/types';
 import type { DeliveryType } from './constants';
 
 export type CustomAttribute = { key: string; value: string };
@@ -176,6 +177,8 @@ export type LocalBasket = {
   /** What a signed-out customer tried to add; it is added after the sign-in. */
   pendingItemToAdd?: AddBasketItemRequest;
   data: StoredBasket;
+  /** The record was read from the service, and has not been emptied on the device or left by its screen since. */
+  isFresh?: boolean;
   previewBasketData: BasketProduct[];
   /** The quantities of the preview, by product id without its prefix. */
   fastPreviewBasketData: Record<string, number | undefined>;
@@ -221,3 +224,14 @@ export type DeliveryWindow = Pick<
   'deliveryTimeEarliestDate' | 'deliveryTimeLatestDate'
 >;
 export type DeliveryInfoRequest = DeliveryWindow & { shopName: string; deliveryType: DeliveryType };
+
+export type BasketMainParams = {
+  /** The opener has just set the location and the address itself. */
+  skipLocationChangeEffect?: boolean;
+  isDirectCheckout?: boolean;
+  directCheckoutProduct?: ProductContract;
+  isUnavailableProductsAdded?: boolean;
+  isAllAddedProductsUnavailable?: boolean;
+  isExcessQuantityProductsAdded?: boolean;
+  pageAnalytic?: PageAnalytic;
+};

@@ -26,6 +26,14 @@ export function useShoppingNavigation(navigation: AppNavigation) {
   }
 
   function onPressHeaderLeft() {
+    // The basket hides the tab bar too.
+    const landsOn = previousRoute ? !previousProductId && previousRoute : getNextBasketRoute(navigation);
+    if (landsOn !== Routes.BasketMain) return stepBack();
+    dispatch(setTabNavigationBarHidden(true));
+    sleep(BAR_HIDING_TIME).then(stepBack);
+  }
+
+  function stepBack() {
     if (previousRoute && previousProductId) {
       navigation.push(Routes.ProductDetails, { productId: previousProductId });
       dispatch(setPreviousProductIdAction());
@@ -37,4 +45,10 @@ export function useShoppingNavigation(navigation: AppNavigation) {
   }
 
   return { previousRoute, onPressHeaderLeft, pop };
+}
+
+/** The screen below the top one, where this stack is the basket's. */
+function getNextBasketRoute(navigation: AppNavigation) {
+  const { routes, index } = navigation.getState();
+  return routes[0]?.name === Routes.BasketMain ? routes[index - 1]?.name : undefined;
 }

@@ -12,7 +12,11 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { getAddressesAction, updateDefaultAddressAction } from '@/features/account/actions';
-import { selectAccountAccessToken, selectAddresses, selectDefaultAddress } from '@/features/account/selectors';
+import {
+  selectAccountAccessToken,
+  selectAddresses,
+  selectDefaultAddress,
+} from '@/features/account/selectors';
 import type { FullMailingAddress } from '@/features/account/types';
 import { resetPrevRouteAction } from '@/features/app/actions';
 import { getAreasListAction, getStoreCodesAction } from '@/features/location/actions';
@@ -73,7 +77,8 @@ function useStoreCodeRefresh(isOn: boolean) {
         location: selectMultiStoreLocation(getState()),
         hideSuccessMessage: true,
         callback({ storeCode }) {
-          if (storeCode !== storeBefore && !getFeatureToggle(BC_ENABLE_BASKET_LIGHT)) dispatch(getBasketV5Action());
+          if (storeCode !== storeBefore && !getFeatureToggle(BC_ENABLE_BASKET_LIGHT))
+            dispatch(getBasketV5Action());
         },
       }),
     );
@@ -99,7 +104,8 @@ function useDefaultAddressSync(isOn: boolean) {
   useEffect(() => {
     if (!isOn || !id) return;
     dispatch(updateDefaultAddressAction({ id }));
-    if (isNewFlow && getFeatureToggle(UPDATE_STORE_CODE_AFTER_CHANGE_ADDRESS)) dispatch(updateBasketStoreCodeAction());
+    if (isNewFlow && getFeatureToggle(UPDATE_STORE_CODE_AFTER_CHANGE_ADDRESS))
+      dispatch(updateBasketStoreCodeAction());
   }, [dispatch, isOn, id, isNewFlow]);
 }
 

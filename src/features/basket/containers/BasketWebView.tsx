@@ -115,7 +115,10 @@ function useLoadState() {
   const zipCode = useAppSelector(selectMultiStoreZipcode);
   const hasAreas = useAppSelector((state) => selectStoreAreaZipcodeList(state).length > 0);
   const [phase, setPhase] = useState<'loading' | 'failed' | 'loaded'>('loading');
-  useDispatchWhen(token && zipCode && !hasAreas, () => getSearchZipCodeAction(String(zipCode)), [token, zipCode]);
+  useDispatchWhen(token && zipCode && !hasAreas, () => getSearchZipCodeAction(String(zipCode)), [
+    token,
+    zipCode,
+  ]);
 
   const loadListeners = {
     onLoadStart: () => setPhase('loading'),

@@ -8,6 +8,7 @@ import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import {
   type calculateBasketAction,
   type getBasketV5Action,
+  setBasketFreshAction,
   updateBasketStoreInfoAction,
   writeBasketAction,
   writeBasketPreviewAction,
@@ -59,6 +60,7 @@ function* loadBasket(
     if (!(yield* mayLoad())) return;
     yield* whileLoading(function* () {
       yield* put(writeBasketAction({ data: mapBasketData(yield* load(ask)) }));
+      yield* put(setBasketFreshAction(true));
       isFresh = true;
     });
   } finally {

@@ -5,7 +5,11 @@ import { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls'
 import { updateDefaultAddressAction } from '@/features/account/actions';
 import type { FullMailingAddress } from '@/features/account/types';
 import { checkAppErrorAction } from '@/features/app/actions';
-import { createDirectCheckoutAction, setCheckoutAction, startCheckoutProcessAction } from '@/features/checkout/actions';
+import {
+  createDirectCheckoutAction,
+  setCheckoutAction,
+  startCheckoutProcessAction,
+} from '@/features/checkout/actions';
 import {
   getStoreCodesAction,
   setAreaSearchZipcodeListAction,
@@ -23,7 +27,9 @@ const handleGoToCheckout: Handler = (message, { dispatch }) => {
   const checkoutId = textOf(message.checkoutId);
   if (!checkoutId) return;
   const address = generateUrlWithParamsFromObject(currentEnvConfig[CHECKOUT_STANDALONE_URL], { checkoutId });
-  dispatch(setCheckoutAction({ webUrl: localizeCheckoutUrl(address), isDirectCheckout: false, id: checkoutId }));
+  dispatch(
+    setCheckoutAction({ webUrl: localizeCheckoutUrl(address), isDirectCheckout: false, id: checkoutId }),
+  );
   dispatch(startCheckoutProcessAction({ isOnAuthorised: false }));
 };
 
@@ -37,6 +43,7 @@ async function areasOf(zip: string, { dispatch, state }: Arrival) {
   const held = selectStoreAreaZipcodeList(state);
   if (held[0]?.z === zip) return held;
   const areas = await appSdkClient.shop.stores.searchStoreByZipcodeRestApi(zip);
+  if (!areas) throw new Error('The store service sent no areas');
   dispatch(setAreaSearchZipcodeListAction(areas));
   return areas;
 }
@@ -54,7 +61,9 @@ async function moveTo(zip: string, subdistrict: string, arrival: Arrival) {
     dispatch(updateBasketStoreCodeAction());
     endChange();
   }
-  dispatch(getStoreCodesAction({ zipcode: zipCode, subdistrict: location?.subdistrict ?? '', location, callback }));
+  dispatch(
+    getStoreCodesAction({ zipcode: zipCode, subdistrict: location?.subdistrict ?? '', location, callback }),
+  );
 }
 
 const handleUpdateZipAndSubdistrict: Handler = (message, arrival) => {

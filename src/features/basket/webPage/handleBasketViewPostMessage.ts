@@ -11,7 +11,7 @@ import type { ServiceBasket } from '../types';
 import { checkoutMessages } from './checkoutMessages';
 import { loyaltyMessages } from './loyaltyMessages';
 import { productMessages } from './productMessages';
-import { TBasketError, TBasketEventMessage as Message } from './protocol';
+import { TBasketEventMessage as Message, TBasketError } from './protocol';
 import type { Arrival, Handler, Handlers } from './types';
 
 /** Any other code has the general text. */

@@ -34,7 +34,9 @@ function trackClick(event: string, { dispatch, state }: Arrival, own?: object) {
 
 export const loyaltyMessages: Handlers = {
   [Message.GO_TO_QOR_POINTS_PROMOTIONS_PAGE](_, arrival) {
-    trackClick(Events.SEE_MORE_PROMOTIONS_SUGGESTION, arrival, { sourceEvent: Events.BASKET_SUGGESTION_CARD });
+    trackClick(Events.SEE_MORE_PROMOTIONS_SUGGESTION, arrival, {
+      sourceEvent: Events.BASKET_SUGGESTION_CARD,
+    });
     navigate(Routes.Loyalty, { screen: Routes.BasketQorPointsPromotions });
   },
   [Message.SHOW_QOR_POINTS_ESTIMATIONS_MODAL]({ estimatedPointsDetails }, { dispatch }) {

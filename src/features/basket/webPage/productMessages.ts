@@ -1,4 +1,7 @@
-import { SHOPPING_PDP_REVAMP_ENABLED, SHOPPING_PDP_REVAMP_SCREEN_ENABLED } from '@/configuration/flags/flagKeys';
+import {
+  SHOPPING_PDP_REVAMP_ENABLED,
+  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
+} from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { showProductDetailsModalAction } from '@/features/product/actions';
 import { RecommendationDetailType } from '@/features/recommendations/types';

@@ -8,7 +8,10 @@ import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { selectAddressesLoadingState } from '@/features/account/selectors';
 import { selectMultiStoreError } from '@/features/location/selectors';
 import { ZipcodeError } from '@/features/location/types';
-import { setMemberCardForCheckoutAction, setUserSelectCardForCheckoutAction } from '@/features/loyalty/actions';
+import {
+  setMemberCardForCheckoutAction,
+  setUserSelectCardForCheckoutAction,
+} from '@/features/loyalty/actions';
 import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
 import { checkForExistingTovakIdAction } from '@/features/membership/actions';
 import { getMemberShipCardSelector } from '@/features/membership/selectors';
@@ -107,7 +110,8 @@ function useCardSwitch(basket: Basket, isSignedIn: boolean) {
   useDispatchWhen(isSignedIn && !defaultCard, () => checkForExistingTovakIdAction(), []);
 
   function openSwitchMemberCardPopup() {
-    if (isPointsAppliedOnBasket(basket)) showBasketMessage('warning', t('points.message.removePointsToSwitchCard'));
+    if (isPointsAppliedOnBasket(basket))
+      showBasketMessage('warning', t('points.message.removePointsToSwitchCard'));
     else setVisible(true);
   }
 

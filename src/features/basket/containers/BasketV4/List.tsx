@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { BASKET_SECTION_LIST_V2_ENABLED, POINTS_IN_BASKET_SUMMARY, REMOVE_BASKET_OOS_FRICTION } from '@/configuration/flags/flagKeys';
+import {
+  BASKET_SECTION_LIST_V2_ENABLED,
+  POINTS_IN_BASKET_SUMMARY,
+  REMOVE_BASKET_OOS_FRICTION,
+} from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAddressesLoadingState } from '@/features/account/selectors';
@@ -75,12 +79,24 @@ export function List({ basket, quantityAdjustedItems, loading, ...list }: Props)
         onSectionInfoPress={setShipmentType}
         onSectionInfoPressV2={setRequest}
         onCategoryListPress={browseCategories}
-        onDeliveryFeeNotificationPress={() => dispatch(dismissInfoNotificationAction({ basketDeliveryFee: false }))}
+        onDeliveryFeeNotificationPress={() =>
+          dispatch(dismissInfoNotificationAction({ basketDeliveryFee: false }))
+        }
       />
       {request && (
-        <DeliverySheet {...request} visible onClose={() => setRequest((held) => (held === request ? undefined : held))} />
+        <DeliverySheet
+          {...request}
+          visible
+          onClose={() => setRequest((held) => (held === request ? undefined : held))}
+        />
       )}
-      {!!shipmentType && <ShipmentSupportBottomSheet visible marketplaceType={shipmentType} onClose={() => setShipmentType('')} />}
+      {!!shipmentType && (
+        <ShipmentSupportBottomSheet
+          visible
+          marketplaceType={shipmentType}
+          onClose={() => setShipmentType('')}
+        />
+      )}
     </>
   );
 }

@@ -27,7 +27,10 @@ export function oldShippingFeeOf(shippingFee: number, sections: readonly BasketS
 export function selectIsAddressAtLocation(state: RootState) {
   const address = selectDefaultAddress(state);
   const location = selectMultiStoreLocation(state);
-  return address?.zip === String(state.multiStore.zipCode) && address.subDistrict?.nameEn === location?.subdistrictEn;
+  return (
+    address?.zip === String(state.multiStore.zipCode) &&
+    address.subDistrict?.nameEn === location?.subdistrictEn
+  );
 }
 
 type Circumstances = { isBusy: boolean; isUndeliverable: boolean; isFrictionRemoved: boolean };

@@ -51,7 +51,11 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
       onPress={lineHandlers.onResetIncrements}
       style={styles.screen}
     >
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={headerHeight} style={sharedStyles.flex1}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={headerHeight}
+        style={sharedStyles.flex1}
+      >
         <List
           {...shown}
           hasFailed={hasFailed}

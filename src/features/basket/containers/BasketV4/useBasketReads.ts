@@ -35,7 +35,11 @@ export function useBasketReads(isSignedIn: boolean) {
 
   const isCurrent = visit !== undefined && isFresh;
   useFollowingPreview(isCurrent);
-  return { isCurrent, isUnread: isSignedIn && visit !== 'read' && !isCurrent, hasFailed: isSignedIn && !isFresh };
+  return {
+    isCurrent,
+    isUnread: isSignedIn && visit !== 'read' && !isCurrent,
+    hasFailed: isSignedIn && !isFresh,
+  };
 }
 
 const contentOf = (products: readonly BasketProduct[]) =>

@@ -2,7 +2,11 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { getProductStoreCode, is1PTovakStore } from '@/clients/library/product/productStatusRules';
-import { BC_ENABLE_MAP_ENHANCEMENT, NEW_ADDRESS_FLOW_ENABLED, REMOVE_BASKET_OOS_FRICTION } from '@/configuration/flags/flagKeys';
+import {
+  BC_ENABLE_MAP_ENHANCEMENT,
+  NEW_ADDRESS_FLOW_ENABLED,
+  REMOVE_BASKET_OOS_FRICTION,
+} from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
@@ -44,7 +48,10 @@ function createCheckout(basket: Basket, onError?: (failed: boolean) => void) {
   storeFacade.dispatch(createCheckoutV2Action({ isOnAuthorised: false, onCreatedCheckout, onError }));
 }
 
-function removeUnavailableProductsAndCheckout({ items, mappedUnavailableItems }: Basket, onSettled: () => void) {
+function removeUnavailableProductsAndCheckout(
+  { items, mappedUnavailableItems }: Basket,
+  onSettled: () => void,
+) {
   const removals = mappedUnavailableItems.map(({ productId }) => ({ productId, quantity: 0 }));
   storeFacade.dispatch(
     updateBasketV4Action({
@@ -63,18 +70,22 @@ export function useCheckoutPress(friction: StockFriction) {
   const { dispatch, getState } = useStore<RootState>();
   const [isUpdateSheetOpen, setUpdateSheetOpen] = useState(false);
   const [isRemoving, setRemoving] = useState(false);
-  const isCheckoutLoading = useAppSelector(({ checkout, app }) => checkout.loading || (isRemoving && app.loading));
+  const isCheckoutLoading = useAppSelector(
+    ({ checkout, app }) => checkout.loading || (isRemoving && app.loading),
+  );
 
   function proceed(basket: Basket, isFresh: boolean, wasAtOtherStore: boolean) {
     const hasExcess = Boolean(basket.neededReduceQuantityItems?.length);
     const mustReview = Boolean(basket.mappedUnavailableItems?.length) && !hasExcess;
     if (getFeatureToggle(REMOVE_BASKET_OOS_FRICTION)) {
-      if (friction.cleanUpAdjustedQuantityItems(basket).length > 0 || mustReview) return setUpdateSheetOpen(true);
+      if (friction.cleanUpAdjustedQuantityItems(basket).length > 0 || mustReview)
+        return setUpdateSheetOpen(true);
     } else if (mustReview) return showBasketMessage('info', translator.t('basket.message.basketNeedUpdate'));
 
     if (hasExcess) return isFresh ? friction.reduceExcessQuantities(basket) : showUpdateFailure();
     createCheckout(basket, (failed) => {
-      if (failed || wasAtOtherStore) showBasketMessage('warning', translator.t('global.message.somethingWentWrong'));
+      if (failed || wasAtOtherStore)
+        showBasketMessage('warning', translator.t('global.message.somethingWentWrong'));
     });
   }
 
@@ -86,7 +97,9 @@ export function useCheckoutPress(friction: StockFriction) {
     const isSignedIn = Boolean(selectAccountAccessToken(getState()));
     const endHurry = hurryPendingChanges();
     Keyboard.dismiss();
-    dispatch(trackPageViewEventAction({ currentPage: ModulePageType.Checkout, currentId: ModulePageType.Checkout }));
+    dispatch(
+      trackPageViewEventAction({ currentPage: ModulePageType.Checkout, currentId: ModulePageType.Checkout }),
+    );
     dispatch(setCheckoutLoadingAction(true));
     const wasAtOtherStore = checkForStoreCodeMismatch();
     dispatch(setPrevRouteAction(Routes.Basket));

@@ -52,10 +52,14 @@ function onItemDelete(variantId: string) {
 function changeQuantity(change: LineChange<BasketLine>, state: RootState) {
   const { item, quantity, isInputValue: isTyped, isContinuousIncrement: isHeld = false } = change;
   const productId = getProductIdWithoutPrefix(item.productId);
-  const otherLimits = selectProductsQuantityLimitList(state).list.filter((limit) => limit.productId !== productId);
+  const otherLimits = selectProductsQuantityLimitList(state).list.filter(
+    (limit) => limit.productId !== productId,
+  );
   storeFacade.dispatch(quantityChangeEvent(PLACE, item, quantity, { isTyped, isHeld }));
   storeFacade.dispatch(setProductQuantityLimitList(otherLimits));
-  storeFacade.dispatch(changeBasketItemQuantityAction({ ...change, withBasket: true, withBasketPreview: true }));
+  storeFacade.dispatch(
+    changeBasketItemQuantityAction({ ...change, withBasket: true, withBasketPreview: true }),
+  );
   if (quantity > 0) return;
   const log = state.search.basketItemQueries.basketItemQuery;
   storeFacade.dispatch(setUpdateBasketItemEventAction(removeBasketEventProductFromLocal(log, productId)));
@@ -77,7 +81,10 @@ function reportPress(product: BasketProduct, indexClicked: number, state: RootSt
 }
 
 /** They stay the same for the life of the screen, so that no row draws again on their account. */
-export function useLineHandlers(navigation: AppNavigation, onSelect: (productId: string) => void): LineHandlers {
+export function useLineHandlers(
+  navigation: AppNavigation,
+  onSelect: (productId: string) => void,
+): LineHandlers {
   const { getState } = useStore<RootState>();
   const openRow = useRef<SwipeHandle>(null);
   const cancelPush = useRef<() => void>(null);
@@ -86,12 +93,19 @@ export function useLineHandlers(navigation: AppNavigation, onSelect: (productId:
   useEffect(() => navigation.addListener('blur', () => openRow.current?.close()), [navigation]);
 
   function openPage({ id: productId }: BasketProduct, pageAnalytic: object) {
-    if (getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) && !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED))
+    if (
+      getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) &&
+      !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED)
+    )
       return storeFacade.dispatch(showProductDetailsModalAction({ productId, info: { pageAnalytic } }));
     const params = { productId, pageAnalytic };
-    if (!getFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP)) return navigation.navigate(Routes.ProductDetails, params);
+    if (!getFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP))
+      return navigation.navigate(Routes.ProductDetails, params);
     cancelPush.current?.();
-    cancelPush.current = startBackgroundTimer(() => navigation.push(Routes.ProductDetails, params), TIMEOUT_500_DELAY);
+    cancelPush.current = startBackgroundTimer(
+      () => navigation.push(Routes.ProductDetails, params),
+      TIMEOUT_500_DELAY,
+    );
   }
 
   return {

@@ -26,7 +26,10 @@ function announceUpdate(basket: Basket) {
 
 const isInForce = ({ lineItem, newQuantity }: QuantityAdjustment, { items }: Basket) =>
   items.some(
-    (line) => line.variantId === lineItem.variantId && line.quantity === newQuantity && stockOf(line.productDetails) > 0,
+    (line) =>
+      line.variantId === lineItem.variantId &&
+      line.quantity === newQuantity &&
+      stockOf(line.productDetails) > 0,
   );
 
 /** What the screen does by itself about lines that sold out or ran short. It acts only on a current record. */
@@ -46,8 +49,14 @@ export function useStockFriction(basket: Basket, isCurrent: boolean, navigation:
     handled.current.cut = record;
     announceOnce(record);
     const cuts = record.items
-      .filter((line) => record.neededReduceQuantityItems?.some(({ variantId }) => variantId === line.variantId))
-      .map((lineItem) => ({ lineItem, oldQuantity: lineItem.quantity, newQuantity: stockOf(lineItem.productDetails) }));
+      .filter((line) =>
+        record.neededReduceQuantityItems?.some(({ variantId }) => variantId === line.variantId),
+      )
+      .map((lineItem) => ({
+        lineItem,
+        oldQuantity: lineItem.quantity,
+        newQuantity: stockOf(lineItem.productDetails),
+      }));
     const cutOf = (productId: string) => cuts.find(({ lineItem }) => lineItem.productId === productId);
     setAdjusted((earlier) => [...earlier.filter(({ lineItem }) => !cutOf(lineItem.productId)), ...cuts]);
     dispatch(
