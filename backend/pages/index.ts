@@ -1,5 +1,6 @@
 import type { Service } from '../core/types';
 import { accountPages } from './account';
+import { basketPages } from './basket';
 import { checkoutPages } from './checkout';
 import { contentPages } from './content';
 import { fontRoutes } from './layout';
@@ -12,6 +13,7 @@ export const webPages: Service = {
   routes: [
     ...fontRoutes,
     ...signInPages,
+    ...basketPages,
     ...checkoutPages,
     ...walletPages,
     ...accountPages,

@@ -18,9 +18,9 @@ import { removeVoucherFrom } from './voucherHandlers';
 const RESERVATION_WARNING_DELAY = 300;
 
 function announceUpdate(basket: Basket) {
-  const voucher = getFeatureToggle(REMOVE_BASKET_OOS_FRICTION) && appliedVoucherOf(basket);
+  const voucher = getFeatureToggle(REMOVE_BASKET_OOS_FRICTION) ? appliedVoucherOf(basket) : undefined;
   if (voucher) removeVoucherFrom(basket);
-  const removal = voucher && voucher.isLoyaltyVoucher ? 'pointsRemoved' : 'voucherRemoved';
+  const removal = voucher?.isLoyaltyVoucher ? 'pointsRemoved' : 'voucherRemoved';
   showBasketMessage('info', translator.t(`basket.message.${voucher ? removal : 'basketNeedUpdate'}`));
 }
 

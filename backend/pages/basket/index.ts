@@ -1,0 +1,104 @@
+import { json, jsonBody } from '../../core/replies';
+import type { Customer } from '../../data/customers';
+import { addressesOf, addressOf } from '../../services/addresses/addressBook';
+import { customerOfToken } from '../../services/auth';
+import { basketOf, type LineInput, moveToArea, setLine } from '../../services/basket/baskets';
+import { presentBasket, presentRefusal } from '../../services/basket/present';
+import { createCheckout } from '../../services/checkout/checkouts';
+import { TILL_STYLES } from '../checkout/styles';
+import { page, type Visit } from '../layout';
+import { Markup, markup } from '../markup';
+import { basketView, directView } from './view';
+
+type Wish = Partial<LineInput> & { addressId?: string; isMoving?: boolean; checkOut?: boolean };
+
+const STYLES = new Markup(`<style>
+main { display: flex; flex-direction: column; min-height: 100vh; }
+.till select { margin: 0; }
+.name { display: block; min-height: 0; margin: 0; padding: 0; border: 0; background: none; color: inherit; font-weight: 400; text-align: left; }
+.stepper { display: flex; flex: none; align-items: center; justify-content: space-between; width: 100px; border-radius: 16px; background: #f4f4f4; font-weight: 600; }
+.stepper button { width: 32px; min-height: 32px; margin: 0; padding: 0; border-radius: 50%; }
+.till .nothing { display: grid; flex: 1; place-content: center; margin: 0; text-align: center; }
+</style>`);
+
+// Wishes go out one at a time. Each answer holds the page anew and what to tell the app.
+const SCRIPT = new Markup(`<script>
+let last = Promise.resolve();
+async function send(wish) {
+  const body = JSON.stringify({ addressId: document.querySelector('select')?.value, ...wish });
+  const reply = await fetch(location.href, { method: 'POST', body });
+  if (!reply.ok) throw new Error(reply.statusText);
+  const { view, messages } = await reply.json();
+  document.querySelector('main').innerHTML = view;
+  for (const message of messages) tell(JSON.stringify(message));
+}
+function ask(wish) {
+  last = last.then(() => send(wish)).catch(() => tell('{"type":"show_basket_error","error":"500"}'));
+}
+addEventListener('click', ({ target }) => {
+  const button = target.closest('[data-ask]');
+  if (button) ask(JSON.parse(button.dataset.ask));
+});
+addEventListener('change', () => ask({ isMoving: true }));
+// Android delivers the app's messages to the document.
+for (const listener of [window, document])
+  listener.addEventListener('message', ({ data }) => data === '{"type":"basket_content_updated"}' && ask({}));
+ask({});
+</script>`);
+
+/** The page knows the customer by their cookie alone. */
+const customerOf = ({ request }: Visit) =>
+  customerOfToken(request.headers.cookie?.match(/(?:^|; *)basketIdToken=([^;]*)/)?.[1]);
+
+function viewOf(visit: Visit, addressId?: string) {
+  const customer = customerOf(visit);
+  const query = visit.request.url.searchParams;
+  if (customer && query.get('isDirectCheckout') === 'true') return directView(visit, customer);
+  const here = customer && addressesOf(customer).find(({ zip }) => zip === query.get('zipcode'));
+  return basketView(visit, customer, addressId ?? here?.id);
+}
+
+/** Does what was asked, and gives the messages for the app. */
+function grant(
+  { productId, quantity = 0, addressId, isMoving, checkOut }: Wish,
+  customer: Customer,
+  visit: Visit,
+) {
+  const basket = basketOf(customer);
+  const request = { ...visit.request, headers: { 'x-app-language': visit.language } };
+  const messages: object[] = [];
+  if (productId) {
+    const refusal = setLine(basket, { productId, quantity });
+    const message = refusal && presentRefusal(refusal, request).description;
+    if (refusal) messages.push({ type: 'show_basket_error', error: refusal.code, message });
+    else if (quantity === 0)
+      messages.push({
+        type: 'show_basket_info_toast',
+        message: visit.say('Product removed', 'นำสินค้าออกแล้ว'),
+      });
+  }
+  if (isMoving && addressId) {
+    const address = addressOf(customer, addressId);
+    moveToArea(basket, address.zip, address.subDistrict.id);
+    messages.push({ type: 'update_zip_and_subdistrict', address });
+  }
+  messages.push({ type: 'basket_refreshed', data: presentBasket(basket, request) });
+  if (checkOut)
+    messages.push({ type: 'go_to_checkout', checkoutId: createCheckout(customer, { addressId }).id });
+  return messages;
+}
+
+function submit(visit: Visit) {
+  const customer = customerOf(visit);
+  const wish = jsonBody<Wish>(visit.request);
+  const messages = customer ? grant(wish, customer, visit) : [];
+  return json({ messages, view: viewOf(visit, wish.addressId).text });
+}
+
+const show = (visit: Visit) => ({
+  title: visit.say('Basket', 'ตะกร้า'),
+  bodyClass: 'till',
+  body: markup`${TILL_STYLES}${STYLES}<main>${viewOf(visit)}</main>${SCRIPT}`,
+});
+
+export const basketPages = page('', show, { site: '/sites/basket', submit });

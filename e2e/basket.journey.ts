@@ -1,0 +1,220 @@
+import { products } from '@backend/data/catalogue/products';
+import { setStock } from '@backend/data/catalogue/stock';
+import { basketOf, basketQuantities, fillBasket } from '@backend/services/basket/baskets';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
+import type { Page } from '@playwright/test';
+import { expectEvent } from './support/analytics';
+import { EGGS, lineOf, MILK, POT, RICE, swipeOpen, unfold } from './support/basket';
+import { backend, expect, test } from './support/journey';
+import { haveLocation, signIn, webPage } from './support/steps';
+
+async function openBasket(page: Page, lines: Record<string, number>) {
+  changeRemoteValues({ bc_address_tooltip_enabled: false });
+  fillBasket(lines);
+  await haveLocation(page);
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('tab_basket').click();
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const pay = (page: Page) => button(page, 'Make Payment');
+const row = (page: Page, name: string) => page.getByTestId(`basket_summary_section_${name}_field`);
+const plus = (page: Page, id: string) =>
+  lineOf(page, id).getByTestId('increment_btn_wrapper').getByRole('button');
+const quantity = (page: Page, id: string) => lineOf(page, id).getByRole('textbox');
+const checkoutTotal = (page: Page) => webPage(page).getByTestId('checkout_total');
+const lineChanges = () => backend.received('/v5/preview').filter(({ method }) => method === 'POST');
+
+test('two sellers add up to the total that the checkout asks for', async ({ page }) => {
+  await openBasket(page, { [RICE]: 2, [POT]: 1 });
+
+  await expect(page.getByTestId('Tovak Qor_subtotal_price').first()).toHaveText('390.00 ฿');
+  await expect(page.getByTestId('Krua Pro Supply_subtotal_price')).toHaveText('890.00 ฿');
+  await expect(page.getByTestId('Krua Pro Supply_display_delivery_fee')).toHaveText('60.00 ฿');
+  await expect(row(page, 'subtotal')).toContainText('1,340.00 ฿');
+  await expect(row(page, 'discount')).toContainText('-60.00 ฿');
+  await expect(row(page, 'total')).toContainText('1,340.00 ฿');
+  await expect(page.getByTestId('tab_more')).toBeHidden();
+
+  await pay(page).click();
+  await expect(checkoutTotal(page)).toHaveText('฿1,340.00');
+  await expectEvent('checkoutStart', {
+    total: 1340,
+    shippingAddress: expect.objectContaining({ address1: 'none' }),
+  });
+});
+
+test('quick taps are one request and reach the tier price; the last line swiped away leaves an empty basket', async ({
+  page,
+}) => {
+  await openBasket(page, { [RICE]: 3 });
+  await expect(page.getByText('Shop 433.00 ฿ more').first()).toBeVisible();
+
+  await plus(page, RICE).click({ clickCount: 3 });
+  await expect(row(page, 'total')).toContainText('1,099.50 ฿');
+  await expect(quantity(page, RICE)).toHaveValue('6');
+  await expect(page.getByText('You now get free delivery').first()).toBeVisible();
+  expect(lineChanges()).toHaveLength(1);
+
+  await swipeOpen(page, RICE);
+  await button(page, 'Delete').click();
+  await button(page, 'Browse Categories').click();
+  await expect(page.getByTestId('tab_more')).toBeVisible();
+  expect(basketQuantities()).toEqual({});
+});
+
+test('a change that fails says so and gives the counter its quantity back', async ({ page }) => {
+  await openBasket(page, { [RICE]: 3 });
+  await expect(pay(page)).toBeEnabled();
+  await plus(page, RICE).click();
+  backend.fault({ on: '/v5/preview', status: 503 });
+
+  await expect(page.getByText('Unable to update the basket item')).toBeVisible();
+  await expect(quantity(page, RICE)).toHaveValue('3');
+});
+
+test('a quantity typed just before paying is the one that is paid for', async ({ page }) => {
+  await openBasket(page, { [RICE]: 2 });
+  await expect(pay(page)).toBeEnabled();
+  await quantity(page, RICE).fill('20');
+  await pay(page).click();
+  await expect(checkoutTotal(page)).toHaveText('฿3,545.00');
+});
+
+test('a wrong code says why and stays in its field; a good one comes off until its chip is tapped', async ({
+  page,
+}) => {
+  await openBasket(page, { [RICE]: 6 });
+  await unfold(page, 'vocuher_form');
+  await page.getByTestId('vocuher_input').fill('save5');
+  await button(page, 'Apply').click();
+  await expect(page.getByText('This voucher does not exist')).toBeVisible();
+  await expect(page.getByTestId('vocuher_input')).toHaveValue('save5');
+
+  await page.getByTestId('vocuher_input').fill('save50');
+  await button(page, 'Apply').click();
+  await expect(row(page, 'voucher')).toContainText('-50.00 ฿');
+  await expect(row(page, 'total')).toContainText('1,049.50 ฿');
+
+  await row(page, 'voucher').getByRole('button').click();
+  await expect(row(page, 'total')).toContainText('1,099.50 ฿');
+  expect(basketQuantities()).toEqual({ [RICE]: 6 });
+});
+
+test('points pay a part, and the card can be switched only without them', async ({ page }) => {
+  await openBasket(page, { [RICE]: 6 });
+  await unfold(page, 'points_form');
+  await page.getByTestId('points_input').fill('1100');
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  await page.getByTestId('points_input').fill('200');
+  await button(page, 'Confirm').click();
+  await expect(row(page, 'total')).toContainText('899.50 ฿');
+  await expect(page.getByTestId('points_input')).toBeHidden();
+
+  await unfold(page, 'points_form');
+  await button(page, 'Switch member').click();
+  await expect(page.getByText('Remove points from basket to switch card')).toBeVisible();
+  await page.getByTestId('points_delete_button').click();
+  await expect(row(page, 'total')).toContainText('1,099.50 ฿');
+
+  await button(page, 'Switch member').click();
+  await page.getByRole('radio', { name: '00 1001001 00 224' }).click();
+  await button(page, 'Use this card').click();
+  await expect(page.getByText('Member ID: 00 1001001 00 224')).toBeVisible();
+});
+
+test('what sold out or ran short is shown before the checkout', async ({ page }) => {
+  setStock(MILK, 0);
+  setStock(RICE, 2);
+  await openBasket(page, { [RICE]: 5, [MILK]: 1 });
+  await expect(page.getByText('Not ready to purchase').first()).toBeVisible();
+  await expect(quantity(page, RICE)).toHaveValue('2');
+
+  await pay(page).click();
+  await expect(page.getByTestId('bottom_sheet')).toContainText(
+    /Basket update.*Fresh Milk.*Jasmine Rice.*2 5/s,
+  );
+  await button(page, 'Confirm and continue').click();
+  await expect(checkoutTotal(page)).toHaveText('฿489.00');
+  expect(basketQuantities()).toEqual({ [RICE]: 2 });
+});
+
+test('below the minimum the basket says what is missing', async ({ page }) => {
+  await openBasket(page, { [RICE]: 1 });
+  await expect(page.getByText('Add 105.00 ฿ more to order')).toBeVisible();
+  await expect(pay(page)).toBeDisabled();
+  await button(page, /Minimum order of 300/).click();
+  await expect(page.getByText('Order conditions')).toBeVisible();
+});
+
+test('delivery labels and an upcharge explain themselves', async ({ page }) => {
+  await openBasket(page, { [EGGS]: 20, 12104: 1, 82201: 1, 83104: 1 });
+  const explains = async (opener: ReturnType<typeof pay>, text: string | RegExp) => {
+    await opener.click();
+    await expect(page.getByTestId('bottom_sheet')).toContainText(text);
+    await page.getByTestId('bottom_sheet_backdrop').click({ position: { x: 10, y: 10 } });
+    await expect(page.getByTestId('bottom_sheet')).toBeHidden();
+  };
+
+  await explains(button(page, 'See more'), /Regular price: 129.00 ฿\s*Upcharged price: 135.45 ฿/);
+  await explains(page.getByTestId('Tovak Qor_next_delivery_tooltip_button').last(), 'Delivery at your door');
+  await explains(page.getByTestId('Tovak Qor_standard_delivery_tooltip_button'), 'Delivery between');
+  await explains(page.getByTestId('Tovak Qor_pre_order_tooltip_button'), 'Preorder delivery');
+  await explains(button(page, 'Choose delivery slot'), 'is sold by Teakhaven Furniture');
+});
+
+test('a basket that could not be read can be asked for again', async ({ page }) => {
+  const mend = backend.fault({ on: '/calculate', status: 503 });
+  await openBasket(page, { [RICE]: 2 });
+  await expect(page.getByTestId('load_failure')).toBeVisible();
+  mend();
+  await page.getByTestId('load_failure').getByRole('button').click();
+  await expect(lineOf(page, RICE)).toBeVisible();
+});
+
+test('a full basket draws only the lines near the view', async ({ page }) => {
+  const plain = products
+    .filter(({ traits }) => !traits.has('alcohol') && !traits.has('soldout'))
+    .slice(0, 260);
+  await openBasket(page, Object.fromEntries(plain.map(({ id }) => [id, 1])));
+  const drawn = page.getByTestId(/^basket_list_item_/);
+  await expect(drawn.first()).toBeVisible();
+  expect(await drawn.count()).toBeLessThan(30);
+
+  await page.getByTestId('basket_list').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 20_000);
+    await expect(row(page, 'total')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  expect(await drawn.count()).toBeLessThan(40);
+});
+
+test.describe('as a web page', () => {
+  test.beforeEach(() => changeRemoteValues({ bc_enable_standalone_basket: true }));
+  const onPage = (page: Page, name: string | RegExp) => webPage(page).getByRole('button', { name });
+
+  test('changes a quantity and checks out', async ({ page }) => {
+    await openBasket(page, { [RICE]: 2 });
+    await onPage(page, /^More .*Jasmine Rice/).click();
+    await expect(webPage(page).getByTestId('basket_total')).toHaveText('฿666.00');
+    await onPage(page, 'Check out').click();
+    await expect(checkoutTotal(page)).toHaveText('฿666.00');
+  });
+
+  test('opens a product', async ({ page }) => {
+    await openBasket(page, { [RICE]: 2 });
+    await onPage(page, /^Ruang Arun Jasmine Rice/).click();
+    await expect(page.getByTestId('pdp_action_bar')).toBeVisible();
+  });
+
+  test('moves to another address, and the badge follows a removal', async ({ page }) => {
+    await openBasket(page, { [RICE]: 2, [MILK]: 1 });
+    await webPage(page).getByRole('combobox').selectOption('5002');
+    await expect(page.getByText('Your zip code is saved!')).toBeVisible();
+    await onPage(page, /^Fewer .*Fresh Milk/).click();
+    await expect.poll(() => basketOf().lines.size).toBe(1);
+    await onPage(page, 'Close').click();
+    await expect(page.getByTestId('tab_basket')).toContainText('1');
+  });
+});
