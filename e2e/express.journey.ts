@@ -91,6 +91,22 @@ test('a card opens its product', async ({ page }) => {
   await expectEvent('pdpClick', { indexClicked: 1, triggerType: 'productCard', fromExpress: true });
 });
 
+test('the plus of a card puts one into the basket', async ({ page }) => {
+  await haveLocation(page);
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('tab_shopping').click();
+  await banner(page).click();
+
+  const list = page.getByTestId('products_list');
+  await list
+    .getByTestId(/_add_btn$/)
+    .first()
+    .click();
+  await expect(list.getByTestId(/_update_qty_btn$/)).toHaveCount(1);
+  await expect(page.getByTestId('product_sheet')).toBeHidden();
+});
+
 test('without the revamped product page, a card adds through the quantity sheet', async ({ page }) => {
   changeRemoteValues({ shopping_pdp_revamp_enabled: false });
   await haveLocation(page);

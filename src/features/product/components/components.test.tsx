@@ -3,13 +3,16 @@ import { act, screen, within } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import * as flags from '@/configuration/flags/flagKeys';
+import { Text } from '@/design/atoms/Text';
 import { setStoreCodesAction, setZipCodeErrorAction } from '@/features/location/actions';
 import { setComplexPromotionAction } from '@/features/loyalty/actions';
 import type { ComplexPromotion } from '@/features/loyalty/types';
 import { translator } from '@/localisation/translator';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { usePricePerUnitString } from '../hooks/usePricePerUnitString';
 import { useProductAvailability } from '../hooks/useProductAvailability';
 import { sampleProduct, sampleVariant, withTiers } from '../sampleProduct';
+import { PdpPriceBox } from '../screens/ProductDetails/actionBar/amounts';
 import { CollectionType, PRICE_BOX_LAYOUT, type ProductContract } from '../types';
 import { DeliveryTextIcon } from './DeliveryTextIcon';
 import { PriceBox } from './PriceBox';
@@ -67,6 +70,7 @@ test.each<[Partial<ProductContract>, PRICE_BOX_LAYOUT, number, string[], string]
   [weighed, PDP, 1, [KG], 'Buy 1 - 2 kg | 200.00 ฿ /kg'],
   [weighed, PDP, 6, [KG], 'Buy 3 - 4 kg | 180.00 ฿ /kg | 200.00 ฿ | -10%'],
   [weighed, PDP, 1, [], 'Buy 1 - 2 units | 100.00 ฿ | 200.00 ฿ per kg'],
+  [{ displayPrice: 120, originPrice: 120 }, PDP, 0, [], '120.00 ฿ | 10.00 ฿ per pc'],
   [{}, PDP, 0, [KG], '100.00 ฿ | 8.33 ฿ per pc'],
   [{}, PDP, 0, [KG, flags.SHOPPING_PDP_REVAMP_ENABLED], '100.00 ฿'],
 ])('price box %#', (changes, boxLayout, quantity, flagsOn, text) => {
@@ -75,6 +79,18 @@ test.each<[Partial<ProductContract>, PRICE_BOX_LAYOUT, number, string[], string]
     flagsOn,
   );
   expect(shown()).toBe(text);
+});
+
+test("a weighed pack's price per unit is that of a kilogram", () => {
+  const product = sampleProduct({ isWeightedFresh: true, moq: 0.5, size: '1 kg', displayPrice: 95 });
+  const Line = () => <Text>{usePricePerUnitString({ product })}</Text>;
+  draw(<Line />);
+  expect(shown()).toBe('190.00 ฿ per kg');
+});
+
+test('the action bar totals a price that is above the original one', () => {
+  draw(<PdpPriceBox product={sampleProduct({ displayPrice: 110 })} quantity={2} />);
+  expect(shown()).toBe('220.00 ฿');
 });
 
 test('a price box follows the language', async () => {
@@ -91,6 +107,7 @@ test('the tier table divides prices by the pack weight, but no quantities', () =
 const shippingInfo = [
   { zone: 'TH', shippingPrice: 0, deliveryTimeEarliestDays: 2, deliveryTimeLatestDays: 4 },
 ];
+const fromToday = [{ zone: 'TH', shippingPrice: 0, deliveryTimeEarliestDays: 0, deliveryTimeLatestDays: 2 }];
 const thirdParty = { variants: [sampleVariant({ storeCode: '3P' })] };
 
 test.each<[Partial<ProductContract>, string[], string, string]>([
@@ -98,6 +115,7 @@ test.each<[Partial<ProductContract>, string[], string, string]>([
   [{ isBulky: true }, [flags.SHOPPING_1P_NEXT_DAY_ENABLED], 'Next Day', '24h'],
   [{ isBulky: true, is1PX: true }, [flags.SHOPPING_1P_NEXT_DAY_ENABLED], '2-4 Days', '24h'],
   [{ isBulky: true }, [], '2-4 Days', '2to4days'],
+  [{ isBulky: true, shippingInfo: fromToday }, [], '0-2 Days', 'to2days'],
   [{}, [], 'Same Day', '24h'],
   [thirdParty, [], '3-5 Days', '2to4days'],
   [thirdParty, [flags.SHOPPING_USE_DYNAMIC_SHIPPING_INFO_ON_PLP], '2-4 Days', '2to4days'],

@@ -1,0 +1,49 @@
+import { startStore } from '@test/store';
+import { applyFilterActionV2 } from '@/features/search/actions';
+import { handleCategoryNavigation, navigateToCategoryRevampSearch } from './categoryNavigation';
+import { sampleTree } from './sampleCategories';
+
+const open = jest.fn();
+beforeEach(() => open.mockClear());
+
+const openSlug = (slug: string) =>
+  navigateToCategoryRevampSearch(slug, sampleTree, 'Banner', open, 'topBanners');
+
+test('a top-level side category opens the category list, each time under a new key', async () => {
+  await startStore();
+  expect([openSlug('food'), openSlug('food')]).toEqual([true, true]);
+  const [[route, first], [, second]] = open.mock.calls;
+  expect([route, first]).toMatchObject([
+    'CategoryList',
+    { category: sampleTree[0], analytic: { sourceEvent: 'topBanners' } },
+  ]);
+  expect(first.key).not.toBe(second.key);
+});
+
+test.each([
+  ['food/snacks', 'food/snacks', { attribute: 'category', values: ['food/snacks'] }],
+  ['food/snacks/chips', 'food/snacks', { attribute: 'category', values: ['food/snacks/chips'] }],
+  ['food/deals', 'food/deals', { attribute: 'collectionIds', values: ['2'] }],
+])('%s is listed under the chips of %s, without the filters from before', async (slug, chipsOf, filter) => {
+  const app = await startStore();
+  app.dispatch(applyFilterActionV2([{ attribute: 'brand', values: ['Mill'] }]));
+  openSlug(slug);
+  expect(open.mock.calls).toMatchObject([
+    ['Search', { defaultSelectedCategorySlug: slug, categoryData: { slug: chipsOf } }],
+  ]);
+  expect(app.store.getState().search.data.filters).toEqual([filter]);
+});
+
+test.each(['kitchen/pots', 'nothing'])('%s is left to the caller', async (slug) => {
+  const app = await startStore();
+  expect(openSlug(slug)).toBe(false);
+  expect([open.mock.calls, app.seen(applyFilterActionV2)]).toEqual([[], []]);
+});
+
+test('a link to a leaf outside the side layout filters by it', async () => {
+  const app = await startStore();
+  handleCategoryNavigation('21', sampleTree, 'DeepLink');
+  expect(app.store.getState().search.data.filters).toEqual([
+    { attribute: 'category', values: ['kitchen/pots'] },
+  ]);
+});

@@ -1,0 +1,87 @@
+import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
+import { Routes } from '@/navigation/routes';
+import {
+  addSuggestedListToCategories,
+  addTovakMailToCategories,
+  convertTwoDimensionalArray,
+  findCategoryAndTierOneLayoutBySlug,
+  findCategoryBySubCategoryId,
+  findCategoryTierBySlug,
+  getCategoryHierarchyTreeTitlesFromDictionary,
+  getCategoryParentAndTitleDictionary,
+  getShouldPersistRecentOrder,
+} from './categoryUtils';
+import { idOf, sampleCategory, sampleTree } from './sampleCategories';
+
+const slugs = (categories: CategoriesContract[]) => categories.map(({ slug }) => slug);
+const titlesOf = (id: number, tree = sampleTree) =>
+  getCategoryHierarchyTreeTitlesFromDictionary(getCategoryParentAndTitleDictionary(tree), idOf(id));
+
+test('the alcohol rule drops top-level categories only, and none for whom it is allowed', () => {
+  const tree = [
+    sampleCategory(1, 'beer-alcohol'),
+    sampleCategory(2, 'cleaning', [sampleCategory(3, 'cleaning/alcohol')]),
+  ];
+  expect(addTovakMailToCategories(tree)).toEqual([tree[1]]);
+  expect(addTovakMailToCategories(tree, true)).toBe(tree);
+});
+
+test('the suggested list is shown in a copy of the tree', () => {
+  const entry = { ...sampleCategory(9, Routes.SuggestedList), layout: 'hidden' } as CategoriesContract;
+  expect(addSuggestedListToCategories([entry])[0]?.layout).toBe('normal');
+  expect(entry.layout).toBe('hidden');
+});
+
+test.each([
+  ['food', ['food'], 'L1'],
+  ['food/snacks', ['food', 'food/snacks'], 'L2'],
+  ['food/snacks/chips', ['food', 'food/snacks', 'food/snacks/chips'], 'L3'],
+  ['a/b/c/d', [], 'L3'],
+])('the slug %s is found by way of %j', (slug, path, tier) => {
+  const found = findCategoryAndTierOneLayoutBySlug(slug, sampleTree);
+  expect(slugs(found.hierarchyCategory)).toEqual(path);
+  expect(found.isTierOneCategory).toBe(path.length === 1);
+  expect(findCategoryTierBySlug(slug)).toBe(tier);
+});
+
+test.each([
+  ['1', 'food'],
+  ['11', 'food'],
+  ['111', undefined],
+])('the sub-category id %s belongs to %s', (id, slug) => {
+  expect(findCategoryBySubCategoryId(sampleTree, id)?.slug).toBe(slug);
+});
+
+test('titles are numbered from the top level down', () => {
+  expect(titlesOf(111)).toEqual({
+    category1: 'food',
+    category2: 'snacks',
+    category3: 'chips',
+    categoryName: 'chips',
+  });
+  expect(titlesOf(404)).toEqual({});
+});
+
+test('a child with the id of its parent ends the walk up', () => {
+  expect(titlesOf(1, [sampleCategory(1, 'food', [sampleCategory(1, 'food/all')])])).toMatchObject({
+    categoryName: 'all',
+  });
+});
+
+test('a list is cut into rows', () => {
+  expect(convertTwoDimensionalArray([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);
+});
+
+test.each([
+  [[], false, false],
+  [[], true, true],
+  [['delivered', 'cancelled', 'closed'], false, true],
+  [['delivered', 'shipped'], false, false],
+])('recent orders %j after an empty list (%s) are final: %s', (states, wasEmpty, isFinal) => {
+  expect(
+    getShouldPersistRecentOrder(
+      states.map((status) => ({ status })),
+      wasEmpty,
+    ),
+  ).toBe(isFinal);
+});
