@@ -5,6 +5,7 @@ import { checkoutPages } from './checkout';
 import { contentPages } from './content';
 import { fontRoutes } from './layout';
 import { messageCenterPages } from './messageCenter';
+import { orderPages } from './orders';
 import { signInPages } from './signIn';
 import { walletPages } from './wallet';
 
@@ -16,6 +17,7 @@ export const webPages: Service = {
     ...basketPages,
     ...checkoutPages,
     ...walletPages,
+    ...orderPages,
     ...accountPages,
     ...contentPages,
     ...messageCenterPages,

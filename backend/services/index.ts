@@ -14,6 +14,7 @@ import { maps } from './maps';
 import { marketplaceBasket } from './marketplaceBasket';
 import { members } from './members';
 import { notifications } from './notifications';
+import { orders } from './orders';
 import { pictures, resizeFor } from './pictures';
 import { products } from './products';
 import { recommendations } from './recommendations';
@@ -43,6 +44,7 @@ const sources: Service[] = [
   content,
   favourites,
   marketplaceBasket,
+  orders,
   basket,
   checkout,
   recommendations,

@@ -41,7 +41,7 @@ function toBuddhistYear(clock: Dayjs, format: string): string {
   return clock.format(format.replace(/YYYY|YY/g, (token) => year.slice(-token.length)));
 }
 
-function formatIn(language: Locale, format: string, instant?: Instant | null): string {
+export function formatIn(language: Locale, format: string, instant?: Instant | null): string {
   const clock = bangkokClock(instant);
   if (!clock.isValid()) return UNREADABLE_DATE;
   return language === LOCALE.TH

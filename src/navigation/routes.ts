@@ -7,6 +7,7 @@ import type { BasketMainParams } from '@/features/basket/types';
 import type { CategoryListParams, SubCategoryListParams } from '@/features/catalogue/types';
 import type { CampaignContent } from '@/features/loyalty/campaigns/progressProps';
 import type { CampaignPresentation } from '@/features/loyalty/campaigns/screens/LoyaltyCampaignDetail';
+import type { OrderDetailsParams } from '@/features/orders/types';
 import type { PrivacyItemParams, PrivacySettingsParams } from '@/features/privacy/types';
 import type { ProductContract, ProductListParams } from '@/features/product/types';
 import type { SearchPageParams, SearchParams } from '@/features/search/types';
@@ -127,6 +128,9 @@ type DeclaredParams = {
   [Routes.Basket]: NestedParams;
   [Routes.BasketMain]: BasketMainParams;
   [Routes.Orders]: NestedParams;
+  [Routes.OrderList]: NestedParams;
+  [Routes.OrderDetails]: OrderDetailsParams;
+  [Routes.ShipmentDetails]: OrderDetailsParams;
   [Routes.More]: NestedParams;
   [Routes.Loyalty]: NestedParams;
   [Routes.LoyaltyReview]: {

@@ -1,7 +1,8 @@
 import { Refusal } from '../../core/replies';
 import { memory } from '../../core/state';
+import { returnStock } from '../../data/catalogue/stock';
 import { type Customer, customers } from '../../data/customers';
-import { iso, ordersFor, type Purchase, sumOf, totalOf } from './purchase';
+import { iso, ordersFor, type Purchase, productOf, sumOf, totalOf } from './purchase';
 import { NEWEST_SEED, seedOrders } from './seeds';
 import type { Order, PaymentChannel, Refund } from './types';
 
@@ -19,10 +20,10 @@ export function forgetOrders() {
   state.orders = [];
 }
 
-/** Puts a purchase first among the customer's orders. */
+/** Puts a purchase first among the customer's orders. The checkout has taken its packs from the stock. */
 export function placeOrder(purchase: Purchase) {
   state.lastNumber += 1;
-  const orders = ordersFor(purchase, state.lastNumber, Date.now());
+  const orders = ordersFor(purchase, state.lastNumber, Date.now()).map((order) => ({ ...order, holdsStock: true }));
   state.orders.unshift(...orders);
   return {
     orderName: `#${state.lastNumber}`,
@@ -62,6 +63,8 @@ export function cancelOrders(orders: Order[], reason: string) {
     order.progress.full_cancelled_date = now;
     order.payment.holdOn = undefined;
     for (const line of order.lines) line.status = paidOn ? 'REFUND IN PROGRESS' : 'CANCELED';
+    const packs = order.lines.map((line) => ({ product: productOf(line), quantity: line.quantity }));
+    if (order.holdsStock) returnStock(packs, [order.storeCode]);
     if (!paidOn) continue;
     order.refunds.push({
       created_date: now,

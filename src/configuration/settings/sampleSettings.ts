@@ -22,6 +22,7 @@ export function sampleSettings(origin: string): Settings {
     FUNDOVA_PROMOTIONAL_TH: `${origin}/fp/pay-later`,
     APP_UPDATE_IOS_LINK: `${origin}/app-distribution`,
     APP_UPDATE_ANDROID_LINK: `${origin}/app-distribution`,
+    ORDER_HISTORY_DEEPLINK: `${origin}/quorexapp?deep_link_value=ROUTE&deep_link_sub1=MARKETPLACE_ORDER_ID%7CORDER_DISPLAY_ID`,
     SUPPORT_PHONE: '020000000',
     SUPPORT_LINE_APP_ID: '@sample',
     SEGMENT_ANALYTICS_KEY: 'sample-write-key',
@@ -57,7 +58,7 @@ export function sampleSettings(origin: string): Settings {
       FUNDOVA_PROMOTIONAL_EN: `${origin}/en/static/pay-later`,
       FUNDOVA_PROMOTIONAL_TH: `${origin}/static/pay-later`,
     },
-    qa: { ...testOnly, ...cookiePolicy, ORDER_HISTORY_DEEPLINK: `${origin}/account/orders/history?view=all` },
+    qa: { ...testOnly, ...cookiePolicy },
     production: cookiePolicy,
   };
 }

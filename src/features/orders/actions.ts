@@ -1,9 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ProductQuantity } from '@/features/basket/types';
 import type { OrderListStatus } from './constants';
 import type {
   OrderDetailsRecord,
+  OrderDetailsRequest,
   OrderFeedback,
+  OrderLine,
   OrderListPage,
   OrderState,
   PayNowOrder,
@@ -13,13 +14,9 @@ import type {
 export const getOrderListAction = createAction<{ status?: OrderListStatus; page?: number; limit?: number }>(
   'GET_ORDER_LIST_ACTION',
 );
-export const getOrderDetailsV2Action = createAction<{
-  orderName: string;
-  miraklOrderNumber: string;
-  deliveredOnTimestamp?: string;
-}>('GET_ORDER_DETAILS_V2');
+export const getOrderDetailsV2Action = createAction<OrderDetailsRequest>('GET_ORDER_DETAILS_V2');
 export const addOrderItemsToBasketAction = createAction<{
-  items: ProductQuantity[];
+  items: OrderLine[];
   onSuccess?: () => void;
   onError?: () => void;
 }>('ADD_ORDER_ITEMS_TO_BASKET');
@@ -47,7 +44,7 @@ export const setOrderListAction = createAction<{
   status: OrderListStatus;
   page?: number;
 }>('SET_ORDER_LIST_ACTION');
-export const setOrderListLoadingAction = createAction<{ loading: boolean; status: OrderListStatus }>(
+export const setOrderListLoadingAction = createAction<{ loading: boolean; status: OrderListStatus; failed?: boolean }>(
   'SET_ORDER_LIST_LOADING_ACTION',
 );
 export const setFirstEmptyOrderListFlag = createAction<boolean>('SET_FIRST_EMPTY_ORDER_LIST_FLAG');
@@ -66,6 +63,7 @@ export const setSubmitOrderFeedbackErrorAction = createAction<RequestError>(
   'SET_SUBMIT_ORDER_FEEDBACK_ERROR_ACTION',
 );
 export const setPayNowLoadingAction = createAction<OrderState['payNow']>('SET_PAY_NOW_LOADING');
+export const endPayNowAttempt = () => setPayNowLoadingAction({ loading: false, paid: false, success: false });
 export const setPayNowLoadingErrorAction = createAction<RequestError>('SET_PAY_NOW_LOADING_ERROR');
 export const setPayNowAction = createAction<OrderState['payNowUrl']>('SET_PAY_NOW_URL');
 export const setOrderHistoryMigrationMessageFlag = createAction<boolean>(

@@ -65,4 +65,30 @@ export enum MiraklStatus {
   RECEIVED = 'RECEIVED',
 }
 
+export enum MiraklDisplayStatus {
+  WAITING_ACCEPTANCE = 'Waiting Acceptance',
+  BEING_PREPARED = 'Being Prepared',
+  SHIPPED = 'Shipped',
+  DELIVERED = 'Delivered',
+  CANCELLED_BY_SELLER = 'Cancelled by seller',
+  CANCELLED_BY_BUYER = 'Cancelled by buyer',
+  REFUNDED = 'Refunded',
+}
+
+/** What the retailer's own orders say where a seller's say `MiraklDisplayStatus.CANCELLED_BY_SELLER`. */
+export const CANCELLED_BY_SELLER = 'CANCELLED_BY_SELLER';
+export const POD = OrderPaymentType.POD;
+export const MEDUSA_ORDER_NUMBER_PREFIX = 'TOVAKQOR';
+
+export const RefundStatus = {
+  refundUnderReview: { title: 'refundStatus.label.refundUnderReview', icon: 'refundUnderReview' },
+  refundInProgress: { title: 'refundStatus.label.refundInProgress', icon: 'refundPendingIcon' },
+  refundCompleted: { title: 'refundStatus.label.refundCompleted', icon: 'refundCompletedIcon' },
+  rejectedAtDoorStep: { title: 'refundStatus.label.rejectedAtDoorStep', icon: 'refundUnderReview' },
+  rejectedAtDoorStepFull: { title: 'refundStatus.label.rejectedAtDoorStepFull', icon: 'refundUnderReview' },
+} as const;
+
+export const IMAGE_SIZE_FOR_EMPTY_STATE = 264;
+export const RECENT_ORDER_CARD_WIDTH = 296;
+export const RECENT_ORDER_CARD_HEIGHT = 140;
 export const RECENT_ORDERS_LIMIT = 5;

@@ -1,10 +1,11 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf, type UnknownAction } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
 import * as actions from './actions';
 import type { OrderState } from './types';
 
 const initialState: OrderState = {
   tabs: { lists: {}, totalAmounts: [] },
+  changes: 0,
   showOrderHistoryMigrationMessage: false,
   cancellation: { loading: false, cancelled: false },
   cancellationError: {},
@@ -23,6 +24,10 @@ const initialState: OrderState = {
   payNowUrl: {},
 };
 
+const endsRequest = isAnyOf(actions.setOrderCancellationLoadingAction, actions.setSubmitOrderFeedbackLoadingAction);
+const changesAnOrder = (action: UnknownAction) =>
+  (endsRequest(action) && action.payload.cancelled) || actions.verifyPayNowAction.match(action);
+
 export const orderReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.setOrderListAction, ({ tabs }, { payload: { data, status, page: givenPage } }) => {
@@ -36,11 +41,12 @@ export const orderReducer = createReducer(initialState, (builder) =>
       };
       tabs.totalAmounts = data.totalAmounts ?? [];
     })
-    .addCase(actions.setOrderListLoadingAction, ({ tabs }, { payload: { loading, status } }) => {
-      tabs.lists[status] = { ...tabs.lists[status], loading };
+    .addCase(actions.setOrderListLoadingAction, ({ tabs }, { payload: { loading, status, failed } }) => {
+      tabs.lists[status] = { ...tabs.lists[status], loading, failed };
     })
     .addCase(actions.clearOrdersAction, () => initialState)
     .addCase(actions.setFirstEmptyOrderListFlag, assign('firstEmptyOrderList'))
+    .addCase(actions.getOrderDetailsV2Action, assign('detailsRequest'))
     .addCase(actions.setOrderDetailsV2Action, assign('currentV2'))
     .addCase(actions.setOrderCancellationLoadingAction, assign('cancellation'))
     .addCase(actions.setOrderCancellationErrorAction, assign('cancellationError'))
@@ -49,5 +55,17 @@ export const orderReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setPayNowLoadingAction, assign('payNow'))
     .addCase(actions.setPayNowLoadingErrorAction, assign('payNowError'))
     .addCase(actions.setPayNowAction, assign('payNowUrl'))
-    .addCase(actions.setOrderHistoryMigrationMessageFlag, assign('showOrderHistoryMigrationMessage')),
+    .addCase(actions.setOrderHistoryMigrationMessageFlag, assign('showOrderHistoryMigrationMessage'))
+    .addMatcher(changesAnOrder, (state) => {
+      state.changes += 1;
+    }),
 );
+
+/** No request outlives the app's run. */
+export function reviveOrders({ tabs }: Partial<OrderState>): Partial<OrderState> {
+  const lists = Object.entries(tabs?.lists ?? {}).map(([status, list]) => [
+    status,
+    { ...list, loading: false, failed: undefined },
+  ]);
+  return { tabs: { totalAmounts: tabs?.totalAmounts ?? [], lists: Object.fromEntries(lists) } };
+}

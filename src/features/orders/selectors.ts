@@ -9,3 +9,7 @@ export const selectRecentOrdersList = createSelector(
   [selectOrdersList, (_: RootState, count: number) => count],
   (orders, count) => orders?.slice(0, count) ?? [],
 );
+
+export const selectOrderDetails = (state: RootState) => state.order.currentV2;
+export const selectDetailsRequest = (state: RootState) => state.order.detailsRequest;
+export const selectPayNow = (state: RootState) => state.order.payNow;

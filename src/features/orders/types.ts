@@ -1,3 +1,4 @@
+import type { BasketLine } from '@/features/basket/types';
 import type {
   BasketSections,
   MiraklStatus,
@@ -100,6 +101,8 @@ export type OrderPageInfo = Partial<{
   hasPreviousPage: boolean;
   totalCount: number;
   pagesCount: number;
+  /** The reply to a request with a `limit`: its rows are no page that the next could follow. */
+  isLimited: boolean;
 }>;
 export type OrderCount = { status: OrderListStatus; amount: number };
 export type OrderListPage = Partial<{
@@ -202,7 +205,8 @@ export type OrderDetailsRecord = OrderBasics &
   Partial<{
     approvalCode: string;
     storePickupCode: string;
-    miraklOrderNumber: string;
+    /** Null while the shares of several sellers wait for one payment. */
+    miraklOrderNumber: string | null;
     miraklOrderState: MiraklStatus;
     isPemraOmniOrder: boolean;
     deliveryTrackingLink: string;
@@ -233,6 +237,23 @@ export type OrderDetailsRecord = OrderBasics &
     isExpressOrder: boolean;
   }>;
 
+/** A line of an order in the form that the basket's row and helpers take. */
+export type OrderLine = BasketLine & { status?: BasketSections };
+export type OrderItemSection = { index: number; data: OrderLine[] };
+
+export type OrderDetailsRequest = { orderName: string; miraklOrderNumber: string; deliveredOnTimestamp?: string };
+
+export type OrderDetailsParams = {
+  orderName?: string;
+  /** The marketplace's number. */
+  orderNumber?: string;
+  deliveredOnTimestamp?: string;
+  showFeedback?: boolean | string;
+  /** Set by the points ledger, whose visitor wants to see the points. */
+  previousRoute?: string;
+  [other: string]: unknown;
+};
+
 type Rating = { rating: number; comments: string[] };
 
 export type OrderFeedback = {
@@ -253,6 +274,7 @@ export type StatusList = Partial<{
   orders: OrderSummary[];
   pageInfo: OrderPageInfo & { page: number };
   loading: boolean;
+  failed: boolean;
 }>;
 
 export type RequestError = { error?: boolean; message?: string };
@@ -261,6 +283,10 @@ export type PayNowOrder = { checkout_id: string; miraklOrderNumber: string; disp
 export type OrderState = {
   tabs: { lists: Partial<Record<OrderListStatus, StatusList>>; totalAmounts: OrderCount[] };
   currentV2?: OrderDetailsRecord;
+  /** What the details screen asked for last. */
+  detailsRequest?: OrderDetailsRequest;
+  /** Counts payments, cancellations and reviews, each of which leaves the held lists out of date. */
+  changes: number;
   showOrderHistoryMigrationMessage: boolean;
   cancellation: { loading: boolean; cancelled: boolean };
   cancellationError: RequestError;

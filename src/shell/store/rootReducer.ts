@@ -22,7 +22,7 @@ import {
   memberIdReducer,
 } from '@/features/membership/reducer';
 import { feedbackModalReducer, notificationReducer } from '@/features/notifications/reducer';
-import { orderReducer } from '@/features/orders/reducer';
+import { orderReducer, reviveOrders } from '@/features/orders/reducer';
 import { privacyReducer } from '@/features/privacy/reducer';
 import { productReducer } from '@/features/product/reducer';
 import { carouselReducer, freshReducer, recommendationsReducer } from '@/features/recommendations/reducer';
@@ -34,6 +34,7 @@ export const rootReducer = combineReducers({
   recommendations: recommendationsReducer,
   order: persisted('order', orderReducer, {
     keep: ['showOrderHistoryMigrationMessage', 'tabs', 'firstEmptyOrderList'],
+    revive: reviveOrders,
   }),
   debugMenu: debugMenuReducer,
   analyticsEvents: analyticsEventsReducer,

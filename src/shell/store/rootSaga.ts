@@ -16,6 +16,7 @@ import { membershipCardsSagas } from '@/features/membership/cards/saga';
 import { TMIDGeneraterSaga } from '@/features/membership/documents/saga';
 import { feedbackSaga } from '@/features/notifications/feedbackSaga';
 import { notificationSagas } from '@/features/notifications/saga';
+import { orderSagas } from '@/features/orders/saga';
 import { privacyRootSaga } from '@/features/privacy/saga';
 import { productsSaga } from '@/features/product/saga';
 import { carouselSagas, freshSagas, recommendationSagas } from '@/features/recommendations/saga';
@@ -24,6 +25,7 @@ import { analyticsSaga } from '@/tracking/saga';
 
 const featureRoots: Watcher[][] = [
   productsSaga,
+  orderSagas,
   multiStoreSagas,
   analyticsSaga,
   privacyRootSaga,

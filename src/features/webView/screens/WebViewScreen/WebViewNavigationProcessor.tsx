@@ -1,9 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { setScreenshotPreventActive } from '@/features/app/actions';
 import { ScreenshotPreventType } from '@/features/app/types';
-import { verifyPayNowAction } from '@/features/orders/actions';
+import { endPayNowAttempt, verifyPayNowAction } from '@/features/orders/actions';
 import type { WebViewNavigation } from '@/platform/webView/types';
 import { containsAny } from '../../addresses';
 import { PayNowStatuses } from '../../constants';
@@ -21,12 +21,12 @@ export function WebViewNavigationProcessor(props: ChainProps) {
   // An address is reported when it starts to load and again when it has loaded.
   const hasReturned = useRef(false);
 
-  useEffect(
-    () => () => {
-      if (isOnCardForm.current) dispatch(setScreenshotPreventActive(ScreenshotPreventType.disabled));
-    },
-    [dispatch],
-  );
+  const onLeave = useEffectEvent(() => {
+    if (isOnCardForm.current) dispatch(setScreenshotPreventActive(ScreenshotPreventType.disabled));
+    // Left open, the attempt would take a later page's address for the payment's return.
+    if (isPayingNow && !hasReturned.current) dispatch(endPayNowAttempt());
+  });
+  useEffect(() => () => onLeave(), []);
 
   function onNavigationStateChange(state: WebViewNavigation) {
     props.onNavStateRef(state);

@@ -1,0 +1,44 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { isAxiosError } from 'axios';
+import { createRestClient } from '@/clients/createRestClient';
+import { apolloClient } from '@/clients/registry';
+import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/appConstants';
+import { CDS_REST_API_URL } from '@/configuration/configKeys';
+import { API_AUTH_HEADER, currentEnvConfig } from '@/configuration/environment';
+
+/** The one field that a query of the marketplace answers. Throws when the reply lacks it. */
+export async function ask<Data, Field extends keyof Data & string>(
+  query: TypedDocumentNode<Data>,
+  field: Field,
+  variables: OperationVariables,
+) {
+  const { data, error } = await apolloClient.query({ query, variables });
+  const result = (data as Data | undefined)?.[field];
+  if (!result) throw error ?? new Error(`The reply holds no ${field}`);
+  return result;
+}
+
+/** `accessToken` is the whole value of the header. It goes with this request only. */
+type Post = { url: string; accessToken: string; body: object };
+
+const post = ({ url, accessToken, body }: Post) =>
+  createRestClient(currentEnvConfig[CDS_REST_API_URL], {
+    'Content-Type': 'application/json',
+    'X-Auth-Header': API_AUTH_HEADER,
+  }).post(url, body, { headers: { Authorization: accessToken } });
+
+function refuseIfPacked(reply?: { data?: { statusCode?: number } }) {
+  if (reply?.data?.statusCode === PACKED_ORDER_CANCELLATION_ERROR_CODE) throw PACKED_ORDER_CANCELLATION_ERROR_CODE;
+}
+
+/** Fails with the bare code for an order that is being packed, under whichever HTTP status that comes. */
+export async function cancelOrder(request: Post) {
+  const reply = await post(request).catch((failure) => {
+    if (isAxiosError(failure)) refuseIfPacked(failure.response);
+    throw failure;
+  });
+  refuseIfPacked(reply);
+  return reply;
+}
+
+export const submitOrderFeedback = post;

@@ -1,0 +1,51 @@
+import { BasketSections, OrderListStatus, OrderPaymentStatus, POD } from '../constants';
+import type { FulfilmentProgress, OrderDetailsRecord } from '../types';
+
+type Amount = number | null | undefined;
+
+export const progressOf = (order?: Pick<OrderDetailsRecord, 'metadata'>): FulfilmentProgress =>
+  order?.metadata?.one_p_fulfillment_updates ?? {};
+
+export const isPayOnDelivery = ({ payment }: OrderDetailsRecord) => payment?.paymentChannel === POD;
+
+export const hasArrived = (status?: string) =>
+  status === OrderListStatus.DELIVERED || status === OrderListStatus.CLOSED;
+
+export const isFullRejectedAtDoorStep = (order?: OrderDetailsRecord) =>
+  Boolean(
+    progressOf(order).is_rejected_at_doorstep &&
+      order?.lineItemsV2?.every(({ status }) => status === BasketSections.CANCELED),
+  );
+
+/** Sold wholly by outside sellers. */
+export const is3POrder = (order?: OrderDetailsRecord) =>
+  order?.lineItems?.every(({ productDetails }) => {
+    const seller = productDetails?.sellerDetails;
+    return seller?.fulfilledByPlatform === null && Boolean(seller.marketplaceType);
+  }) ?? false;
+
+/** Rounded to satang: the payment service is sent this amount. */
+export const getOrderTotal = (subtotal?: Amount, voucher?: Amount, discount?: Amount, shippingFee?: Amount) =>
+  Math.round(((subtotal ?? 0) - (voucher ?? 0) - (discount ?? 0) + (shippingFee ?? 0)) * 100) / 100;
+
+export const getOrderV2Total = (afterDiscount?: Amount, voucher?: Amount, shippingFee?: Amount) =>
+  getOrderTotal(afterDiscount, voucher, 0, shippingFee);
+
+export const totalOfOrder = ({ subtotal, voucher, discount, shippingFee }: OrderDetailsRecord) =>
+  getOrderTotal(subtotal, voucher?.amount, discount, shippingFee);
+
+export function getOrderPaymentStatusV2(
+  isPaid?: boolean,
+  isCancelled?: boolean,
+  payBy?: string,
+  isPod?: boolean,
+  isOnHold?: boolean,
+) {
+  if (isOnHold) return OrderPaymentStatus.ON_HOLD;
+  if (isPaid) return OrderPaymentStatus.SUCCESS;
+  // Without a readable deadline both comparisons are false.
+  const timeLeft = isCancelled ? Number.NaN : Date.parse(payBy ?? '') - Date.now();
+  if (timeLeft > 0) return OrderPaymentStatus.PENDING;
+  if (isPod) return OrderPaymentStatus.UNPAID;
+  return timeLeft <= 0 ? OrderPaymentStatus.EXPIRED : OrderPaymentStatus.NOT_SUCCESSFUL;
+}

@@ -1,0 +1,53 @@
+import { BasketSections, RefundState, RefundStatus } from '../constants';
+import type { OrderDetailsRecord, OrderSummary, OrderSummaryLine } from '../types';
+import { isFullRejectedAtDoorStep, progressOf } from './facts';
+
+type Lines = readonly OrderSummaryLine[] | undefined;
+
+/** By the name of each line that has any. */
+export const getOrderRefunds = ({ lineItems }: OrderSummary) =>
+  Object.fromEntries(
+    (lineItems ?? []).flatMap(({ name = '', refunds, voucherAmount }) =>
+      refunds?.length ? [[name, refunds.map((refund) => ({ ...refund, voucherAmount }))] as const] : [],
+    ),
+  );
+
+export const getOrderIsRefunding = (lines?: Lines) =>
+  (lines ?? []).some(({ refunds }) => refunds?.some(({ state }) => state && state !== RefundState.REFUNDED));
+
+/** Also true without lines. */
+export const getOrderIsRefunded = (lines: Lines) =>
+  (lines ?? []).every(
+    ({ refunds }) => refunds?.length && refunds.every(({ state }) => state === RefundState.REFUNDED),
+  );
+
+export function statusWithRefunds(lines: Lines, status?: string) {
+  if (getOrderIsRefunded(lines)) return RefundState.REFUNDED;
+  return getOrderIsRefunding(lines) ? RefundState.WAITING_REFUND_PAYMENT : status;
+}
+
+export function getRefundStatus(refundRecords?: OrderDetailsRecord['refundRecords']) {
+  const statuses = (refundRecords?.records ?? []).map(({ status }) => status);
+  return {
+    refundInProgress: statuses.includes(BasketSections.REFUND_IN_PROGRESS),
+    refundCompleted: statuses.length > 0 && statuses.every((status) => status === BasketSections.REFUNDED),
+  };
+}
+
+export function _getRefundStatus(order: OrderDetailsRecord) {
+  const { refundInProgress, refundCompleted } = getRefundStatus(order.refundRecords);
+  if (refundInProgress) return RefundStatus.refundInProgress;
+  if (refundCompleted) return RefundStatus.refundCompleted;
+  if (!progressOf(order).is_rejected_at_doorstep) return RefundStatus.refundUnderReview;
+  return isFullRejectedAtDoorStep(order) ? RefundStatus.rejectedAtDoorStepFull : RefundStatus.rejectedAtDoorStep;
+}
+
+export const refundsWith = ({ refundRecords }: OrderDetailsRecord, status: BasketSections) =>
+  (refundRecords?.records ?? []).filter((record) => record.status === status);
+
+/** What is being paid back, or else what has been; with two decimals. */
+export function _getRefundAmount(order: OrderDetailsRecord) {
+  const sumOf = (status: BasketSections) =>
+    refundsWith(order, status).reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+  return (sumOf(BasketSections.REFUND_IN_PROGRESS) || sumOf(BasketSections.REFUNDED)).toFixed(2);
+}

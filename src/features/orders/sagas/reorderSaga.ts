@@ -1,0 +1,82 @@
+import { put, select } from 'typed-redux-saga';
+import {
+  BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
+  MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { storeFacade } from '@/core/storeFacade';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { setLoadingAction } from '@/features/app/actions';
+import { addBasketItemsAction, addBasketItemsActionV2 } from '@/features/basket/actions';
+import { filterAvailableProducts } from '@/features/basket/basketUtils/filters';
+import { readBasket } from '@/features/basket/storedBasket';
+import type { BasketLine } from '@/features/basket/types';
+import { selectKycData } from '@/features/membership/selectors';
+import { type TextKey, translator } from '@/localisation/translator';
+import { Routes } from '@/navigation/routes';
+import { trackBulkEventAction, trackEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { AnalyticEvents, SOURCE_EVENTS } from '@/tracking/events';
+import { trackError } from '@/tracking/trackError';
+import type { addOrderItemsToBasketAction } from '../actions';
+
+const idOf = (line: BasketLine) => getProductIdWithoutPrefix(line.productDetails.id);
+const tell = (type: 'success' | 'danger', text: TextKey) =>
+  showFlashMessage({ type, icon: type, message: translator.t(text) });
+
+function trackAdded(lines: BasketLine[], kycData: object) {
+  const { items, neededReduceQuantityItems } = readBasket();
+  if (items?.length === 0)
+    storeFacade.dispatch(trackEventAction({ name: AnalyticEvents.BASKET_CREATED, dict: { kycData } }));
+
+  const quantities = new Map(lines.map((line) => [idOf(line), line.quantity]));
+  for (const line of neededReduceQuantityItems ?? []) quantities.delete(idOf(line));
+  const basketLineItem = (items ?? []).flatMap((line) => {
+    const quantity = quantities.get(idOf(line));
+    return quantity === undefined ? [] : [{ ...line, quantity }];
+  });
+  if (basketLineItem.length === 0) return;
+  storeFacade.dispatch(
+    trackBulkEventAction({
+      event: AnalyticsEvents.Basket.ADD_TO_BASKET,
+      basketLineItem,
+      sourceEvent: SOURCE_EVENTS.PAST_ORDERS,
+      pageName: Routes.ShipmentDetails,
+    }),
+  );
+}
+
+export function* addOrderItemsToBasketSaga({ payload }: ReturnType<typeof addOrderItemsToBasketAction>) {
+  const { items, onSuccess, onError } = payload;
+  try {
+    const kycData = yield* select(selectKycData);
+    const available = filterAvailableProducts(items);
+
+    if (!getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED)) {
+      const lines = available.map((line) => ({ ...line, productDetails: { ...line.productDetails, id: idOf(line) } }));
+      yield* put(addBasketItemsAction(lines));
+      // That action reports no outcome: the basket will show it.
+      return onSuccess?.();
+    }
+
+    yield* put(
+      addBasketItemsActionV2({
+        items: available.map((line) => ({ productId: idOf(line), quantity: line.quantity })),
+        onSomeProductLimited: () => tell('danger', 'basket.message.orderQuantityLimitExceeded'),
+        onError,
+        onSuccess() {
+          if (available.length === items.length && !getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
+            tell('success', 'order.message.itemsAddedToBasket');
+          trackAdded(available, kycData);
+          onSuccess?.();
+        },
+      }),
+    );
+  } catch (failure) {
+    trackError(failure);
+    onError?.();
+  } finally {
+    yield* put(setLoadingAction(false));
+  }
+}
