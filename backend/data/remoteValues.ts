@@ -4,6 +4,19 @@ export type RemoteValues = Record<string, string | number | boolean>;
 
 /** A feature adds the keys of its flags here when it is finished. */
 const flagsOn: string[] = [
+  // Orders
+  'order_status_ui_boost_enabled',
+  'recent_orders_enabled',
+  'shopping_recent_orders_revamp_enabled',
+  'post_purchase_feedback_enabled',
+  'loyalty_point_breakdown_enabled',
+  'enable_driver_eta',
+  'shopify_deprecation_enabled',
+  'is_pay_now_button_enabled',
+  'order_cancellation_enabled',
+  'pod_1p_order_cancellation_enabled',
+  'bc_app_bulk_update_fav_odr_history',
+  // Start-up, location and products
   // Notifications
   'app_logout_onesignal_onapp_logout',
   'appsflyer_deeplink_enabled',

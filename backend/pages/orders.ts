@@ -7,6 +7,7 @@ import { basketOf, setLine } from '../services/basket/baskets';
 import { isPayable, ordersOf, payOrders } from '../services/orders/book';
 import { ordersOfPayment } from '../services/orders/payments';
 import { productOf, sumOf, totalOf } from '../services/orders/purchase';
+import { userDetails } from '../services/user';
 import { formOf, page, type Visit } from './layout';
 import { markup } from './markup';
 
@@ -22,7 +23,11 @@ const notice = (title: string, text: string, status?: number) => ({
 function paymentPage({ params, say }: Visit) {
   const orders = ordersOfPayment(params.id);
   if (!orders?.every(isPayable))
-    return notice(say('Nothing to pay', 'ไม่มียอดที่ต้องชำระ'), say('This payment has ended.', 'การชำระเงินนี้สิ้นสุดแล้ว'), 404);
+    return notice(
+      say('Nothing to pay', 'ไม่มียอดที่ต้องชำระ'),
+      say('This payment has ended.', 'การชำระเงินนี้สิ้นสุดแล้ว'),
+      404,
+    );
   const title = say('Pay for your order', 'ชำระเงินสำหรับคำสั่งซื้อ');
   const body = markup`
     <h1>${title}</h1>
@@ -75,7 +80,8 @@ function trackingPage({ params, say }: Visit) {
   return { title, body };
 }
 
-const visitorOf = ({ headers }: Request) => customerOfToken(headers.cookie?.match(/(?:^|; )idToken=([^;]*)/)?.[1]);
+const visitorOf = ({ headers }: Request) =>
+  customerOfToken(headers.cookie?.match(/(?:^|; )idToken=([^;]*)/)?.[1]);
 
 /** What the customer bought last, each product once, as far as it can be had. */
 function boughtBefore(request: Request) {
@@ -91,9 +97,17 @@ function boughtBefore(request: Request) {
 
 function reorderPage({ request, language, say }: Visit) {
   const lines = boughtBefore(request)?.lines;
-  if (!lines) return notice(say('Please log in', 'กรุณาเข้าสู่ระบบ'), say('Your earlier orders will show here.', 'คำสั่งซื้อก่อนหน้าของคุณจะแสดงที่นี่'), 401);
+  if (!lines)
+    return notice(
+      say('Please log in', 'กรุณาเข้าสู่ระบบ'),
+      say('Your earlier orders will show here.', 'คำสั่งซื้อก่อนหน้าของคุณจะแสดงที่นี่'),
+      401,
+    );
   if (request.url.searchParams.has('added'))
-    return notice(say('Added to your basket', 'เพิ่มลงตะกร้าแล้ว'), say('Open the basket to check out.', 'เปิดตะกร้าเพื่อชำระเงิน'));
+    return notice(
+      say('Added to your basket', 'เพิ่มลงตะกร้าแล้ว'),
+      say('Open the basket to check out.', 'เปิดตะกร้าเพื่อชำระเงิน'),
+    );
   const rows = lines.map((line) => {
     const product = productOf(line);
     return markup`
@@ -111,12 +125,13 @@ function reorderPage({ request, language, say }: Visit) {
   return { title: say('Order again', 'สั่งซื้ออีกครั้ง'), body };
 }
 
-function reorder({ request }: Visit) {
+function reorder({ request, say }: Visit) {
   const bought = boughtBefore(request);
   if (!bought) throw new Refusal(401, 'Unauthorized');
   const { basket, lines } = bought;
   const chosen = lines.filter(({ productId }) => formOf(request).getAll('product').includes(productId));
-  if (chosen.length === 0) return json({});
+  if (chosen.length === 0)
+    return json({ warning: say('Choose at least one product.', 'กรุณาเลือกสินค้าอย่างน้อย 1 รายการ') });
   const refusals = chosen.map(({ productId, quantity }) =>
     setLine(basket, { productId, quantity: quantity + (basket.lines.get(productId) ?? 0) }),
   );
@@ -128,11 +143,11 @@ function reorder({ request }: Visit) {
 const toOwnLanguage: Route = {
   method: 'GET',
   path: '/sites/shopping/reorder',
-  answer: (request) => ({
-    status: 302,
-    headers: { location: `/sites/shopping/${visitorOf(request)?.locale === 'EN' ? 'en' : 'th'}/reorder` },
-    body: '',
-  }),
+  answer(request) {
+    const customer = visitorOf(request);
+    const language = customer && userDetails(customer).locale === 'EN' ? 'en' : 'th';
+    return { status: 302, headers: { location: `/sites/shopping/${language}/reorder` }, body: '' };
+  },
 };
 
 export const orderPages = [

@@ -12,6 +12,10 @@ const campaignLanding = lazyScreen(
       .LoyaltyCampaignMegaLanding,
 );
 
+const orderDetails = lazyScreen(
+  async () => (await import('@/features/orders/screens/OrderDetails')).OrderDetailsScreen,
+);
+
 /**
  * What each route shows. The stacks say where a route stands and which header it has. Only the home screen is
  * part of the first load; every other one is a `lazyScreen`.
@@ -64,9 +68,11 @@ export const screens = {
   ),
   [Routes.FavouriteList]: comingSoon('favourites.title'),
   [Routes.FavouriteListDetails]: comingSoon('favourites.title'),
-  [Routes.OrderList]: comingSoon('order.title'),
-  [Routes.OrderDetails]: comingSoon('order.label.orderDetails'),
-  [Routes.ShipmentDetails]: comingSoon('order.label.orderDetails'),
+  [Routes.OrderList]: lazyScreen(
+    async () => (await import('@/features/orders/screens/OrdersTabNavigation')).OrdersTabNavigation,
+  ),
+  [Routes.OrderDetails]: orderDetails,
+  [Routes.ShipmentDetails]: orderDetails,
 
   [Routes.MoreList]: lazyScreen(async () => (await import('@/features/account/screens/More')).More),
   [Routes.NoAccount]: lazyScreen(

@@ -23,7 +23,10 @@ export function forgetOrders() {
 /** Puts a purchase first among the customer's orders. The checkout has taken its packs from the stock. */
 export function placeOrder(purchase: Purchase) {
   state.lastNumber += 1;
-  const orders = ordersFor(purchase, state.lastNumber, Date.now()).map((order) => ({ ...order, holdsStock: true }));
+  const orders = ordersFor(purchase, state.lastNumber, Date.now()).map((order) => ({
+    ...order,
+    holdsStock: true,
+  }));
   state.orders.unshift(...orders);
   return {
     orderName: `#${state.lastNumber}`,

@@ -13,7 +13,12 @@ const ALREADY_PACKING = 10099;
 const LIST_STATUSES = ['unpaid', 'being_prepared', 'shipped', 'delivered', 'cancelled', 'closed'];
 
 type ListRequest = { limit?: number | null; page?: number | null; status?: string | null };
-type DetailsRequest = { orderName: string; miraklOrderNumber?: string | null; locale?: string; storeCodes?: string[] };
+type DetailsRequest = {
+  orderName: string;
+  miraklOrderNumber?: string | null;
+  locale?: string;
+  storeCodes?: string[];
+};
 type PayRequest = { checkout_id: string; amount: number; orderNumber: string; redirect_url: string };
 
 const readerOf = ({ headers, url }: Request) => ({
@@ -21,7 +26,8 @@ const readerOf = ({ headers, url }: Request) => ({
   origin: url.origin,
 });
 
-const listedUnder = ({ status }: Order) => (status === 'pod_full_rejected_at_doorstep' ? 'cancelled' : status);
+const listedUnder = ({ status }: Order) =>
+  status === 'pod_full_rejected_at_doorstep' ? 'cancelled' : status;
 
 /** The shares whose numbers stand in `numbers`, which may be several joined; without any, all. */
 function sharesIn(orders: Order[], numbers?: string | null): [Order, ...Order[]] {
@@ -44,7 +50,9 @@ function ordersV2({ limit, page, status }: ListRequest, request: Request) {
   // A page keeps the shares of a purchase together: each goes where the first one falls.
   const pageOf = ({ name }: Order) => Math.floor(listed.findIndex((order) => order.name === name) / size) + 1;
   return {
-    orders: listed.filter((order) => pageOf(order) === number).map((order) => presentSummary(order, readerOf(request))),
+    orders: listed
+      .filter((order) => pageOf(order) === number)
+      .map((order) => presentSummary(order, readerOf(request))),
     pageInfo: {
       hasNextPage: listed.some((order) => pageOf(order) > number),
       hasPreviousPage: number > 1,
@@ -55,7 +63,10 @@ function ordersV2({ limit, page, status }: ListRequest, request: Request) {
   };
 }
 
-function ordersDetailsV2({ orderName, miraklOrderNumber, locale, storeCodes }: DetailsRequest, request: Request) {
+function ordersDetailsV2(
+  { orderName, miraklOrderNumber, locale, storeCodes }: DetailsRequest,
+  request: Request,
+) {
   const shares = sharesIn(ordersNamed(orderName, requireCustomer(request)), miraklOrderNumber);
   return presentDetails(shares, { origin: request.url.origin, language: languageOf(locale), storeCodes });
 }
@@ -74,7 +85,9 @@ function payNowUrl({ checkout_id, amount, orderNumber, redirect_url }: PayReques
 
 function cancel(request: Request, { name = '' }: Record<string, string>) {
   const named = ordersNamed(name, requireCustomer(request));
-  const { reason, marketplaceOrderIds } = jsonBody<{ reason?: string; marketplaceOrderIds?: string[] }>(request);
+  const { reason, marketplaceOrderIds } = jsonBody<{ reason?: string; marketplaceOrderIds?: string[] }>(
+    request,
+  );
   const shares = sharesIn(named, marketplaceOrderIds?.join(''));
   if (!reason) throw new Refusal(400, 'A reason is needed');
   if (shares.some((share) => isOpen(share) && (share.isBeingPacked || share.progress.preparing_date)))

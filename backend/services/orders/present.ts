@@ -15,13 +15,21 @@ const THAI_STORE_NAMES: Record<string, string> = { '01': 'โทวัก ลา
 const digitsOf = ({ name }: Order) => name.slice(1);
 const hasArrived = ({ status }: Order) => status === 'delivered' || status === 'closed';
 const originPriceOf = (line: OrderLine) => Math.max(productOf(line).originPrice, line.unitPrice);
-const listPriceOf = (lines: readonly OrderLine[]) => sumOf(lines, (line) => originPriceOf(line) * line.quantity);
+const listPriceOf = (lines: readonly OrderLine[]) =>
+  sumOf(lines, (line) => originPriceOf(line) * line.quantity);
 const shown = (line: OrderLine, { language, origin, storeCodes }: Reader) =>
   presentProduct(productOf(line), { lang: language, storeCodes }, origin);
 
 function storeOf({ storeCode, progress }: Order) {
   const store = progress.is_store_pickup ? storeByCode(storeCode) : undefined;
-  return store && { ...store, nameEn: store.name, nameTh: THAI_STORE_NAMES[storeCode] ?? store.name, shopName: store.name };
+  return (
+    store && {
+      ...store,
+      nameEn: store.name,
+      nameTh: THAI_STORE_NAMES[storeCode] ?? store.name,
+      shopName: store.name,
+    }
+  );
 }
 
 const basicsOf = (order: Order) => ({
@@ -143,7 +151,8 @@ function moneyOf(shares: Order[]) {
     subtotal: listPriceOf(lines),
     discount: baht(listPriceOf(lines) - priceOfLines(lines)),
     shippingFee: sumOf(shares, (share) => share.shippingFee),
-    voucher: code === undefined ? null : { code, amount: sumOf(shares, (share) => share.voucher?.amount ?? 0) },
+    voucher:
+      code === undefined ? null : { code, amount: sumOf(shares, (share) => share.voucher?.amount ?? 0) },
     refundedPrice: refunded('REFUNDED'),
     refundingPrice: refunded('REFUND IN PROGRESS'),
     refundRecords: { records, totalAmount: sumOf(records, (record) => record.amount) },

@@ -14,7 +14,8 @@ export function qrCodeOf(text: string) {
 
   for (let place = 0; place < side * side; place += 1) {
     const [column, row] = [moduleAt(place % side), moduleAt(Math.floor(place / side))];
-    if (column >= 0 && column < count && modules[row * count + column]) pixels.fill(0, place * 4, place * 4 + 3);
+    if (column >= 0 && column < count && modules[row * count + column])
+      pixels.fill(0, place * 4, place * 4 + 3);
   }
   return `data:image/png;base64,${Buffer.from(encode([pixels.buffer], side, side, 0)).toString('base64')}`;
 }

@@ -22,7 +22,7 @@ const MALEE = { company: "Malee's Kitchen", firstName: 'Malee', lastName: 'Srisu
 const BANGKOK = { ...MALEE, province: 'Bangkok', provinceId: '10', country: 'Thailand' };
 const KITCHEN: OrderAddress = {
   ...BANGKOK,
-  address1: '88/12 Soi Lat Phrao 130',
+  address1: '88/12 Soi Lat Phrao 101',
   address2: 'Khlong Chan',
   city: 'Bang Kapi',
   zip: '10240',
@@ -31,6 +31,7 @@ const KITCHEN: OrderAddress = {
 };
 const BRANCH: OrderAddress = {
   ...BANGKOK,
+  company: "Malee's Kitchen Si Lom",
   address1: '45 Convent Road',
   address2: 'Si Lom',
   city: 'Bang Rak',
@@ -202,7 +203,7 @@ export const seedOrders = (now = Date.now()): Order[] =>
       shipping: shippingFor(lines),
       payment,
       address: KITCHEN,
-      billingAddress: { ...KITCHEN, taxId: '0105500000001', branchId: '00000' },
+      billingAddress: { ...KITCHEN, taxId: '0105500001001', branchId: '00000' },
       ...more,
     };
     const orders = ordersFor(purchase, NEWEST_SEED - position, placedAt(age, now, position));

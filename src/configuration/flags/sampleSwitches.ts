@@ -3,6 +3,9 @@ import * as flags from './flagKeys';
 
 /** Debug-menu switches that start off with real settings and on with the sample, which shows every feature. */
 export const sampleSwitches: readonly string[] = [
+  // Orders
+  flags.POD_1P_ORDER_CANCELLATION_FEATURE_FLAG,
+  flags.ORDER_OVERVIEW_CARD_THUMBNAILS_FLAG,
   // Express
   flags.SHOPPING_EXPRESS_ENTRY_POINT_ANIMATION_ENABLED,
   // The More screen

@@ -44,9 +44,11 @@ export const setOrderListAction = createAction<{
   status: OrderListStatus;
   page?: number;
 }>('SET_ORDER_LIST_ACTION');
-export const setOrderListLoadingAction = createAction<{ loading: boolean; status: OrderListStatus; failed?: boolean }>(
-  'SET_ORDER_LIST_LOADING_ACTION',
-);
+export const setOrderListLoadingAction = createAction<{
+  loading: boolean;
+  status: OrderListStatus;
+  failed?: boolean;
+}>('SET_ORDER_LIST_LOADING_ACTION');
 export const setFirstEmptyOrderListFlag = createAction<boolean>('SET_FIRST_EMPTY_ORDER_LIST_FLAG');
 export const clearOrdersAction = createAction('CLEAR_ORDERS');
 export const setOrderDetailsV2Action = createAction<OrderDetailsRecord>('SET_ORDER_DETAILS_V2');

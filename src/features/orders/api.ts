@@ -28,7 +28,8 @@ const post = ({ url, accessToken, body }: Post) =>
   }).post(url, body, { headers: { Authorization: accessToken } });
 
 function refuseIfPacked(reply?: { data?: { statusCode?: number } }) {
-  if (reply?.data?.statusCode === PACKED_ORDER_CANCELLATION_ERROR_CODE) throw PACKED_ORDER_CANCELLATION_ERROR_CODE;
+  if (reply?.data?.statusCode === PACKED_ORDER_CANCELLATION_ERROR_CODE)
+    throw PACKED_ORDER_CANCELLATION_ERROR_CODE;
 }
 
 /** Fails with the bare code for an order that is being packed, under whichever HTTP status that comes. */

@@ -2,7 +2,42 @@ import { Routes } from '@/navigation/routes';
 import { OrderListStatus } from './constants';
 
 /** Both show the same screen. */
-export const isDetailsRoute = (name?: string) => name === Routes.OrderDetails || name === Routes.ShipmentDetails;
+export const isDetailsRoute = (name?: string) =>
+  name === Routes.OrderDetails || name === Routes.ShipmentDetails;
 
 export const detailsRouteOf = (status?: string) =>
   status === OrderListStatus.UNPAID ? Routes.OrderDetails : Routes.ShipmentDetails;
+
+export const STATUS_TABS = [
+  { name: Routes.OrderListAll, status: OrderListStatus.ALL, title: 'order.label.all', hasBadge: false },
+  {
+    name: Routes.OrderListUnpaid,
+    status: OrderListStatus.UNPAID,
+    title: 'order.label.unpaid',
+    hasBadge: true,
+  },
+  {
+    name: Routes.OrderListBeingPrepared,
+    status: OrderListStatus.BEING_PREPARED,
+    title: 'order.label.beingPrepared',
+    hasBadge: true,
+  },
+  {
+    name: Routes.OrderListShipped,
+    status: OrderListStatus.SHIPPED,
+    title: 'order.label.shipped',
+    hasBadge: true,
+  },
+  {
+    name: Routes.OrderListDelivered,
+    status: OrderListStatus.DELIVERED,
+    title: 'order.label.delivered',
+    hasBadge: false,
+  },
+  {
+    name: Routes.OrderListCancelled,
+    status: OrderListStatus.CANCELLED,
+    title: 'order.label.cancelled',
+    hasBadge: false,
+  },
+] as const;

@@ -24,7 +24,10 @@ const initialState: OrderState = {
   payNowUrl: {},
 };
 
-const endsRequest = isAnyOf(actions.setOrderCancellationLoadingAction, actions.setSubmitOrderFeedbackLoadingAction);
+const endsRequest = isAnyOf(
+  actions.setOrderCancellationLoadingAction,
+  actions.setSubmitOrderFeedbackLoadingAction,
+);
 const changesAnOrder = (action: UnknownAction) =>
   (endsRequest(action) && action.payload.cancelled) || actions.verifyPayNowAction.match(action);
 

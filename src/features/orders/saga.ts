@@ -10,7 +10,10 @@ export const orderSagas = [
   onLatest(actions.addOrderItemsToBasketAction, addOrderItemsToBasketSaga),
   onPages(
     actions.getOrderListAction,
-    { isFirstPage: ({ payload }) => (payload.page ?? 1) <= 1, listOf: ({ payload }) => payload.status ?? 'all' },
+    {
+      isFirstPage: ({ payload }) => (payload.page ?? 1) <= 1,
+      listOf: ({ payload }) => payload.status ?? 'all',
+    },
     untilLogout(getOrderListSaga),
   ),
   onLatest(actions.getOrderDetailsV2Action, untilLogout(getOrderDetailsV2Saga)),

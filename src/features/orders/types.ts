@@ -241,7 +241,11 @@ export type OrderDetailsRecord = OrderBasics &
 export type OrderLine = BasketLine & { status?: BasketSections };
 export type OrderItemSection = { index: number; data: OrderLine[] };
 
-export type OrderDetailsRequest = { orderName: string; miraklOrderNumber: string; deliveredOnTimestamp?: string };
+export type OrderDetailsRequest = {
+  orderName: string;
+  miraklOrderNumber: string;
+  deliveredOnTimestamp?: string;
+};
 
 export type OrderDetailsParams = {
   orderName?: string;

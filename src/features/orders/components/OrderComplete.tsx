@@ -1,23 +1,27 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Button } from '@/design/components/Button';
-import { Notice } from '@/design/molecules/Notice';
 import { sharedStyles } from '@/design/sharedStyles';
-import { spaces } from '@/design/tokens/spaces';
+import { selectAccountData } from '@/features/account/selectors';
+import { TovakMemberCardBanner } from '@/features/membership/cards/components/TovakMemberCardBanner';
 import { getMemberShipCardSelector } from '@/features/membership/selectors';
+import { setFeedbackModalVisibilityAction } from '@/features/notifications/actions';
 import { Routes } from '@/navigation/routes';
 import { trackPageViewEventAction } from '@/tracking/actions';
+import { Confirmation } from './Confirmation';
 
-type Props = { isInternetBankingPending: boolean; onDonePress: () => void; onPressTMIDBanner: () => void };
+type Props = { isInternetBankingPending?: boolean; onDonePress?: () => void; onPressTMIDBanner?: () => void };
 
+/** Takes the place of the checkout page. It is no modal, so the app's own rating sheet can show above it. */
 export function OrderComplete({ isInternetBankingPending, onDonePress, onPressTMIDBanner }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const isMember = Boolean(useAppSelector(getMemberShipCardSelector)[0]?.cardNumber);
+  const isNewAccount = useAppSelector((state) => selectAccountData(state).isCreatedAccFromCheckoutFlow);
 
   useEffect(() => {
     dispatch(
@@ -28,25 +32,24 @@ export function OrderComplete({ isInternetBankingPending, onDonePress, onPressTM
     );
   }, [dispatch]);
 
+  useEffect(() => {
+    if (!isNewAccount) dispatch(setFeedbackModalVisibilityAction(true));
+  }, [dispatch, isNewAccount]);
+
   return (
     <View style={sharedStyles.flex1} {...accessibility('order_complete_screen')}>
-      <Notice
-        image="orderPlaced"
+      <Confirmation
+        picture="orderPlaced"
         title={t('order.label.orderPlaced')}
-        text={t(
+        message={t(
           isInternetBankingPending
             ? 'order.message.orderCompleteCheckOrderDetails'
             : 'order.message.orderComplete',
         )}
-      />
-      <View style={styles.buttons}>
-        {!isMember && <Button outline title={t('more.unlock.title')} onPress={onPressTMIDBanner} />}
-        <Button title={t('global.done')} onPress={onDonePress} />
-      </View>
+        buttons={<Button title={t('global.done')} onPress={() => onDonePress?.()} />}
+      >
+        {!isMember && <TovakMemberCardBanner onPressJoin={() => onPressTMIDBanner?.()} />}
+      </Confirmation>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: { gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
-});

@@ -47,14 +47,21 @@ export function getOrderDeliveryDateSectionValue(
   deliveredOnTimestamp?: string,
   language = currentLanguage(),
 ) {
-  const { deliveryDate, deliveredDate } = getOrderDeliveryDatesV2({ deliverySlot, deliveredOnTimestamp }, language);
+  const { deliveryDate, deliveredDate } = getOrderDeliveryDatesV2(
+    { deliverySlot, deliveredOnTimestamp },
+    language,
+  );
   return (hasArrived(status) && deliveredDate) || deliveryDate;
 }
 
 /** "Mon 05 Jan 2024 at 14:30"; nothing without an instant. */
 export function describeMoment(instant: Instant, language: Locale) {
   if (!instant) return '';
-  const day = formatIn(language, isTHLocale ? dateFormats.orderPlacedDateV2Th : dateFormats.orderPlacedDateV2, instant);
+  const day = formatIn(
+    language,
+    isTHLocale ? dateFormats.orderPlacedDateV2Th : dateFormats.orderPlacedDateV2,
+    instant,
+  );
   const placedAt = formatIn(language, dateFormats.orderPlacedTimeV2, instant);
   return `${day} ${translator.t('order.label.placedAt', { placedAt, lng: language })}`;
 }

@@ -49,3 +49,6 @@ export function getOrderPaymentStatusV2(
   if (isPod) return OrderPaymentStatus.UNPAID;
   return timeLeft <= 0 ? OrderPaymentStatus.EXPIRED : OrderPaymentStatus.NOT_SUCCESSFUL;
 }
+
+export const placedOnDateOf = (order: OrderDetailsRecord) =>
+  order.orderCreatedAt || progressOf(order).order_placed_date;

@@ -30,7 +30,10 @@ const CHANNEL_LABELS: Record<OrderPaymentType, TextKey> = {
 };
 
 const lookOf = (status?: string) =>
-  ownValue(STATUS_LOOKS, status?.toLowerCase() === 'pod_full_rejected_at_doorstep' ? OrderListStatus.CANCELLED : status);
+  ownValue(
+    STATUS_LOOKS,
+    status?.toLowerCase() === 'pod_full_rejected_at_doorstep' ? OrderListStatus.CANCELLED : status,
+  );
 
 export const getOrderOverviewDisplayStatus = (status?: string) =>
   Object.values(OrderOverviewDisplayStatus).find((name) => OrderListStatus[name] === status);
@@ -43,9 +46,14 @@ export function getOrderStatusV2Label(status?: string, language = currentLanguag
 
 export const getOrderStatusV2LabelColor = (status?: string) => lookOf(status)?.[1];
 
-export function getStorePickupLabel(order: OrderSummary | undefined, fallback: string, language = currentLanguage()) {
+export function getStorePickupLabel(
+  order: OrderSummary | undefined,
+  fallback: string,
+  language = currentLanguage(),
+) {
   if (order?.pickedUp) return translator.t('orderTimelineStatus.label.pickedUp', { lng: language });
-  if (order?.readyForPickup) return translator.t('orderTimelineStatus.label.readyForPickup', { lng: language });
+  if (order?.readyForPickup)
+    return translator.t('orderTimelineStatus.label.readyForPickup', { lng: language });
   return fallback;
 }
 

@@ -1,6 +1,6 @@
 import { BasketSections, RefundState, RefundStatus } from '../constants';
 import type { OrderDetailsRecord, OrderSummary, OrderSummaryLine } from '../types';
-import { isFullRejectedAtDoorStep, progressOf } from './facts';
+import { isFullRejectedAtDoorStep, isPayOnDelivery, progressOf } from './facts';
 
 type Lines = readonly OrderSummaryLine[] | undefined;
 
@@ -39,7 +39,9 @@ export function _getRefundStatus(order: OrderDetailsRecord) {
   if (refundInProgress) return RefundStatus.refundInProgress;
   if (refundCompleted) return RefundStatus.refundCompleted;
   if (!progressOf(order).is_rejected_at_doorstep) return RefundStatus.refundUnderReview;
-  return isFullRejectedAtDoorStep(order) ? RefundStatus.rejectedAtDoorStepFull : RefundStatus.rejectedAtDoorStep;
+  return isFullRejectedAtDoorStep(order)
+    ? RefundStatus.rejectedAtDoorStepFull
+    : RefundStatus.rejectedAtDoorStep;
 }
 
 export const refundsWith = ({ refundRecords }: OrderDetailsRecord, status: BasketSections) =>
@@ -50,4 +52,11 @@ export function _getRefundAmount(order: OrderDetailsRecord) {
   const sumOf = (status: BasketSections) =>
     refundsWith(order, status).reduce((sum, { amount }) => sum + (amount ?? 0), 0);
   return (sumOf(BasketSections.REFUND_IN_PROGRESS) || sumOf(BasketSections.REFUNDED)).toFixed(2);
+}
+
+/** Paid in advance, and then refunded, cut down or cancelled. */
+export function isOwedARefund(order: OrderDetailsRecord) {
+  const { is_order_adjusted_during_pick_pack: isAdjusted, full_cancelled_date } = progressOf(order);
+  const isReduced = order.refundedPrice || order.refundingPrice || isAdjusted || full_cancelled_date;
+  return Boolean(!isPayOnDelivery(order) && order.payment?.paid && isReduced);
 }

@@ -63,7 +63,10 @@ export function combineUnpaidOrders(rows: readonly OrderSummary[]) {
     const hasName = (other: OrderSummary) => getOrderName(other) === name;
     if (!isUnpaid(row)) combined.push(row);
     else if (!combined.some(hasName))
-      combined.push({ ...rows.filter(isUnpaid).filter(hasName).reduce(merge), combinedOrderDisplayName: name });
+      combined.push({
+        ...rows.filter(isUnpaid).filter(hasName).reduce(merge),
+        combinedOrderDisplayName: name,
+      });
   }
   return combined;
 }

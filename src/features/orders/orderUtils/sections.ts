@@ -20,10 +20,14 @@ const byTitleWhere = (rule: (line: OrderLine) => unknown) => (lines: Lines) =>
 
 export const findOrderDetailsV2CancelledItems = byTitleWhere(isCancelledLine);
 export const findOrderDetailsV2RefundItems = byTitleWhere(isRefundLine);
-export const findOrderDetailsV2ToDeliverItems = byTitleWhere((line) => !isCancelledLine(line) && !isRefundLine(line));
+export const findOrderDetailsV2ToDeliverItems = byTitleWhere(
+  (line) => !isCancelledLine(line) && !isRefundLine(line),
+);
 export const findOrderDetailsV2ConsignmentItems = byTitleWhere(isFulfilledByPlatform);
 export const findOrderDetailsV2DropshipItemsByShopName = (lines: Lines, shopName: string) =>
-  byTitleWhere((line) => !isFulfilledByPlatform(line) && line.productDetails.sellerDetails?.shopName === shopName)(lines);
+  byTitleWhere(
+    (line) => !isFulfilledByPlatform(line) && line.productDetails.sellerDetails?.shopName === shopName,
+  )(lines);
 
 const asSections = (groups: OrderLine[][]): OrderItemSection[] =>
   groups.filter((data) => data.length > 0).map((data, index) => ({ index, data }));
@@ -43,7 +47,9 @@ export function getSellerSections(order: OrderDetailsRecord) {
   const lines = toOrderLines(order.lineItems);
   return asSections([
     findOrderDetailsV2ConsignmentItems(lines),
-    ...getShopNamesFromBasketItems(lines).map((name) => findOrderDetailsV2DropshipItemsByShopName(lines, name)),
+    ...getShopNamesFromBasketItems(lines).map((name) =>
+      findOrderDetailsV2DropshipItemsByShopName(lines, name),
+    ),
   ]);
 }
 

@@ -9,26 +9,94 @@ import { getRefundStatus } from './refunds';
 type Look = readonly [title: TextKey, backgroundColor: string, picture: keyof typeof imageAssets];
 
 const LOOKS = {
-  paymentPending: ['orderStatusHeader.label.paymentPending', colors.tds_global_color_pink_50, 'paymentPending'],
-  refundPending: ['orderStatusHeader.label.refundPending', colors.tds_global_color_yellow_60, 'refundPending'],
-  unsuccessfulPayment: ['orderStatusHeader.label.unsuccessfulPayment', colors.tds_global_color_pink_40, 'paymentUnsuccessful'],
-  refundCompleted: ['orderStatusHeader.label.refundCompleted', colors.tds_global_color_green_60, 'refundCompleted'],
-  cancelledByBuyer: ['orderStatusHeader.label.cancelledByBuyer', colors.tds_global_color_yellow_20, 'cancelledBySeller'],
-  cancelledByCustomer: ['order.message.cancelledByCustomer', colors.tds_global_color_red_50, 'cancelledByBuyer'],
-  cancelledBySeller: ['orderStatusHeader.label.cancelledBySeller', colors.tds_global_color_yellow_20, 'cancelledBySeller'],
-  podOrderPlaced: ['orderStatusHeader.label.podOrderPlaced', colors.tds_global_color_green_50, 'paymentConfirmed'],
-  orderPlaced: ['orderStatusHeader.label.orderPlaced', colors.tds_global_color_yellow_10, 'orderPlacedPending'],
-  paymentConfirmed: ['orderStatusHeader.label.paymentConfirmed', colors.tds_global_color_green_50, 'paymentConfirmed'],
+  paymentPending: [
+    'orderStatusHeader.label.paymentPending',
+    colors.tds_global_color_pink_50,
+    'paymentPending',
+  ],
+  refundPending: [
+    'orderStatusHeader.label.refundPending',
+    colors.tds_global_color_yellow_60,
+    'refundPending',
+  ],
+  unsuccessfulPayment: [
+    'orderStatusHeader.label.unsuccessfulPayment',
+    colors.tds_global_color_pink_40,
+    'paymentUnsuccessful',
+  ],
+  refundCompleted: [
+    'orderStatusHeader.label.refundCompleted',
+    colors.tds_global_color_green_60,
+    'refundCompleted',
+  ],
+  cancelledByBuyer: [
+    'orderStatusHeader.label.cancelledByBuyer',
+    colors.tds_global_color_yellow_20,
+    'cancelledBySeller',
+  ],
+  cancelledByCustomer: [
+    'order.message.cancelledByCustomer',
+    colors.tds_global_color_red_50,
+    'cancelledByBuyer',
+  ],
+  cancelledBySeller: [
+    'orderStatusHeader.label.cancelledBySeller',
+    colors.tds_global_color_yellow_20,
+    'cancelledBySeller',
+  ],
+  podOrderPlaced: [
+    'orderStatusHeader.label.podOrderPlaced',
+    colors.tds_global_color_green_50,
+    'paymentConfirmed',
+  ],
+  orderPlaced: [
+    'orderStatusHeader.label.orderPlaced',
+    colors.tds_global_color_yellow_10,
+    'orderPlacedPending',
+  ],
+  paymentConfirmed: [
+    'orderStatusHeader.label.paymentConfirmed',
+    colors.tds_global_color_green_50,
+    'paymentConfirmed',
+  ],
   preparing: ['orderStatusHeader.label.preparing', colors.tds_global_color_purple_10, 'preparing'],
-  packingCompleted: ['orderStatusHeader.label.packingCompleted', colors.tds_global_color_yellow_2, 'packingCompleted'],
-  packingCompletedWithAdjustment: ['orderStatusHeader.label.packingCompletedWithAdjustment', colors.tds_global_color_blue_40, 'packingWithAdjustment'],
-  outForDelivery: ['orderStatusHeader.label.outForDelivery', colors.tds_global_color_pink_10, 'outForDelivery'],
+  packingCompleted: [
+    'orderStatusHeader.label.packingCompleted',
+    colors.tds_global_color_yellow_2,
+    'packingCompleted',
+  ],
+  packingCompletedWithAdjustment: [
+    'orderStatusHeader.label.packingCompletedWithAdjustment',
+    colors.tds_global_color_blue_40,
+    'packingWithAdjustment',
+  ],
+  outForDelivery: [
+    'orderStatusHeader.label.outForDelivery',
+    colors.tds_global_color_pink_10,
+    'outForDelivery',
+  ],
   delivered: ['orderStatusHeader.label.delivered', colors.tds_global_color_yellow_15, 'paidAndDelivered'],
-  readyForPickup: ['orderStatusHeader.label.readyForPickup', colors.tds_global_color_orange_50, 'packingCompleted'],
+  readyForPickup: [
+    'orderStatusHeader.label.readyForPickup',
+    colors.tds_global_color_orange_50,
+    'packingCompleted',
+  ],
   pickedUp: ['orderStatusHeader.label.pickedup', colors.tds_global_color_green_80, 'pickedup'],
-  paidAndDelivered: ['orderStatusHeader.label.paidAndDelivered', colors.tds_global_color_yellow_15, 'paidAndDelivered'],
-  podFullCancel: ['orderStatusHeader.label.podFullCancel', colors.tds_global_color_yellow_20, 'cancelledBySeller'],
-  rejectedAtDoorStep: ['orderStatusHeader.label.rejectedAtDoorStep', colors.tds_global_color_yellow_20, 'cancelledBySeller'],
+  paidAndDelivered: [
+    'orderStatusHeader.label.paidAndDelivered',
+    colors.tds_global_color_yellow_15,
+    'paidAndDelivered',
+  ],
+  podFullCancel: [
+    'orderStatusHeader.label.podFullCancel',
+    colors.tds_global_color_yellow_20,
+    'cancelledBySeller',
+  ],
+  rejectedAtDoorStep: [
+    'orderStatusHeader.label.rejectedAtDoorStep',
+    colors.tds_global_color_yellow_20,
+    'cancelledBySeller',
+  ],
 } satisfies Record<string, Look>;
 
 type Option = keyof typeof LOOKS;
@@ -55,7 +123,9 @@ function fulfilmentOption(order: OrderDetailsRecord): Option | undefined {
   if (hasArrived(order.status)) return 'delivered';
   if (progress.out_for_delivery_date) return 'outForDelivery';
   if (order.status === OrderListStatus.SHIPPED || progress.packing_completed_date)
-    return progress.is_order_adjusted_during_pick_pack ? 'packingCompletedWithAdjustment' : 'packingCompleted';
+    return progress.is_order_adjusted_during_pick_pack
+      ? 'packingCompletedWithAdjustment'
+      : 'packingCompleted';
   if (progress.preparing_date) return 'preparing';
 }
 

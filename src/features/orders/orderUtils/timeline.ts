@@ -40,12 +40,14 @@ export const getOrderCancelledByBuyerStatus = getPODFullCancelStatus;
 
 /** `active` steps are reached, counted from the top. Without `last`, all are. */
 function _formatTimelineItems(steps: Step[], progress: FulfilmentProgress, last?: Step) {
-  const isAdjusted = (step: Step) => step === 'packingCompleted' && progress.is_order_adjusted_during_pick_pack;
+  const isAdjusted = (step: Step) =>
+    step === 'packingCompleted' && progress.is_order_adjusted_during_pick_pack;
   return {
     active: last ? Math.max(steps.indexOf(last), 0) + 1 : steps.length,
     items: steps.map((step) => ({
       step,
-      label: `orderTimelineStatus.label.${isAdjusted(step) ? 'packingCompletedWithAdjustment' : step}` as const,
+      label:
+        `orderTimelineStatus.label.${isAdjusted(step) ? 'packingCompletedWithAdjustment' : step}` as const,
       date: progress[DATED_BY[step]] ?? '',
     })),
   };
@@ -58,7 +60,10 @@ function lastDeliveryStep(status: string | undefined, progress: FulfilmentProgre
   return progress.payment_confirmed_date ? 'paymentConfirmed' : 'orderPlaced';
 }
 
-function _getPODTimelineStatus({ status, isPemraOmniOrder, payment }: OrderDetailsRecord, progress: FulfilmentProgress) {
+function _getPODTimelineStatus(
+  { status, isPemraOmniOrder, payment }: OrderDetailsRecord,
+  progress: FulfilmentProgress,
+) {
   const onArrival = isPemraOmniOrder && !payment?.paid ? 'outForDelivery' : 'paidAndDelivered';
   const last = hasArrived(status) ? onArrival : lastDeliveryStep(status, progress);
   return _formatTimelineItems(getPODOrderStatus(), progress, last);
@@ -76,7 +81,8 @@ function _getStorePickupTimelineStatus({ status }: OrderDetailsRecord, progress:
 
 function _getPrepaidTimelineStatus({ status, payment }: OrderDetailsRecord, progress: FulfilmentProgress) {
   const isExpired =
-    getOrderPaymentStatusV2(payment?.paid, false, payment?.payBy, false, payment?.hold) === OrderPaymentStatus.EXPIRED;
+    getOrderPaymentStatusV2(payment?.paid, false, payment?.payBy, false, payment?.hold) ===
+    OrderPaymentStatus.EXPIRED;
   const last = hasArrived(status) ? 'delivered' : lastDeliveryStep(status, progress);
   return _formatTimelineItems(getPrepaidOrderStatus(), progress, isExpired ? 'orderPlaced' : last);
 }
@@ -89,11 +95,20 @@ function endedTimeline(order: OrderDetailsRecord, progress: FulfilmentProgress) 
   if (isFullRejectedAtDoorStep(order)) return _formatTimelineItems(getPODRejectedAtDoorStep(), progress);
   if (order.isCancelledByCustomer) {
     const steps = paid ? getRefundOrderStatus() : getOrderCancelledByBuyerStatus();
-    return _formatTimelineItems(steps, { ...progress, full_cancelled_date: (paid && progress.full_cancelled_date) || placed });
+    return _formatTimelineItems(steps, {
+      ...progress,
+      full_cancelled_date: (paid && progress.full_cancelled_date) || placed,
+    });
   }
   if (isPayOnDelivery(order)) return isCancelled && _formatTimelineItems(getPODFullCancelStatus(), progress);
-  if (paid) return (isCancelled || progress.full_cancelled_date) && _formatTimelineItems(getRefundOrderStatus(), progress);
-  return isCancelled && _formatTimelineItems(is_cc_pre_auth ? getPODFullCancelStatus() : getUnsuccessfulCancelStatus(), progress);
+  if (paid)
+    return (
+      (isCancelled || progress.full_cancelled_date) && _formatTimelineItems(getRefundOrderStatus(), progress)
+    );
+  return (
+    isCancelled &&
+    _formatTimelineItems(is_cc_pre_auth ? getPODFullCancelStatus() : getUnsuccessfulCancelStatus(), progress)
+  );
 }
 
 export function timelineOf(order: OrderDetailsRecord) {
@@ -101,5 +116,8 @@ export function timelineOf(order: OrderDetailsRecord) {
   const ended = endedTimeline(order, progress);
   if (ended) return ended;
   if (isPayOnDelivery(order)) return _getPODTimelineStatus(order, progress);
-  return (progress.is_store_pickup ? _getStorePickupTimelineStatus : _getPrepaidTimelineStatus)(order, progress);
+  return (progress.is_store_pickup ? _getStorePickupTimelineStatus : _getPrepaidTimelineStatus)(
+    order,
+    progress,
+  );
 }

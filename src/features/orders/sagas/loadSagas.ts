@@ -30,7 +30,9 @@ export function* getOrderListSaga({ payload }: ReturnType<typeof actions.getOrde
     const reply = yield* call(() => ask(query, 'ordersV2', { accessToken, ...payload }));
     const orders = combineUnpaidOrders(updateSellerNameFor1POrders(reply.orders ?? []));
     const pageInfo = { ...reply.pageInfo, isLimited: payload.limit !== undefined };
-    yield* put(actions.setOrderListAction({ data: { ...reply, orders, pageInfo }, status, page: payload.page }));
+    yield* put(
+      actions.setOrderListAction({ data: { ...reply, orders, pageInfo }, status, page: payload.page }),
+    );
     yield* put(actions.setFirstEmptyOrderListFlag(orders.length === 0));
     yield* put(actions.setOrderListLoadingAction({ loading: false, status }));
   } catch (failure) {

@@ -17,9 +17,13 @@ export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>
   const { checkout_id, miraklOrderNumber, displayId, ...request } = payload;
   const accessToken = yield* select(selectAccountAccessToken);
   yield* put(actions.setPayNowLoadingErrorAction({ error: false }));
-  yield* put(actions.setPayNowLoadingAction({ loading: true, paid: false, checkout_id, miraklOrderNumber, displayId }));
+  yield* put(
+    actions.setPayNowLoadingAction({ loading: true, paid: false, checkout_id, miraklOrderNumber, displayId }),
+  );
   try {
-    const page = yield* call(() => ask(GET_PAYMENT_URL, 'payNowUrl', { accessToken, checkout_id, ...request }));
+    const page = yield* call(() =>
+      ask(GET_PAYMENT_URL, 'payNowUrl', { accessToken, checkout_id, ...request }),
+    );
     if (!page.paymentUrl) throw new Error('The reply holds no payment page');
     const isStillWanted = (yield* select(selectPayNow)).loading;
     if (isStillWanted) yield* put(actions.setPayNowAction(page));
@@ -52,7 +56,9 @@ export function* verifyPayNowSaga() {
   for (const wait of WAITS_BEFORE_LOOKING_MS) {
     yield* delay(wait);
     if (yield* isPaidByNow(request))
-      return yield* put(actions.setPayNowLoadingAction({ loading: false, paid: true, success: true, displayId }));
+      return yield* put(
+        actions.setPayNowLoadingAction({ loading: false, paid: true, success: true, displayId }),
+      );
   }
   if ((yield* select(selectPayNow)).displayId === displayId) yield* put(actions.endPayNowAttempt());
   showMessage(translator.t('order.message.paymentNotCompleted'));

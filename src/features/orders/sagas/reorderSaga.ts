@@ -12,7 +12,7 @@ import { addBasketItemsAction, addBasketItemsActionV2 } from '@/features/basket/
 import { filterAvailableProducts } from '@/features/basket/basketUtils/filters';
 import { readBasket } from '@/features/basket/storedBasket';
 import type { BasketLine } from '@/features/basket/types';
-import { selectKycData } from '@/features/membership/selectors';
+import { selectBusiness } from '@/features/membership/selectors';
 import { type TextKey, translator } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
 import { trackBulkEventAction, trackEventAction } from '@/tracking/actions';
@@ -26,7 +26,7 @@ const tell = (type: 'success' | 'danger', text: TextKey) =>
   showFlashMessage({ type, icon: type, message: translator.t(text) });
 
 function trackAdded(lines: BasketLine[], kycData: object) {
-  const { items, neededReduceQuantityItems } = readBasket();
+  const { items, neededReduceQuantityItems } = readBasket().basket;
   if (items?.length === 0)
     storeFacade.dispatch(trackEventAction({ name: AnalyticEvents.BASKET_CREATED, dict: { kycData } }));
 
@@ -50,11 +50,19 @@ function trackAdded(lines: BasketLine[], kycData: object) {
 export function* addOrderItemsToBasketSaga({ payload }: ReturnType<typeof addOrderItemsToBasketAction>) {
   const { items, onSuccess, onError } = payload;
   try {
-    const kycData = yield* select(selectKycData);
+    const {
+      contactName: _name,
+      phoneNumber: _phone,
+      accessToken: _token,
+      ...kycData
+    } = yield* select(selectBusiness);
     const available = filterAvailableProducts(items);
 
     if (!getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED)) {
-      const lines = available.map((line) => ({ ...line, productDetails: { ...line.productDetails, id: idOf(line) } }));
+      const lines = available.map((line) => ({
+        ...line,
+        productDetails: { ...line.productDetails, id: idOf(line) },
+      }));
       yield* put(addBasketItemsAction(lines));
       // That action reports no outcome: the basket will show it.
       return onSuccess?.();

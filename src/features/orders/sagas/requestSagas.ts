@@ -22,7 +22,8 @@ export function* cancelUnPaidOrderSaga({ payload }: ReturnType<typeof actions.ca
     yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: true }));
   } catch (failure) {
     yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: false }));
-    if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE) yield* put(actions.setOrderCancellationErrorAction(FAILED));
+    if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE)
+      yield* put(actions.setOrderCancellationErrorAction(FAILED));
     else showMessage(translator.t('global.message.wasProblem'));
     trackError(failure);
   }
@@ -32,10 +33,20 @@ export function* submitOrderFeedbackSaga({ payload }: ReturnType<typeof actions.
   const { accessToken, body, isClosedInsteadOfSubmit: isCloseWithoutSuccess } = payload;
   yield* put(actions.setSubmitOrderFeedbackLoadingAction({ loading: true, cancelled: false }));
   try {
-    yield* call(submitOrderFeedback, { url: `${ORDER_PATH}feedback`, accessToken: `Bearer ${accessToken}`, body });
+    yield* call(submitOrderFeedback, {
+      url: `${ORDER_PATH}feedback`,
+      accessToken: `Bearer ${accessToken}`,
+      body,
+    });
     yield* put(actions.setSubmitOrderFeedbackLoadingAction({ loading: false, cancelled: true }));
   } catch (failure) {
-    yield* put(actions.setSubmitOrderFeedbackLoadingAction({ loading: false, cancelled: false, isCloseWithoutSuccess }));
+    yield* put(
+      actions.setSubmitOrderFeedbackLoadingAction({
+        loading: false,
+        cancelled: false,
+        isCloseWithoutSuccess,
+      }),
+    );
     yield* put(actions.setSubmitOrderFeedbackErrorAction(FAILED));
     trackError(failure);
   }

@@ -1,0 +1,114 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Modal } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import {
+  setSubmitOrderFeedbackErrorAction,
+  setSubmitOrderFeedbackLoadingAction,
+  submitOrderFeedbackAction,
+} from '../../actions';
+import { FeedbackSubmittedModal, OverAllFeedbackModal } from './feedbackCards';
+import { OrderDetailFeedbackModal, showFeedbackMessage } from './OrderDetailFeedbackModal';
+import { feedbackRecord, isComplete, type Verdicts } from './ratings';
+
+type Props = {
+  /** The order's name. */
+  orderId: string;
+  marketPlaceId: string;
+  /** Shows the first step. */
+  isVisible: boolean;
+  onModalClose: () => void;
+  onFeedbackSubmitModalClose: () => void;
+};
+
+const BEST = { rating: 5, comments: [] };
+const IDLE = { loading: false, cancelled: false, isCloseWithoutSuccess: false };
+
+/** Reports how a request of this flow has ended, and leaves the store idle. */
+function useOutcome(onEnd: (outcome: 'sent' | 'failed' | 'failedOnClosing') => void) {
+  const dispatch = useDispatch();
+  const { cancelled: isSent, isCloseWithoutSuccess } = useAppSelector((state) => state.order.submitFeedback);
+  const hasFailed = useAppSelector((state) => state.order.submitFeedbackError.error);
+
+  const end = useEffectEvent(() => {
+    onEnd(isSent ? 'sent' : isCloseWithoutSuccess ? 'failedOnClosing' : 'failed');
+    dispatch(setSubmitOrderFeedbackLoadingAction(IDLE));
+    dispatch(setSubmitOrderFeedbackErrorAction({ error: false, message: '' }));
+  });
+  useEffect(() => {
+    if (isSent || hasFailed) end();
+  }, [isSent, hasFailed]);
+  useEffect(() => () => void dispatch(setSubmitOrderFeedbackLoadingAction(IDLE)), [dispatch]);
+}
+
+/** Three steps in one system modal, since iOS cannot swap two in a frame. */
+export function PostPurchaseFeedbackModal({
+  orderId,
+  marketPlaceId,
+  isVisible,
+  onModalClose,
+  onFeedbackSubmitModalClose,
+}: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const accessToken = useAppSelector(selectAccountAccessToken) ?? '';
+  const isSending = useAppSelector((state) => state.order.submitFeedback.loading);
+  const [overAllRating, setOverAllRating] = useState(0);
+  const [verdicts, setVerdicts] = useState<Verdicts>({ productAndPackaging: BEST, deliveryService: BEST });
+  const [isThanking, setThanking] = useState(false);
+
+  useOutcome((outcome) => {
+    // Without a rating the request was another order's.
+    if (!overAllRating) return;
+    if (outcome === 'failed') return showFeedbackMessage('danger', t('postPurchaseFeedback.submitFailed'));
+    setThanking(outcome === 'sent');
+    setOverAllRating(0);
+  });
+
+  function rate(level: number) {
+    onModalClose();
+    setOverAllRating(level);
+  }
+
+  function submitFeedback(isClosedInsteadOfSubmit: boolean) {
+    if (isSending) return;
+    if (!isClosedInsteadOfSubmit && !isComplete(verdicts))
+      return showFeedbackMessage('info', t('postPurchaseFeedback.submitValidationFalied'));
+    const body = feedbackRecord(orderId, marketPlaceId, overAllRating, verdicts);
+    dispatch(submitOrderFeedbackAction({ accessToken, isClosedInsteadOfSubmit, body }));
+  }
+
+  function finish() {
+    setThanking(false);
+    onFeedbackSubmitModalClose();
+  }
+
+  const frame = (onRequestClose: () => void, step: ReactNode) => (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onRequestClose}
+    >
+      {step}
+    </Modal>
+  );
+
+  if (isThanking) return frame(finish, <FeedbackSubmittedModal onModalClose={finish} />);
+  if (overAllRating)
+    return frame(
+      () => submitFeedback(true),
+      <OrderDetailFeedbackModal
+        verdicts={verdicts}
+        onChange={setVerdicts}
+        isSending={isSending}
+        submitFeedback={submitFeedback}
+      />,
+    );
+  return isVisible
+    ? frame(onModalClose, <OverAllFeedbackModal onModalClose={onModalClose} onRatingChange={rate} />)
+    : null;
+}

@@ -1,0 +1,66 @@
+import type { ProductContract } from '@/features/product/types';
+import type { MiraklDisplayStatus, OrderPaymentType } from '../../constants';
+import type { DeliverySlot, MailingAddress } from '../../types';
+
+// The earlier shape of an order. No service sends it now; its components are kept for the catalogue.
+
+export enum OverallOrderStatus {
+  ORDER_CREATED = 'ORDER_CREATED',
+  FULFILLED = 'FULFILLED',
+  OUT_FOR_DELIVERY = 'OUT_FOR_DELIVERY',
+  DELIVERED = 'DELIVERED',
+  CANCELLED = 'CANCELLED',
+  PAID = 'PAID',
+}
+
+export enum ShipmentType {
+  FULFILMENT_BY_VORTA = 'fulfilment_by_vorta',
+  DROPSHIP = 'Dropship',
+}
+
+export type FirstOrderLine = Partial<{
+  price: number;
+  voucherPrice: number;
+  productDetails: Partial<Pick<ProductContract, 'imageUrls' | 'priceUnit' | 'sellerDetails'>>;
+}>;
+
+export type Fulfilment = Partial<{
+  sellerName: string;
+  sellerId: string;
+  marketplaceType: string;
+  shipmentType: ShipmentType;
+  miraklStatus: MiraklDisplayStatus;
+  shippingStatus: string;
+  deliveredOnTimestamp: string;
+  deliveryTime: DeliverySlot;
+  fulfillmentId: string;
+  miraklOrderId: string;
+  trackingInfo: { url?: string }[];
+  lineItems: FirstOrderLine[];
+}>;
+
+export type FirstOrder = Partial<{
+  id: string;
+  overallOrderStatus: OverallOrderStatus;
+  paid: boolean;
+  paidOn: string;
+  payBy: string;
+  paymentChannel: OrderPaymentType;
+  paymentQrCode: string;
+  paymentCode: string;
+  paymentOnDelivery: { subtotal?: number; totalPrice?: number };
+  transactions: { processedAt?: string }[];
+  deliveredOnTimestamp: string;
+  deliverySlot: { date?: string; type?: DeliverySlot };
+  /** The one chosen for display. */
+  fulfillment: Fulfilment;
+  fulfillments: Fulfilment[];
+  lineItems: FirstOrderLine[];
+  noOfLineItems: { count?: number };
+  subtotal: number;
+  discount: number;
+  totalPrice: number;
+  voucher: { code?: string; amount?: number };
+  deliveryAddress: MailingAddress;
+  billingAddress: MailingAddress;
+}>;

@@ -1,0 +1,137 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { CURRENCY_CODES } from '@/configuration/appConstants';
+import { POST_PURCHASE_FEEDBACK_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { GradientContainer } from '@/design/atoms/GradientContainer';
+import { Text } from '@/design/atoms/Text';
+import { TagStatus } from '@/design/components/TagStatus';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import { StorePickup } from '@/icons';
+import { useLanguage } from '@/localisation/locale';
+import { POD } from '../../constants';
+import { getOrderDeliveryDatesV2 } from '../../orderUtils/dates';
+import { getOrderStatusV2Label, getStorePickupLabel } from '../../orderUtils/labels';
+import { getOrderIsRefunded, getOrderIsRefunding } from '../../orderUtils/refunds';
+import { totalOfRow } from '../../orderUtils/rows';
+import type { OrderSummary, OrderSummaryLine } from '../../types';
+import { DateBox, storeNameOf } from '../DateBox';
+import { MarkedText } from '../MarkedText';
+import { orderStyles } from '../orderStyles';
+import { CardDate, CardFrame } from './CardFrame';
+
+type Props = { order: OrderSummary; onReviewFeedbackPressed?: () => void };
+
+const REVIEW_GRADIENT = ['#FFF6DD', '#FBDB85'] as const;
+
+export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
+  const { t } = useTranslation();
+  const language = useLanguage();
+  const { sellerName } = order;
+  const lines = order.lineItems ?? [];
+  const status = getOrderStatusV2Label(order.status, language);
+
+  return (
+    <CardFrame
+      seller={
+        Array.isArray(sellerName)
+          ? t('order.label.fulfilledBySellers', { sellersAmount: sellerName.length })
+          : sellerName
+      }
+      status={order.isStorePickup ? getStorePickupLabel(order, status, language) : status}
+      delivery={<Delivery order={order} />}
+      pictures={lines.map(({ imageUrl }) => imageUrl)}
+      name={order.combinedOrderDisplayName || order.orderName}
+      itemsCount={lines.length}
+      amount={
+        order.paymentChannel === POD
+          ? undefined
+          : formatPriceWithCurrency(totalOfRow(order), CURRENCY_CODES.THB)
+      }
+      hasInstalments={Boolean(order.instalmentPlan)}
+      tag={<RefundTag lines={lines} />}
+      banner={<OrderListReviewBanner order={order} onReviewFeedbackPressed={onReviewFeedbackPressed} />}
+    />
+  );
+}
+
+function Delivery({ order }: Props) {
+  const { t } = useTranslation();
+  const { deliveryDate, deliveredDate } = getOrderDeliveryDatesV2(order, useLanguage());
+  const date = deliveredDate ?? deliveryDate;
+
+  if (!order.isStorePickup)
+    return (
+      <DateBox>
+        <CardDate text={date} isDelivered={Boolean(deliveredDate)} />
+      </DateBox>
+    );
+  const text = t('order.label.storePickupCard', {
+    store: storeNameOf(order.storeAddress),
+    storePickupDate: date,
+  });
+  return (
+    <DateBox icon={<StorePickup />}>
+      {date ? <MarkedText tag="b" text={text} style={fonts.style.tds_ui_font_subText_regular} /> : null}
+    </DateBox>
+  );
+}
+
+function RefundTag({ lines }: { lines: OrderSummaryLine[] }) {
+  const { t } = useTranslation();
+  const isRefunded = lines.length > 0 && getOrderIsRefunded(lines);
+  if (!isRefunded && !getOrderIsRefunding(lines)) return null;
+  return (
+    <TagStatus
+      accessibilityId="refund"
+      type={isRefunded ? 'completed' : 'inProgress'}
+      label={t(isRefunded ? 'refundStatus.label.refundCompleted' : 'refundStatus.label.refundInProgress')}
+      textStyle={styles.tagLabel}
+      containerStyle={styles.tag}
+    />
+  );
+}
+
+export function OrderListReviewBanner({ order, onReviewFeedbackPressed }: Props) {
+  const { t } = useTranslation();
+  const isEnabled = useFeatureToggle(POST_PURCHASE_FEEDBACK_ENABLED);
+  if (
+    !isEnabled ||
+    !order.allowFeedbackSubmit ||
+    order.isFeedbackSubmitted ||
+    !order.orderNumber?.endsWith('-1P')
+  )
+    return null;
+
+  return (
+    <GradientContainer colors={REVIEW_GRADIENT} style={styles.review}>
+      <Text style={[fonts.style.tds_ui_font_subText_regular, orderStyles.shrinks]}>
+        {t('order.label.reviewText')}
+      </Text>
+      <Pressable role="link" hitSlop={12} onPress={() => onReviewFeedbackPressed?.()}>
+        <Text style={styles.reviewLink}>{t('order.label.review')}</Text>
+      </Pressable>
+    </GradientContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: { marginTop: 0 },
+  tagLabel: { fontFamily: fonts.family.notoSans.bold },
+  review: {
+    ...orderStyles.spread,
+    paddingHorizontal: spaces.tds_global_space_16,
+    paddingVertical: spaces.tds_global_space_10,
+    borderBottomLeftRadius: radius.tds_global_radius_8,
+    borderBottomRightRadius: radius.tds_global_radius_8,
+  },
+  reviewLink: {
+    ...fonts.style.tds_ui_font_subText_semi,
+    color: colors.tds_global_color_red,
+    textDecorationLine: 'underline',
+  },
+});

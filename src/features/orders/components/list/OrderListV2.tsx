@@ -1,0 +1,67 @@
+import { FlashList } from '@shopify/flash-list';
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { FlatList } from 'react-native';
+import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import type { OrderSummary } from '../../types';
+import { LIST_SETTINGS, NoOrders, OrderRow } from './listParts';
+import { OrderCardV2 } from './OrderCardV2';
+
+export type OrderListHandle = { scrollToStart(): void };
+
+type Props = {
+  ref?: Ref<OrderListHandle>;
+  orders?: readonly OrderSummary[];
+  /** `showFeedback` is true for a press on the card's review link. */
+  onItemPress: (order: OrderSummary, showFeedback?: boolean) => void;
+  onCategoryListPress: () => void;
+  onEndReached?: () => void;
+  footer?: ReactElement;
+};
+
+type Scroller = { scrollToOffset(place: { offset: number; animated: boolean }): void };
+
+export function OrderListV2({ ref, orders, onItemPress, onCategoryListPress, onEndReached, footer }: Props) {
+  const isRecycling = useFeatureToggle(FLASH_LIST_IMPLEMENTATION);
+  const scroller = useRef<Scroller>(null);
+  useImperativeHandle(
+    ref,
+    () => ({ scrollToStart: () => scroller.current?.scrollToOffset({ offset: 0, animated: false }) }),
+    [],
+  );
+  if (!orders?.length) return <NoOrders onCategoryListPress={onCategoryListPress} />;
+
+  const list = {
+    ...LIST_SETTINGS,
+    testID: 'order_list',
+    ref: (view: Scroller | null) => {
+      scroller.current = view;
+    },
+    data: orders,
+    keyExtractor: (order: OrderSummary, index: number) => `${order.orderNumber}${index}`,
+    renderItem: ({ item }: { item: OrderSummary }) => (
+      <OrderListItemV2 order={item} onPress={(showFeedback) => onItemPress(item, showFeedback)} />
+    ),
+    onEndReached,
+    ListFooterComponent: footer,
+  };
+  return isRecycling ? (
+    <FlashList {...list} maintainVisibleContentPosition={{ disabled: true }} />
+  ) : (
+    <FlatList {...list} />
+  );
+}
+
+export function OrderListItemV2({
+  order,
+  onPress,
+}: {
+  order: OrderSummary;
+  onPress: (showFeedback?: boolean) => void;
+}) {
+  return (
+    <OrderRow onPress={onPress}>
+      <OrderCardV2 order={order} onReviewFeedbackPressed={() => onPress(true)} />
+    </OrderRow>
+  );
+}

@@ -1,0 +1,119 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CURRENCY_CODES } from '@/configuration/appConstants';
+import { DEEPLINK_PREFIX, ORDER_HISTORY_DEEPLINK } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import { WebViewType } from '@/features/webView/constants';
+import { PayOnDelivery } from '@/icons';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { endPayNowAttempt, payNowAction, setPayNowAction } from '../../actions';
+import { buildOrderDetailsDeeplink, ownLinkTemplate } from '../../orderUtils/deeplink';
+import { isPayOnDelivery, totalOfOrder } from '../../orderUtils/facts';
+import { selectPayNow } from '../../selectors';
+import type { OrderDetailsRecord } from '../../types';
+import { orderStyles } from '../orderStyles';
+
+function requestFor(order: OrderDetailsRecord) {
+  const displayId = order.orderName ?? '';
+  const miraklOrderNumber = order.miraklOrderNumber ?? '';
+  const template =
+    currentEnvConfig[ORDER_HISTORY_DEEPLINK] || ownLinkTemplate(currentEnvConfig[DEEPLINK_PREFIX]);
+  return {
+    checkout_id: order.metadata?.checkout_id ?? '',
+    amount: totalOfOrder(order),
+    miraklOrderNumber,
+    displayId,
+    redirect_url: buildOrderDetailsDeeplink(template, displayId, miraklOrderNumber, 'en', true),
+    orderNumber: order.orderNumber ?? '',
+  };
+}
+
+/** Busy from the press until the payment has been looked up, has failed or was left. */
+function usePayment(order: OrderDetailsRecord) {
+  const dispatch = useDispatch();
+  const attempt = useAppSelector(selectPayNow);
+  const paymentUrl = useAppSelector((state) => state.order.payNowUrl.paymentUrl);
+  const awaitsPage = useRef(false);
+
+  useEffect(() => {
+    if (!paymentUrl) return;
+    if (awaitsPage.current) navigate(Routes.WebView, { type: WebViewType.directUrl, directUrl: paymentUrl });
+    awaitsPage.current = false;
+    dispatch(setPayNowAction({}));
+  }, [dispatch, paymentUrl]);
+
+  useEffect(
+    () => () => {
+      if (awaitsPage.current) dispatch(endPayNowAttempt());
+    },
+    [dispatch],
+  );
+
+  function pay() {
+    awaitsPage.current = true;
+    dispatch(payNowAction(requestFor(order)));
+  }
+
+  return { pay, loader: attempt.loading && attempt.displayId === order.orderName };
+}
+
+export function PayNow({ order, payNowPaid }: { order: OrderDetailsRecord; payNowPaid?: boolean }) {
+  const { t } = useTranslation();
+  const { pay, loader } = usePayment(order);
+  // Only an order that can be paid at the door may say so; any other shows its amount.
+  const title = isPayOnDelivery(order)
+    ? t('payNow.title')
+    : formatPriceWithCurrency(totalOfOrder(order), CURRENCY_CODES.THB);
+
+  return (
+    <View testID="order_pay_now" style={styles.row}>
+      <PayOnDelivery size={22} />
+      <Text style={[fonts.style.tds_ui_font_body_semi, sharedStyles.flex1]}>{title}</Text>
+      {order.payment?.paid || payNowPaid ? (
+        <Text style={styles.paid}>{t('order.label.paidStatus')}</Text>
+      ) : (
+        <Button
+          small
+          testId="pay_now_button"
+          title={t('payNow.btnText')}
+          loader={loader}
+          style={styles.button}
+          onPress={pay}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    ...orderStyles.row,
+    minHeight: 60,
+    paddingHorizontal: spaces.tds_global_space_12,
+    borderWidth: 1,
+    borderColor: colors.tds_global_color_grey_20,
+    borderRadius: radius.tds_global_radius_8,
+  },
+  button: { minWidth: 100 },
+  paid: {
+    ...fonts.style.tds_ui_font_footnote_semi,
+    overflow: 'hidden',
+    paddingHorizontal: spaces.tds_global_space_12,
+    paddingVertical: spaces.tds_global_space_4,
+    borderRadius: radius.tds_global_radius_12,
+    color: colors.tds_global_color_green_100,
+    backgroundColor: colors.tds_global_color_green_20,
+  },
+});

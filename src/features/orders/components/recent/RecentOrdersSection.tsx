@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { Section } from '@/features/catalogue/components/Section';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { useRecentOrders, useRecentOrdersAnalytics } from '../../hooks/recentOrdersHooks';
+import { RecentOrdersList } from './RecentOrdersList';
+import { RecentOrdersListSkeleton } from './skeletons';
+
+type Props = {
+  title?: string | null /** The page's own loading. */;
+  loading?: boolean;
+  positionOnPage?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export function RecentOrdersSection({ title, loading, positionOnPage, containerStyle }: Props) {
+  const { t } = useTranslation();
+  const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
+  const { recentOrdersList, recentOrdersListLoading } = useRecentOrders();
+  const analytics = useRecentOrdersAnalytics(positionOnPage);
+  if (!isSignedIn || (recentOrdersList.length === 0 && !recentOrdersListLoading)) return null;
+
+  function seeAll(triggerType: string) {
+    analytics.trackOnPressRecentOrdersViewAll(triggerType);
+    navigate(Routes.OrderList);
+  }
+
+  return (
+    <Section
+      title={title || t('order.label.recentOrders')}
+      loading={loading || recentOrdersListLoading}
+      containerStyle={containerStyle}
+      onPressButton={seeAll}
+      contentSkeleton={<RecentOrdersListSkeleton />}
+      content={
+        <RecentOrdersList
+          data={recentOrdersList}
+          trackOnPressItem={analytics.trackOnPressRecentOrdersItem}
+          trackImpression={analytics.trackRecentOrdersImpression}
+        />
+      }
+    />
+  );
+}

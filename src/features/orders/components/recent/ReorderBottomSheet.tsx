@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { SCREEN_HEIGHT } from '@/configuration/appConstants';
+import { SHOPPING_REORDER_PATH, SHOPPING_URL } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls';
+import { Text } from '@/design/atoms/Text';
+import { BottomSheet } from '@/design/components/BottomSheet';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { NO_CACHE, Page } from '@/features/webView/components/Page';
+
+type Props = { isVisible: boolean; onClose: () => void; lineItems?: readonly unknown[] };
+
+const FEW_LINES = 3;
+
+/** The shopping site's page does the work, and knows the customer by a cookie. */
+export function ReorderBottomSheet({ isVisible, onClose, lineItems }: Props) {
+  const height = SCREEN_HEIGHT * ((lineItems?.length ?? 0) > FEW_LINES ? 0.75 : 0.5);
+  return (
+    <BottomSheet
+      visible={isVisible}
+      onClose={onClose}
+      showCloseIcon
+      dragFromTopOnly
+      containerStyle={{ height }}
+      contentStyle={styles.content}
+    >
+      <ReorderBottomSheetTitle />
+      <Page
+        {...NO_CACHE}
+        testID="recent_order_reorder_items_list"
+        url={generateUrlWithParamsFromObject(
+          currentEnvConfig[SHOPPING_URL] + currentEnvConfig[SHOPPING_REORDER_PATH],
+        )}
+        sharedCookiesEnabled
+        thirdPartyCookiesEnabled
+      />
+    </BottomSheet>
+  );
+}
+
+function ReorderBottomSheetTitle() {
+  const { t } = useTranslation();
+  return (
+    <Text role="heading" style={styles.title}>
+      {t('order.reorderBottomSheet.title')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, padding: 0 },
+  title: {
+    ...fonts.style.tds_ui_font_heading_h3_bold,
+    paddingHorizontal: spaces.tds_global_space_16,
+    paddingTop: spaces.tds_global_space_20,
+  },
+});

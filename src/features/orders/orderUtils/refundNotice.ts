@@ -1,0 +1,51 @@
+import { isTextKey, type TextKey } from '@/localisation/translator';
+import { BasketSections, OrderListStatus } from '../constants';
+import type { FulfilmentProgress, OrderDetailsRecord } from '../types';
+import { isFullRejectedAtDoorStep, isPayOnDelivery, progressOf } from './facts';
+import { getRefundStatus, isOwedARefund, refundsWith } from './refunds';
+
+export function hasRefundNotice(order: OrderDetailsRecord) {
+  const progress = progressOf(order);
+  const { paid, hold, is_cc_pre_auth, is_paid_after_shipment } = order.payment ?? {};
+  if (progress.is_returned_after_paid) return true;
+  if (isPayOnDelivery(order)) return Boolean(progress.is_rejected_at_doorstep);
+  if (is_cc_pre_auth && (hold || is_paid_after_shipment)) return false;
+  return isOwedARefund(order) || Boolean(paid && order.isCancelledByCustomer);
+}
+
+/** Where the money goes. */
+export function getPaymentMethod(order: OrderDetailsRecord) {
+  const goesSeveralWays = (status: BasketSections) =>
+    new Set(refundsWith(order, status).map(({ paymentMethod }) => paymentMethod)).size > 1;
+  if (goesSeveralWays(BasketSections.REFUND_IN_PROGRESS) || goesSeveralWays(BasketSections.REFUNDED))
+    return 'multipleRefunds';
+  return order.refundRecords?.records?.at(-1)?.paymentMethod || undefined;
+}
+
+function caseOf(progress: FulfilmentProgress) {
+  if (progress.is_returned_after_paid) return 'returnAfterDelivery';
+  if (progress.is_order_adjusted_during_pick_pack) return 'refundWithAdjustments';
+  if (progress.full_cancelled_date) return 'prepaidFullCancel';
+}
+
+/** The sentence that says what happened, and where and when the money goes. */
+export function getDescription(order: OrderDetailsRecord): TextKey {
+  const progress = progressOf(order);
+  if (progress.is_rejected_at_doorstep)
+    return `refundStatus.rejectedAtDoorStep.${isFullRejectedAtDoorStep(order) ? 'full' : 'partial'}`;
+
+  const { refundInProgress, refundCompleted } = getRefundStatus(order.refundRecords);
+  const isUnderReview = !refundInProgress && !refundCompleted;
+  const stage = refundInProgress ? 'refundInProgress' : 'refundCompleted';
+  const exact = `refundStatus.${caseOf(progress)}.${isUnderReview ? 'refundUnderReview.default' : `${stage}.${getPaymentMethod(order)}`}`;
+  if (isTextKey(exact)) return exact;
+
+  if (refundCompleted) return 'refundStatus.refundCompleted.default';
+  if (progress.is_returned_after_paid) return 'refundStatus.refundInProgress.returnedAfterPaid';
+  if (progress.is_order_adjusted_during_pick_pack)
+    return 'refundStatus.refundInProgressWithAdjustments.default';
+  if (isUnderReview && order.isCancelledByCustomer) return 'refundStatus.refundUnderReview.prepaidFullCancel';
+  const isCancelled =
+    order.status === OrderListStatus.CANCELLED || progress.full_cancelled_date || order.isCancelledByCustomer;
+  return `refundStatus.refundInProgress.${isCancelled ? 'default' : 'returnedAfterPaid'}`;
+}

@@ -1,0 +1,152 @@
+import { Fragment, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { SectionList, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import {
+  LOYALTY_POINT_BREAKDOWN_ENABLED,
+  ORDER_STATUS_UI_BOOST_ENABLED,
+  POST_PURCHASE_FEEDBACK_ENABLED,
+  SHOPIFY_DEPRECATION_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { Loader } from '@/design/components/Loader';
+import { colors } from '@/design/tokens/colors';
+import { setPrevRouteAction } from '@/features/app/actions';
+import { BasketListItem } from '@/features/basket/components/BasketListItem';
+import { HeaderLeftButton } from '@/navigation/headers/HeaderButtons';
+import { useAndroidBackHandler } from '@/navigation/hooks/screenHooks';
+import { pushRouteBeforeCurrent } from '@/navigation/hooks/tabStackHooks';
+import { popScreen } from '@/navigation/popScreen';
+import { Routes } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/types';
+import type { HeaderProps } from '../../components/details/headerParts';
+import { OrderDetailsListFooterV2 } from '../../components/details/OrderDetailsListFooterV2';
+import { OrderDetailsListHeaderV2 } from '../../components/details/OrderDetailsListHeaderV2';
+import { OrderDetailsListHeaderV3 } from '../../components/details/OrderDetailsListHeaderV3';
+import { PostPurchaseFeedbackModal } from '../../components/feedback/PostPurchaseFeedbackModal';
+import { BasketSections } from '../../constants';
+import { is3POrder, progressOf } from '../../orderUtils/facts';
+import { getNewSections, getSellerSections } from '../../orderUtils/sections';
+import type { OrderItemSection, OrderLine } from '../../types';
+import { FreshWeightBanner, SectionHeading } from './headings';
+import { openLine } from './openLine';
+import { useReorder } from './useReorder';
+import { useShownOrder } from './useShownOrder';
+
+type Props = ScreenProps<typeof Routes.OrderDetails>;
+
+const SCROLL_TO_POINTS_AFTER_MS = 1000;
+
+/** The header's way back tells the list where the customer comes from, so that it keeps its place. */
+function useWayBack({ navigation, route: { name } }: Props) {
+  const dispatch = useDispatch();
+  useAndroidBackHandler();
+
+  useLayoutEffect(() => {
+    function leave() {
+      dispatch(setPrevRouteAction(name));
+      popScreen(navigation);
+    }
+    navigation.setOptions({ headerLeft: () => <HeaderLeftButton onPress={leave} /> });
+  }, [dispatch, navigation, name]);
+
+  useEffect(() => {
+    if (navigation.getState().routes.length <= 1) pushRouteBeforeCurrent(navigation, Routes.OrderList);
+  }, [navigation]);
+}
+
+export function OrderDetailsScreen(props: Props) {
+  const { params } = props.route;
+  useWayBack(props);
+  const { order, reload } = useShownOrder(props.navigation, params ?? {});
+  const isFeedbackEnabled = useFeatureToggle(POST_PURCHASE_FEEDBACK_ENABLED);
+  const [isReviewing, setReviewing] = useState(false);
+
+  useEffect(() => setReviewing(String(params?.showFeedback) === 'true'), [params]);
+
+  if (!order) return <Loader />;
+  return (
+    <Fragment key={`${order.orderName} ${params?.orderNumber}`}>
+      <OrderContent {...props} order={order} onReviewNowPressed={() => setReviewing(true)} />
+      {!order.isFeedbackSubmitted && (
+        <PostPurchaseFeedbackModal
+          orderId={order.orderName ?? ''}
+          marketPlaceId={order.miraklOrderNumber ?? ''}
+          isVisible={isFeedbackEnabled && isReviewing}
+          onModalClose={() => setReviewing(false)}
+          onFeedbackSubmitModalClose={reload}
+        />
+      )}
+    </Fragment>
+  );
+}
+
+function OrderContent({ navigation, route, order, onReviewNowPressed }: Props & HeaderProps) {
+  const isShopify = useFeatureToggle(SHOPIFY_DEPRECATION_ENABLED) && order.isShopifyOrder;
+  const isBoosted =
+    useFeatureToggle(ORDER_STATUS_UI_BOOST_ENABLED) && (!is3POrder(order) || Boolean(order.isShopifyOrder));
+  const seeksPoints =
+    useFeatureToggle(LOYALTY_POINT_BREAKDOWN_ENABLED) && Boolean(route.params?.previousRoute);
+  const reorder = useReorder(order, navigation, route.name);
+  const list = useRef<SectionList<OrderLine, OrderItemSection>>(null);
+  const sections = isBoosted ? getNewSections(order) : getSellerSections(order);
+  const isUnweighed = !progressOf(order).packing_completed_date || order.isCancelledByCustomer;
+
+  useEffect(() => {
+    if (!seeksPoints || !order) return;
+    const timer = setTimeout(
+      () => list.current?.getScrollResponder()?.scrollToEnd(),
+      SCROLL_TO_POINTS_AFTER_MS,
+    );
+    return () => clearTimeout(timer);
+  }, [seeksPoints, order]);
+
+  const header = isBoosted ? (
+    <>
+      <FreshWeightBanner order={order} />
+      <OrderDetailsListHeaderV3 order={order} isShopify={isShopify} onReviewNowPressed={onReviewNowPressed} />
+    </>
+  ) : (
+    <OrderDetailsListHeaderV2 order={order} onReviewNowPressed={onReviewNowPressed} />
+  );
+
+  return (
+    <SectionList
+      ref={list}
+      testID="order_details"
+      style={styles.list}
+      sections={isShopify ? [] : sections}
+      keyExtractor={(line, index) => `${line.variantId} ${index}`}
+      stickySectionHeadersEnabled={false}
+      keyboardShouldPersistTaps="handled"
+      removeClippedSubviews={false}
+      automaticallyAdjustContentInsets={false}
+      ListHeaderComponent={header}
+      renderSectionHeader={({ section }) => (
+        <SectionHeading order={order} section={section} isBoosted={isBoosted} />
+      )}
+      renderItem={({ item, index }) => (
+        <BasketListItem
+          item={item}
+          index={index}
+          onItemPress={() => openLine(item, index, { navigation, routeName: route.name, order })}
+          beforePickPack={isUnweighed || item.status === BasketSections.CANCELED}
+          available={Boolean(item.variantId)}
+          availabilityLabelEnabled={false}
+          swipeActive={false}
+          hideCounterQuantityButton
+          isForOrderDetails
+        />
+      )}
+      ListFooterComponent={
+        <OrderDetailsListFooterV2
+          order={order}
+          isShopify={isShopify}
+          isOrderStatusUIBoostEnabled={isBoosted}
+          {...reorder}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { backgroundColor: colors.tds_global_color_white } });

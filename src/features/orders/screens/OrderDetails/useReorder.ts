@@ -1,0 +1,120 @@
+import type { Store } from '@reduxjs/toolkit';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { appSdkClient } from '@/clients/library/appSdkClient';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { ownValue } from '@/core/ownValue';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { updateDefaultAddressAction } from '@/features/account/actions';
+import { selectAccountAccessToken, selectAddresses } from '@/features/account/selectors';
+import { roundOffDecimalQuantity } from '@/features/basket/basketUtils/conversions';
+import { filterAvailableProducts } from '@/features/basket/basketUtils/filters';
+import { getStoreCodesAction, setAreaSearchZipcodeListAction } from '@/features/location/actions';
+import { findLocationByStoreAreasAndZipCodeAndSubdistrict } from '@/features/location/areas';
+import { selectMultiStoreLocation } from '@/features/location/selectors';
+import { setBasketItemQueryAction } from '@/features/search/actions';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { SOURCE_EVENTS } from '@/tracking/events';
+import { addOrderItemsToBasketAction } from '../../actions';
+import type { ReorderActions } from '../../components/details/footerParts';
+import { toOrderLines } from '../../orderUtils/sections';
+import type { MailingAddress, OrderDetailsRecord, OrderLine } from '../../types';
+
+type AppStore = Store<RootState>;
+
+/** Makes an area, by its name or id, the delivery location. One that cannot be found changes nothing. */
+async function moveTo(store: AppStore, zipCode?: string, subdistrict?: string) {
+  if (!zipCode || !subdistrict) return;
+  const areasList = await appSdkClient.shop.stores
+    .searchStoreByZipcodeRestApi(zipCode)
+    .catch(() => undefined);
+  const location =
+    areasList && findLocationByStoreAreasAndZipCodeAndSubdistrict({ zipCode, subdistrict, areasList });
+  const current = selectMultiStoreLocation(store.getState());
+  if (
+    !location ||
+    (location.subdistrict === current?.subdistrict && location.zipcode === Number(current.zipcode))
+  )
+    return;
+
+  store.dispatch(setAreaSearchZipcodeListAction(areasList));
+  await new Promise<unknown>((done) => {
+    const onFailure = () => done(undefined);
+    store.dispatch(
+      getStoreCodesAction({
+        zipcode: location.zipcode,
+        subdistrict: location.subdistrict,
+        location,
+        callback: done,
+        onFailure,
+      }),
+    );
+  });
+}
+
+function chooseSavedAddress(store: AppStore, delivery: MailingAddress) {
+  const inZip = selectAddresses(store.getState()).filter(({ zip }) => zip === delivery.zip);
+  const address = inZip.find(({ subDistrict }) => subDistrict?.id === delivery.subDistrictId) ?? inZip[0];
+  if (!address) return;
+  const onUpdate = () => void moveTo(store, address.zip, address.subDistrict?.nameEn ?? undefined);
+  store.dispatch(updateDefaultAddressAction({ id: address.id, onUpdate }));
+}
+
+function noteSource(store: AppStore, lines: readonly OrderLine[]) {
+  const known = store.getState().search.basketItemQueries.basketItemQuery;
+  for (const line of lines) {
+    const id = getProductIdWithoutPrefix(line.productDetails.id);
+    if (!ownValue(known, id))
+      store.dispatch(
+        setBasketItemQueryAction({
+          id,
+          query: '',
+          sourceEvent: SOURCE_EVENTS.PAST_ORDERS,
+          pagename: Routes.ShipmentDetails,
+        }),
+      );
+  }
+}
+
+/** Puts the order's lines into the basket, goes to the order's address and opens the basket. */
+export function useReorder(
+  order: OrderDetailsRecord,
+  navigation: AppNavigation,
+  routeName: string,
+): ReorderActions {
+  const store = useStore<RootState>();
+  const [isBusy, setBusy] = useState(false);
+  const shown = toOrderLines(order.lineItems);
+  // The filter reads the location from the store.
+  const isAddToBasketDisabled = useAppSelector(() => filterAvailableProducts(shown).length === 0);
+
+  function onAddToBasketPress() {
+    const items = toOrderLines(order.lineItemsV2).map((line) => ({
+      ...line,
+      quantity: roundOffDecimalQuantity(line.quantity),
+    }));
+    const available = filterAvailableProducts(items).length;
+    if (!available || !selectAccountAccessToken(store.getState())) return;
+    const delivery = order.deliveryAddress ?? {};
+
+    async function onSuccess() {
+      noteSource(store, items);
+      await moveTo(store, delivery.zip, delivery.subDistrictId);
+      setBusy(false);
+      if (!navigation.isFocused()) return;
+      navigate(Routes.BasketMain, {
+        isUnavailableProductsAdded: available < items.length,
+        isAllAddedProductsUnavailable: false,
+        pageAnalytic: { currentId: routeName, currentPage: routeName, prevLastPage: routeName },
+      });
+    }
+
+    setBusy(true);
+    chooseSavedAddress(store, delivery);
+    store.dispatch(addOrderItemsToBasketAction({ items, onSuccess, onError: () => setBusy(false) }));
+  }
+
+  return { onAddToBasketPress, isAddToBasketDisabled, isAddToBasketButtonLoading: isBusy };
+}

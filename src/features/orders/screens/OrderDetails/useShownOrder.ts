@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
+import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { getOrderDetailsV2Action } from '../../actions';
+import { OrderListStatus } from '../../constants';
+import { selectDetailsRequest, selectOrderDetails } from '../../selectors';
+import type { OrderDetailsParams, OrderDetailsRecord } from '../../types';
+
+function isOrderOf({ orderName, orderNumber }: OrderDetailsParams, order?: OrderDetailsRecord) {
+  if (!order || order.orderName !== orderName) return false;
+  const mayLackNumber = order.status === OrderListStatus.UNPAID || order.status === OrderListStatus.CANCELLED;
+  return order.miraklOrderNumber === orderNumber || (mayLackNumber && !order.miraklOrderNumber);
+}
+
+/** Loads the route's order, and gives it once it is the one held. */
+export function useShownOrder(navigation: AppNavigation, params: OrderDetailsParams) {
+  const dispatch = useDispatch();
+  const { orderName, orderNumber, deliveredOnTimestamp } = params;
+  const token = useAppSelector(selectAccountAccessToken);
+  // The lines carry the stock of the customer's store.
+  const storeCode = useAppSelector(selectMultiStoreSelectedStoreCode);
+  const order = useAppSelector((state) =>
+    isOrderOf(params, selectOrderDetails(state)) ? selectOrderDetails(state) : undefined,
+  );
+
+  function reload() {
+    if (token && orderName && orderNumber)
+      dispatch(getOrderDetailsV2Action({ orderName, miraklOrderNumber: orderNumber, deliveredOnTimestamp }));
+    else navigation.navigate(Routes.OrderList);
+  }
+
+  const load = useEffectEvent(reload);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes the service's answer
+  useEffect(() => load(), [token, orderName, orderNumber, deliveredOnTimestamp, storeCode]);
+
+  // Only one order is held, and a link may have opened another above this one.
+  useOnFocus((state) => {
+    if (token && orderName && orderNumber && selectDetailsRequest(state)?.miraklOrderNumber !== orderNumber)
+      reload();
+  });
+
+  return { order, reload };
+}
