@@ -1,3 +1,4 @@
+import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
 import { backend, expect, test } from './support/journey';
@@ -9,6 +10,8 @@ const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 test.beforeEach(({ page }) => haveLocation(page));
 
 test('a visitor goes through the tabs, and back leads to the tab before', async ({ page }) => {
+  // With the mall its button takes the place of "My lists".
+  changeRemoteValues({ shopping_vorovirar_enabled: false });
   await page.goto('/');
   await expect(page.getByRole('tab')).toHaveText(['Shopping', 'My lists', 'Basket', 'My orders', 'Account']);
   await expect(page.getByTestId('btn_select_zipcode')).toContainText('10240');

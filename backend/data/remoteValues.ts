@@ -80,6 +80,21 @@ const flagsOn: string[] = [
   'bc_app_bulk_update_fav_odr_history',
   'bc_alcohol_enabled',
   'points_in_basket_summary',
+  // Home, content pages and recommendations
+  'shopping_enable_flexi_products',
+  'shopping_carousel_lazy_loading_enabled',
+  'recommendation_carousel_lazy_loading_enabled',
+  'show_recommendations_for_logged_out_user',
+  'recommendations_new_end_point',
+  'fresh_food_recommendation_flag',
+  'shopping_vorovirar_enabled',
+  'shopping_vorovirar_stickytab_enabled',
+  'shopping_brands_section_see_all_enabled',
+  'shopping_enable_segment_based_target',
+  'shopping_enable_homepage_collection_reranking',
+  'shopping_enable_prelogin_reranking',
+  'flexi_megalanding_page_enabled',
+  'app_video_stream_v2',
   // Checkout
   'bc_enable_standalone_checkout',
   'bc_enable_checkout_custom_attributes',
@@ -115,6 +130,7 @@ export const remoteValues: RemoteValues = {
   app_onesignal_hidden_splash_time: 300,
   internal_user_id_for_event_logs: customers[1].cognitoUserId,
   search_min_keyword_length: 2,
+  vorovirar_flexipage_handle: 'mall',
   brand_category_tree_flexipage_handle: 'all-brands',
   ram_specific_configuration: JSON.stringify([
     {

@@ -6,6 +6,7 @@ import { contentPages } from './content';
 import { fontRoutes } from './layout';
 import { messageCenterPages } from './messageCenter';
 import { orderPages } from './orders';
+import { productListPages } from './productLists';
 import { signInPages } from './signIn';
 import { walletPages } from './wallet';
 
@@ -19,6 +20,7 @@ export const webPages: Service = {
     ...walletPages,
     ...orderPages,
     ...accountPages,
+    ...productListPages,
     ...contentPages,
     ...messageCenterPages,
   ],

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { products } from '../data/catalogue/products';
-import type { Language } from '../data/catalogue/types';
+import type { Brand, Language } from '../data/catalogue/types';
 import type { Campaign } from '../data/content/campaigns';
 import { drawProduct } from './packshot';
 import { box, flat, oval, placed, svg, text, tint, WHITE } from './paint';
@@ -19,6 +19,8 @@ const layouts = {
   top: { size: [1253, 962], words: [330, 600, 66, 600], goods: [925, 850, 1.12], hasButton: true },
   wide: { size: [1074, 432], words: [295, 170, 58, 530], goods: [805, 375, 0.92], hasButton: true },
   strip: { size: [1074, 360], words: [310, 170, 60, 550], goods: [825, 315, 0.8] },
+  // Over a carousel, from edge to edge.
+  header: { size: [1072, 400], words: [305, 160, 60, 530], goods: [815, 350, 0.86], hasButton: true },
   tile: { size: [560, 560], words: [280, 96, 54, 490], goods: [280, 520, 0.88] },
 } satisfies Record<string, Layout>;
 
@@ -41,7 +43,7 @@ function standing(name: string | undefined, x: number, scale: number) {
   return placed(drawProduct(product), x - 200 * scale, -350 * scale, scale);
 }
 
-const display = ({ shown: [front, left, right], colour }: Campaign) =>
+const display = ({ shown: [front, left, right], colour }: Pick<Campaign, 'shown' | 'colour'>) =>
   flat(oval(0, -130, 255), tint(colour, 0.14)) +
   flat(oval(0, -130, 205), tint(colour, 0.8)) +
   flat(oval(0, -4, 255, 34), tint(colour, 0.92)) +
@@ -70,9 +72,29 @@ export function drawBanner(campaign: Campaign, format: BannerFormat, language: L
       placed(display(campaign), ...goods) +
       text(headline[language], x, y, size, WHITE, room * 1.1) +
       text(line[language], x, y + size * 0.95, size * 0.56, tint(colour, 0.85), room * 1.1) +
-      (hasButton ? button(SHOP_NOW[language], x, y + size * 1.6, size, tint(colour, -0.6)) : ''),
+      (hasButton
+        ? button((campaign.button ?? SHOP_NOW)[language], x, y + size * 1.6, size, tint(colour, -0.6))
+        : ''),
   );
 }
+
+/** Without words: the app writes the brand's name on its left half. */
+export function drawBrandBanner(brand: Brand) {
+  const { colour } = brand;
+  const goods = products.filter((product) => product.brand === brand);
+  const kinds = [...new Map(goods.map((product) => [product.look.shape, product])).values()];
+  const shown = [0, 1, 2].map((place) => (kinds[place] ?? goods[place % goods.length])?.name.en ?? '');
+  return svg(
+    1074,
+    340,
+    flat(box([0, 0, 1074, 340]), colour) +
+      flat(oval(0, 340, 215), tint(colour, -0.12)) +
+      placed(display({ shown, colour }), 860, 300, 0.74),
+  );
+}
+
+export const brandBannerUrl = ({ handle }: Brand, origin: string) =>
+  `${origin}/pictures/brand-banners/${handle}.svg`;
 
 export const bannerUrl = (campaign: string, format: BannerFormat, language: Language, origin: string) =>
   `${origin}/pictures/banners/${language}/${campaign}/${format}.svg`;

@@ -10,6 +10,7 @@ import type { CampaignPresentation } from '@/features/loyalty/campaigns/screens/
 import type { OrderDetailsParams } from '@/features/orders/types';
 import type { PrivacyItemParams, PrivacySettingsParams } from '@/features/privacy/types';
 import type { ProductContract, ProductListParams } from '@/features/product/types';
+import type { RecommendationListParams } from '@/features/recommendations/types';
 import type { SearchPageParams, SearchParams } from '@/features/search/types';
 import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
 import type { PageAnalytic } from '@/tracking/types';
@@ -166,6 +167,8 @@ type DeclaredParams = {
   [Routes.SubCategoryList]: SubCategoryListParams;
   [Routes.InstallmentDetails]: { product: ProductContract };
   [Routes.ExpressListPage]: { sourceEvent?: string; pageAnalytic?: { pageSlug?: string } };
+  [Routes.RecommendationDetails]: RecommendationListParams;
+  [Routes.RecommendationForYou]: RecommendationListParams;
   [Routes.HomePage]: { categoryId?: string; source?: string };
   [Routes.FlexiPage]: {
     flexiPageHandle?: string;

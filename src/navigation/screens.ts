@@ -11,6 +11,10 @@ const campaignLanding = lazyScreen(
     (await import('@/features/loyalty/campaigns/screens/LoyaltyCampaignMegaLanding'))
       .LoyaltyCampaignMegaLanding,
 );
+const recommendationList = lazyScreen(
+  async () =>
+    (await import('@/features/recommendations/screens/RecommendationsDetails')).RecommendationsDetails,
+);
 
 const orderDetails = lazyScreen(
   async () => (await import('@/features/orders/screens/OrderDetails')).OrderDetailsScreen,
@@ -22,7 +26,9 @@ const orderDetails = lazyScreen(
  */
 export const screens = {
   [Routes.HomePage]: Home,
-  [Routes.FlexiPage]: comingSoon('screens.names.offers'),
+  [Routes.FlexiPage]: lazyScreen(
+    async () => (await import('@/features/flexiPage/screens/FlexiPage')).FlexiPage,
+  ),
   [Routes.CategoryList]: lazyScreen(
     async () => (await import('@/features/catalogue/screens/CategoryList')).CategoryList,
   ),
@@ -48,10 +54,14 @@ export const screens = {
   [Routes.SearchPage]: comingSoon('screens.names.search'),
   [Routes.BarcodeScanner]: comingSoon('screens.names.scanner'),
 
-  [Routes.RecommendationDetails]: comingSoon('screens.names.recommendations'),
-  [Routes.RecommendationForYou]: comingSoon('screens.names.recommendations'),
-  [Routes.FreshListPage]: comingSoon('global.fresh'),
-  [Routes.CarouselListPage]: comingSoon('global.products'),
+  [Routes.RecommendationDetails]: recommendationList,
+  [Routes.RecommendationForYou]: recommendationList,
+  [Routes.FreshListPage]: lazyScreen(
+    async () => (await import('@/features/recommendations/screens/RecommendationsDetails')).FreshListPage,
+  ),
+  [Routes.CarouselListPage]: lazyScreen(
+    async () => (await import('@/features/recommendations/screens/CarouselListPage')).CarouselListPage,
+  ),
 
   [Routes.WebView]: webPage,
   [Routes.WebViewV2]: lazyScreen(

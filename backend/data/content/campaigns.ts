@@ -8,9 +8,20 @@ export type Campaign = {
   colour: string;
   /** The English names of the three products shown; the first stands in front. */
   shown: string[];
-  /** A collection's handle, a category's slug or a flexi page's handle. */
-  leadsTo: { collection: string } | { category: string } | { page: string };
+  /** By handle, slug or id; `link` is a path on the retailer's site. */
+  leadsTo:
+    | { collection: string }
+    | { category: string }
+    | { page: string }
+    | { product: string }
+    | { article: string }
+    | { link: string }
+    | { rewards: true };
+  /** In place of "Shop now". */
+  button?: Names;
 };
+
+const LEARN_MORE = { en: 'Learn more', th: 'ดูรายละเอียด' };
 
 export const campaigns = {
   deals: {
@@ -75,6 +86,44 @@ export const campaigns = {
     colour: '#9D1F45',
     shown: ['Instant Coffee', 'Thai Tea Mix', 'Light Soy Sauce'],
     leadsTo: { page: 'loyalty-deals' },
+  },
+  mall: {
+    headline: { en: 'The brand mall', th: 'มอลล์รวมแบรนด์' },
+    line: { en: 'Straight from the makers', th: 'ส่งตรงจากผู้ผลิต' },
+    colour: '#0F5E73',
+    shown: ['Extra Virgin Olive Oil', 'Stainless Stock Pot', 'Espresso Blend Beans'],
+    leadsTo: { page: 'mall' },
+  },
+  rice: {
+    headline: { en: 'New-crop rice', th: 'ข้าวใหม่ต้นฤดู' },
+    line: { en: 'Fragrant jasmine, by the sack', th: 'หอมมะลิแท้ ยกกระสอบ' },
+    colour: '#8A6410',
+    shown: ['Jasmine Rice', 'Coconut Milk', 'Fish Sauce'],
+    leadsTo: { product: '31102' },
+  },
+  payLater: {
+    headline: { en: 'Stock up, pay later', th: 'ซื้อก่อน จ่ายทีหลัง' },
+    line: { en: 'Credit for your business', th: 'วงเงินสำหรับธุรกิจของคุณ' },
+    colour: '#22407A',
+    shown: ['Palm Oil', 'Bread Flour', 'Drinking Water'],
+    leadsTo: { article: 'pay-later' },
+    button: LEARN_MORE,
+  },
+  academy: {
+    headline: { en: 'Learn from chefs', th: 'เรียนกับเชฟ' },
+    line: { en: 'Free classes at the academy', th: 'คอร์สฟรีจากสถาบันของเรา' },
+    colour: '#4B5D1E',
+    shown: ['Stainless Stock Pot', 'Carrot', 'Oyster Sauce'],
+    leadsTo: { link: '/sites/academy' },
+    button: LEARN_MORE,
+  },
+  rewards: {
+    headline: { en: 'Spend your points', th: 'ใช้พอยท์แลกคุ้ม' },
+    line: { en: 'Vouchers and rewards', th: 'คูปองและของรางวัล' },
+    colour: '#A3195B',
+    shown: ['Instant Coffee', 'Orange Juice', 'Vanilla Syrup'],
+    leadsTo: { rewards: true },
+    button: LEARN_MORE,
   },
 } satisfies Record<string, Campaign>;
 

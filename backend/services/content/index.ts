@@ -1,11 +1,13 @@
 import { json, Refusal } from '../../core/replies';
 import type { Request, Service } from '../../core/types';
+import { brands } from '../../data/catalogue/brands';
 import { categories, categoryTree } from '../../data/catalogue/products';
 import type { Category, Language } from '../../data/catalogue/types';
 import { campaigns } from '../../data/content/campaigns';
 import { staticPages } from '../../data/content/staticPages';
 import { categoryImageUrl } from '../../pictures/addresses';
-import { bannerFormats, bannerUrl, drawBanner } from '../../pictures/banners';
+import { bannerFormats, bannerUrl, drawBanner, drawBrandBanner } from '../../pictures/banners';
+import { drawShortcut } from '../../pictures/shortcuts';
 import { pictureRoute } from '../pictures';
 import { languageOf } from '../products/present';
 import { readPage } from './pages';
@@ -111,6 +113,11 @@ function banner({ language, name, format }: Record<string, string>) {
 export const content: Service = {
   routes: [
     pictureRoute('/pictures/banners/:language/:name/:format.svg', banner),
+    pictureRoute('/pictures/shortcuts/:name.svg', ({ name = '' }) => drawShortcut(name)),
+    pictureRoute('/pictures/brand-banners/:handle.svg', ({ handle }) => {
+      const brand = brands.find((each) => each.handle === handle);
+      return brand && drawBrandBanner(brand);
+    }),
     {
       method: 'GET',
       path: '/product/api/v2/content/flexi-page',

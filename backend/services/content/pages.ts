@@ -1,8 +1,9 @@
-import { brands } from '../../data/catalogue/brands';
+import { brands, brandsByKey } from '../../data/catalogue/brands';
 import { brandCollection, productsOfCollection } from '../../data/catalogue/collections';
 import type { Brand, Names } from '../../data/catalogue/types';
 import { type CampaignName, campaigns } from '../../data/content/campaigns';
 import { brandLogoUrl, categoryImageUrl } from '../../pictures/addresses';
+import { brandBannerUrl } from '../../pictures/banners';
 import { brandsByCategory, categoryNodes } from './categoryTree';
 import {
   ALL_BRANDS_HANDLE,
@@ -17,9 +18,12 @@ import {
   imageFormats,
   marketingTiles,
   partnerLogos,
+  personalCarousel,
+  pictureOf,
   type Reader,
   singleBanner,
 } from './sections';
+import { FRESH_PAGE_HANDLE, shortcutNodes } from './shortcuts';
 
 type Section = [component: string, data: unknown, title?: Names];
 type Page = { title: Names; sections: (reader: Reader) => Section[] };
@@ -30,29 +34,46 @@ const carousels = (handles: string[], reader: Reader) =>
   handles.map((handle): Section => ['CAROUSEL', carousel(handle, reader)]);
 const banners = (names: CampaignName[], format: 'top' | 'wide', reader: Reader) =>
   names.map(configurableBanner(format, reader));
+const personal = (type: string, title: Names, reader: Reader): Section => [
+  'CAROUSEL',
+  personalCarousel(type, title, reader),
+];
+const brandCarousels = (keys: string[], reader: Reader) =>
+  keys
+    .flatMap((key) => brandsByKey[key] ?? [])
+    .map((brand): Section => ['CAROUSEL', brandCarousel(brand, reader)]);
+const brandLogos = (reader: Reader): Section => [
+  'PARTNER_LOGOS',
+  partnerLogos(reader),
+  { en: 'Shop by brand', th: 'เลือกซื้อตามแบรนด์' },
+];
+const videoStrip = ({ origin }: Reader): Section => [
+  'PLACEHOLDER',
+  { type: 'WEBVIEW_VIDEO_CAROUSEL', extraData: `${origin}/sites/message-center/en/horizontal-video-list` },
+];
 
 const home: Page = {
   title: { en: 'Home', th: 'หน้าแรก' },
   sections: (reader) => [
     ['TOP_BANNERS', banners(['deals', 'fresh', 'cafe', 'bulk'], 'top', reader)],
-    ['CATEGORIES', categoryNodes(reader)],
+    ['CATEGORIES', [...categoryNodes(reader), ...shortcutNodes(reader)]],
     ['RECENT_ORDERS', null, { en: 'Recent orders', th: 'คำสั่งซื้อล่าสุด' }],
     ...carousels(['weekly-deals'], reader),
     ['HOT_DEALS', hotDeals(reader), { en: 'Hot deals', th: 'ดีลเด็ด' }],
+    personal('RECOMMENDATION_V2', { en: 'Recommended for you', th: 'แนะนำสำหรับคุณ' }, reader),
     ...carousels(['best-sellers'], reader),
-    ['IN_BETWEEN_BANNERS', banners(['thai', 'trades', 'hotel'], 'wide', reader)],
-    ...carousels(['fresh-today'], reader),
+    ['IN_BETWEEN_BANNERS', banners(['thai', 'trades', 'hotel', 'rice', 'rewards'], 'wide', reader)],
+    ['CAROUSEL', carousel('fresh-today', reader, { appImageUrl: pictureOf('fresh', 'header', reader) })],
     [
       'MARKETING_CAROUSEL',
       marketingTiles(
         { en: 'Ideas for your business', th: 'ไอเดียสำหรับธุรกิจคุณ' },
-        ['cafe', 'thai', 'hotel', 'bulk'],
+        ['cafe', 'thai', 'hotel', 'bulk', 'payLater', 'academy'],
         reader,
       ),
     ],
-    ...brandsOf(productsOfCollection('own-brand'), reader).map(
-      (brand): Section => ['CAROUSEL', brandCarousel(brand, reader)],
-    ),
+    ...brandCarousels(['tovak'], reader),
+    personal('TOP_PICKS_RECOMMENDATION', { en: 'Top picks for you', th: 'คัดมาเพื่อคุณ' }, reader),
     [
       'TAB_CAROUSEL',
       {
@@ -62,7 +83,8 @@ const home: Page = {
     ],
     ['SINGLE_BANNER', singleBanner('equipment', reader)],
     ...carousels(['thai-kitchen', 'cafe-essentials'], reader),
-    ['PARTNER_LOGOS', partnerLogos(reader), { en: 'Shop by brand', th: 'เลือกซื้อตามแบรนด์' }],
+    brandLogos(reader),
+    videoStrip(reader),
     ['CAROUSEL', carousel('new-arrivals', reader, { size: 'COMPACT' })],
   ],
 };
@@ -97,6 +119,26 @@ const forYourBusiness: Page = {
       ['TAB_VIEW', { analyticsName: 'trades', tabs }],
     ];
   },
+};
+
+const mall: Page = {
+  title: campaigns.mall.headline,
+  sections: (reader) => [
+    ['BRANDING_BANNER', brandingBanner('mall', reader)],
+    brandLogos(reader),
+    ...brandCarousels(['mok', 'solvira'], reader),
+    ['MARKETING_CAROUSEL', marketingTiles(campaigns.mall.headline, ['equipment', 'payLater'], reader, true)],
+    ...brandCarousels(['ferro', 'teak'], reader),
+  ],
+};
+
+const freshMarket: Page = {
+  title: campaigns.fresh.headline,
+  sections: (reader) => [
+    ['BRANDING_BANNER', brandingBanner('fresh', reader)],
+    personal('FRESH_FOOD_RECOMMENDATIONS', { en: 'Fresh food recommendations', th: 'อาหารสดแนะนำ' }, reader),
+    ...carousels(['Vegetables', 'Meat'], reader),
+  ],
 };
 
 const POINTS_COLLECTIONS = ['coffee-points', 'sauce-points'];
@@ -143,7 +185,13 @@ const allBrands: Page = {
 const brandPage = (brand: Brand): Page => ({
   title: brand.name,
   sections: (reader) => [
-    ['BRAND', { brandLogoUrl: brandLogoUrl(brand, reader.origin), brandBackgroundHeaderUrl: null }],
+    [
+      'BRAND',
+      {
+        brandLogoUrl: brandLogoUrl(brand, reader.origin),
+        brandBackgroundHeaderUrl: brandBannerUrl(brand, reader.origin),
+      },
+    ],
     ...carousels([brandCollection(brand)], reader),
     ['SINGLE_BANNER', singleBanner('deals', reader)],
   ],
@@ -153,6 +201,8 @@ const pages = new Map<string, Page>([
   ['home', home],
   ['cafe-corner', cafeCorner],
   ['for-your-business', forYourBusiness],
+  ['mall', mall],
+  [FRESH_PAGE_HANDLE, freshMarket],
   ['loyalty-deals', loyaltyDeals],
   [ALL_BRANDS_HANDLE, allBrands],
   ...brands.map((brand): [string, Page] => [brandCollection(brand), brandPage(brand)]),

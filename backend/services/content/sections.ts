@@ -8,7 +8,7 @@ import { categories, products } from '../../data/catalogue/products';
 import type { Brand, Language, Names, Product } from '../../data/catalogue/types';
 import { type Campaign, type CampaignName, campaigns } from '../../data/content/campaigns';
 import { brandLogoUrl, labelUrl, productImageUrls } from '../../pictures/addresses';
-import { type BannerFormat, bannerUrl } from '../../pictures/banners';
+import { type BannerFormat, bannerUrl, brandBannerUrl } from '../../pictures/banners';
 import { presentProduct } from '../products/present';
 
 /** Who asks for a page, and in which form. */
@@ -47,11 +47,19 @@ export const collectionTarget = ({ id, title }: Collection, { language }: Reader
 export function campaignTarget({ leadsTo }: Campaign, reader: Reader) {
   if ('page' in leadsTo) return flexiTarget(leadsTo.page);
   if ('collection' in leadsTo) return collectionTarget(collectionNamed(leadsTo.collection), reader);
+  if ('product' in leadsTo) return { targetType: 'PRODUCT_DETAIL', productId: leadsTo.product };
+  if ('article' in leadsTo) return { targetType: 'PAGE', pageHandle: leadsTo.article };
+  if ('rewards' in leadsTo) return { targetType: 'LOYALTY_REWARDS_CAMPAIGN' };
+  if ('link' in leadsTo)
+    return {
+      targetType: 'EXTERNAL_PAGE',
+      externalPageUrl: `${reader.origin}/${reader.language}${leadsTo.link}`,
+    };
   const category = categories.find(({ slug }) => slug === leadsTo.category);
   return { targetType: 'CATEGORY', categoryHandle: leadsTo.category, categoryId: category?.id };
 }
 
-const pictureOf = (name: CampaignName, format: BannerFormat, reader: Reader) =>
+export const pictureOf = (name: CampaignName, format: BannerFormat, reader: Reader) =>
   bannerUrl(name, format, reader.language, reader.origin);
 
 export const configurableBanner = (format: BannerFormat, reader: Reader) => (name: CampaignName) => {
@@ -87,14 +95,15 @@ export function brandingBanner(name: CampaignName, reader: Reader) {
   return { name: campaigns[name].headline[reader.language], appImageUrl: imageUrl, webImageUrl: imageUrl };
 }
 
-export const marketingTiles = (title: Names, names: CampaignName[], reader: Reader) => ({
+/** Squares in a row, or with `isFreeSize` wide pictures one under the other. */
+export const marketingTiles = (title: Names, names: CampaignName[], reader: Reader, isFreeSize = false) => ({
   name: title.en,
   title: title[reader.language],
-  type: { isFreeSize: false, appWidth: 140, aspectRatio: 1, numberOfLines: 1 },
+  type: { isFreeSize, appWidth: 140, aspectRatio: 1, numberOfLines: 1 },
   items: names.map((name) => ({
     name,
     label: null,
-    imageUrl: pictureOf(name, 'tile', reader),
+    imageUrl: pictureOf(name, isFreeSize ? 'header' : 'tile', reader),
     target: campaignTarget(campaigns[name], reader),
   })),
 });
@@ -123,9 +132,19 @@ export const brandCarousel = (brand: Brand, reader: Reader) =>
     type: 'BRAND_PRODUCT_LIST',
     brandLogoUrl: brandLogoUrl(brand, reader.origin),
     backgroundColour: brand.colour,
-    isDark: true,
+    appImageUrl: brandBannerUrl(brand, reader.origin),
+    isDark: false,
     target: brandTarget(brand),
   });
+
+/** The app fills these from the recommendation service. */
+export const personalCarousel = (type: string, title: Names, { language }: Reader) => ({
+  type,
+  title: title[language],
+  analyticsName: title.en,
+  size: 'NORMAL',
+  fixed: true,
+});
 
 const DEAL_COLOURS = ['#FEE9EC', '#FFF3D6', '#E3F4E8', '#E4EFFC'];
 

@@ -14,6 +14,8 @@ export const sampleSwitches: readonly string[] = [
   flags.BC_ALCOHOL_ENABLED,
   flags.BASKET_ADDRESS_TOOLTIP_ENABLED,
   flags.POINTS_IN_BASKET_SUMMARY,
+  // Content pages
+  flags.SHOPPING_VOROVIRAR_STICKYTAB_ENABLED,
   // Checkout
   flags.BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT,
   // Notifications

@@ -40,7 +40,10 @@ export function ShoppingScreens(pages: ProductPages) {
   'use no memo';
   return (
     <>
-      {screen(Routes.FlexiPage, ({ route }) => ({ animation: isMallPage(route) ? 'none' : 'default' }))}
+      {screen(Routes.FlexiPage, ({ route }) => ({
+        ...NO_HEADER,
+        animation: isMallPage(route) ? 'none' : 'default',
+      }))}
       {!pages.detailsAboveTabs && screen(Routes.ProductDetails, NO_HEADER)}
       {!pages.installmentsAboveTabs &&
         screen(Routes.InstallmentDetails, {

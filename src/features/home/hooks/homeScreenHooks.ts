@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { APP_ENABLE_SEGMENT_USERID, REFETCH_ZIP_CODES_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getTrackableRemoteConfigs } from '@/configuration/remoteConfig';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
@@ -30,11 +31,18 @@ import {
   selectPrivacyConsentsAgree,
   selectPrivacyUpdateStatus,
 } from '@/features/privacy/selectors';
+import { resetFilterAction } from '@/features/search/actions';
 import { translator } from '@/localisation/translator';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
-import { Routes } from '@/navigation/routes';
+import { type AppParamList, Routes } from '@/navigation/routes';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
-import { identifyAnalyticsUserAction, identifySegmentAnalyticsAction } from '@/tracking/actions';
+import {
+  identifyAnalyticsUserAction,
+  identifySegmentAnalyticsAction,
+  trackEventAction,
+} from '@/tracking/actions';
+import { AnalyticEvents } from '@/tracking/events';
+import { ModulePageType } from '@/tracking/pages';
 import { segmentClient } from '@/tracking/segmentClient';
 import { selectCustomProperties } from '@/tracking/selectors';
 
@@ -111,8 +119,17 @@ export function useIdentifyAnalyticsUser() {
   const byIdOnly = useFeatureToggle(APP_ENABLE_SEGMENT_USERID);
   const customerId = useAppSelector(selectAccountCustomerId);
   const account = useAppSelector(selectAccountData);
+  const variants = useAppSelector(() => JSON.stringify(getTrackableRemoteConfigs()));
   useDispatchWhen(byIdOnly, () => identifySegmentAnalyticsAction(customerId), [customerId]);
-  useDispatchWhen(!byIdOnly, () => identifyAnalyticsUserAction(account), [JSON.stringify(account)]);
+  useDispatchWhen(!byIdOnly, () => identifyAnalyticsUserAction(account), [JSON.stringify(account), variants]);
+}
+
+export function useHandleDeepLinksAndNotificationsAnalytics(params: AppParamList[typeof Routes.HomePage]) {
+  const isFromPush = params?.source === ModulePageType.PushNotification && !params.categoryId;
+  useDispatchWhen(true, resetFilterAction, [params]);
+  useDispatchWhen(isFromPush, () => trackEventAction({ name: AnalyticEvents.NOTIFICATION_OPEN_HOME }), [
+    params,
+  ]);
 }
 
 export function useSegmentUpdate() {

@@ -1,16 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
-import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { StatusBar } from 'react-native';
+import { AfterFirstFrame } from '@/core/AfterFirstFrame';
+import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
-import { BrandLogo } from '@/design/components/BrandLogo';
 import { InViewContext } from '@/design/components/InView';
-import { Notice } from '@/design/molecules/Notice';
-import { colors } from '@/design/tokens/colors';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
-import { OnDemandExpressBanner } from '@/features/express/components/OnDemandExpressBanner';
+import { FlexiPageStructure } from '@/features/content/FlexiPageStructure';
 import { DetectLanguageModalContainer } from '@/features/language/components/DetectLanguageModalContainer';
 import { LocationSelector } from '@/features/location/components/LocationSelector';
 import { OutsideArea } from '@/features/location/components/OutsideArea';
@@ -21,23 +17,25 @@ import {
   useUpdateOnesignalDetails,
 } from '@/features/notifications/hooks/pushHooks';
 import { useHandleInAppMessages } from '@/features/notifications/hooks/useHandleInAppMessages';
-import { clearSearchVariablesAction, resetFilterAction, setEventDataAction } from '@/features/search/actions';
+import { useClearSearchVariables } from '@/features/search/hooks/useClearSearchVariables';
 import type { Routes } from '@/navigation/routes';
-import { useScrollHandler } from '@/navigation/scrollContexts';
 import type { ScreenProps } from '@/navigation/types';
-import { TOP_BANNER_HEIGHT } from '../headerDimensions';
+import { HomeListHeader } from '../components/HomeListHeader';
 import {
   useCheckCookiesInfo,
   useConsentUpdatedAlert,
   useFetchZipCodeDetails,
+  useHandleDeepLinksAndNotificationsAnalytics,
   useIdentifyAnalyticsUser,
   useRefetchZipcodesOnFocus,
   useResetStoresOnExpressMode,
   useSegmentUpdate,
 } from '../hooks/homeScreenHooks';
-import { useAbsoluteHeaderHeight } from '../hooks/useAbsoluteHeaderAnimation';
+import { useHandleHomeScreenScrollAndBounces, useHomeScreenRefresh } from '../hooks/listHooks';
 import { useHandleDeeplinksAndNotifications } from '../hooks/useHandleDeeplinksAndNotifications';
-import { selectHomePageStructureLoading } from '../selectors';
+import { selectHomePageStructure, selectHomePageStructureLoading } from '../selectors';
+
+const HomeModals = lazyPart(async () => (await import('../components/HomeModals')).HomeModals);
 
 type Props = ScreenProps<typeof Routes.HomePage>;
 
@@ -55,50 +53,51 @@ function HomeEffects({ route }: Pick<Props, 'route'>) {
   useCheckCookiesInfo();
   useIdentifyAnalyticsUser();
   useSegmentUpdate();
-  useDispatchWhen(true, resetFilterAction, [route.params]);
+  useHandleDeepLinksAndNotificationsAnalytics(route.params);
   useDispatchWhen(isFocused, () => setTabNavigationBarHidden(false));
-  useDispatchWhen(isFocused, () => setEventDataAction(null));
-  useDispatchWhen(isFocused, clearSearchVariablesAction);
+  useClearSearchVariables(isFocused);
   // After the resets above, which would undo the search that it sets up.
   useHandleDeeplinksAndNotifications(route.params);
   useHandleInAppMessages();
   return null;
 }
 
-export function Home({ navigation, route }: Props) {
-  const { t } = useTranslation();
-  const isFocused = useIsFocused();
-  const isLoading = useAppSelector(selectHomePageStructureLoading);
-  const headerHeight = useAbsoluteHeaderHeight();
-  const onScrollScreen = useScrollHandler();
+function HomeList() {
+  const page = useAppSelector(selectHomePageStructure);
+  const { refreshing, onRefresh } = useHomeScreenRefresh();
+  const { bounces, onScrollScreen } = useHandleHomeScreenScrollAndBounces();
+  // A refresh shows in the sections, not as a spinner.
+  const loading = page.loading || refreshing;
 
   return (
-    <InViewContext value={{ enableInView: isFocused }}>
+    <FlexiPageStructure
+      testID="screen_homepage"
+      flexiPageData={page.data}
+      flexiPageLoading={loading}
+      listHeaderComponent={<HomeListHeader loading={loading} />}
+      bounces={bounces}
+      onScrollScreen={onScrollScreen}
+      onRefresh={onRefresh}
+    />
+  );
+}
+
+export function Home({ navigation, route }: Props) {
+  const enableInView = useIsFocused();
+  const isLoading = useAppSelector(selectHomePageStructureLoading);
+
+  return (
+    <InViewContext value={{ enableInView }}>
+      <StatusBar translucent backgroundColor="transparent" />
       <HomeEffects route={route} />
-      <Animated.ScrollView
-        testID="screen_homepage"
-        contentContainerStyle={styles.page}
-        scrollEventThrottle={16}
-        onScroll={onScrollScreen}
-      >
-        <LinearGradient
-          colors={[colors.tds_global_color_red_10, colors.tds_global_color_white]}
-          style={[styles.banner, { paddingTop: headerHeight, height: headerHeight + TOP_BANNER_HEIGHT }]}
-        >
-          <BrandLogo sizeLogo={200} />
-        </LinearGradient>
-        <OnDemandExpressBanner />
-        <Notice image="onboardingSlide1" title={t('screens.names.home')} text={t('screens.comingSoon')} />
-      </Animated.ScrollView>
+      <HomeList />
       {!isLoading && <OutsideArea />}
       <DetectLanguageModalContainer navigation={navigation}>
         <LocationSelector navigation={navigation} routeName={route.name} />
       </DetectLanguageModalContainer>
+      <AfterFirstFrame>
+        <HomeModals />
+      </AfterFirstFrame>
     </InViewContext>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
-  banner: { alignItems: 'center', justifyContent: 'center' },
-});

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
@@ -14,6 +15,8 @@ import { LocationPopup } from './LocationPopup';
 export function OutsideArea() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  // The home page and every content page above it have one.
+  const isFocused = useIsFocused();
   const stores = useAppSelector(selectMultiStoreStores);
   const filters = useAppSelector(getFiltersSelector);
   const isDue = useAppSelector(
@@ -27,7 +30,7 @@ export function OutsideArea() {
 
   return (
     <LocationPopup
-      visible={isDue}
+      visible={isDue && isFocused}
       title={t('multistore.outsideAreaModal.title')}
       description={t('multistore.outsideAreaModal.description')}
       cancelButtonTitle={t('multistore.outsideAreaModal.continueBtn')}

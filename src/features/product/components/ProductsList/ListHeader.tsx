@@ -6,10 +6,12 @@ import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { PRODUCT_PAGE_SIZE } from '../../constants';
 
-/** `listLength` counts what is loaded so far: after full pages there may be more. */
-export function ListHeader({ title, listLength }: { title?: string; listLength: number }) {
+type Props = { title?: string; listLength: number; hasMore?: boolean };
+
+/** `listLength` counts what is loaded so far: unless the caller knows, after full pages there may be more. */
+export function ListHeader({ title, listLength, hasMore }: Props) {
   const { t } = useTranslation();
-  const mayHaveMore = listLength > 0 && listLength % PRODUCT_PAGE_SIZE === 0;
+  const mayHaveMore = hasMore ?? (listLength > 0 && listLength % PRODUCT_PAGE_SIZE === 0);
   return (
     <View style={styles.header}>
       <Text role="heading" numberOfLines={2} style={fonts.style.tds_ui_font_heading_semi}>

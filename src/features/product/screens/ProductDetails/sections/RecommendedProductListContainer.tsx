@@ -1,18 +1,25 @@
 import { StyleSheet, View } from 'react-native';
-import { FlatList } from 'react-native-gesture-handler';
 import { useDispatch } from 'react-redux';
+import { CarouselSize } from '@/clients/library/pageStructure/contracts';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
+import { InView, InViewContext } from '@/design/components/InView';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { useListedBasketLine } from '@/features/product/components/cards/basketLines';
-import { ProductCardZiz } from '@/features/product/components/cards/ProductCardZiz';
-import type { ProductCardProps } from '@/features/product/components/cards/types';
+import { CardRow, ListedCard } from '@/features/content/carousels/CarouselParts';
+import {
+  rankingOf,
+  useCarouselAnalytics,
+  useCarouselImpressionAnalytics,
+} from '@/features/content/carousels/carouselAnalytics';
+import { ProductSeeAllCard } from '@/features/product/components/cards/ProductSeeAllCard';
 import { DividerWide } from '@/features/product/components/DividerWide';
 import { openProduct } from '@/features/product/openProduct';
+import { getPDPCarouselType } from '@/features/product/productUtils/pageNames';
 import type { ProductContract } from '@/features/product/types';
 import { ProductListLayout, RecommendationCarouselType } from '@/features/product/types';
+import { RecommendationDetailType } from '@/features/recommendations/types';
 import { PAGE_NAME } from '@/features/search/constants';
 import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
@@ -73,7 +80,7 @@ function RecommendedProductList({
   compact,
 }: ListProps) {
   const dispatch = useDispatch();
-  const { navigation } = usePageHost();
+  const { navigation, leave } = usePageHost();
   const parentPDPItemID = getProductIdWithoutPrefix(parent.id);
   const { title: carouselName, sourceEventAnayltics: sourceEvent, algorithm } = carousel;
   const origin: PageAnalytic = {
@@ -88,29 +95,38 @@ function RecommendedProductList({
     parentPDPItemID,
   };
 
+  const facts = {
+    sourceEvent,
+    carouselName,
+    carouselIndex,
+    algorithm,
+    pageName: PAGE_NAME.PDP,
+    getPersonalizedRecommendationsFromDb: carousel.personalised,
+    personalised: carousel.personalised,
+    parentPdpItemId: parentPDPItemID,
+    renderSize: compact ? CarouselSize.Compact : CarouselSize.Normal,
+  };
+  const { trackOnCarouselScrollStart, trackOnPressCarouselListViewAll } = useCarouselAnalytics();
+  const impression = useCarouselImpressionAnalytics({ ...facts, products: carousel.data });
+
+  function seeAll(triggerType: string) {
+    impression.onClickTrackImpression();
+    trackOnPressCarouselListViewAll({ ...facts, triggerType });
+    const type = getPDPCarouselType(sourceEvent) ?? RecommendationDetailType.BOUGHTTOGETHER;
+    const params = { type, title: carouselName, sourceEvent, productId: parentPDPItemID };
+    leave(() => navigation.navigate(Routes.RecommendationDetails, params));
+  }
+
   function press(product: ProductContract & Ranking, indexClicked: number, triggerType: string) {
+    impression.onClickTrackImpression();
     if (triggerType === TriggerTypeValue.PlusButton && !compact)
       return onAddPress(product, ModulePageType.RecommendationPDP, indexClicked);
-    const {
-      recommendationScore,
-      normalisedRecommendationScore,
-      similarityScore,
-      vectorDistance,
-      alreadyPurchased,
-    } = product;
-    const ranking = {
-      recommendationScore,
-      normalisedRecommendationScore,
-      similarityScore,
-      vectorDistance,
-      alreadyPurchased,
-    };
     const pageAnalytic = {
       ...origin,
       currentId: parent.id,
       productParams: { product, position: indexClicked + 1, indexClicked },
     };
-    openProduct(navigation, product, { pageAnalytic, ...ranking });
+    openProduct(navigation, product, { pageAnalytic, ...rankingOf(product) });
     dispatch(
       trackSDKEventAction(AnalyticsEvents.Search.PDP_CLICK, {
         sourceEvent,
@@ -126,33 +142,33 @@ function RecommendedProductList({
   }
 
   return (
-    <FlatList
-      horizontal
-      data={carousel.data}
-      initialNumToRender={4}
-      // By default ten screens to each side are drawn, which is every card of the row.
-      windowSize={5}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[styles.row, compact && styles.compactRow]}
-      renderItem={({ item, index }) => (
-        <ListedCard
-          layout={ProductListLayout.PROMOTIONS}
-          product={item}
-          index={index}
-          compactCard={compact}
-          analytic={origin}
-          carouselIndex={carouselIndex}
-          parentItemID={parent.id}
-          onPress={(triggerType) => press(item, index, triggerType)}
+    <InViewContext value={WATCHING}>
+      <InView style={styles.row} onChange={impression.onChangeInView}>
+        <CardRow
+          products={carousel.data}
+          gap={compact ? spaces.tds_global_space_8 : undefined}
+          footer={<ProductSeeAllCard onPress={seeAll} />}
+          onScrollBeginDrag={() => trackOnCarouselScrollStart(facts)}
+          renderCard={(item, index) => (
+            <ListedCard
+              layout={ProductListLayout.PROMOTIONS}
+              product={item}
+              index={index}
+              compactCard={compact}
+              analytic={origin}
+              carouselIndex={carouselIndex}
+              parentItemID={parent.id}
+              onPress={(triggerType) => press(item, index, triggerType)}
+            />
+          )}
         />
-      )}
-    />
+      </InView>
+    </InViewContext>
   );
 }
 
-const ListedCard = (card: ProductCardProps) => (
-  <ProductCardZiz {...card} basketItem={useListedBasketLine(card.product)} />
-);
+// The impression's own timer asks whether the page is still in front.
+const WATCHING = { enableInView: true };
 
 const styles = StyleSheet.create({
   title: {
@@ -160,9 +176,5 @@ const styles = StyleSheet.create({
     padding: spaces.tds_global_space_16,
     paddingBottom: spaces.tds_global_space_12,
   },
-  row: {
-    paddingHorizontal: spaces.tds_global_space_16,
-    paddingBottom: spaces.tds_global_space_16,
-  },
-  compactRow: { gap: spaces.tds_global_space_8 },
+  row: { paddingBottom: spaces.tds_global_space_16 },
 });

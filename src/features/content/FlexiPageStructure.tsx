@@ -1,0 +1,121 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { type ReactElement, useRef, useState } from 'react';
+import { type FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import Animated, { type ScrollHandlerProcessed, useComposedEventHandler } from 'react-native-reanimated';
+import { FlexiPageComponents, type FlexiPageStructureModel } from '@/clients/library/pageStructure/contracts';
+import { SHOPPING_VOROVIRAR_STICKYTAB_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { colors } from '@/design/tokens/colors';
+import { getPageComponents, type PageStructure } from '@/features/home/pageStructure';
+import { BannerPlaceholder } from './banners/BannerPlaceholder';
+import { ANIMATED_TOP_BANNER_DIMENSIONS } from './banners/dimensions';
+import { FlexiPageStructureItem, isDrawn } from './FlexiPageStructureItem';
+import { TabViewProvider } from './tabView/TabViewContext';
+import { useStickyTabs } from './tabView/useStickyTabs';
+
+const SPINNER_OFFSET = 60;
+const ROWS_AT_A_TIME = 2;
+
+const isTabView = (item?: FlexiPageStructureModel) => item?.component === FlexiPageComponents.TAB_VIEW;
+
+/** A tab view that ends the page takes two rows: its strip and its contents. */
+function rowsOf(page: PageStructure) {
+  const components = getPageComponents(page);
+  const last = components.at(-1);
+  return last && isTabView(last) ? [...components, last] : components;
+}
+
+/** Rows join the list as its end comes near, and then stay with what they have loaded. */
+function useGrowingRows(all: FlexiPageStructureModel[]) {
+  const [added, setAdded] = useState(0);
+  const rows = all.slice(0, all.findIndex(isDrawn) + 1 + added);
+  const remaining = all.length - rows.length;
+  return {
+    data: rows,
+    onEndReachedThreshold: 1,
+    onEndReached: () => remaining > 0 && setAdded(added + ROWS_AT_A_TIME),
+    // A list reports its end again only when its length has changed, and a row may be empty.
+    ListFooterComponent: <View style={{ height: remaining }} />,
+  };
+}
+
+type Props = {
+  flexiPageData: PageStructure;
+  flexiPageLoading?: boolean;
+  listHeaderComponent?: ReactElement;
+  onScrollScreen?: ScrollHandlerProcessed;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  bounces?: boolean;
+  testID?: string;
+};
+
+/** A content page: the screen's list header, then a row for each section. */
+export function FlexiPageStructure(props: Props) {
+  const { flexiPageLoading, onRefresh, refreshing = false } = props;
+  const allRows = rowsOf(props.flexiPageData);
+  const rows = useGrowingRows(allRows);
+  const list = useRef<FlatList>(null);
+  useScrollToTop(list);
+
+  const stripIndex = allRows.findIndex(isTabView);
+  const isSticky = useFeatureToggle(SHOPPING_VOROVIRAR_STICKYTAB_ENABLED) && stripIndex >= 0;
+  const { contentRow, shift, measure, onScroll: followScroll } = useStickyTabs();
+  const onScroll = useComposedEventHandler([props.onScrollScreen ?? null, followScroll]);
+
+  function renderRow({ item, index }: { item: FlexiPageStructureModel; index: number }) {
+    const isLastItem = index === allRows.length - 1;
+    const section = (
+      <FlexiPageStructureItem
+        flexiPageItem={item}
+        flexiPageItemIndex={index}
+        loading={flexiPageLoading}
+        isLastItem={isLastItem}
+      />
+    );
+    if (!isSticky || !isTabView(item)) return section;
+    return (
+      <View ref={isLastItem ? contentRow : undefined} collapsable={false}>
+        <Animated.View style={shift}>{section}</Animated.View>
+      </View>
+    );
+  }
+
+  return (
+    <TabViewProvider>
+      <Animated.FlatList
+        {...rows}
+        ref={list}
+        testID={props.testID}
+        keyExtractor={(item, index) => `${item?.component}${index}`}
+        renderItem={renderRow}
+        ListHeaderComponent={
+          allRows.length > 0 ? (
+            props.listHeaderComponent
+          ) : (
+            <BannerPlaceholder {...ANIMATED_TOP_BANNER_DIMENSIONS} accessibilityId="topbanner_placeholder" />
+          )
+        }
+        stickyHeaderIndices={isSticky ? [stripIndex + (props.listHeaderComponent ? 1 : 0)] : undefined}
+        onContentSizeChange={isSticky ? measure : undefined}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        refreshControl={
+          onRefresh && (
+            <RefreshControl
+              refreshing={refreshing}
+              onRefresh={onRefresh}
+              progressViewOffset={SPINNER_OFFSET}
+            />
+          )
+        }
+        bounces={props.bounces}
+        removeClippedSubviews={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.page}
+      />
+    </TabViewProvider>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, backgroundColor: colors.tds_global_color_white } });

@@ -1,0 +1,32 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FlexiPageComponents as Kind } from '@/clients/library/pageStructure/contracts';
+import { lazyPart } from '@/core/lazyPart';
+import { CategoryCarouselSection } from './sections/CategoryCarouselSection';
+import type { ItemProps } from './sections/LowerSection';
+
+const LowerSection = lazyPart(async () => (await import('./sections/LowerSection')).LowerSection);
+
+/** Screens draw these themselves, or not at all. */
+const UNLISTED = [
+  Kind.TOP_BANNERS,
+  Kind.BRANDING_BANNER,
+  Kind.BRAND,
+  Kind.BRAND_CATEGORY_TREE,
+  Kind.BRAND_PROMOTION,
+  Kind.HEADER,
+];
+
+export const isDrawn = (item?: ItemProps['flexiPageItem']) =>
+  !!item && !UNLISTED.includes(item.component) && (!!item.data || item.component === Kind.RECENT_ORDERS);
+
+/** One section of a page. The list makes its rows' elements anew, so the compiler alone would not spare it a draw. */
+export const FlexiPageStructureItem = memo(function FlexiPageStructureItem(props: ItemProps) {
+  if (!isDrawn(props.flexiPageItem)) return null;
+  if (props.flexiPageItem.component === Kind.CATEGORIES)
+    return <CategoryCarouselSection loading={props.loading} positionOnPage={1} />;
+  return <LowerSection {...props} fallback={<View style={styles.pending} />} />;
+});
+
+// Without a height the list would take its end for near and draw the whole page at once.
+const styles = StyleSheet.create({ pending: { height: 400 } });

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { ConfigurableBannerContract } from '@/clients/library/pageStructure/contracts';
+import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import { useCategories } from '@/features/catalogue/hooks/useCategories';
+import type { AppNavigation } from '@/navigation/types';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { SOURCE_EVENTS } from '@/tracking/events';
+import { track, useFlexiPageName } from '../hooks/contentAnalytics';
+import { BANNER } from '../targets';
+import { BannerPlaceholder } from './BannerPlaceholder';
+import { ConfigurableSlider } from './ConfigurableSlider';
+import {
+  ANIMATED_TOP_BANNER_DIMENSIONS,
+  INBETWEEN_BANNER_PLACEHOLDER_WIDTH as PLACEHOLDER_WIDTH,
+  TOP_BANNER_PLACEHOLDER_HEIGHT,
+} from './dimensions';
+import { getConfigurableBannerV2Slider, getMappedConfigurableBanners } from './slides';
+
+const TOP = { sourceEvent: SOURCE_EVENTS.TOP_BANNERS, bannerType: BANNER.TOP_BANNERS };
+const IN_BETWEEN = { sourceEvent: SOURCE_EVENTS.IN_BETWEEN_BANNERS, bannerType: BANNER.IN_BETWEEN_BANNERS };
+const SKELETON = [{ key: 'banner', width: PLACEHOLDER_WIDTH, height: TOP_BANNER_PLACEHOLDER_HEIGHT }];
+
+const ConfigurableBannerSkeleton = ({ isTopBanner }: { isTopBanner: boolean }) => (
+  <View style={styles.placeholder}>
+    {isTopBanner ? (
+      <BannerPlaceholder width={PLACEHOLDER_WIDTH} height={ANIMATED_TOP_BANNER_DIMENSIONS.height} />
+    ) : (
+      <CommonSkeletonPlaceholder layout={SKELETON} />
+    )}
+  </View>
+);
+
+type Props = {
+  data: readonly ConfigurableBannerContract[];
+  loading?: boolean;
+  isTopBanner?: boolean;
+  positionOnPage?: number;
+};
+
+/** The home page's top banners, or a row of banners between the sections of a page. */
+export function ConfigurableBannerCarousel({
+  data,
+  loading,
+  isTopBanner = false,
+  positionOnPage = 0,
+}: Props) {
+  const navigation = useNavigation<AppNavigation>();
+  const { categoriesList } = useCategories();
+  const flexiPageName = useFlexiPageName() || undefined;
+  const banners = getMappedConfigurableBanners(data);
+  const kind = isTopBanner ? TOP : IN_BETWEEN;
+
+  function report(event: string, bannerPosition: number, pageName?: string) {
+    const banner = banners[bannerPosition];
+    if (banner) track(event, { ...banner, ...kind, bannerPosition, positionOnPage, pageName });
+  }
+  const { BANNER_CLICK, BANNER_IMPRESSION, BANNER_SLIDE } = AnalyticsEvents.Shopping;
+  const trackClick = (_: unknown, index: number) => report(BANNER_CLICK, index, flexiPageName);
+  const [first, ...others] = banners.map((banner, index) =>
+    getConfigurableBannerV2Slider(banner, index, categoriesList, trackClick, navigation, kind.sourceEvent),
+  );
+
+  return (
+    <View testID={kind.bannerType} style={[styles.section, !isTopBanner && styles.inBetween]}>
+      {first && (
+        <ConfigurableSlider
+          slides={[first, ...others]}
+          isTopBanner={isTopBanner}
+          onImpression={(index) => report(BANNER_IMPRESSION, index, flexiPageName)}
+          onSlide={(index) => report(BANNER_SLIDE, index)}
+        />
+      )}
+      {!first && !loading && <ConfigurableBannerSkeleton isTopBanner={isTopBanner} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {
+    overflow: 'hidden',
+    borderBottomLeftRadius: radius.tds_global_radius_8,
+    borderBottomRightRadius: radius.tds_global_radius_8,
+  },
+  inBetween: { paddingVertical: spaces.tds_global_space_20 },
+  placeholder: { alignItems: 'center', paddingVertical: spaces.tds_global_space_16 },
+});

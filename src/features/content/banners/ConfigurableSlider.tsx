@@ -1,0 +1,99 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
+import { slider } from '@/configuration/constants/values';
+import { SHOPPING_BANNER_WINDOW_SIZE } from '@/configuration/flags/valueKeys';
+import { getRemoteValue } from '@/configuration/remoteConfig';
+import { lazyPart } from '@/core/lazyPart';
+import { useAppSelector } from '@/core/storeHooks';
+import { CarouselCounter } from '@/design/atoms/CarouselCounter';
+import { InView } from '@/design/components/InView';
+import type { SliderProps } from '@/design/components/Slider';
+import { spaces } from '@/design/tokens/spaces';
+import { useAbsoluteHeaderHeight } from '@/features/home/hooks/useAbsoluteHeaderAnimation';
+import { useIsSearchInactive } from '@/features/search/hooks/useIsSearchInactive';
+import { AnimatedTopBannerBackroundImage } from './AnimatedTopBannerBackroundImage';
+import { ANIMATED_TOP_BANNER_DIMENSIONS, INBETWEEN_BANNER_HEIGHT } from './dimensions';
+import { InbetweenBannerItem, TopBannerItem } from './items';
+import type { ConfigurableBannerSlide } from './slides';
+import { useBannerCarouselSlideTimeout } from './useBannerCarouselSlideTimeout';
+
+// The first frame shows the first banner without it.
+const Slider = lazyPart(
+  async (): Promise<ComponentType<SliderProps<ConfigurableBannerSlide>>> =>
+    (await import('@/design/components/Slider')).Slider,
+);
+
+function useIsSliderAutoPlay() {
+  const [isSliderInView, setIsSliderInView] = useState(false);
+  const isFocused = useIsFocused();
+  const isSearchInactive = useIsSearchInactive();
+  const isSliderAutoPlay =
+    slider.HOME_CONTENT_SLIDER_AUTOPLAY && isFocused && isSearchInactive && isSliderInView;
+  return { isSliderAutoPlay, setIsSliderInView };
+}
+
+type Props = {
+  slides: [ConfigurableBannerSlide, ...ConfigurableBannerSlide[]];
+  isTopBanner: boolean;
+  onImpression: (index: number) => void;
+  onSlide: (index: number) => void;
+};
+
+export function ConfigurableSlider({ slides, isTopBanner, onImpression, onSlide }: Props) {
+  const [index, setIndex] = useState(0);
+  // There is no way back from the first banner until another one has been seen.
+  const [loops, setLoops] = useState(false);
+  const { isSliderAutoPlay, setIsSliderInView } = useIsSliderAutoPlay();
+  const autoplayInterval = useBannerCarouselSlideTimeout();
+  const windowSize = useAppSelector(() => getRemoteValue(SHOPPING_BANNER_WINDOW_SIZE).asNumber());
+  const belowHeader = { top: useAbsoluteHeaderHeight() + spaces.tds_global_space_4 };
+
+  const currentIndex = Math.min(index, slides.length - 1);
+  const Item = isTopBanner ? TopBannerItem : InbetweenBannerItem;
+
+  function snap(to: number) {
+    setIndex(to);
+    if (to > 0) setLoops(true);
+    onImpression(to);
+  }
+
+  function swipe(step: number) {
+    const to = (currentIndex + step + slides.length) % slides.length;
+    onSlide(to);
+    if (loops || step > 0) setIndex(to);
+  }
+
+  return (
+    <InView onChange={setIsSliderInView}>
+      {isTopBanner && <AnimatedTopBannerBackroundImage slides={slides} currentIndex={currentIndex} />}
+      <Slider
+        items={slides}
+        renderItem={(item) => <Item item={item} isActiveItem={item.id === slides[currentIndex]?.id} />}
+        fallback={<Item item={slides[0]} isActiveItem />}
+        width={SCREEN_WIDTH}
+        height={isTopBanner ? ANIMATED_TOP_BANNER_DIMENSIONS.height : INBETWEEN_BANNER_HEIGHT}
+        loop={loops}
+        autoplay={isSliderAutoPlay}
+        autoplayInterval={autoplayInterval}
+        windowSize={windowSize}
+        onSnapToItem={snap}
+        onTouch={() => onImpression(currentIndex)}
+        onSwipe={swipe}
+      />
+      <View style={styles.overlay}>
+        <CarouselCounter
+          currentIndex={currentIndex}
+          total={slides.length}
+          style={isTopBanner ? belowHeader : styles.inCard}
+        />
+      </View>
+    </InView>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  inCard: { right: spaces.tds_global_space_24 },
+});

@@ -1,0 +1,54 @@
+import type {
+  CategoriesContract,
+  ConfigurableBannerContract,
+} from '@/clients/library/pageStructure/contracts';
+import type { AppNavigation } from '@/navigation/types';
+import { onNavigateBannerTargetType } from '../pressRouting';
+
+function flatten({ name, target, format }: ConfigurableBannerContract, index: number) {
+  return {
+    id: `${name}_${index}`,
+    title: name,
+    imageUrl: format?.appImageUrl,
+    targetType: target?.targetType,
+    pageHandle: target?.pageHandle,
+    categoryHandle: target?.categoryHandle,
+    productId: target?.productId,
+    collectionId: target?.collectionId,
+    collectionName: target?.collectionName,
+    externalPageUrl: target?.externalPageUrl,
+    formatType: format?.formatType,
+    header: format?.header,
+    subheader: format?.subheader,
+    code: format?.code,
+    subtitle: format?.subtitle,
+    backgroundColour: format?.backgroundColour,
+    isDarkText: format?.isDarkText,
+  };
+}
+
+/** Banner events carry every one of these fields. */
+export type ConfigurableBannerItem = ReturnType<typeof flatten>;
+
+/** A banner without a picture is left out; the others' ids keep their places in the editor's list. */
+export const getMappedConfigurableBanners = (banners: readonly ConfigurableBannerContract[]) =>
+  banners.map(flatten).filter(({ imageUrl }) => imageUrl);
+
+export function getConfigurableBannerV2Slider(
+  item: ConfigurableBannerItem,
+  index: number,
+  categories: CategoriesContract[],
+  trackClick: (item: ConfigurableBannerItem, position: number) => void,
+  navigation: AppNavigation,
+  sourceEvent?: string,
+) {
+  const { id, title, backgroundColour, code, formatType, header, isDarkText, subheader, subtitle } = item;
+  const track = () => trackClick(item, index);
+  return {
+    ...{ id, title, backgroundColour, code, formatType, header, isDarkText, subheader, subtitle },
+    image: item.imageUrl,
+    onPress: onNavigateBannerTargetType({ target: item, index, categories, navigation, sourceEvent, track }),
+  };
+}
+
+export type ConfigurableBannerSlide = ReturnType<typeof getConfigurableBannerV2Slider>;

@@ -1,0 +1,123 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { type CarouselContract, CarouselSize } from '@/clients/library/pageStructure/contracts';
+import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { InView } from '@/design/components/InView';
+import { spaces } from '@/design/tokens/spaces';
+import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
+import { ProductSeeAllCard } from '@/features/product/components/cards/ProductSeeAllCard';
+import { ProductHtmlConfigProvider } from '@/features/product/components/ProductHtml';
+import { openProduct } from '@/features/product/openProduct';
+import { type ProductContract, ProductListLayout } from '@/features/product/types';
+import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
+import { PAGE_NAME } from '@/features/search/constants';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { SOURCE_EVENTS } from '@/tracking/events';
+import { ModulePageType } from '@/tracking/pages';
+import { productAnalytics } from '@/tracking/productAnalytics';
+import { expressField, track } from '../hooks/contentAnalytics';
+import { useTabViewFields } from '../tabView/TabViewContext';
+import { CardRow, ListedCard } from './CarouselParts';
+import { useCarouselAnalytics, useCarouselImpressionAnalytics } from './carouselAnalytics';
+import { useCarouselPlace } from './useCarouselPlace';
+
+type Props = {
+  data: CarouselContract;
+  items: readonly ProductContract[];
+  carouselIndex: number;
+  onPressSellAllCard: (triggerType: string) => void;
+};
+
+/** The cards of a collection carousel. */
+export function ProductList({ data, items, carouselIndex, onPressSellAllCard }: Props) {
+  const navigation = useNavigation<AppNavigation>();
+  const route = useRoute();
+  const hasSeeAllCard = useFeatureToggle(FLASH_LIST_IMPLEMENTATION);
+  const tabViewFields = useTabViewFields();
+  const { facts, flexiPageName, pageSource } = useCarouselPlace(data, carouselIndex);
+  const { trackOnCarouselScrollStart } = useCarouselAnalytics();
+  const impression = useCarouselImpressionAnalytics({ ...facts, pageName: flexiPageName, products: items });
+
+  const { carouselName, pageName } = facts;
+  const sourceEvent = pageSource ?? SOURCE_EVENTS.DASHBOARD_CAROUSEL;
+  const isCompact = facts.renderSize === CarouselSize.Compact;
+  const megalanding = getMegalandingAnalyticsPayload(route, navigation.getState().routes);
+
+  function onItemPress(product: ProductContract, indexClicked: number, triggerType: string) {
+    impression.onClickTrackImpression();
+    const pageAnalytic = {
+      currentPage: ModulePageType.FreshHomepage,
+      currentId: '',
+      prevLastPage: Routes.Shopping,
+      module: ModulePageType.FreshList,
+      productParams: { product: { id: product.id }, position: indexClicked + 1, indexClicked },
+      carouselName,
+      carouselIndex,
+      sourceEvent: pageSource,
+      ...tabViewFields,
+    };
+    openProduct(navigation, product, { pageAnalytic });
+    track(AnalyticsEvents.Search.PDP_CLICK, {
+      sourceEvent,
+      pageName,
+      carouselIndex,
+      carouselName: carouselName ?? '',
+      indexClicked,
+      triggerType,
+      ...productAnalytics(product),
+      ...megalanding,
+      ...(pageName === PAGE_NAME.HOME_PAGE && { positionOnPage: carouselIndex }),
+      ...tabViewFields,
+      ...appsFlyerMarketingAnalytics(product),
+      ...expressField(),
+    });
+  }
+
+  const renderCard = (product: ProductContract, position: number) => (
+    <ListedCard
+      layout={ProductListLayout.PROMOTIONS}
+      product={product}
+      index={position}
+      compactCard={isCompact}
+      isOutOfStock={product.totalInventory < 1}
+      analytic={{
+        currentPage: route.name,
+        currentId: product.id,
+        prevLastPage: Routes.Shopping,
+        module: ModulePageType.HomePage,
+        productParams: { product, position },
+        carouselName,
+        carouselIndex,
+        ...megalanding,
+      }}
+      sourceEvent={SOURCE_EVENTS.DASHBOARD_CAROUSEL}
+      carouselName={carouselName}
+      carouselIndex={carouselIndex}
+      onAddPressBuyIntent={impression.onClickTrackImpression}
+      onPress={(triggerType) => onItemPress(product, position, triggerType)}
+    />
+  );
+
+  return (
+    <InView onChange={impression.onChangeInView}>
+      <ProductHtmlConfigProvider>
+        <CardRow
+          products={items}
+          renderCard={renderCard}
+          gap={isCompact ? spaces.tds_global_space_12 : undefined}
+          footer={
+            hasSeeAllCard ? (
+              <ProductSeeAllCard onPress={onPressSellAllCard} style={styles.seeAll} />
+            ) : undefined
+          }
+          onScrollBeginDrag={() => trackOnCarouselScrollStart({ ...facts, sourceEvent })}
+        />
+      </ProductHtmlConfigProvider>
+    </InView>
+  );
+}
+
+const styles = StyleSheet.create({ seeAll: { marginTop: 0, marginBottom: 0 } });

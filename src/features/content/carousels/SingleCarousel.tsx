@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { type CarouselContract, CarouselSize } from '@/clients/library/pageStructure/contracts';
+import {
+  LOYALTY_COMPLEX_PROMOTION_ENABLED,
+  SHOPPING_CAROUSEL_LAZY_LOADING_ENABLED,
+  SHOPPING_ENABLE_FLEXI_PRODUCTS,
+  SHOPPING_VOROVIRAR_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { ESTIMATED_PRODUCT_LIST_SIZE } from '@/design/layout';
+import { spaces } from '@/design/tokens/spaces';
+import { getComplexPromotionAction } from '@/features/loyalty/actions';
+import { COMPACT_CARD_HEIGHT } from '@/features/product/constants';
+import type { ProductContract } from '@/features/product/types';
+import { CollectionCarousel } from './CollectionCarousel';
+import { NO_PRODUCTS, useCarouselProducts, useLazyLoadProduct } from './carouselProducts';
+import { CAROUSEL_TYPE } from './constants';
+import { RecommendationCarousel, recommendationListOf } from './RecommendationCarousel';
+import { CarouselListSkeletonLoader, NoProductPlaceHolder } from './skeletons';
+
+const PROMOTION_PREFETCH_DELAY = 1000;
+
+type Props = {
+  data: CarouselContract;
+  index: number;
+  loading?: boolean;
+  hideTitle?: boolean;
+  showNoProductPlaceHolder?: boolean;
+};
+
+/** Asks once the list has settled. */
+function useComplexPromotionPrefetch(products: readonly ProductContract[]) {
+  const dispatch = useDispatch();
+  const isOn = useFeatureToggle(LOYALTY_COMPLEX_PROMOTION_ENABLED);
+  useEffect(() => {
+    if (!isOn || products.length === 0) return;
+    const productIds = products.map(({ tovakId, sku }) => tovakId || sku || '');
+    const timer = setTimeout(
+      () => dispatch(getComplexPromotionAction({ productIds })),
+      PROMOTION_PREFETCH_DELAY,
+    );
+    return () => clearTimeout(timer);
+  }, [dispatch, isOn, products]);
+}
+
+function EmptyCarousel({ data, loading, showNoProductPlaceHolder }: Props) {
+  if (!loading) return showNoProductPlaceHolder ? <NoProductPlaceHolder /> : null;
+  return (
+    <View style={[styles.skeleton, data.size === CarouselSize.Compact && styles.compactSkeleton]}>
+      <CarouselListSkeletonLoader size={data.size ?? undefined} />
+    </View>
+  );
+}
+
+/** One carousel record of a page, drawn as its type asks. */
+export function SingleCarousel(props: Props) {
+  const { data, index, loading, hideTitle } = props;
+  const isLazy = useFeatureToggle(SHOPPING_CAROUSEL_LAZY_LOADING_ENABLED);
+  const isBrand = useFeatureToggle(SHOPPING_VOROVIRAR_ENABLED) && !!data.brandLogoUrl;
+  const { products, fetched, homeRecommendedProducts, setShouldFetch } = useLazyLoadProduct({
+    collectionId: data.collectionId,
+    collectionType: data.type,
+    productsFromFlexiPage: data.products ?? NO_PRODUCTS,
+  });
+  useComplexPromotionPrefetch(products);
+  const onNear = () => setShouldFetch(true);
+
+  const list = recommendationListOf(data.type);
+  if (list)
+    return <RecommendationCarousel {...{ list, data, index, onNear }} ownList={homeRecommendedProducts} />;
+  if (products.length === 0 && (fetched || !isLazy)) return <EmptyCarousel {...props} />;
+
+  const isCollection =
+    data.type === CAROUSEL_TYPE.PRODUCT_LIST || (isBrand && data.type === CAROUSEL_TYPE.BRAND_PRODUCT_LIST);
+  if (!isCollection) return null;
+  return (
+    <CollectionCarousel
+      {...{ data, products, index, isBrand, loading, hideTitle }}
+      onNear={isLazy && (loading || !fetched) ? onNear : undefined}
+    />
+  );
+}
+
+export function SingleCarouselWithProducts(props: Props) {
+  const { products, loading } = useCarouselProducts(props.data.collectionId);
+  return <SingleCarousel {...props} data={{ ...props.data, products }} loading={props.loading || loading} />;
+}
+
+/** Shows the products that came with the page. A page that comes without them leaves the last ones standing. */
+export function SingleCarouselWithFlexiProducts(props: Props) {
+  const embedded = props.data.products;
+  const [products, setProducts] = useState(embedded);
+  if (embedded?.length && embedded !== products) setProducts(embedded);
+  return <SingleCarousel {...props} data={{ ...props.data, products }} />;
+}
+
+/** A page's "CAROUSEL" section. Another collection in the same place starts afresh. */
+export function CarouselSection(props: Pick<Props, 'data' | 'index' | 'loading'>) {
+  const Carousel = useFeatureToggle(SHOPPING_ENABLE_FLEXI_PRODUCTS)
+    ? SingleCarouselWithFlexiProducts
+    : SingleCarouselWithProducts;
+  return <Carousel key={`${props.data.type}-${props.data.collectionId}`} {...props} />;
+}
+
+const styles = StyleSheet.create({
+  skeleton: { height: ESTIMATED_PRODUCT_LIST_SIZE.height, marginTop: spaces.tds_global_space_12 },
+  compactSkeleton: { height: COMPACT_CARD_HEIGHT, marginBottom: spaces.tds_global_space_12 },
+});

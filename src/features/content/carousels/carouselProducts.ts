@@ -1,0 +1,169 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { appSdkClient } from '@/clients/library/appSdkClient';
+import { ProductMapper } from '@/clients/library/product/ProductMapper';
+import { CATEGORY_ID_PREFIX } from '@/configuration/constants/values';
+import * as flags from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectIsExpressMode, selectShoppingRamSpecificConfig } from '@/features/app/selectors';
+import { getProductsByCategoryIdV2 } from '@/features/catalogue/api';
+import {
+  selectMultiStoreError,
+  selectMultiStoreSelectedStoreSameDay,
+  selectMultiStoreStoreCodes,
+} from '@/features/location/selectors';
+import { selectUserAlcoholExpiryDate } from '@/features/membership/selectors';
+import { DEFAULT_CAROUSEL_PRODUCT_COUNT } from '@/features/product/constants';
+import {
+  filterAvailableAndOutOfStockProducts,
+  getProductsWithSlabTier,
+} from '@/features/product/productUtils/availability';
+import type { ProductContract } from '@/features/product/types';
+import {
+  setTopPicksRecommendationListAction,
+  setTopPicksRecommendationsLoadingAction,
+} from '@/features/recommendations/actions';
+import {
+  getHomeRecommendationProducts,
+  getTopPicksRecommendationProducts,
+} from '@/features/recommendations/api';
+import { selectHasTopPicks } from '@/features/recommendations/selectors';
+import { defaultRecommendation } from '@/features/recommendations/types';
+import { useLanguage } from '@/localisation/locale';
+import { CAROUSEL_TYPE } from './constants';
+
+export const NO_PRODUCTS: ProductContract[] = [];
+
+/** Loads while there are `inputs`, and again when their values change. A superseded reply is dropped. */
+function useLoad<Reply>(
+  inputs: unknown,
+  load: () => Promise<Reply> | undefined,
+  onReply: (reply: Reply) => void,
+  onFailure?: () => void,
+) {
+  const key = inputs ? JSON.stringify(inputs) : undefined;
+  const start = useEffectEvent(load);
+  const succeed = useEffectEvent(onReply);
+  const fail = useEffectEvent(() => onFailure?.());
+
+  useEffect(() => {
+    if (!key) return;
+    let isCurrent = true;
+    start()?.then(
+      (reply) => isCurrent && succeed(reply),
+      () => isCurrent && fail(),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [key]);
+}
+
+/** Where and how the customer shops, as the product calls want it. */
+export const useDelivery = () => ({
+  storeCodes: useAppSelector(selectMultiStoreStoreCodes),
+  isSameDayAllowedForStore: useAppSelector(selectMultiStoreSelectedStoreSameDay),
+  isExpressDeliveryStore: useAppSelector(selectIsExpressMode),
+});
+
+export function useMaySeeRecommendations() {
+  const forVisitors = useFeatureToggle(flags.SHOW_RECOMMENDATIONS_FOR_LOGGED_OUT_USER);
+  return useAppSelector((state) => forVisitors || !!selectAccountAccessToken(state));
+}
+
+type Delivery = ReturnType<typeof useDelivery> & { error: string };
+
+async function getProductsForCarousel(collectionId: string, delivery: Delivery) {
+  const id = CATEGORY_ID_PREFIX + collectionId;
+  const page = await getProductsByCategoryIdV2({ ...delivery, id, first: DEFAULT_CAROUSEL_PRODUCT_COUNT });
+  return getProductsWithSlabTier(filterAvailableAndOutOfStockProducts(page.products ?? [])).products;
+}
+
+/** Loads a collection at once, unless carousels load lazily. */
+export function useCarouselProducts(collectionId?: string | null) {
+  const isLazy = useFeatureToggle(flags.SHOPPING_CAROUSEL_LAZY_LOADING_ENABLED);
+  const delivery = { ...useDelivery(), error: useAppSelector(selectMultiStoreError) ?? '' };
+  const language = useLanguage();
+  const request = collectionId && !isLazy ? JSON.stringify([collectionId, delivery, language]) : undefined;
+  const [{ products, answered }, setHeld] = useState({ products: NO_PRODUCTS, answered: '' });
+
+  useLoad(
+    request,
+    () => getProductsForCarousel(collectionId ?? '', delivery),
+    (loaded) => setHeld({ products: loaded, answered: request ?? '' }),
+    () => setHeld({ products, answered: request ?? '' }),
+  );
+  return { products, loading: !!request && answered !== request };
+}
+
+function useLazyCollection(collectionId: string | null | undefined, isDue: boolean) {
+  const [products, setProducts] = useState<ProductContract[]>();
+  const token = useAppSelector(selectAccountAccessToken);
+  const request = {
+    ...useDelivery(),
+    collectionId: collectionId ?? '',
+    locale: useLanguage(),
+    is3pOwnfleetEnabled: useFeatureToggle(flags.ENABLE_3P_OWNFLEET),
+    allowAlcohol: useFeatureToggle(flags.SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS),
+    shouldFetchDeliveryDescription: useFeatureToggle(flags.SHOPPING_PDP_REVAMP_ENABLED),
+    limit:
+      useAppSelector(selectShoppingRamSpecificConfig)?.carousel_product_count ??
+      DEFAULT_CAROUSEL_PRODUCT_COUNT,
+  };
+  useLoad(
+    isDue && [request, token],
+    async () => appSdkClient.shop.product.productsByCollectionId(request),
+    (reply) => setProducts(new ProductMapper().buildMultiple(reply.products)),
+  );
+  return products;
+}
+
+function useLazyRecommendations(type: string, isDue: boolean) {
+  const dispatch = useDispatch();
+  const { storeCodes, isExpressDeliveryStore: isExpress } = useDelivery();
+  const inputs = [storeCodes, isExpress, useLanguage(), useAppSelector(selectAccountAccessToken)];
+  const isHome = useMaySeeRecommendations() && type === CAROUSEL_TYPE.RECOMMENDATION_V2;
+  const isTopPicks = type === CAROUSEL_TYPE.TOP_PICKS_RECOMMENDATION;
+  const [home, setHome] = useState(defaultRecommendation);
+  useLoad(isDue && isHome && inputs, () => getHomeRecommendationProducts(1, false, isExpress), setHome);
+
+  // The top picks live in the store, where other features clear them.
+  const hasTopPicks = useAppSelector((state) => isTopPicks && selectHasTopPicks(state));
+  const answered = useRef<string>(undefined);
+  useLoad(
+    isDue && isTopPicks && [inputs, hasTopPicks],
+    () =>
+      hasTopPicks && answered.current === String(inputs)
+        ? undefined
+        : getTopPicksRecommendationProducts(1, isExpress),
+    (list) => {
+      answered.current = String(inputs);
+      dispatch(setTopPicksRecommendationListAction(list));
+      dispatch(setTopPicksRecommendationsLoadingAction(list.products.length > 0));
+    },
+  );
+  return home;
+}
+
+type Source = {
+  collectionId?: string | null;
+  collectionType: string;
+  productsFromFlexiPage: readonly ProductContract[];
+};
+
+/** A carousel's products: those that it was given until, once in view, it has fetched its own. */
+export function useLazyLoadProduct({ collectionId, collectionType, productsFromFlexiPage }: Source) {
+  const [shouldFetch, setShouldFetch] = useState(false);
+  const isLazyCollection =
+    useFeatureToggle(flags.SHOPPING_CAROUSEL_LAZY_LOADING_ENABLED) &&
+    (collectionType === CAROUSEL_TYPE.PRODUCT_LIST || collectionType === CAROUSEL_TYPE.BRAND_PRODUCT_LIST);
+  const areListsLazy = useFeatureToggle(flags.RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED);
+  const alcoholExpiryDate = useAppSelector(selectUserAlcoholExpiryDate);
+
+  const fetched = useLazyCollection(collectionId, shouldFetch && isLazyCollection);
+  const homeRecommendedProducts = useLazyRecommendations(collectionType, shouldFetch && areListsLazy);
+  const { products } = getProductsWithSlabTier(fetched ?? productsFromFlexiPage, { alcoholExpiryDate });
+  return { products, fetched: !!fetched, homeRecommendedProducts, setShouldFetch };
+}

@@ -1,0 +1,16 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useCategories } from '@/features/catalogue/hooks/useCategories';
+import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
+import type { AppNavigation } from '@/navigation/types';
+import { getOnPressFromTarget } from '../pressRouting';
+import type { BannerTarget } from '../targets';
+
+/** Gives the press action of a target, or null when it has none. */
+export function useOnPressFromConfigurableContextTarget(origin: { module: string; sourceEvent?: string }) {
+  const navigation = useNavigation<AppNavigation>();
+  const currentPage = getCurrentPageName(useRoute().name);
+  const { categoriesList: categories } = useCategories();
+
+  return ({ target, index }: { target?: BannerTarget | null; index?: number }) =>
+    getOnPressFromTarget({ ...origin, target, index, navigation, categories, currentPage });
+}

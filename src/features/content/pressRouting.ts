@@ -1,0 +1,114 @@
+import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
+import { REWARD_CENTER_DASHBOARD_ENTRY_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { ownValue } from '@/core/ownValue';
+import { storeFacade } from '@/core/storeFacade';
+import { setSubCategoryCollection } from '@/features/search/actions';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { SOURCE_EVENTS } from '@/tracking/events';
+import { ModulePageType } from '@/tracking/pages';
+import {
+  type Navigate,
+  openCategory,
+  openCollection,
+  openFlexiPage,
+  openLink,
+  openProductTarget,
+  openWebPage,
+} from './targetActions';
+import type { BannerTarget, BannerTargetType } from './targets';
+
+// Four routers, one for each family of content. Editors rely on which target types each one leaves out.
+
+export type PressAction = () => void;
+type Target = BannerTarget | null | undefined;
+type Actions = Partial<Record<BannerTargetType, (target: BannerTarget) => void>>;
+
+function actionFor(target: Target, actions: Actions): PressAction | null {
+  const open = ownValue(actions, target?.targetType ?? undefined);
+  return target && open ? () => open(target) : null;
+}
+
+export const rememberCollection = (target: Target) =>
+  storeFacade.dispatch(setSubCategoryCollection(target?.collectionName ?? ''));
+
+type Press = {
+  target: Target;
+  navigation: AppNavigation;
+  index?: number;
+  categories: CategoriesContract[];
+  sourceEvent?: string;
+};
+
+/** For logos, tiles and carousels. */
+export function getOnPressFromTarget(press: Press & { module: string; currentPage?: string }) {
+  const { navigation, index, categories, module, currentPage, sourceEvent } = press;
+  const { navigate, push } = navigation;
+  return actionFor(press.target, {
+    PRODUCT_DETAIL: (to) =>
+      openProductTarget(to, push, { currentPage: currentPage || module, module, index }),
+    COLLECTION: (to) => openCollection(to, navigate, sourceEvent),
+    CATEGORY: (to) => openCategory(to, navigate, { categories, source: module, sourceEvent }),
+    PAGE: (to) => openWebPage(to, navigate),
+    EXTERNAL_PAGE: (to) => openLink(to, navigate),
+    FLEXI_PAGE: (to) => openFlexiPage(to, navigation),
+  });
+}
+
+/** For the slides of banners. */
+export function onNavigateBannerTargetType(press: Press & { track: () => void }) {
+  const { navigation, index, categories, sourceEvent, track } = press;
+  const { navigate } = navigation;
+  const module = ModulePageType.BannerList;
+  const tracked =
+    (open: (target: BannerTarget) => void, needs?: keyof BannerTarget) => (to: BannerTarget) => {
+      if (needs && !to[needs]) return;
+      track();
+      return open(to);
+    };
+  const productOrigin = { currentPage: module, module, sourceEvent: SOURCE_EVENTS.TOP_BANNERS, index };
+
+  return actionFor(press.target, {
+    PRODUCT_DETAIL: tracked((to) => openProductTarget(to, navigate, productOrigin)),
+    COLLECTION(to) {
+      rememberCollection(to);
+      track();
+      openCollection(to, navigate, sourceEvent);
+    },
+    CATEGORY: tracked(
+      (to) => openCategory(to, navigate, { categories, source: module, sourceEvent }),
+      'categoryHandle',
+    ),
+    PAGE: tracked((to) => openWebPage(to, navigate)),
+    EXTERNAL_PAGE: tracked((to) => openLink(to, navigate)),
+    LOYALTY_REWARDS_CAMPAIGN: tracked(() => navigate(Routes.LoyaltyRewardsCampaign)),
+    FLEXI_PAGE: tracked((to) => openFlexiPage(to, navigation), 'pageHandle'),
+  });
+}
+
+export const getHotdealOnPressFromTarget = (target: Target, navigation: AppNavigation) =>
+  actionFor(target, {
+    COLLECTION: ({ collectionName }) =>
+      openCollection({ collectionName }, navigation.navigate, SOURCE_EVENTS.HOT_DEALS),
+    PAGE: (to) => openWebPage(to, navigation.navigate),
+    FLEXI_PAGE: (to) => openFlexiPage(to, navigation),
+  });
+
+export const getSingleBannerOnPressFromTarget = (
+  target: Target,
+  navigate: Navigate,
+  rewardsCampaignTrackEvent?: () => void,
+) =>
+  actionFor(target, {
+    COLLECTION: ({ collectionName }) =>
+      openCollection({ collectionName }, navigate, SOURCE_EVENTS.SINGLE_BANNER),
+    PAGE: (to) => openWebPage(to, navigate),
+    EXTERNAL_PAGE: (to) => openLink(to, navigate, to.routeParams),
+    LOYALTY_REWARDS_CAMPAIGN() {
+      rewardsCampaignTrackEvent?.();
+      if (getFeatureToggle(REWARD_CENTER_DASHBOARD_ENTRY_ENABLED))
+        navigate(Routes.Loyalty, { screen: Routes.LoyaltyRewardCenter });
+      else navigate(Routes.LoyaltyRewardsCampaign, {});
+    },
+  });

@@ -1,0 +1,42 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/storeHooks';
+import { spaces } from '@/design/tokens/spaces';
+import { CategoryCarousel } from '@/features/catalogue/components/CategoryCarousel';
+import { Section } from '@/features/catalogue/components/Section';
+import { useCategories } from '@/features/catalogue/hooks/useCategories';
+import { useCategoryScrollAnalytics } from '@/features/catalogue/hooks/useCategoryScrollAnalytics';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import { useSuggestedList } from '@/features/recommendations/hooks/useSuggestedList';
+import type { AppNavigation } from '@/navigation/types';
+import { CATEGORY_SOURCE_EVENTS } from '@/tracking/events';
+import { openCategoryTile } from './openCategoryTile';
+
+type Props = { loading?: boolean; positionOnPage?: number };
+
+/** The home page's top-level categories, on whichever page it stands. */
+export function CategoryCarouselSection({ loading = false, positionOnPage }: Props) {
+  const navigation = useNavigation<AppNavigation>();
+  const routeName = useRoute().name;
+  const { filteredNonHiddenCategoriesList } = useCategories();
+  const { onScrollStart } = useCategoryScrollAnalytics(positionOnPage);
+  const { openSuggestedListWebView } = useSuggestedList(navigation);
+  const tovakCard = useAppSelector((state) => selectDefaultTovakMemberCard(state)?.cardNumber ?? '');
+  const page = { navigation, routeName, positionOnPage, tovakCard, openSuggestedListWebView };
+
+  return (
+    <Section
+      containerStyle={styles.section}
+      content={
+        <CategoryCarousel
+          categoriesList={filteredNonHiddenCategoriesList}
+          loading={loading}
+          onPressCategoryItem={(category, index) => openCategoryTile({ ...page, category, index })}
+          onScrollStart={() => onScrollStart(CATEGORY_SOURCE_EVENTS.TIER_1)}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ section: { paddingVertical: spaces.tds_global_space_8 } });

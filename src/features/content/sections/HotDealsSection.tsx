@@ -1,0 +1,112 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { HotdealContract } from '@/clients/library/pageStructure/contracts';
+import { useSteadyCallback } from '@/core/useSteadyCallback';
+import { Text } from '@/design/atoms/Text';
+import { InView } from '@/design/components/InView';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
+import type { AppNavigation } from '@/navigation/types';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { SOURCE_EVENTS } from '@/tracking/events';
+import { track, useAskFocus, useFlexiPageName } from '../hooks/contentAnalytics';
+import { getHotdealOnPressFromTarget, rememberCollection } from '../pressRouting';
+import { BANNER } from '../targets';
+import { CarouselSkeletonLoader, GridBanner } from './GridBanner';
+import type { SectionProps } from './types';
+
+const IMPRESSION_DELAY = 3000;
+
+type DealProps = { tile: HotdealContract; index: number; positionOnPage: number };
+
+const idOf = (tile: HotdealContract, index: number) => `${tile.name}-${index}`;
+
+// Reports count hot deals among the in-between banners.
+const bannerFields = ({ tile, index }: DealProps) => ({
+  sourceEvent: SOURCE_EVENTS.IN_BETWEEN_BANNERS,
+  imageUrl: tile.image,
+  bannerPosition: index,
+  ...tile.target,
+  bannerType: BANNER.HOT_DEAL,
+});
+
+/** One impression for each stay of three seconds wholly in view. */
+function useHotDealsImpressionAnalytics(deal: DealProps) {
+  const pageName = useFlexiPageName() || undefined;
+  const isFocused = useAskFocus();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const trackHotDealsImpression = () =>
+    track(AnalyticsEvents.Shopping.BANNER_IMPRESSION, {
+      ...bannerFields(deal),
+      title: deal.tile.subtitle,
+      positionOnPage: deal.positionOnPage || undefined,
+      pageName,
+    });
+
+  return useSteadyCallback((inView: boolean) => {
+    clearTimeout(timer.current);
+    if (inView) timer.current = setTimeout(() => isFocused() && trackHotDealsImpression(), IMPRESSION_DELAY);
+  });
+}
+
+function Deal(deal: DealProps) {
+  const { tile, index, positionOnPage } = deal;
+  const navigation = useNavigation<AppNavigation>();
+  const routeName = useRoute().name;
+  const pageName = useFlexiPageName() ?? getCurrentPageName(routeName);
+  const handleHotDealsInView = useHotDealsImpressionAnalytics(deal);
+
+  function press() {
+    rememberCollection(tile.target);
+    getHotdealOnPressFromTarget(tile.target, navigation)?.();
+    track(AnalyticsEvents.Shopping.BANNER_CLICK, {
+      ...bannerFields(deal),
+      id: idOf(tile, index),
+      title: tile.name,
+      positionOnPage,
+      pageName,
+    });
+  }
+
+  return (
+    <InView onChange={handleHotDealsInView}>
+      <GridBanner tile={tile} onPress={press} />
+    </InView>
+  );
+}
+
+export function HotDealsSection({ data, title, loading, positionOnPage }: SectionProps<HotdealContract[]>) {
+  const { t } = useTranslation();
+  if (loading) return <CarouselSkeletonLoader />;
+  return (
+    <View style={styles.section}>
+      <Text role="heading" numberOfLines={1} style={styles.title}>
+        {title || t('hotdeals.label.hotdeals')}
+      </Text>
+      <FlatList
+        horizontal
+        data={data}
+        keyExtractor={idOf}
+        renderItem={({ item, index }) => <Deal tile={item} index={index} positionOnPage={positionOnPage} />}
+        initialNumToRender={3}
+        windowSize={3}
+        showsHorizontalScrollIndicator={false}
+        alwaysBounceVertical={false}
+        automaticallyAdjustContentInsets={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.tiles}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: spaces.tds_global_space_12, paddingVertical: spaces.tds_global_space_12 },
+  title: { ...fonts.style.tds_ui_font_body_semi, marginHorizontal: spaces.tds_global_space_16 },
+  tiles: { paddingHorizontal: spaces.tds_global_space_12 },
+});

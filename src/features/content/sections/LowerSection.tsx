@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import {
+  type FlexiPageStructureModel,
+  FlexiPageComponents as Kind,
+  type PlaceholerContract,
+  type SingleBannerContract,
+} from '@/clients/library/pageStructure/contracts';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { APP_VIDEO_STREAM_V2 } from '@/configuration/remoteConfigKeys';
+import { LOCALE, useLanguage } from '@/localisation/locale';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { ConfigurableBannerCarousel } from '../banners/ConfigurableBannerCarousel';
+import { SingleBannerItem } from '../banners/SingleBannerItem';
+import { CarouselSection } from '../carousels/SingleCarousel';
+import { TabViewContainer } from '../tabView/TabViewContainer';
+import { HotDealsSection } from './HotDealsSection';
+import { MarketingCarouselSection, StackableImageSection } from './marketingSections';
+import { PartnerLogoSection } from './PartnerLogoSection';
+import { TabCarouselSection } from './TabCarouselSection';
+import type { SectionProps } from './types';
+import { VideoStrip } from './VideoStrip';
+
+const VIDEO_STRIP = 'WEBVIEW_VIDEO_CAROUSEL';
+
+function SingleBannerSection({ data, loading, positionOnPage }: SectionProps<SingleBannerContract>) {
+  const { t } = useTranslation();
+  return (
+    <SingleBannerItem
+      title={data.title || t('banner.label.title')}
+      singleBanner={data}
+      navigation={useNavigation<AppNavigation>().navigate}
+      loading={loading}
+      positionOnPage={positionOnPage}
+      currentScreen={Routes.HomePage}
+    />
+  );
+}
+
+function PlaceholderSection({ data: { type, extraData } }: { data: PlaceholerContract }) {
+  const hasVideos = useFeatureToggle(APP_VIDEO_STREAM_V2);
+  const isEnglish = useLanguage() === LOCALE.EN;
+  if (!hasVideos || type !== VIDEO_STRIP || !extraData) return null;
+  return <VideoStrip webviewUrl={isEnglish ? extraData : extraData.replace('/en/', '/th/')} />;
+}
+
+export type ItemProps = {
+  flexiPageItem: FlexiPageStructureModel;
+  flexiPageItemIndex: number;
+  loading?: boolean;
+  /** A tab view that ends its page is its contents; any other is its strip. */
+  isLastItem?: boolean;
+};
+
+/** Every kind of section that the first load does without. */
+export function LowerSection({
+  flexiPageItem: item,
+  flexiPageItemIndex: index,
+  loading,
+  isLastItem,
+}: ItemProps) {
+  const section = { title: item.title, loading, positionOnPage: index };
+  switch (item.component) {
+    case Kind.CAROUSEL:
+      return <CarouselSection data={item.data} index={index} loading={loading} />;
+    case Kind.HOT_DEALS:
+      return <HotDealsSection {...section} data={item.data} />;
+    case Kind.PARTNER_LOGOS:
+      return <PartnerLogoSection {...section} data={item.data} />;
+    case Kind.IN_BETWEEN_BANNERS:
+      return <ConfigurableBannerCarousel {...section} data={item.data} />;
+    case Kind.SINGLE_BANNER:
+      return <SingleBannerSection {...section} data={item.data} />;
+    case Kind.MARKETING_CAROUSEL: {
+      const Tiles = item.data.type?.isFreeSize ? StackableImageSection : MarketingCarouselSection;
+      return <Tiles {...section} data={item.data} />;
+    }
+    case Kind.TAB_CAROUSEL:
+      return <TabCarouselSection {...section} data={item.data} />;
+    case Kind.TAB_VIEW:
+      return <TabViewContainer {...section} data={item.data} isTabViewContent={!!isLastItem} />;
+    case Kind.PLACEHOLDER:
+      return <PlaceholderSection data={item.data} />;
+    default:
+      return null;
+  }
+}

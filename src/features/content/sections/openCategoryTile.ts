@@ -1,0 +1,112 @@
+import { type CategoriesContract, CategoryLayout } from '@/clients/library/pageStructure/contracts';
+import { FLEXI_MEGALANDING_PAGE_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { storeFacade } from '@/core/storeFacade';
+import { dispatchCollectionFilter, dispatchSearchByCategory } from '@/features/catalogue/categoryNavigation';
+import { LUCKY_DRAW_NAME } from '@/features/loyalty/constants';
+import { setProductFilterBySlug } from '@/features/recommendations/actions';
+import {
+  setCategoryNameAction,
+  setCategorySlugAction,
+  setEventDataAction,
+  setIsGlobalSearchAction,
+  setSubCategoryCollection,
+} from '@/features/search/actions';
+import { PAGE_NAME, SEARCH_PERFORM_SOURCE_EVENT } from '@/features/search/constants';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { push } from '@/platform/push';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { CATEGORY_SOURCE_EVENTS, TrackEventType } from '@/tracking/events';
+import { track } from '../hooks/contentAnalytics';
+import { openFlexiPage } from '../targetActions';
+
+export type TileTap = {
+  category: CategoriesContract;
+  index: number;
+  navigation: AppNavigation;
+  routeName: string;
+  positionOnPage?: number;
+  /** The default card's number, or "". */
+  tovakCard: string;
+  openSuggestedListWebView: () => void;
+};
+
+const pageRecord = ({ category: { categoryId }, index, routeName }: TileTap) => ({
+  currentPage: routeName,
+  currentId: categoryId,
+  categoryParams: { categoryId, categoryPosition: index },
+});
+
+const trackNavigation = ({ category, positionOnPage, routeName }: TileTap) =>
+  track(AnalyticsEvents.Shopping.CATEGORY_NAVIGATION, {
+    category1: category.title ?? '',
+    positionOnPage,
+    pageName: routeName,
+    sourceEvent: CATEGORY_SOURCE_EVENTS.TIER_1,
+  });
+
+function openLuckyDraw({ category, navigation }: TileTap) {
+  navigation.navigate(Routes.Shopping, { screen: Routes.LuckyDrawReview });
+  track(AnalyticsEvents.Shopping.CATEGORY_NAVIGATION, {
+    category1: category.title ?? LUCKY_DRAW_NAME,
+    page: PAGE_NAME.HOME_PAGE,
+    pageName: PAGE_NAME.HOME_PAGE,
+  });
+}
+
+function openMegaLanding({ category, navigation, tovakCard }: TileTap) {
+  const params = { title: category.title ?? '', flexiPageHandle: category.flexiPageHandle };
+  navigation.navigate(Routes.Shopping, { screen: Routes.LoyaltyMegaLanding, params });
+  track(AnalyticsEvents.CampaignAndEngagement.MEGA_LANDING_PAGE_NAVIGATION, {
+    eventType: TrackEventType.CLICK,
+    tovakCard,
+    slug: category.slug ?? '',
+    ...params,
+  });
+}
+
+function openSubCategories(tap: TileTap) {
+  const { category, navigation } = tap;
+  const { layout } = category;
+  const route = layout === CategoryLayout.Side ? Routes.CategoryList : Routes.SubCategoryList;
+  navigation.navigate(route, { category, analytic: pageRecord(tap), layout });
+}
+
+function openProducts(tap: TileTap) {
+  const { category, navigation } = tap;
+  const { slug, title: categoryName, isCollectionCategory } = category;
+  const collectionName = isCollectionCategory && category.referenceCollection?.collectionName;
+  const { dispatch } = storeFacade;
+  dispatch(setIsGlobalSearchAction(false));
+  dispatch(setCategorySlugAction(slug));
+  dispatch(setCategoryNameAction(categoryName));
+  if (!isCollectionCategory) dispatch(setProductFilterBySlug({ categorySlug: slug }));
+
+  if (collectionName) {
+    dispatchCollectionFilter(category);
+    dispatch(setSubCategoryCollection(collectionName));
+    navigation.navigate(Routes.Search, { categoryName, collectionName });
+  } else {
+    dispatch(setEventDataAction({ sourceEvent: SEARCH_PERFORM_SOURCE_EVENT.CATEGORY_SEARCH }));
+    navigation.navigate(Routes.Search, { categoryName, pageAnalytic: pageRecord(tap) });
+  }
+  dispatchSearchByCategory(category);
+}
+
+/** Some top-level categories are no categories but doors to other parts of the app. */
+export async function openCategoryTile(tap: TileTap) {
+  const { categoryId, slug, flexiPageHandle, isFlexiPage, children } = tap.category;
+  if (categoryId) push.addTrigger(AnalyticsEvents.Shopping.CATEGORY_NAVIGATION, categoryId);
+
+  if (slug?.includes(LUCKY_DRAW_NAME)) return openLuckyDraw(tap);
+  if (flexiPageHandle?.includes('loyalty') && getFeatureToggle(FLEXI_MEGALANDING_PAGE_ENABLED))
+    return openMegaLanding(tap);
+  if (flexiPageHandle && isFlexiPage) {
+    await openFlexiPage({ pageHandle: flexiPageHandle }, tap.navigation);
+    return trackNavigation(tap);
+  }
+  trackNavigation(tap);
+  if (slug === Routes.SuggestedList) return tap.openSuggestedListWebView();
+  return children?.length ? openSubCategories(tap) : openProducts(tap);
+}

@@ -1,0 +1,84 @@
+import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
+import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
+import {
+  SHOPPING_PDP_REVAMP_ENABLED,
+  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { sleep } from '@/configuration/utilities/sleep';
+import { storeFacade } from '@/core/storeFacade';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { navigateToCategoryRevampSearch } from '@/features/catalogue/categoryNavigation';
+import { showProductDetailsModalAction } from '@/features/product/actions';
+import { navigateToPlpSearchByCategory } from '@/features/search/categorySearch';
+import { navigateToPlpSearchByCollection } from '@/features/search/navigationHelpers';
+import { WebViewType } from '@/features/webView/constants';
+import { currentLanguage } from '@/localisation/translator';
+import { BAR_HIDING_TIME } from '@/navigation/hooks/useShoppingNavigation';
+import { checkOpenDeepLinkOrWebview } from '@/navigation/links/checkOpenDeepLinkOrWebview';
+import { navigateToFlexiPage } from '@/navigation/links/flexiPage';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import type { PageAnalytic } from '@/tracking/types';
+import { getPageBannerUrl } from './getPageBannerUrl';
+import type { BannerTarget } from './targets';
+
+// What a press on content can open. Each does nothing without the field of the target that it needs.
+
+export type Navigate = (name: string, params?: object) => void;
+
+type ProductOrigin = Pick<PageAnalytic, 'currentPage' | 'module' | 'sourceEvent'> & { index?: number };
+
+export function openProductTarget(
+  { productId }: BannerTarget,
+  open: Navigate,
+  { index, ...origin }: ProductOrigin,
+) {
+  if (!productId) return;
+  const id = PRODUCT_ID_PREFIX + productId;
+  const pageAnalytic = {
+    ...origin,
+    currentId: '',
+    prevLastPage: Routes.Shopping,
+    productParams: { product: { id }, position: index, indexClicked: index },
+  };
+  if (getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) && !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED))
+    storeFacade.dispatch(showProductDetailsModalAction({ productId, info: { pageAnalytic } }));
+  else open(Routes.ProductDetails, { productId: id, pageAnalytic });
+}
+
+export function openCollection(
+  { collectionName, collectionId }: BannerTarget,
+  navigate: Navigate,
+  sourceEvent?: string,
+) {
+  if (collectionName) navigateToPlpSearchByCollection(collectionName, navigate, sourceEvent, collectionId);
+}
+
+type CategoryOrigin = { categories: CategoriesContract[]; source: string; sourceEvent?: string };
+
+export function openCategory(
+  { categoryHandle: slug }: BannerTarget,
+  navigate: Navigate,
+  { categories, source, sourceEvent }: CategoryOrigin,
+) {
+  if (!slug || navigateToCategoryRevampSearch(slug, categories, source, navigate, sourceEvent)) return;
+  navigateToPlpSearchByCategory(slug, categories, source, navigate, sourceEvent);
+}
+
+export function openWebPage({ pageHandle }: BannerTarget, navigate: Navigate) {
+  const directUrl = getPageBannerUrl(pageHandle ?? '', currentLanguage());
+  if (directUrl) navigate(Routes.WebView, { type: WebViewType.directUrl, directUrl });
+}
+
+export function openLink({ externalPageUrl }: BannerTarget, navigate: Navigate, extraParams?: object) {
+  if (externalPageUrl) checkOpenDeepLinkOrWebview(externalPageUrl, navigate, extraParams);
+}
+
+/** The tab bar goes first, so that it does not flash on the new page. */
+export async function openFlexiPage({ pageHandle }: BannerTarget, navigation: AppNavigation) {
+  if (!pageHandle) return;
+  storeFacade.dispatch(setTabNavigationBarHidden(true));
+  await sleep(BAR_HIDING_TIME);
+  navigateToFlexiPage({ navigation, pageHandle });
+}

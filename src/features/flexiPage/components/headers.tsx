@@ -1,0 +1,164 @@
+import { CommonActions, useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import { sleep } from '@/configuration/utilities/sleep';
+import { useAppSelector } from '@/core/storeHooks';
+import { accessibility } from '@/design/accessibility';
+import { Text } from '@/design/atoms/Text';
+import { IconButton } from '@/design/components/IconButton';
+import { imageAssets } from '@/design/images/imageAssets';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { TOP_HEADER_BOTTOM_MARGIN, TOP_HEADER_TOP_MARGIN } from '@/features/content/tabView/dimensions';
+import { FlexiHeaderIcon } from '@/features/product/components/FlexiHeaderIcon';
+import {
+  selectBasketBadgeNumber,
+  useFlexiHeaderAnimation,
+} from '@/features/product/hooks/useFlexiHeaderAnimation';
+import {
+  clearSearchVariablesAction,
+  setEventDataAction,
+  setIsGlobalSearchAction,
+} from '@/features/search/actions';
+import { ChevronLeftIcon } from '@/icons';
+import { isMallPage } from '@/navigation/mall';
+import { popScreen } from '@/navigation/popScreen';
+import { Routes } from '@/navigation/routes';
+import { resetSearchRoutesInStack } from '@/navigation/searchRoutes';
+import type { AppNavigation } from '@/navigation/types';
+import {
+  basketButtonId,
+  FlexiHeaderBasketIcon,
+  openBasket,
+  SearchInputEntryPoint,
+  trackSearchStart,
+} from './headerControls';
+
+const SEARCH_ROUTES: readonly string[] = [Routes.Search, Routes.SearchPage];
+const SEARCH_PARAMS = { previousRoute: Routes.FlexiPage };
+
+/** Starts a search of the whole shop, in place of any search that lies below the page. */
+function useStartSearch(navigation: AppNavigation) {
+  const dispatch = useDispatch();
+  const route = useRoute();
+
+  return () => {
+    dispatch(setEventDataAction(null));
+    dispatch(clearSearchVariablesAction());
+    trackSearchStart();
+    dispatch(setIsGlobalSearchAction(true));
+    if (isMallPage(route)) {
+      resetSearchRoutesInStack();
+      return navigation.navigate(Routes.SearchPage, SEARCH_PARAMS);
+    }
+    const kept = navigation.getState().routes.filter(({ name }) => !SEARCH_ROUTES.includes(name));
+    const routes = [
+      ...kept.map(({ key, name, params }) => ({ key, name, params })),
+      { name: Routes.SearchPage, params: SEARCH_PARAMS },
+    ];
+    navigation.dispatch(CommonActions.reset({ routes, index: routes.length - 1 }));
+  };
+}
+
+type Props = {
+  navigation: AppNavigation;
+  scrollY: SharedValue<number>;
+  headerTitle?: string;
+  displaySingleSearchInputHeader?: boolean;
+};
+
+/** Floats over the page's picture, and turns white as the page scrolls. */
+export function FlexiPageHeader({ navigation, scrollY, headerTitle, displaySingleSearchInputHeader }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const paddingTop = useSafeAreaInsets().top + TOP_HEADER_TOP_MARGIN;
+  const looks = useFlexiHeaderAnimation(scrollY);
+  const basketCount = useAppSelector(selectBasketBadgeNumber);
+  const startSearch = useStartSearch(navigation);
+  const icon = { iconBackgroundStyle: looks.iconBackgroundStyle, iconTintStyle: looks.iconTintStyle };
+
+  async function goBack() {
+    dispatch(setTabNavigationBarHidden(false));
+    await sleep(1);
+    popScreen(navigation);
+  }
+
+  return (
+    <Animated.View
+      testID="flexi_header"
+      style={[styles.bar, styles.floating, { paddingTop }, looks.headerContainerStyle]}
+    >
+      {displaySingleSearchInputHeader ? (
+        <SearchInputEntryPoint onPress={startSearch} />
+      ) : (
+        <>
+          <FlexiHeaderIcon
+            {...icon}
+            accessibilityId="back_button"
+            label={t('global.back')}
+            imgSource={imageAssets.chevronLeftIcon}
+            onPressBtn={goBack}
+          />
+          <Animated.View style={[sharedStyles.flex1, looks.headerTitleStyle]}>
+            <Text role="heading" numberOfLines={1} style={fonts.style.tds_ui_font_body_regular}>
+              {headerTitle}
+            </Text>
+          </Animated.View>
+          <FlexiHeaderIcon
+            {...icon}
+            accessibilityId="search_button"
+            label={t('screens.names.search')}
+            imgSource={imageAssets.search}
+            onPressBtn={startSearch}
+          />
+          <FlexiHeaderIcon
+            {...icon}
+            accessibilityId={basketButtonId(basketCount)}
+            label={t('basket.title')}
+            imgSource={imageAssets.basketFilled}
+            iconBackgroundStyle={looks.basketIconBackgroundStyle}
+            basketBadgeNumber={basketCount}
+            basketBadgeBackgroundStyle={looks.basketBadgeBackgroundStyle}
+            onPressBtn={() => openBasket(navigation)}
+          />
+        </>
+      )}
+    </Animated.View>
+  );
+}
+
+/** A brand page's header. */
+export function FlexiPageHeaderWithSearchInput({ navigation }: Pick<Props, 'navigation'>) {
+  const { t } = useTranslation();
+  const paddingTop = useSafeAreaInsets().top + TOP_HEADER_TOP_MARGIN;
+  return (
+    <View style={[styles.bar, styles.white, { paddingTop }]}>
+      <IconButton
+        aria-label={t('global.back')}
+        {...accessibility('back_button')}
+        icon={<ChevronLeftIcon />}
+        onPress={() => popScreen(navigation)}
+      />
+      <SearchInputEntryPoint onPress={() => navigation.navigate(Routes.SearchPage)} />
+      <FlexiHeaderBasketIcon navigation={navigation} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_12,
+    paddingHorizontal: spaces.tds_global_space_16,
+    paddingBottom: TOP_HEADER_BOTTOM_MARGIN,
+  },
+  floating: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, borderBottomWidth: 1 },
+  white: { paddingBottom: spaces.tds_global_space_8, backgroundColor: colors.tds_global_color_white },
+});

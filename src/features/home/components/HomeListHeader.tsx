@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { MESSAGE_CENTER_URL } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { APP_VIDEO_STREAM_DEBUG_MODE } from '@/configuration/remoteConfigKeys';
+import { useAppSelector } from '@/core/storeHooks';
+import { spaces } from '@/design/tokens/spaces';
+import { ConfigurableBannerCarousel } from '@/features/content/banners/ConfigurableBannerCarousel';
+import { VideoStrip } from '@/features/content/sections/VideoStrip';
+import { OnDemandExpressBanner } from '@/features/express/components/OnDemandExpressBanner';
+import { LinkAccountToastContainer } from '@/features/membership/cards/components/LinkAccountToast';
+import { useLanguage } from '@/localisation/locale';
+import { EntryPointsSection } from '../entryPoints/EntryPointsSection';
+import { useAbsoluteHeaderHeight } from '../hooks/useAbsoluteHeaderAnimation';
+import { selectHomePageStructureFirstTopBanners } from '../selectors';
+
+function TopBannerSection({ loading }: { loading: boolean }) {
+  const banners = useAppSelector(selectHomePageStructureFirstTopBanners);
+  // Without banners the panel must still stand clear of the floating header.
+  const minHeight = useAbsoluteHeaderHeight() + spaces.tds_global_space_24;
+  return (
+    <View style={{ minHeight }}>
+      <ConfigurableBannerCarousel isTopBanner data={banners} loading={loading} />
+    </View>
+  );
+}
+
+/** What stands above the sections that editors arrange. */
+export function HomeListHeader({ loading }: { loading: boolean }) {
+  const hasTrialStrip = useFeatureToggle(APP_VIDEO_STREAM_DEBUG_MODE);
+  const language = useLanguage();
+  return (
+    <View style={styles.header}>
+      <TopBannerSection loading={loading} />
+      <EntryPointsSection />
+      <LinkAccountToastContainer />
+      <OnDemandExpressBanner />
+      {hasTrialStrip && (
+        <VideoStrip
+          webviewUrl={`${currentEnvConfig[MESSAGE_CENTER_URL]}/${language}/horizontal-video-list`}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ header: { paddingBottom: spaces.tds_global_space_8 } });

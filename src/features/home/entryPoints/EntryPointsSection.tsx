@@ -1,0 +1,121 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { Fragment } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { optionalAccessibility } from '@/design/accessibility';
+import { Text } from '@/design/atoms/Text';
+import { ThreeDotsLoader } from '@/design/atoms/ThreeDotsLoader';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import type { AppNavigation } from '@/navigation/types';
+import { EntryPoints } from '@/tracking/events';
+import { useTMIDEntryPointData } from '../hooks/useTMIDEntryPointData';
+import {
+  ENTRY_BUTTON_ICON_SIZE,
+  ENTRY_POINTS_PANEL_ABSOLUTE_TOP,
+  ENTRY_POINTS_PANEL_HEIGHT,
+  type EntryPointButtonData,
+} from './types';
+import { useEntryPointButtons } from './useEntryPointButtons';
+
+function EntryPointsButton({
+  button,
+  isLoginButton,
+}: {
+  button: EntryPointButtonData;
+  isLoginButton: boolean;
+}) {
+  return (
+    <Pressable
+      role="button"
+      {...optionalAccessibility(button.id === EntryPoints.authorize ? 'btn-signin' : undefined)}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      onPress={() => button.onPress()}
+    >
+      <View style={styles.icon}>{button.Icon}</View>
+      <Text numberOfLines={1} style={[styles.title, isLoginButton && styles.wideTitle]}>
+        {button.title}
+      </Text>
+      {isLoginButton && (
+        <Text numberOfLines={1} style={[styles.title, styles.subtitle]}>
+          {button.subtitle}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+function EntryPointButtons({ buttons }: { buttons: EntryPointButtonData[] }) {
+  return (
+    <View testID="entry_points" style={[styles.panel, buttons.length > 2 && styles.fullPanel]}>
+      {buttons.some(({ loading }) => loading) ? (
+        <ThreeDotsLoader dotColor={colors.tds_global_color_red} />
+      ) : (
+        buttons.map((button, index) => (
+          <Fragment key={button.id}>
+            {index > 0 && <View style={styles.separator} />}
+            <EntryPointsButton button={button} isLoginButton={buttons.length === 1} />
+          </Fragment>
+        ))
+      )}
+    </View>
+  );
+}
+
+/** The pill of quick ways in that lies half over the top banner. */
+export function EntryPointsSection() {
+  const navigation = useNavigation<AppNavigation>();
+  const routeName = useRoute().name;
+  const { tmidButtonData, renderScannableCard } = useTMIDEntryPointData({ navigation });
+  const additionalButtons = tmidButtonData ? [tmidButtonData] : [];
+  const buttons = useEntryPointButtons({ navigation, routeName, additionalButtons });
+
+  return (
+    <>
+      <EntryPointButtons buttons={buttons} />
+      {renderScannableCard()}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    height: ENTRY_POINTS_PANEL_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: ENTRY_POINTS_PANEL_ABSOLUTE_TOP,
+    marginHorizontal: spaces.tds_global_space_16,
+    paddingHorizontal: spaces.tds_global_space_16,
+    borderRadius: radius.tds_global_radius_24,
+    backgroundColor: colors.tds_global_color_white,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.18)',
+  },
+  fullPanel: { paddingHorizontal: spaces.tds_global_space_12 },
+  separator: {
+    width: 1,
+    height: 15,
+    marginHorizontal: spaces.tds_global_space_10,
+    backgroundColor: colors.tds_global_color_grey_30,
+  },
+  button: {
+    flex: 1,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaces.tds_global_space_6,
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.6 },
+  icon: {
+    width: ENTRY_BUTTON_ICON_SIZE,
+    height: ENTRY_BUTTON_ICON_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { ...fonts.style.tds_ui_font_footnote_semi, flexShrink: 1, lineHeight: 18 },
+  wideTitle: { flexGrow: 1 },
+  subtitle: { color: colors.tds_global_color_red },
+});

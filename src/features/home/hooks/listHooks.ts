@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { type NativeScrollEvent, Platform } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { SCREEN_HEIGHT } from '@/configuration/constants/layout';
+import { useAppSelector } from '@/core/storeHooks';
+import { refreshAppDataAction, setAppRefresh } from '@/features/app/actions';
+import { getBasketV5PreviewAction } from '@/features/basket/actions';
+import { useScrollHandler } from '@/navigation/scrollContexts';
+
+export function useHomeScreenRefresh() {
+  const dispatch = useDispatch();
+  const refreshing = useAppSelector((state) => state.app.isAppRefresh);
+
+  function onRefresh() {
+    dispatch(setAppRefresh(true));
+    dispatch(refreshAppDataAction({ onRefresh: () => dispatch(setAppRefresh(false)) }));
+    dispatch(getBasketV5PreviewAction());
+  }
+  return { refreshing, onRefresh };
+}
+
+/** On iOS a fling back to the top must not bounce, which would pull the banner away from under the header. */
+export function useHandleHomeScreenScrollAndBounces() {
+  const [bounces, setBounces] = useState(true);
+  const followBounces = ({ contentOffset }: NativeScrollEvent) =>
+    setBounces(contentOffset.y <= SCREEN_HEIGHT / 3);
+  return { bounces, onScrollScreen: useScrollHandler(Platform.OS === 'ios' ? followBounces : undefined) };
+}

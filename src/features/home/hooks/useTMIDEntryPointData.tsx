@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { lazyPart } from '@/core/lazyPart';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { onPressCreateTMID } from '@/features/account/launchers';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectAppIsAuthDataWasFetched } from '@/features/app/selectors';
+import { selectSessionId } from '@/features/auth/selectors';
+import { TovakMemberCard } from '@/icons';
+import type { AppNavigation } from '@/navigation/types';
+import { EntryPoints } from '@/tracking/events';
+import { trackOnPressEntryPointButton } from '../entryPoints/trackEntryPoint';
+import { ENTRY_BUTTON_ICON_SIZE, type EntryPointButtonData } from '../entryPoints/types';
+
+const TovakDigitalCardModal = lazyPart(
+  async () =>
+    (await import('@/features/membership/cards/components/TovakDigitalCardModal')).TovakDigitalCardModal,
+);
+
+/** The first card decides, not the default one. */
+export const selectIsTovakMember = (state: RootState) => !!state.accountLinkage.cards?.[0]?.cardNumber;
+
+const selectAreCardsLoading = (state: RootState) =>
+  !selectAppIsAuthDataWasFetched(state) ||
+  !state.accountLinkage.cards ||
+  state.accountLinkage.isCheckingForExistingCards;
+
+/** The member-card button: it shows a member's card, and invites anybody else to get one. */
+export function useTMIDEntryPointData({ navigation }: { navigation: AppNavigation }) {
+  const { t } = useTranslation();
+  const isTMIDEnabled = useAppSelector((state) => !!selectAccountAccessToken(state));
+  const isTovakMember = useAppSelector(selectIsTovakMember);
+  const tovakMemberCardsLoading = useAppSelector(selectAreCardsLoading);
+  const sessionId = useAppSelector(selectSessionId);
+  const [showScannableDigitalCardModal, setShowCard] = useState(false);
+
+  function onPressButton() {
+    trackOnPressEntryPointButton(isTovakMember ? EntryPoints.scanCard : EntryPoints.becomeAMember);
+    if (isTovakMember) setShowCard(!showScannableDigitalCardModal);
+    else onPressCreateTMID({ navigation, sessionId });
+  }
+
+  const button: EntryPointButtonData = {
+    id: EntryPoints.tovakMember,
+    title: t(isTovakMember ? 'home.label.scanCard' : 'home.label.becomeMember'),
+    Icon: <TovakMemberCard size={ENTRY_BUTTON_ICON_SIZE} />,
+    loading: tovakMemberCardsLoading,
+    onPress: onPressButton,
+  };
+
+  return {
+    tmidButtonData: isTMIDEnabled ? button : null,
+    isTMIDEnabled,
+    isTovakMember,
+    tovakMemberCardsLoading,
+    showScannableDigitalCardModal,
+    onPressButton,
+    renderScannableCard: () =>
+      showScannableDigitalCardModal && (
+        <TovakDigitalCardModal showModal closeModal={() => setShowCard(false)} />
+      ),
+  };
+}

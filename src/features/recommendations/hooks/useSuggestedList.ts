@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { SUGGESTED_LIST_PATH, WEB_APP_URL } from '@/configuration/configKeys';
+import { currentEnvConfig } from '@/configuration/environment';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectSessionId } from '@/features/auth/selectors';
+import { getBasketV5PreviewAction } from '@/features/basket/actions';
+import { selectMultiStoreSubdistrict, selectMultiStoreZipcode } from '@/features/location/selectors';
+import { WebViewType } from '@/features/webView/constants';
+import { currentLanguage } from '@/localisation/translator';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { cookies } from '@/platform/cookies';
+
+/** A value that is gone takes its cookie along: the next customer must not find a former one's session. */
+function useWebAppCookie(name: string, value: string | number | null | undefined, isKept: boolean) {
+  useEffect(() => {
+    const site = currentEnvConfig[WEB_APP_URL];
+    if (!value) cookies.remove(site, name);
+    else if (isKept)
+      cookies.set(site, { name, value: encodeURIComponent(value), secure: /^https:/i.test(site) });
+  }, [name, value, isKept]);
+}
+
+/** The web page of what a franchise's shop is meant to order. It learns who asks from the cookies. */
+export function useSuggestedList(navigation: AppNavigation) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  useWebAppCookie('zipCode', useAppSelector(selectMultiStoreZipcode), isFocused);
+  useWebAppCookie('subdistrict', useAppSelector(selectMultiStoreSubdistrict), isFocused);
+  useWebAppCookie('sessionId', useAppSelector(selectSessionId), isFocused);
+
+  function openSuggestedListWebView() {
+    const page = `${currentEnvConfig[WEB_APP_URL]}/${currentLanguage()}${currentEnvConfig[SUGGESTED_LIST_PATH]}`;
+    navigation.navigate(Routes.SuggestedList, {
+      type: WebViewType.directUrl,
+      directUrl: `${page}?view=mobile&useAppPDP=true`,
+      isHeaderHidden: true,
+      showSearchBar: true,
+      isIncognito: false,
+    });
+    const stopWaiting = navigation.addListener('focus', () => {
+      stopWaiting();
+      dispatch(getBasketV5PreviewAction());
+    });
+  }
+  return { openSuggestedListWebView };
+}

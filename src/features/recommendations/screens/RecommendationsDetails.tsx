@@ -1,0 +1,122 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { ownValue } from '@/core/ownValue';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountCustomerId } from '@/features/account/selectors';
+import { rankingOf } from '@/features/content/carousels/carouselAnalytics';
+import { useDelivery } from '@/features/content/carousels/carouselProducts';
+import { expressField, track } from '@/features/content/hooks/contentAnalytics';
+import type { ProductPress } from '@/features/product/components/ProductsList';
+import { openProduct } from '@/features/product/openProduct';
+import {
+  getCurrentPageName,
+  getPageNameFromRecommendationDetail,
+} from '@/features/product/productUtils/pageNames';
+import { setSelectedRecommendatioTypeAction } from '@/features/search/actions';
+import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
+import { useLanguage } from '@/localisation/locale';
+import type { ScreenProps } from '@/navigation/types';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { ModulePageType } from '@/tracking/pages';
+import { productAnalytics } from '@/tracking/productAnalytics';
+import * as api from '../api';
+import { CAROUSEL_KINDS, type CarouselKind, kindOf } from '../components/kinds';
+import { type RecommendationListParams, RecommendationDetailType as Type } from '../types';
+import { PagedProducts } from './PagedProducts';
+
+function fetchPage(type: Type, page: number, isExpressMode: boolean, productId = '') {
+  switch (type) {
+    case Type.BRANDS:
+    case Type.CATEGORIES:
+      return api.getPDPBrandCategoryRecommendationProducts({
+        page,
+        type,
+        productID: productId,
+        expressDelivery: isExpressMode,
+      });
+    case Type.BOUGHTTOGETHER:
+      return api.getPDPRecommendationProducts({ page, productId, isExpressMode });
+    case Type.TOPPICKS:
+      return api.getTopPicksRecommendationProducts(page, isExpressMode);
+    case Type.FRESHFOOD:
+      return api.getFreshFoodRecommendationProducts(page, isExpressMode);
+    default:
+      return api.getHomeRecommendationProducts(page, type === Type.BASKET_RECOMMENDATION, isExpressMode);
+  }
+}
+
+/** A recommendation list in full. It reads its own pages: a carousel's first one need not be in the store. */
+export function RecommendationsDetails({
+  navigation,
+  route,
+  defaultType = Type.HOME,
+}: ScreenProps & { defaultType?: Type }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const {
+    type = defaultType,
+    productId,
+    isDiversifyResult,
+    ...params
+  }: RecommendationListParams = route.params ?? {};
+  const { storeCodes, isExpressDeliveryStore } = useDelivery();
+  const reader = [useLanguage(), useAppSelector(selectAccountCustomerId)];
+  const kind = ownValue(CAROUSEL_KINDS, type) && kindOf(type as CarouselKind);
+  const sourceEvent = params.sourceEvent ?? kind?.sourceEvent;
+  const title = params.title ?? (kind?.title && t(kind.title));
+  const carouselName = params.analyticsName ?? title;
+
+  useEffect(() => {
+    dispatch(setSelectedRecommendatioTypeAction(type));
+    return () => void dispatch(setSelectedRecommendatioTypeAction(''));
+  }, [dispatch, type]);
+
+  async function loadPage(page: number) {
+    const { products, totalCount } = await fetchPage(type, page, isExpressDeliveryStore, productId);
+    return { rows: products, hasMore: page * api.RECOMMENDATION_PAGE_SIZE < totalCount };
+  }
+
+  const analytic = {
+    currentPage: type === Type.TOPPICKS ? ModulePageType.TopPicksHomePage : route.name,
+    currentId: '',
+    prevLastPage: route.name,
+    module: ModulePageType.RecommendationList,
+    sourceEvent,
+    carouselName,
+    isDiversifyResult,
+    parentPDPItemID: productId,
+  };
+
+  function onProductPress({ product, position: indexClicked, triggerType }: ProductPress) {
+    const productParams = { product: { id: product.id }, position: indexClicked + 1, indexClicked };
+    openProduct(navigation, product, { pageAnalytic: { ...analytic, productParams }, ...rankingOf(product) });
+    track(AnalyticsEvents.Search.PDP_CLICK, {
+      sourceEvent,
+      pageName: getPageNameFromRecommendationDetail(
+        getCurrentPageName(route.name) ?? route.name,
+        sourceEvent,
+      ),
+      carouselName,
+      indexClicked,
+      triggerType,
+      isDiversifyResult,
+      parentPdpItemId: productId,
+      ...productAnalytics(product),
+      ...appsFlyerMarketingAnalytics(product),
+      ...expressField(),
+    });
+  }
+
+  return (
+    <PagedProducts
+      listKey={[type, productId, storeCodes, isExpressDeliveryStore, reader]}
+      open={() => loadPage}
+      {...{ title, analytic, onProductPress }}
+    />
+  );
+}
+
+export const FreshListPage = (screen: ScreenProps) => (
+  <RecommendationsDetails {...screen} defaultType={Type.FRESHFOOD} />
+);
