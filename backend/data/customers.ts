@@ -68,6 +68,7 @@ export const customers = [
     email: 'anan@example.com',
     mobile: '0800001003',
     customerType: businessTypes.hotel,
+    isFRCustomer: true,
     locale: 'EN',
     segments: ['horeca'],
   },

@@ -131,6 +131,7 @@ export const remoteValues: RemoteValues = {
   internal_user_id_for_event_logs: customers[1].cognitoUserId,
   search_min_keyword_length: 2,
   vorovirar_flexipage_handle: 'mall',
+  app_tovak_mail_url: '{origin}/static/mail?view=mobile',
   brand_category_tree_flexipage_handle: 'all-brands',
   ram_specific_configuration: JSON.stringify([
     {

@@ -53,6 +53,7 @@ const articles: Record<string, Article> = {
       },
     ],
   },
+  mail: { title: ['This fortnight’s offers', 'โปรโมชันประจำรอบนี้'], sections: SAMPLE_NOTE },
   academy: { title: ['The academy for hospitality', 'สถาบันสำหรับธุรกิจอาหารและโรงแรม'], sections: SAMPLE_NOTE },
   'chef-club': { title: ['The chefs’ club', 'คลับสำหรับเชฟ'], sections: SAMPLE_NOTE },
   lifestyle: { title: ['Offers from our partner', 'ข้อเสนอจากพาร์ทเนอร์'], sections: SAMPLE_NOTE },

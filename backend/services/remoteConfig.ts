@@ -10,15 +10,24 @@ export function changeRemoteValues(values: RemoteValues) {
   state.values = { ...state.values, ...values };
 }
 
+/** "{origin}" in a text stands for the address at which this back end was reached. */
+const valuesAt = (origin: string) =>
+  Object.fromEntries(
+    Object.entries(state.values).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? value.replace('{origin}', origin) : value,
+    ]),
+  );
+
 export const remoteConfig: Service = {
   routes: [
-    { method: 'GET', path: '/remote-config', answer: () => json(state.values) },
+    { method: 'GET', path: '/remote-config', answer: ({ url }) => json(valuesAt(url.origin)) },
     {
       method: 'PATCH',
       path: '/remote-config',
       answer(request) {
         changeRemoteValues(jsonBody<RemoteValues>(request));
-        return json(state.values);
+        return json(valuesAt(request.url.origin));
       },
     },
   ],

@@ -41,6 +41,8 @@ const shortcuts: Shortcut[] = [
     page: 'loyalty-deals',
   },
   { slug: 'lucky-draw', title: { en: 'Lucky draw', th: 'ลุ้นโชค' }, picture: 'gift' },
+  // The app draws its own picture for this one, and has its address from a remote value.
+  { slug: 'WEBVIEW_SLUG_TYPE', title: { en: 'Tovak Mail', th: 'โทวัก เมล' }, picture: 'deals' },
   // Shown only to a franchise's shops.
   {
     slug: 'suggested-list-webview',

@@ -22,6 +22,7 @@ import { useCategoryScrollAnalytics } from '../../hooks/useCategoryScrollAnalyti
 import { useTrackCategoryNavigation } from '../../hooks/useTrackCategoryNavigation';
 import { SUB_CATEGORY_GRID } from '../../metrics';
 import type { CategoryListParams } from '../../types';
+import { CategoryBanners } from './CategoryBanners';
 import { ExpandableCategoryMenu } from './ExpandableCategoryMenu';
 import { SubCategoryGroups } from './SubCategoryGroups';
 import { TopLevelCategoryCarousel } from './TopLevelCategoryCarousel';
@@ -90,6 +91,7 @@ export function CategoryList({ navigation, route }: ScreenProps<typeof Routes.Ca
         scrollEventThrottle={100}
         contentContainerStyle={styles.page}
       >
+        <CategoryBanners category={current} />
         <SubCategoryGroups subCategories={current.children} onItemPress={onItemPress} />
       </ScrollView>
       <ExpandableCategoryMenu categoriesList={sideCategory} onPressCategoryItem={onVerticalItemPress} />

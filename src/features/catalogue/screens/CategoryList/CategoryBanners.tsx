@@ -1,0 +1,102 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
+import { ResizedImage } from '@/design/atoms/ResizedImage';
+import { radius } from '@/design/tokens/radius';
+import {
+  getConfigurableBannerV2Slider,
+  getMappedConfigurableBanners,
+} from '@/features/content/banners/slides';
+import { BANNER } from '@/features/content/targets';
+import type { AppNavigation } from '@/navigation/types';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { SOURCE_EVENTS } from '@/tracking/events';
+import { useCategories } from '../../hooks/useCategories';
+import {
+  CATEGORY_BANNER_ASPECT_RATIO,
+  CATEGORY_BANNER_CAROUSEL_WIDTH,
+  CATEGORY_BANNER_HEIGHT,
+} from '../../metrics';
+import { CategoryBannerCarousel } from './CategoryBannerCarousel';
+
+const { BANNER_CLICK, BANNER_IMPRESSION } = AnalyticsEvents.Shopping;
+
+type Props = { category: CategoriesContract };
+
+/** A category's single banner wins over its list of banners. */
+export function CategoryBanners({ category }: Props) {
+  const { topBanner, topBanners, categoryId, title } = category;
+  const banners = (topBanners ?? []).filter(({ format }) => format?.appImageUrl);
+  if (topBanner) return <SingleCategoryBannerSection category={category} />;
+  return (
+    banners.length > 0 && (
+      <CategoryBannerCarousel banners={banners} categoryId={categoryId} categoryName={title} />
+    )
+  );
+}
+
+function SingleCategoryBannerSection({ category }: Props) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation<AppNavigation>();
+  const isFocused = useIsFocused();
+  const { categoriesList } = useCategories();
+  const { topBanner, categoryId, title: categoryName } = category;
+  const [banner] = getMappedConfigurableBanners(topBanner ? [topBanner] : []);
+
+  function track(event: typeof BANNER_CLICK | typeof BANNER_IMPRESSION) {
+    const properties = {
+      bannerPosition: 0,
+      categoryId,
+      categoryName,
+      ...banner,
+      bannerType: BANNER.CATEGORY_BANNER,
+    };
+    dispatch(trackSDKEventAction(event, properties));
+  }
+
+  const reportImpression = useEffectEvent(() => track(BANNER_IMPRESSION));
+  const shownId = isFocused && banner?.id;
+  useEffect(() => {
+    if (shownId) reportImpression();
+  }, [shownId]);
+
+  if (!banner) return null;
+  const { id, title, backgroundColour, onPress } = getConfigurableBannerV2Slider(
+    banner,
+    0,
+    categoriesList,
+    () => track(BANNER_CLICK),
+    navigation,
+    SOURCE_EVENTS.CATEGORY_BANNER,
+  );
+  return (
+    <Pressable
+      role="button"
+      aria-label={title ?? undefined}
+      testID={`category_banner_item_${id}`}
+      onPress={() => onPress?.()}
+      style={[styles.banner, !!backgroundColour && { backgroundColor: backgroundColour }]}
+    >
+      <ResizedImage
+        source={{ uri: banner.imageUrl ?? undefined }}
+        alt=""
+        width={CATEGORY_BANNER_CAROUSEL_WIDTH}
+        height={CATEGORY_BANNER_HEIGHT}
+        priority="high"
+        resizeMode="contain"
+        style={StyleSheet.absoluteFill}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    aspectRatio: CATEGORY_BANNER_ASPECT_RATIO,
+    overflow: 'hidden',
+    borderRadius: radius.tds_global_radius_8,
+  },
+});

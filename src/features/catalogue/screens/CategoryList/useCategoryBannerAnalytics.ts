@@ -1,0 +1,35 @@
+import { useDispatch } from 'react-redux';
+import type { TopbannerContract } from '@/clients/library/pageStructure/contracts';
+import { BANNER } from '@/features/content/targets';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+
+export type BannerTracker = (item: TopbannerContract, index: number) => void;
+
+const { BANNER_CLICK, BANNER_IMPRESSION, BANNER_SLIDE } = AnalyticsEvents.Shopping;
+
+/** `categoryId` is always that of the category whose banner it is, also where the target has one of its own. */
+export function useCategoryBannerAnalytics(categoryId: string, categoryName: string) {
+  const dispatch = useDispatch();
+  const tracker =
+    (event: typeof BANNER_CLICK | typeof BANNER_IMPRESSION | typeof BANNER_SLIDE): BannerTracker =>
+    ({ name, format, target }, index) =>
+      dispatch(
+        trackSDKEventAction(event, {
+          id: `${name}-${index}`,
+          bannerType: BANNER.CATEGORY_BANNER,
+          bannerPosition: index,
+          imageUrl: format?.appImageUrl ?? '',
+          title: name,
+          ...target,
+          categoryId,
+          categoryName,
+        }),
+      );
+
+  return {
+    trackCategoryBannerClick: tracker(BANNER_CLICK),
+    trackCategoryBannerImpression: tracker(BANNER_IMPRESSION),
+    trackCategoryBannerSlide: tracker(BANNER_SLIDE),
+  };
+}

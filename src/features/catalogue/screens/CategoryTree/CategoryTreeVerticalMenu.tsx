@@ -1,0 +1,71 @@
+import { FlashList } from '@shopify/flash-list';
+import { Pressable, StyleSheet } from 'react-native';
+import type { BrandCategoryTreeContract } from '@/clients/library/pageStructure/contracts';
+import { useFlashListEdgeViewableItems } from '@/configuration/utilities/useFlashListEdgeViewableItems';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { CategoryTitle } from '../../components/items/parts';
+import { CategoryTreeVerticalMenuItemImage, CategoryTreeVerticalMenuItemMarker } from './atoms';
+import {
+  type TreeListProps,
+  useCategoryTreeVerticalMenuActiveIndexHandler,
+  useTrackBrandCategoryClick,
+} from './hooks';
+import { itemStyles } from './layout';
+
+export function CategoryTreeVerticalMenu({
+  data,
+  activeItemIndex,
+  setActiveItemIndex,
+  pageHandle,
+}: TreeListProps) {
+  const { viewableEdgeItems, handleViewableItemsChanged } = useFlashListEdgeViewableItems();
+  const { listRef } = useCategoryTreeVerticalMenuActiveIndexHandler(activeItemIndex, viewableEdgeItems);
+  const trackClick = useTrackBrandCategoryClick(pageHandle);
+
+  function onPress(index: number, item: BrandCategoryTreeContract) {
+    setActiveItemIndex(index);
+    trackClick(item, index);
+  }
+
+  return (
+    <FlashList
+      ref={listRef}
+      data={data}
+      showsVerticalScrollIndicator={false}
+      onViewableItemsChanged={handleViewableItemsChanged}
+      renderItem={({ item, index }) => (
+        <CategoryTreeVerticalMenuItem
+          item={item}
+          index={index}
+          active={index === activeItemIndex}
+          onPress={onPress}
+        />
+      )}
+    />
+  );
+}
+
+type ItemProps = {
+  item: BrandCategoryTreeContract;
+  index: number;
+  active: boolean;
+  onPress: (index: number, item: BrandCategoryTreeContract) => void;
+};
+
+const CategoryTreeVerticalMenuItem = ({ item, index, active, onPress }: ItemProps) => (
+  <Pressable
+    role="tab"
+    aria-selected={active}
+    onPress={() => onPress(index, item)}
+    style={itemStyles.menuRow}
+  >
+    {active && <CategoryTreeVerticalMenuItemMarker />}
+    <CategoryTreeVerticalMenuItemImage logo={item.logo} />
+    <CategoryTitle style={active && styles.active}>{item.categoryTitle}</CategoryTitle>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  active: { ...fonts.style.tds_ui_font_footnote_semi, color: colors.tds_global_color_red_90 },
+});

@@ -1,0 +1,99 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type ImageStyle, Pressable, StyleSheet, View } from 'react-native';
+import { ResizedImage } from '@/design/atoms/ResizedImage';
+import { colors } from '@/design/tokens/colors';
+import { radius } from '@/design/tokens/radius';
+import { ChevronRightThinIcon } from '@/icons';
+import * as metrics from '../../metrics';
+import {
+  CategoryTreeBrandImagePlaceholder,
+  CategoryTreeVerticalMenuItemImagePlaceholder,
+} from './placeholders';
+
+const MARKER = [colors.tds_global_color_red_85, colors.tds_global_color_red_110] as const;
+
+export function CategoryTreeGoBackButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('global.back')}
+      testID="back_button"
+      onPress={onPress}
+      style={styles.back}
+    >
+      <View style={styles.turned}>
+        <ChevronRightThinIcon />
+      </View>
+    </Pressable>
+  );
+}
+
+export const CategoryTreeVerticalMenuItemMarker = () => (
+  <LinearGradient colors={MARKER} start={[0, 0]} end={[1, 0]} style={styles.marker} />
+);
+
+type LogoProps = { logo?: string | null; side: number; style?: ImageStyle; skeleton: ReactNode };
+
+/** The skeleton shows only while a download reports progress, so a cached picture never flickers. */
+function Logo({ logo, side, style, skeleton }: LogoProps) {
+  const [isLoading, setIsLoading] = useState(false);
+  const size = { width: side, height: side };
+  return (
+    <View style={size}>
+      <ResizedImage
+        {...size}
+        source={logo ? { uri: logo } : null}
+        recyclingKey={logo}
+        alt=""
+        onProgress={() => setIsLoading(true)}
+        onLoadEnd={() => setIsLoading(false)}
+        style={[size, style]}
+      />
+      {isLoading && <View style={styles.cover}>{skeleton}</View>}
+    </View>
+  );
+}
+
+export const CategoryTreeVerticalMenuItemImage = ({ logo }: Pick<LogoProps, 'logo'>) => (
+  <Logo
+    logo={logo}
+    side={metrics.CATEGORY_TREE_VERTICAL_MENU_ITEM_IMAGE_SIZE}
+    skeleton={<CategoryTreeVerticalMenuItemImagePlaceholder />}
+  />
+);
+
+export const CategoryTreeBrandImage = ({ logo }: Pick<LogoProps, 'logo'>) => (
+  <Logo
+    logo={logo}
+    side={metrics.CATEGORY_TREE_BRAND_ITEM_WIDTH}
+    style={styles.round}
+    skeleton={<CategoryTreeBrandImagePlaceholder />}
+  />
+);
+
+const styles = StyleSheet.create({
+  back: {
+    height: metrics.CATEGORY_TREE_GO_BACK_BUTTON_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  turned: { transform: [{ rotate: '180deg' }] },
+  marker: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    bottom: 0,
+    width: 4,
+    borderTopRightRadius: radius.tds_global_radius_4,
+    borderBottomRightRadius: radius.tds_global_radius_4,
+  },
+  cover: { position: 'absolute', inset: 0, backgroundColor: colors.tds_global_color_white },
+  round: {
+    borderRadius: metrics.CATEGORY_TREE_BRAND_ITEM_WIDTH / 2,
+    borderWidth: 1,
+    borderColor: colors.tds_global_color_grey_20,
+  },
+});

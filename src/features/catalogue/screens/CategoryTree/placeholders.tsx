@@ -1,0 +1,59 @@
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
+import * as metrics from '../../metrics';
+import { itemStyles, SectionFrame, SectionSeparator, TreeFrame } from './layout';
+
+const MENU_IMAGE = metrics.CATEGORY_TREE_VERTICAL_MENU_ITEM_IMAGE_SIZE;
+const BRAND_IMAGE = metrics.CATEGORY_TREE_BRAND_ITEM_WIDTH;
+
+const times = (length: number, draw: (index: number) => ReactNode) =>
+  Array.from({ length }, (_, index) => draw(index));
+
+const Bone = (box: ViewStyle) => <CommonSkeletonPlaceholder layout={[{ key: 'skeleton', ...box }]} />;
+
+export const CategoryTreeVerticalMenuItemImagePlaceholder = () => (
+  <Bone width={MENU_IMAGE} height={MENU_IMAGE} borderRadius={MENU_IMAGE / 2.5} />
+);
+
+export const CategoryTreeBrandImagePlaceholder = () => (
+  <Bone width={BRAND_IMAGE} height={BRAND_IMAGE} borderRadius={BRAND_IMAGE / 2} />
+);
+
+const Label = () => <Bone width={BRAND_IMAGE} height={16} />;
+
+const CategoryTreeVerticalMenuPlaceholder = () => (
+  <View style={styles.belowButton}>
+    {times(10, (row) => (
+      <View key={row} style={itemStyles.menuRow}>
+        <CategoryTreeVerticalMenuItemImagePlaceholder />
+        <Label />
+      </View>
+    ))}
+  </View>
+);
+
+const CategoryTreeCategorySectionPlaceholder = () => (
+  <SectionFrame
+    title={<Bone width="75%" height={28} />}
+    cells={times(6, (brand) => (
+      <View key={brand} style={itemStyles.brand}>
+        <CategoryTreeBrandImagePlaceholder />
+        <Label />
+      </View>
+    ))}
+  />
+);
+
+export const CategoryTreePlaceholder = () => (
+  <TreeFrame testID="category_tree_placeholder" menu={<CategoryTreeVerticalMenuPlaceholder />}>
+    {times(4, (section) => (
+      <Fragment key={section}>
+        {section > 0 && <SectionSeparator />}
+        <CategoryTreeCategorySectionPlaceholder />
+      </Fragment>
+    ))}
+  </TreeFrame>
+);
+
+const styles = StyleSheet.create({ belowButton: { marginTop: metrics.CATEGORY_TREE_GO_BACK_BUTTON_HEIGHT } });
