@@ -1,6 +1,16 @@
-import { pressTab, startNavigation, step } from '@test/navigation';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
+import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { APP_ENABLE_SAVORO, REWARD_CENTER_DASHBOARD_ENTRY_ENABLED } from '@/configuration/flags/flagKeys';
 import { internalUserCheckAction } from '@/devtools/actions';
+import { getUserSessionAction } from '@/features/auth/actions';
+import { readBasket, writeBasket } from '@/features/basket/storedBasket';
+import { savedBusinessDataAction, setMembershipCardsWithPointsAction } from '@/features/membership/actions';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { push } from '@/platform/push';
+import { analyticSDKAction } from '@/tracking/actions';
 
 test('only an internal user can open the event log', async () => {
   const app = await startNavigation({ signedIn: true });
@@ -11,4 +21,88 @@ test('only an internal user can open the event log', async () => {
   await step(() => app.dispatch(internalUserCheckAction(true)));
   await step(() => fireEvent.press(screen.getByText('Event Logs')));
   expect(app.getState().AnalyticsLog.isActiveAnalyticLog).toBe(true);
+});
+
+async function openMore(options: Parameters<typeof startNavigation>[0]) {
+  const app = await startNavigation(options);
+  await pressTab('more');
+  await screen.findByTestId('screen_MoreList');
+  return app;
+}
+
+const press = async (text: string | RegExp) => {
+  const element = await screen.findByText(text);
+  await step(() => fireEvent.press(element));
+};
+
+const OFFERS = /^(Rewards center|Savoro by tovak|Join Savoro by Tovak|(Join )?Tovak Ostelo Academy)$/;
+const flagsOn = { [APP_ENABLE_SAVORO]: true, [REWARD_CENTER_DASHBOARD_ENTRY_ENABLED]: true };
+
+test.each([
+  [false, {}, []],
+  [false, flagsOn, ['Rewards center', 'Savoro by tovak']],
+  [true, {}, ['Join Tovak Ostelo Academy', 'Tovak Ostelo Academy']],
+  [true, flagsOn, ['Join Savoro by Tovak', 'Rewards center', 'Savoro by tovak']],
+])('signed in %s, with %j, More offers %j', async (signedIn, remote, offers) => {
+  await openMore({ signedIn, remote });
+  await waitFor(() =>
+    expect(screen.queryAllByText(OFFERS).map(({ props }) => props.children)).toEqual(offers),
+  );
+});
+
+test('signed out, nothing is loaded, and a card that is still held shows plain', async () => {
+  const app = await openMore({});
+  const card = { id: '1', cardNumber: '123', isDefault: true, isLinked: false };
+  await step(() => app.dispatch(setMembershipCardsWithPointsAction([card])));
+  expect(screen.getByTestId('plain_card')).toHaveTextContent(/Verification in progress/);
+  expect(app.seen(getUserSessionAction)).toHaveLength(0);
+});
+
+test('with points in the basket the card cannot be switched', async () => {
+  await openMore({ signedIn: true });
+  await screen.findByText('Switch membership card');
+  const shown = flashMessages();
+  await step(() => {
+    writeBasket({ ...readBasket(), basket: { ...readBasket().basket, loyaltyPoints: 250 } });
+    fireEvent.press(screen.getByText('Switch membership card'));
+  });
+  expect(shown).toMatchObject([{ type: 'warning' }]);
+  expect(screen.queryByText('Set as default')).toBeNull();
+});
+
+test('the push service hears of a new card only when the switch has worked', async () => {
+  const app = await openMore({ signedIn: true });
+  const addAlias = jest.spyOn(push, 'addAlias');
+  const statuses = () =>
+    app
+      .seen(analyticSDKAction)
+      .flatMap(({ payload }) => (payload.eventName === 'switchTMIDCard' ? payload.properties?.status : []));
+  const aliases = () => addAlias.mock.calls.filter(([, id]) => id === 'card-00100100100224');
+
+  backend.fault({ on: 'linkTovakMembershipCard', status: 400, times: 1 });
+  await press('Switch membership card');
+  await press(/^00100100100224/);
+  await press('Set as default');
+  await waitFor(() => expect(statuses()).toEqual(['initiated', 'failed']));
+  expect(aliases()).toHaveLength(0);
+
+  await press('Switch membership card');
+  await press('Set as default');
+  await waitFor(() => expect(statuses()).toEqual(['initiated', 'failed', 'success']));
+  expect(aliases()).not.toHaveLength(0);
+});
+
+test('a saved business profile is thanked for once, though home is mounted too', async () => {
+  const app = await openMore({ signedIn: true });
+  await step(() => app.dispatch(savedBusinessDataAction(true)));
+  expect(screen.getAllByText('Thank You!', { includeHiddenElements: true })).toHaveLength(1);
+  await press('Thank You!');
+  expect(screen.queryByText('Thank You!')).toBeNull();
+});
+
+test('after an activation the pop-up leads to the documents', async () => {
+  await openMore({ signedIn: true });
+  await step(() => navigate(Routes.MoreList, { activatedTovakQorMembership: true }));
+  await press('Manage my document');
+  expect(openRoutes()).toBe('Main, MyDocumentsV2');
 });

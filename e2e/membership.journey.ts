@@ -1,0 +1,90 @@
+import { customers } from '@backend/data/customers';
+import { answerConsents } from '@backend/services/consent';
+import { balanceOf } from '@backend/services/loyalty/ledger';
+import { registerCard } from '@backend/services/members/cards';
+import { cardsOf } from '@backend/services/membership';
+import { backend, expect, test } from './support/journey';
+import { haveLocation, openMore, signIn, webPage } from './support/steps';
+
+const [malee, somchai, anan] = customers;
+
+test.beforeEach(async ({ page }) => {
+  answerConsents(somchai);
+  answerConsents(anan);
+  await haveLocation(page);
+  await page.goto('/');
+});
+
+test('More shows the card, its barcode and points, and all three follow a switch', async ({ page }) => {
+  await signIn(page);
+  const card = page.getByTestId('membership_card');
+  await expect(card).toContainText('00-100100-10-0116');
+  await expect(page.getByTestId('points_badge')).toContainText('2480');
+
+  await card.click();
+  const fullScreen = page.getByTestId('digital_card_full_screen_modal');
+  await expect(fullScreen.getByRole('img', { name: '00100100100116' })).toBeVisible();
+  await page.getByTestId('digital_card_back_icon').click();
+  await expect(fullScreen).toBeHidden();
+
+  backend.fault({ on: 'linkTovakMembershipCard', delayMs: 800 });
+  await page.getByText('Switch membership card').click();
+  await expect(page.getByRole('radio', { name: '00100100100116 - 2480 Points' })).toBeChecked();
+  await page.getByRole('radio', { name: '00100100100224' }).click();
+  await page.getByRole('button', { name: 'Set as default' }).click();
+  await expect(page.getByText('Successfully changed membership card.')).toBeVisible();
+  await expect(card.getByRole('img', { name: '00100100100224' })).toBeVisible();
+  await expect(page.getByTestId('points_badge')).toHaveText(`Qor Points${balanceOf('00100100100224')}`);
+});
+
+test('a refresh finds a missing card, and says so when it fails', async ({ page }) => {
+  await signIn(page);
+  await page.getByText('Switch membership card').click();
+  const refresh = async () => {
+    await page.getByText('Ask for help').click();
+    await page.getByRole('button', { name: 'Refresh Card Information' }).click();
+    await expect(page.getByTestId('create_list_modal')).toBeHidden();
+  };
+
+  backend.fault({ on: 'syncTovakMembershipCards', status: 400, times: 1 });
+  await refresh();
+  await expect(page.getByText('Oops, something went wrong')).toBeVisible();
+
+  registerCard(malee, '00100100100332');
+  await refresh();
+  await expect(page.getByText('Information has been updated')).toBeVisible();
+  await expect(page.getByRole('radio', { name: '00100100100332' })).toContainText('New!');
+});
+
+test('without a card the banner leads to the page that makes one', async ({ page }) => {
+  await signIn(page, somchai);
+  await page.getByTestId('screen_MoreList').getByText('Activate Tovak membership').click();
+  await webPage(page).getByRole('button', { name: 'Create member ID' }).click();
+  await expect(page.getByTestId('webview_content')).toHaveCount(0);
+  await openMore(page);
+  const barcode = page
+    .getByTestId('membership_card')
+    .getByRole('img', { name: cardsOf(somchai)[0]?.cardNumber });
+  await expect(barcode).toBeVisible();
+});
+
+test("with cards but no default, home's toast leads to the list and goes once one is set", async ({
+  page,
+}) => {
+  await signIn(page, anan);
+  await page.getByTestId('tab_shopping').click();
+  const toast = page.getByTestId('link_account_toast_container');
+  await toast.getByRole('button', { name: 'Select' }).click();
+  await page.getByRole('radio', { name: '00100300100420' }).click();
+  await page.getByRole('button', { name: 'Set as default' }).click();
+  await expect(toast).toHaveCount(0);
+  await expect(page.getByTestId('route_AccountLinkage')).toHaveCount(0);
+  expect(cardsOf(anan).map((card) => card.isDefault)).toEqual([false, true]);
+});
+
+test('the chat opens without a header and closes by its own button', async ({ page }) => {
+  await signIn(page);
+  await page.getByTestId('btn-open-chat').click();
+  await webPage(page).getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByTestId('membership_card')).toBeVisible();
+});

@@ -1,0 +1,69 @@
+import { customers } from '@backend/data/customers';
+import { refundPreferenceOf, setRefundPreference } from '@backend/services/refunds';
+import { backend } from '@test/backend';
+import { startNavigation, step } from '@test/navigation';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { InputCheckbox } from '@/design/components/InputCheckbox';
+import { errorsOf } from '@/design/form/rules';
+import { setLoadingAction } from '@/features/app/actions';
+import { translator } from '@/localisation/translator';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { bankAccountSchema } from './rules';
+
+const account = { bankName: '004', accountName: 'Malee', accountNumber: '12345678' };
+
+test.each([
+  [{ accountName: `  ${'a'.repeat(31)}_  ` }, undefined],
+  [{ accountName: 'a'.repeat(33) }, expect.stringContaining('32')],
+  [{ accountName: "O'Neil" }, 'Account name must be in english'],
+  [{ accountName: '  ' }, 'Account Name required'],
+  [{ accountNumber: '1234567' }, 'Enter valid account number'],
+  [{ accountNumber: '1234-5678' }, 'Enter valid account number'],
+  [{ accountNumber: '' }, 'Account number required'],
+  [{ bankName: ' ' }, 'Bank name required'],
+])('%j gets %s', (changes, message) => {
+  expect(Object.values(errorsOf(bankAccountSchema(translator.t), { ...account, ...changes }))[0]).toEqual(
+    message,
+  );
+});
+
+test('the bank account offers a retry after a failed load, and keeps what is typed while the app is busy', async () => {
+  const app = await startNavigation({ signedIn: true });
+  const mend = backend.fault({ on: 'getCustomerBankInfo', status: 400 });
+  await step(() => navigate(Routes.BankInfo));
+  const retry = await screen.findByText(translator.t('screens.retry'));
+  mend();
+  await step(() => fireEvent.press(retry));
+
+  const number = await screen.findByPlaceholderText('Bank account number');
+  await step(() => fireEvent.changeText(number, '555'));
+  await step(() => app.dispatch(setLoadingAction(true)));
+  await step(() => app.dispatch(setLoadingAction(false)));
+  expect(screen.getByDisplayValue('555')).toBeOnTheScreen();
+});
+
+test('a save sends the stored refund method back, and reloads only after its answer', async () => {
+  setRefundPreference(customers[0], { ...account, refundPreference: 'POINT' });
+  await startNavigation({ signedIn: true });
+  await step(() => navigate(Routes.RefundOptions));
+  await screen.findByText('KASIKORNBANK PUBLIC COMPANY LIMITED');
+  await step(() => fireEvent.changeText(screen.getByDisplayValue('12345678'), '87654321'));
+  await step(() => fireEvent.press(screen.UNSAFE_getByType(InputCheckbox)));
+
+  const loads = backend.received('getRefundPreference').length;
+  let answer = () => {};
+  backend.fault({ on: 'updateRefundPreference', until: new Promise<void>((resolve) => (answer = resolve)) });
+  await step(() => fireEvent.press(screen.getByText('Save')));
+  await waitFor(() => expect(backend.received('updateRefundPreference')).toHaveLength(1));
+  expect(backend.received('getRefundPreference')).toHaveLength(loads);
+
+  answer();
+  await waitFor(() => expect(backend.received('getRefundPreference')).toHaveLength(loads + 1));
+  expect(refundPreferenceOf(customers[0])).toEqual({
+    ...account,
+    accountNumber: '87654321',
+    refundPreference: 'POINT',
+  });
+  expect(screen.getByDisplayValue('87654321')).toBeOnTheScreen();
+});

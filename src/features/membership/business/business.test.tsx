@@ -1,0 +1,140 @@
+import { customers } from '@backend/data/customers';
+import { businessProfileOf, setBusinessProfile } from '@backend/services/members/businessProfiles';
+import { openRoutes, startNavigation, step } from '@test/navigation';
+import { signIn } from '@test/session';
+import { startStore } from '@test/store';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { InputPicker } from '@/design/components/InputPicker';
+import { errorsOf } from '@/design/form/rules';
+import { setIsCreatedAccFromCheckoutFlow } from '@/features/account/actions';
+import { setPrevRouteAction } from '@/features/app/actions';
+import { setFeedbackModalVisibilityAction } from '@/features/notifications/actions';
+import { translator } from '@/localisation/translator';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { trackPageViewEventAction } from '@/tracking/actions';
+import { getUserBusinessDataAction, saveBusinessDataAction, saveBusinessLocalDataAction } from '../actions';
+import { BusinessStep, BusinessType, Page } from '../types';
+import { contactSchema } from './contactRules';
+
+const [malee] = customers;
+
+const press = async (text: string) => {
+  const button = await screen.findByRole('button', { name: text, disabled: false });
+  await step(() => fireEvent.press(button));
+};
+const choose = (position: number, value: string) =>
+  step(() => screen.UNSAFE_getAllByType(InputPicker)[position]?.props.onChange(value));
+const saved = async () => {
+  await waitFor(() => expect(businessProfileOf(malee)).toBeDefined());
+  return JSON.parse(businessProfileOf(malee) ?? '');
+};
+
+async function openOnboarding() {
+  const app = await startNavigation({ signedIn: true });
+  await step(() => navigate(Routes.BusinessOnboarding, { screen: Routes.BusinessStart }));
+  await screen.findByText('Fill out details');
+  return app;
+}
+
+async function giveContact() {
+  await press('Fill out details');
+  const name = await screen.findByPlaceholderText('Contact Name');
+  await step(() => fireEvent.changeText(name, 'Secret Name'));
+  await press('Continue');
+  await screen.findByText('Select your business type');
+}
+
+test('a restaurant answers both pages; the service gets all but the token, analytics no name', async () => {
+  const app = await openOnboarding();
+  await giveContact();
+  await choose(0, 'restaurantType');
+  await press('Continue');
+  await choose(0, 'other');
+  await step(() => fireEvent.changeText(screen.getByTestId('business.label.other'), 'Fusion'));
+  await press('Continue');
+  await choose(1, 'THB_51_100');
+  await press('Finish');
+
+  const record = await saved();
+  expect(record).toMatchObject({
+    contactName: 'Secret Name',
+    page: 'page2',
+    submit: false,
+    businessDetails: { typeL1: 'other', additionalL1: 'Fusion', typeL3: '', typeL4: 'THB_51_100' },
+  });
+  expect(record).not.toHaveProperty('accessToken');
+  expect(openRoutes()).toBe('Main > Shopping > homepage');
+  await waitFor(() => expect(app.getState().business.savedData).toBe(true));
+
+  const views = app.seen(trackPageViewEventAction).filter(({ payload }) => payload.businessParams?.details);
+  expect(views.slice(0, 4).map(({ payload }) => payload.moduleSource)).toEqual([
+    'contactInfo',
+    'contactInfo',
+    'businessType',
+    'businessAdditionalDetails',
+  ]);
+  expect(JSON.stringify(views)).not.toMatch(/Secret Name|accessToken/);
+});
+
+test('who is no business finishes on the type step', async () => {
+  await openOnboarding();
+  await giveContact();
+  await choose(0, 'notBusinessType');
+  await press('Finish');
+  expect(await saved()).toMatchObject({ step: 'contactInfo', businessType: 'notBusinessType', submit: true });
+});
+
+test('"later" leads home, not on to the favourite list that asked for the sign-in', async () => {
+  const app = await openOnboarding();
+  await step(() => app.dispatch(setPrevRouteAction(Routes.FavouriteList)));
+  await press('I’ll do it later');
+  expect(openRoutes()).toBe('Main > Shopping > homepage');
+});
+
+const { businessType: early, businessAdditionalDetails: late } = BusinessStep;
+
+test.each([
+  ['has come further', { contactName: 'S', step: late, page: 'page2' }, true, 'S'],
+  ['has come as far', { contactName: 'S', step: late, page: 'page1' }, true, 'S'],
+  ['is behind', { contactName: 'S', step: early }, true, 'Local'],
+  ['has an unknown step', { contactName: 'S', step: 'x' }, true, 'Local'],
+  ['has no name', {}, true, 'Local'],
+  ["has no name and the device's is another customer's", {}, false, ''],
+])(
+  "when the service's record %s, the device then holds the right one",
+  async (_, stored, isOwn, contactName) => {
+    const app = await startStore();
+    const { idToken } = await signIn(app);
+    setBusinessProfile(malee, JSON.stringify(stored));
+    const local = { contactName: 'Local', businessType: BusinessType.cafeType, step: late, page: Page.page1 };
+    app.dispatch(saveBusinessLocalDataAction({ ...local, accessToken: isOwn ? idToken : 'other' }));
+    app.dispatch(getUserBusinessDataAction());
+    await waitFor(() => expect(app.getState().app.loading).toBe(false));
+    expect(app.getState().business).toMatchObject({ contactName, accessToken: idToken });
+  },
+);
+
+test('after the thanks, an account made during checkout is asked for feedback', async () => {
+  const app = await startStore();
+  await signIn(app);
+  app.dispatch(setIsCreatedAccFromCheckoutFlow(true));
+  app.dispatch(saveBusinessDataAction());
+  await waitFor(() => expect(app.getState().business.savedData).toBe(true));
+  expect(app.seen(setFeedbackModalVisibilityAction)).toHaveLength(0);
+  await waitFor(() => expect(app.getState().business.savedData).toBe(false), { timeout: 6000 });
+  expect(app.seen(setFeedbackModalVisibilityAction)).toHaveLength(1);
+  expect(app.getState().account.data.isCreatedAccFromCheckoutFlow).toBe(false);
+});
+
+test.each([
+  ['', true],
+  ['0812345678', true],
+  ['02-1234567', true],
+  ['12345678', false],
+  ['+668123456', false],
+])('the phone number "%s" passes: %s', (phoneNumber, passes) => {
+  expect('phoneNumber' in errorsOf(contactSchema(translator.t), { contactName: ' ', phoneNumber })).toBe(
+    !passes,
+  );
+});

@@ -1,0 +1,90 @@
+import { customers } from '@backend/data/customers';
+import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
+import { signIn } from '@test/session';
+import { startStore, type TestStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
+import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import {
+  checkForExistingTovakIdAction,
+  generateMemberCardAction,
+  linkMemberCardAction,
+  syncMembershipCardsAction,
+} from '../actions';
+import { getMaskedMembershipCard } from './getMaskedMembershipCard';
+
+const SECOND = '00100100100224';
+const slice = (app: TestStore) => app.getState().accountLinkage;
+
+async function withCards(customer: (typeof customers)[number] = customers[0]) {
+  setRemoteValues({ [SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE]: true });
+  const app = await startStore();
+  await signIn(app, customer);
+  app.dispatch(checkForExistingTovakIdAction());
+  await waitFor(() => expect(slice(app).isMembershipCardsReady).toBe(true));
+  return app;
+}
+
+const link = (app: TestStore, id: string) =>
+  new Promise((callback) => app.dispatch(linkMemberCardAction({ id, callback })));
+const sync = (app: TestStore) =>
+  new Promise((callback) => app.dispatch(syncMembershipCardsAction({ callback })));
+
+test('after a link both card lists name the new default', async () => {
+  const app = await withCards();
+  expect(await link(app, `card-${SECOND}`)).toBe(true);
+  await waitFor(() => {
+    expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true });
+    expect(slice(app).cardsWithPoints.find((card) => card.isDefault)?.cardNumber).toBe(SECOND);
+  });
+});
+
+test('a link fails for an unknown card without a request, and for a refused one without a new check', async () => {
+  const app = await withCards();
+  expect(await link(app, 'nobody')).toBe(false);
+  expect(backend.received('linkTovakMembershipCard')).toHaveLength(0);
+
+  backend.fault({ on: 'linkTovakMembershipCard', status: 400 });
+  expect(await link(app, `card-${SECOND}`)).toBe(false);
+  expect(app.seen(checkForExistingTovakIdAction)).toHaveLength(1);
+});
+
+test('a sync keeps the licence date, reloads the points, and tells whether it worked', async () => {
+  const app = await withCards();
+  const date = slice(app).userAlcoholExpiryDate;
+  expect(await sync(app)).toBe(true);
+  expect(date).toBeDefined();
+  expect(slice(app).userAlcoholExpiryDate).toBe(date);
+  await waitFor(() => expect(slice(app).cardsWithPoints[0]?.total_points).toBe(2480));
+
+  backend.fault({ on: 'syncTovakMembershipCards', status: 400 });
+  expect(await sync(app)).toBe(false);
+});
+
+test('a generated card is loaded; no card is no failure, a refusal is one', async () => {
+  const app = await withCards(customers[1]);
+  const shown = flashMessages();
+  const generate = async () => {
+    app.dispatch(generateMemberCardAction());
+    await waitFor(() => expect(app.getState().app.loading).toBe(false));
+  };
+
+  backend.fault({ on: 'generateMemerbshipId', reply: { data: { generateMemerbshipId: null } }, times: 1 });
+  await generate();
+  expect([shown, app.seen(getCustomerMembershipCardAction)]).toEqual([[], []]);
+
+  await generate();
+  await waitFor(() => expect(slice(app).cardsWithPoints).toHaveLength(1));
+
+  backend.fault({ on: 'generateMemerbshipId', status: 400 });
+  await generate();
+  expect(shown).toMatchObject([{ type: 'danger' }]);
+});
+
+test.each([
+  ['0123456789012345', '01 XXXXXXX 90 123'],
+  ['01-2', '01 X'],
+  ['01', '01'],
+])('%s is masked as %s', (text, masked) => expect(getMaskedMembershipCard(text)).toBe(masked));

@@ -1,0 +1,134 @@
+import { customers } from '@backend/data/customers';
+import { TAKEN_DOCUMENTS } from '@backend/services/members/memberIds';
+import { papersOf } from '@backend/services/members/papers';
+import { cardsOf } from '@backend/services/membership';
+import { forgetCustomerType } from '@backend/services/user';
+import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
+import { signIn } from '@test/session';
+import { startStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { logoutAction } from '@/features/auth/actions';
+import { files } from '@/platform/files/index.fake';
+import { trackEventAction } from '@/tracking/actions';
+import * as actions from '../actions';
+import { GenderType, type MemberIdInput, TMIDDocumentType, UploadingFile } from '../types';
+
+const [malee, somchai] = customers;
+const { PORPOR_20, ID_DOCUMENT } = UploadingFile;
+
+async function start(customer: (typeof customers)[number] = malee) {
+  const app = await startStore();
+  const { idToken } = await signIn(app, customer);
+  const shown = flashMessages();
+  const lastMessage = (message: string) => waitFor(() => expect(shown.at(-1)?.message).toBe(message));
+  const upload = (type: UploadingFile, name: string, mime = 'application/pdf') => {
+    const answers = { callback: jest.fn(), callbackFailed: jest.fn() };
+    app.dispatch(actions.setUploadFileAction({ file: { name, uri: name, type: mime }, type, ...answers }));
+    return answers;
+  };
+  return { app, idToken, lastMessage, upload };
+}
+
+test('an upload cancels only an earlier one of its own type', async () => {
+  const { app, idToken, upload } = await start();
+  const [replaced, other, last] = [
+    upload(PORPOR_20, 'a.pdf'),
+    upload(ID_DOCUMENT, 'b.pdf'),
+    upload(PORPOR_20, 'c.pdf'),
+  ];
+  await waitFor(() =>
+    expect(last.callback).toHaveBeenCalledWith({
+      status: true,
+      data: { key: expect.stringMatching(/c\.pdf$/) },
+    }),
+  );
+  await waitFor(() => expect(other.callback).toHaveBeenCalled());
+  expect(replaced.callback).not.toHaveBeenCalled();
+  expect(backend.received('/upload')[0]?.headers.authorization).toBe(idToken);
+  expect(app.getState().tmidGeneraterAccountReducer.data.uploadingFile).toBeUndefined();
+});
+
+test("a refused upload gives the service's reason, a lost one the general one", async () => {
+  const { upload } = await start();
+  const refused = upload(PORPOR_20, 'a.gif', 'image/gif');
+  await waitFor(() => expect(refused.callbackFailed).toHaveBeenCalledWith('File type not supported'));
+  backend.fault({ on: '/upload', drop: true });
+  const lost = upload(PORPOR_20, 'a.pdf');
+  await waitFor(() => expect(lost.callbackFailed).toHaveBeenCalledWith('Something went wrong with server'));
+});
+
+test("another customer's file is a failure, not a document, and cannot be removed", async () => {
+  const { app, lastMessage } = await start(somchai);
+  const key = papersOf(malee)[0]?.key ?? '';
+  const [callback, callbackFail] = [jest.fn(), jest.fn()];
+  app.dispatch(actions.getFileAction({ key: encodeURIComponent(key), callback, callbackFail }));
+  await waitFor(() => expect(callbackFail).toHaveBeenCalled());
+
+  const shown = flashMessages();
+  app.dispatch(actions.deleteFileActionV2({ key, documentType: ID_DOCUMENT, callback }));
+  await waitFor(() => expect(shown).toMatchObject([{ type: 'danger' }]));
+  await lastMessage('Oops, something went wrong');
+  expect(callback).not.toHaveBeenCalled();
+  expect(papersOf(malee)).toHaveLength(2);
+});
+
+test('downloads go at the logout', async () => {
+  const { app } = await start();
+  const key = encodeURIComponent(papersOf(malee)[0]?.key ?? '');
+  expect(await new Promise((callback) => app.dispatch(actions.getFileAction({ key, callback })))).toMatch(
+    /private\/[^/]+\.pdf$/,
+  );
+  files.removePrivateFiles.mockClear();
+  app.dispatch(logoutAction());
+  await waitFor(() => expect(files.removePrivateFiles).toHaveBeenCalled());
+});
+
+test.each([
+  [{ updateUserDocument: null }, 'done'],
+  [{}, 'failed'],
+])('an update answered with %j has %s', async (data, outcome) => {
+  const { app } = await start();
+  backend.fault({ on: 'updateUserDocument', reply: { data } });
+  const settled = new Promise((resolve) => {
+    const answers = { callback: () => resolve('done'), callbackFail: () => resolve('failed') };
+    app.dispatch(actions.updateUserDocumentAction({ key: 'a', documentType: PORPOR_20, ...answers }));
+  });
+  expect(await settled).toBe(outcome);
+});
+
+describe('a member id', () => {
+  const input = (changes: Partial<MemberIdInput>) =>
+    actions.createTMIDAccountInputAction({
+      documentType: TMIDDocumentType.passport,
+      documentNumber: 'ZZ998877',
+      name: 'Somchai',
+      gender: GenderType.male,
+      mobile: '0812345678',
+      timeToComplete: 9,
+      step: 2,
+      ...changes,
+    });
+
+  test('is made in one step for an account without a type, and analytics learns nothing personal', async () => {
+    forgetCustomerType(somchai);
+    const { app, lastMessage } = await start(somchai);
+    app.dispatch(input({ businessDocument: [{ key: 'a', type: PORPOR_20 }] }));
+    await lastMessage('Successfully generated membership card.');
+    expect(backend.received('generateMembershipCard')[0]?.body).not.toContain('businessDocument');
+    const events = JSON.stringify(app.seen(trackEventAction));
+    expect(events).toContain(cardsOf(somchai)[0]?.cardNumber);
+    expect(events).not.toMatch(/ZZ998877|Somchai|0812345678/);
+  });
+
+  test.each([
+    [{ step: 1, documentNumber: '1' }, 'Oops, something went wrong'],
+    [{ documentNumber: TAKEN_DOCUMENTS.PASSPORT }, 'This passport already exists'],
+  ] as const)('is refused for %j', async (changes, message) => {
+    const { app, lastMessage } = await start(somchai);
+    const callback = jest.fn();
+    app.dispatch(input({ ...changes, callback }));
+    await lastMessage(message);
+    expect([callback.mock.calls, cardsOf(somchai)]).toEqual([[], []]);
+  });
+});

@@ -1,0 +1,94 @@
+import { customers } from '@backend/data/customers';
+import { LICENCE, paperOf, review } from '@backend/services/members/papers';
+import { cardsOf } from '@backend/services/membership';
+import { backend } from '@test/backend';
+import { openRoutes, startNavigation, step } from '@test/navigation';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
+import { goBack, navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { files } from '@/platform/files/index.fake';
+import { pickers } from '@/platform/pickers/index.fake';
+import { createTMIDAccountInputAction } from '../../actions';
+import { TMIDDocumentType } from '../../types';
+
+const [malee] = customers;
+const row = (kind: string) => within(screen.getByTestId(`document_${kind}`));
+const press = (element: Parameters<typeof fireEvent.press>[0]) => step(() => fireEvent.press(element));
+const idle = (id: string) => waitFor(() => expect(screen.getByTestId(id)).not.toBeBusy());
+
+async function openDocuments() {
+  await startNavigation({ signedIn: true, remote: { [APP_ENABLE_ALCOHOL]: true } });
+  await step(() => navigate(Routes.MyDocumentsV2, { documentsLenght: 2 }));
+  await screen.findByTestId(`document_${LICENCE}`);
+  await idle('save_button');
+}
+
+async function choosePdf(kind: string, size: number) {
+  pickers.pickPdf.mockResolvedValueOnce({
+    file: { name: 'scan.pdf', uri: 'scan', type: 'application/pdf', size },
+  });
+  await press(row(kind).getByTestId('upload_button'));
+  await press(screen.getByTestId('select_file_button'));
+}
+
+test('a failed download does not lock the screen, is tried again for the preview, and goes with the screen', async () => {
+  const mend = backend.fault({ on: '/file/', status: 500 });
+  await openDocuments();
+  await waitFor(() => expect(screen.getByText('Company')).toBeEnabled());
+
+  mend();
+  await press(row(LICENCE).getByText('alcohol-licence.pdf'));
+  await screen.findByTestId('pdf_page');
+
+  files.removePrivateFiles.mockClear();
+  await step(goBack);
+  await waitFor(() => expect(files.removePrivateFiles).toHaveBeenCalled());
+});
+
+test('a corrected licence with a day that does not exist is not sent', async () => {
+  review(malee, LICENCE, 'REJECTED');
+  await openDocuments();
+  const date = await screen.findByDisplayValue(/^\d\d\/\d\d\/\d{4}$/);
+  await step(() => fireEvent.changeText(date, `3102${new Date().getFullYear() + 1}`));
+  await idle('save_button');
+  await press(screen.getByTestId('save_button'));
+  expect(screen.getByText('Invalid date')).toBeOnTheScreen();
+  expect(backend.received('updateUserDocumentV2')).toHaveLength(0);
+});
+
+test('the alcohol switch goes back when the service refuses the choice', async () => {
+  await openDocuments();
+  backend.fault({ on: 'updateUserDocumentV2', status: 400 });
+  await press(screen.getByRole('switch'));
+  await press(screen.getByText('Delete'));
+  await waitFor(() => expect(backend.received('updateUserDocumentV2')).toHaveLength(1));
+  await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+  expect(row(LICENCE).getByText('alcohol-licence.pdf')).toBeOnTheScreen();
+});
+
+test('the second step sends the identity with the uploaded keys, and ends on More', async () => {
+  const app = await startNavigation({ signedIn: true });
+  const identity = { documentType: TMIDDocumentType.passport, documentNumber: 'ZZ998877', name: 'Malee' };
+  await step(() => app.dispatch(createTMIDAccountInputAction({ ...identity, timeToComplete: 1, step: 1 })));
+  await step(() => navigate(Routes.BusinessUpload));
+  await screen.findByTestId('document_PORPOR_20');
+
+  await choosePdf('BUSINESS_LICENSE', 5_242_881);
+  expect(screen.getByTestId('generate_tmid_button')).toBeDisabled();
+  await press(screen.getByTestId('reupload_button'));
+  await press(screen.getByTestId('cancel_modal_upload_button'));
+
+  await choosePdf('PORPOR_20', 5_242_880);
+  await row('PORPOR_20').findByText('scan.pdf');
+  await idle('generate_tmid_button');
+  await press(screen.getByTestId('generate_tmid_button'));
+  await waitFor(() => expect(openRoutes()).toBe('Main > More > MoreList'));
+  expect(backend.received('generateMembershipCardV2')[1]?.variables).toEqual({
+    generateMembershipCardInput: {
+      ...identity,
+      businessDocument: [{ key: paperOf(malee, 'PORPOR_20')?.key, type: 'PORPOR_20' }],
+    },
+  });
+  expect(cardsOf(malee)).toHaveLength(3);
+});
