@@ -3,9 +3,10 @@ import path from 'node:path';
 import type { Route, Service } from '../../core/types';
 import type { Campaign } from '../../data/content/campaigns';
 import { drawBanner } from '../../pictures/banners';
+import { ball, flat, oval, svg, tint } from '../../pictures/paint';
 import { pictureRoute } from '../pictures';
 
-const fileOf = (file: string) => readFileSync(path.join(__dirname, '../../..', file));
+const PACKAGED = path.join(__dirname, '../../../src/core/assets/img');
 
 /** The sample's uploads that look like a picture of the app are that picture. */
 export const packagedUpload = (name: string, picture: string): Route => ({
@@ -14,9 +15,28 @@ export const packagedUpload = (name: string, picture: string): Route => ({
   answer: () => ({
     status: 200,
     headers: { 'content-type': 'image/png', 'cache-control': 'max-age=3600' },
-    body: fileOf(`src/core/assets/img/${picture}.png`),
+    body: readFileSync(path.join(PACKAGED, `${picture}.png`)),
   }),
 });
+
+const METALS = { Bronze: '#C07A45', Silver: '#93A3C4', Gold: '#F5B51B', Platinum: '#7A5CD6' };
+
+/** Corners around the middle of a medal, at the given distances in turn. */
+const outline = (corners: number, ...distances: number[]) =>
+  `M${Array.from({ length: corners }, (_, corner) => {
+    const angle = (2 * Math.PI * corner) / corners;
+    const distance = distances[corner % distances.length] ?? 0;
+    return `${(50 + distance * Math.sin(angle)).toFixed(1)} ${(50 - distance * Math.cos(angle)).toFixed(1)}`;
+  }).join('L')}z`;
+
+const medal = (colour: string) =>
+  svg(
+    100,
+    100,
+    ball(outline(6, 50), tint(colour, 0.25)) +
+      flat(oval(50, 50, 32), tint(colour, -0.2)) +
+      flat(outline(10, 24, 11), tint(colour, 0.85)),
+  );
 
 const eCodeOffer: Campaign = {
   headline: { en: 'Got an e-code?', th: 'มีอีโค้ดอยู่ไหม' },
@@ -33,10 +53,8 @@ export const loyaltyPictures: Service = {
     packagedUpload('Ostelo-Club-Logo.png', 'osteloLogoNew'),
     packagedUpload('Ostelo-Club-Banner.png', 'loyaltyOsteloSignUpBanner'),
     packagedUpload('tovak_qor_points.png', 'loyaltyDashboardGirl'),
-    ...['Bronze', 'Silver', 'Gold', 'Platinum'].map((tier) =>
-      pictureRoute(`/uploads/${tier}-Tier.png`, () =>
-        fileOf(`art/icons/tiers/${tier.toLowerCase()}.svg`).toString(),
-      ),
+    ...Object.entries(METALS).map(([tier, colour]) =>
+      pictureRoute(`/uploads/${tier}-Tier.png`, () => medal(colour)),
     ),
     pictureRoute('/uploads/e_Code_Offer_EN_1deca384f2.png', () => drawBanner(eCodeOffer, 'strip', 'en')),
     pictureRoute('/uploads/e_Code_Offer_TH_3c54e58180.png', () => drawBanner(eCodeOffer, 'strip', 'th')),
