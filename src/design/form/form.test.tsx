@@ -52,7 +52,7 @@ test('speaks once a field was left, sends what was typed and keeps it until the 
   await screen.findByText('needed');
 
   fireEvent.changeText(input(), '123 ');
-  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByTestId('checkbox_unfilled_icon'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   await waitFor(() => expect(onSave).toHaveBeenCalledWith({ code: '123 ', note: '', agreed: true }));

@@ -230,6 +230,26 @@ describe('checkout', () => {
     expect(screen.queryByText('Order placed!')).toBeNull();
   });
 
+  it('lifts its loader when the payment of an order fails', async () => {
+    await openCheckout();
+    await pageSends('CUSTOMER_ORDER', { orderId: 'o1' });
+    await pageSends('CHECKOUT_TRANSACTION_STATUS', { transactionStatus: 'failed' });
+    expect(webViewHandle.hideLoading).toHaveBeenCalled();
+  });
+
+  it('lets go of the slot that a placed order has taken', async () => {
+    await openCheckout();
+    await pageSends('NOTIFY_SLOT_RESERVATION', { slotReservationId: 's1' });
+    expect(JSON.stringify(app.getState().slotReservation)).toContain('s1');
+    await pageSends('CHECKOUT_TRANSACTION_STATUS', { orderId: 'o1', transactionStatus: 'success' });
+    expect(JSON.stringify(app.getState().slotReservation)).not.toContain('s1');
+  });
+
+  it('stays open when it was started from the orders', async () => {
+    await openCheckout(undefined, { prevRoute: 'OrderList' });
+    expect(stack()).toEqual(OPEN);
+  });
+
   it('moves to the area of an address that was chosen on the page', async () => {
     await openCheckout();
     await pageSends('CHANGE_ZIP_CODE_AND_SUBDISTRICT', { zipCode: 10240, subdistrict: 'Khlong Chan' });

@@ -1,0 +1,156 @@
+import { customers } from '@backend/data/customers';
+import { addressesOf } from '@backend/services/addresses/addressBook';
+import { basketOf, fillBasket } from '@backend/services/basket/baskets';
+import { answerConsents } from '@backend/services/consent';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
+import type { Page } from '@playwright/test';
+import { dragWithMouse, swipe } from './kit/gestures';
+import { addressInput, buyOnInstalments, fillAddress, openAddresses } from './support/checkout';
+import { backend, expect, test } from './support/journey';
+import { haveLocation, signIn } from './support/steps';
+
+const [malee, somchai] = customers;
+
+const banner = (page: Page) => page.getByTestId('delivery_address_banner');
+const save = (page: Page) => page.getByRole('button', { name: 'Save', exact: true });
+const checkout = (page: Page) => page.getByRole('button', { name: /^Checkout/ });
+const picker = (page: Page, name: string) => page.getByLabel(`${name}*`, { exact: true });
+const shownIn = (page: Page, name: string) => picker(page, name).locator('option:checked');
+
+async function start(page: Page) {
+  fillBasket({ '21104': 2 });
+  await haveLocation(page);
+  await page.goto('/');
+  await signIn(page);
+}
+
+async function openList(page: Page) {
+  await start(page);
+  await openAddresses(page);
+}
+
+test('a new address is pinned and saved, after a failed save that loses nothing', async ({ page }) => {
+  await openList(page);
+  await page.getByTestId('address_add').click();
+  await expect(addressInput(page, 'postalCode')).toHaveValue('10240');
+  await expect(shownIn(page, 'Subdistrict')).toHaveText('Khlong Chan');
+  await fillAddress(page, { email: 'nok@' });
+  await expect(page.getByText('Enter a valid email address')).toBeVisible();
+  await expect(save(page)).toBeDisabled();
+  await addressInput(page, 'email').fill('');
+  await picker(page, 'District').selectOption({ label: 'Bueng Kum' });
+  await expect(shownIn(page, 'Subdistrict')).toHaveText('Khlong Kum');
+
+  await save(page).click();
+  await dragWithMouse(page.getByTestId('map-view'), 90, 0);
+  await page.getByRole('button', { name: 'Use this location' }).click();
+
+  backend.fault({ on: 'createUserAddress', reply: { errors: [{ message: 'Try later' }] }, times: 1 });
+  await save(page).click();
+  await expect(page.getByText('Oops, something went wrong')).toBeVisible();
+  await expect(addressInput(page, 'contactNumber')).toHaveValue('081 234 5678');
+  await save(page).click();
+
+  await expect(banner(page)).toContainText('10240, 7 Market Lane, Khlong Kum, Bueng Kum');
+  await expect(checkout(page)).toBeEnabled();
+  const saved = addressesOf(malee)[2];
+  expect(saved).toMatchObject({ subDistrict_id: '102701', isDefault: false, user_latitude: saved?.latitude });
+  expect(saved?.user_longitude).toBeLessThan(saved?.longitude ?? 0);
+});
+
+test('an address in another area is pinned first, and moves the basket to its store', async ({ page }) => {
+  await openList(page);
+  await page.getByTestId('address_card_5002').click();
+  await page.getByTestId('address_confirm').click();
+  await page.getByRole('button', { name: 'Use this location' }).click();
+  await save(page).click();
+  await expect(banner(page)).toContainText('10500, 45 Convent Road, Si Lom');
+  await expect.poll(() => basketOf().storeCodes).toEqual(['02']);
+
+  await banner(page).click();
+  await page.getByTestId('address_card_5001').click();
+  await page.getByTestId('address_confirm').click();
+  await expect(banner(page)).toContainText('10240, 88/12');
+  await expect(checkout(page)).toBeEnabled();
+});
+
+test('an edit keeps area, pin and default mark; leaving asks first; a deleted address is not delivered to', async ({
+  page,
+}) => {
+  const [before] = addressesOf(malee);
+  await openList(page);
+  await page.getByTestId('address_edit_5001').click();
+  await addressInput(page, 'contactNumber').fill('0899999999');
+  await page.getByTestId('address_close_button').click();
+  await page.getByRole('button', { name: 'No, go back' }).click();
+  await save(page).click();
+  await expect(banner(page)).toContainText('88/12');
+  expect(addressesOf(malee)[0]).toEqual({ ...before, mobile: '0899999999' });
+
+  await banner(page).click();
+  await page.getByTestId('address_edit_5001').click();
+  await page.getByRole('button', { name: 'Delete address' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(page.getByTestId('address_form')).toHaveCount(0);
+  await expect(page.getByTestId(/^address_card_/)).toHaveCount(1);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(banner(page)).toContainText('(Complete my address)');
+});
+
+test('checking out without an address leads to the form, and an address that is not found leads back to it', async ({
+  page,
+}) => {
+  answerConsents(somchai);
+  fillBasket({ '21104': 2 }, somchai);
+  await haveLocation(page);
+  await page.goto('/');
+  await signIn(page, somchai);
+  await page.getByTestId('tab_basket').click();
+  await page.getByRole('button', { name: /^(Checkout|ชำระเงิน)/ }).click();
+  await fillAddress(page, { address: '1 Nowhere Road' });
+  await page.getByTestId('address_save').click();
+  await expect(page.getByText(/something went wrong|ผิดพลาด/)).toBeVisible();
+
+  await addressInput(page, 'address').fill('Room #5, A&B Court');
+  await page.getByTestId('address_save').click();
+  await page.getByTestId('confirm_pin').click();
+  await page.getByTestId('address_save').click();
+  await expect(banner(page)).toContainText('Room #5, A&B Court');
+  expect(addressesOf(somchai)).toMatchObject([{ isDefault: true }]);
+});
+
+test('without the full map, the sheet edits an address and a tap places it', async ({ page }) => {
+  changeRemoteValues({ bc_enable_map_enhancement: false });
+  await openList(page);
+  await page.getByTestId('address_edit_5002').click();
+  await expect.poll(() => backend.received('/geocode/')).toHaveLength(1);
+  await page.getByTestId('map-view').click({ position: { x: 40, y: 40 } });
+  await save(page).click();
+  await expect(banner(page)).toContainText('10500, 45 Convent Road');
+  expect(addressesOf(malee)[1]?.latitude).toBeCloseTo(13.73, 1);
+});
+
+test('the first list and form: a swipe deletes, and the header saves', async ({ page }) => {
+  const older = [
+    'address_list_v2_enabled',
+    'bc_enable_address_form_v2',
+    'bc_enable_map_enhancement',
+    'basket_api_enhancement',
+  ];
+  changeRemoteValues(Object.fromEntries(older.map((flag) => [flag, false])));
+  await start(page);
+  await buyOnInstalments(page);
+  await swipe(page.getByTestId('address_row_5002'), -180, 0);
+  await page.getByRole('button', { name: 'Delete' }).nth(1).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(page.getByTestId('address_row_5002')).toHaveCount(0);
+
+  await page.getByTestId('address_add').click();
+  await fillAddress(page, { postalCode: '' });
+  await picker(page, 'Province').selectOption({ label: 'Phuket' });
+  await expect(addressInput(page, 'postalCode')).toHaveValue('83000');
+  await expect.poll(() => backend.received('/geocode/').at(-1)?.url.search).toContain('83000');
+  await expect(save(page)).not.toHaveAttribute('aria-busy', 'true');
+  await save(page).click();
+  await expect(page.getByTestId('address_row_6001')).toContainText('Mueang Phuket, Phuket 83000');
+});

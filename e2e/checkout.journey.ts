@@ -1,0 +1,117 @@
+import { setStock } from '@backend/data/catalogue/stock';
+import { basketOf, basketQuantities, fillBasket } from '@backend/services/basket/baskets';
+import { priceBasket } from '@backend/services/basket/prices';
+import { reservedSlots } from '@backend/services/basket/reservations';
+import { KITCHEN_CARD } from '@backend/services/loyalty/history';
+import { balanceOf } from '@backend/services/loyalty/ledger';
+import { forgetOrders, ordersOf } from '@backend/services/orders/book';
+import { totalOf } from '@backend/services/orders/purchase';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
+import type { Page } from '@playwright/test';
+import { expectEvent } from './support/analytics';
+import { buyOnInstalments, openCheckout, payByCard, placeOrder } from './support/checkout';
+import { backend, expect, test } from './support/journey';
+import { chooseAccount, haveLocation, signIn, webPage } from './support/steps';
+
+const GOODS = { '21104': 1, '31108': 2 };
+
+const placed = (page: Page) => page.getByText('Order placed!');
+
+async function checkOut(page: Page) {
+  fillBasket(GOODS);
+  await page.goto('/');
+  await signIn(page);
+  await openCheckout(page);
+}
+
+test.beforeEach(async ({ page }) => {
+  forgetOrders();
+  await haveLocation(page);
+});
+
+test('from the basket to a placed order, with its slot, total and points', async ({ page }) => {
+  const points = balanceOf(KITCHEN_CARD);
+  basketOf().loyaltyPoints = 100;
+  await checkOut(page);
+  const { total } = priceBasket(basketOf());
+  await expect(webPage(page).getByText('88/12 Soi Lat Phrao 101')).toBeVisible();
+  await expect(webPage(page).getByText('Ruang Arun Sticky Rice 5 kg')).toBeVisible();
+  await expect(webPage(page).getByTestId('checkout_total')).toHaveText(`฿${total.toFixed(2)}`);
+
+  await webPage(page).getByRole('radio', { name: '13:00–16:00' }).check();
+  await placeOrder(page);
+  await payByCard(page);
+  await expect(placed(page)).toBeVisible();
+  await expectEvent('checkoutCompleted');
+  expect(ordersOf()).toMatchObject([
+    { status: 'being_prepared', slot: { from: expect.stringContaining('T06:00') } },
+  ]);
+  expect(ordersOf().map(totalOf)).toEqual([total]);
+  expect(balanceOf(KITCHEN_CARD)).toBe(points - 100);
+
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('screen_homepage')).toBeVisible();
+  await expect(page.getByTestId('tab_basket')).not.toContainText(/\d/);
+  expect(basketQuantities()).toEqual({});
+});
+
+test('a declined card leaves a usable page, and another way pays', async ({ page }) => {
+  await checkOut(page);
+  await placeOrder(page);
+  await payByCard(page, '0002');
+  await expect(webPage(page).getByRole('alert')).toContainText('Your bank declined this card');
+  expect(ordersOf()).toEqual([]);
+
+  await webPage(page).getByRole('link', { name: 'Choose another payment method' }).click();
+  await expect(page.getByTestId('webview_heading')).toBeVisible();
+  await webPage(page).getByRole('radio', { name: 'QR code' }).check();
+  await placeOrder(page);
+  await expect(page.getByText(/Please check the order details/)).toBeVisible();
+  expect(ordersOf()).toMatchObject([{ status: 'unpaid' }]);
+});
+
+test('leaving the service’s own page gives the slot back and keeps the basket', async ({ page }) => {
+  changeRemoteValues({ bc_enable_standalone_checkout: false });
+  await checkOut(page);
+  await expect.poll(reservedSlots).toHaveLength(1);
+  await expect(webPage(page).getByText('Delivery time')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByTestId('delivery_address_banner')).toBeVisible();
+  await expect.poll(reservedSlots).toEqual([]);
+  expect(basketQuantities()).toEqual(GOODS);
+});
+
+test('goods that run out while the page is open are not charged', async ({ page }) => {
+  await checkOut(page);
+  await webPage(page).getByRole('radio', { name: 'Pay on delivery' }).check();
+  setStock('31108', 0);
+  await placeOrder(page);
+  await expect(webPage(page).getByRole('alert')).toContainText('You have not been charged');
+  expect(ordersOf()).toEqual([]);
+});
+
+test('instalments: sign-in first, then the address, the plan and the card', async ({ page }) => {
+  fillBasket(GOODS);
+  await page.goto('/');
+  await page.getByTestId('screen_homepage').waitFor();
+  await buyOnInstalments(page);
+  await chooseAccount(page);
+
+  await page.reload();
+  await expect(page.getByTestId('tab_basket')).toContainText('2');
+  await buyOnInstalments(page);
+  await page.getByTestId('address_confirm').click();
+  await webPage(page).getByLabel('Bank and months').selectOption('CLB-6');
+  await placeOrder(page);
+  await payByCard(page);
+  await expect(placed(page)).toBeVisible();
+  expect(ordersOf()).toMatchObject([
+    { lines: [{ productId: '82201' }], instalmentPlan: { monthlyInstallmentPeriod: 6 } },
+  ]);
+
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('screen_homepage')).toBeVisible();
+  await expect(page.getByTestId('tab_basket')).toContainText('2');
+  expect(basketQuantities()).toEqual(GOODS);
+  expect(backend.received('/checkout/api')).toHaveLength(1);
+});

@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { webPage } from './steps';
+
+// These steps work in both languages.
+
+export async function buyOnInstalments(page: Page) {
+  await page.evaluate(`pushService.click({ additionalData: { deeplink: 'product?id=82201' } })`);
+  await page
+    .getByRole('button', { name: /^Buy on|ผ่อน/ })
+    .filter({ visible: true })
+    .last()
+    .click();
+}
+
+export const placeOrder = (page: Page) =>
+  webPage(page)
+    .getByRole('button', { name: /^(Place order|สั่งซื้อ)$/ })
+    .click();
+
+/** On the card page. The card "0002" is declined. */
+export async function payByCard(page: Page, digits = '4417') {
+  await webPage(page).getByRole('radio', { name: digits }).check();
+  await webPage(page)
+    .getByRole('button', { name: /^(Pay|ชำระ) ฿/ })
+    .click();
+}
+
+export const addressInput = (page: Page, name: string) => page.getByTestId(`address_input_${name}`);
+
+export async function fillAddress(page: Page, more: Record<string, string> = {}) {
+  const texts = {
+    contactFirstName: 'Nok',
+    contactLastName: 'Wattana',
+    contactNumber: '0812345678',
+    address: '7 Market Lane',
+    ...more,
+  };
+  for (const [name, text] of Object.entries(texts)) await addressInput(page, name).fill(text);
+}
+
+export async function openAddresses(page: Page) {
+  await page.getByTestId('tab_basket').click();
+  await page.getByTestId('delivery_address_banner').click();
+}
+
+export async function openCheckout(page: Page) {
+  await page.getByTestId('tab_basket').click();
+  await page.getByTestId('delivery_address_banner').getByText('88/12').waitFor();
+  await page.getByRole('button', { name: /^(Checkout|ชำระเงิน)/ }).click();
+}

@@ -1,0 +1,106 @@
+import { storeAreas } from '@backend/data/stores';
+import { addressOf } from '@backend/services/addresses/addressBook';
+import { errorsOf } from '@/design/form/rules';
+import { translator } from '@/localisation/translator';
+import { THAI_NATIONAL_ID_REGEX } from '../constants';
+import { formatPhoneNumber, getFormattedPhoneNumber, getFormattedThaiNationalID } from '../masks';
+import { getDistrict, groupStoreAreas } from './areas';
+import { getAddressFormValues, getUpdatedAddressFormForUserService } from './formValues';
+import { asQueryValue } from './map/geocoding';
+import {
+  convertAddressToFullMailingAddress,
+  getAddressInputFromUserAddress,
+  getAddressStringForMap,
+} from './records';
+import { applyAddressValidationSchema } from './schema';
+
+const filled = getAddressFormValues({
+  values: {
+    contactFirstName: ' Malee ',
+    contactLastName: 'Srisuk',
+    contactNumber: '0812345678',
+    address: '1 Main Road',
+    postalCode: '10240',
+    province: 'Bangkok',
+    district: 'Bang Kapi',
+    subdistrict: 'Hua Mak',
+  },
+});
+
+test.each([
+  ['0812345678', '081 234 5678'],
+  ['081 234 5678', '081 234 5678'],
+  ['081', '081'],
+  ['08123456789012', '081 234 5678'],
+  ['+66812345678', '+66 81 234 5678'],
+])('the phone %s is masked as %s', (typed, masked) => {
+  expect(getFormattedPhoneNumber(typed)).toBe(masked);
+});
+
+test('a national id drops what is no digit, and passes its pattern each time', () => {
+  const masked = getFormattedThaiNationalID('1-2345-6x7890-12-3');
+  expect(masked).toBe('1 2345 67890 12 3');
+  expect([masked, masked, '1234567890123'].every((id) => THAI_NATIONAL_ID_REGEX.test(id))).toBe(true);
+});
+
+test('a phone number goes to its international form and back', () => {
+  expect(formatPhoneNumber('081 234 5678', true)).toBe('+66812345678');
+  expect(formatPhoneNumber('+66812345678', false)).toBe('0812345678');
+});
+
+test.each([
+  ['email', '', undefined],
+  ['email', 'first.last@hotel.co.th', undefined],
+  ['email', 'accounts@bangkokriversidegrandhotelsandresorts', 'Enter a valid email address'],
+  ['contactNumber', '', 'This field is mandatory'],
+  ['contactNumber', '071 234 5678', 'Enter a valid mobile number'],
+  ['contactFirstName', '  ', 'This field is mandatory'],
+  ['address', 'see WWW.example.com', 'URL is not allowed'],
+  ['businessName', 'x'.repeat(256), 'Business name must contain no more than 255 characters'],
+  ['postalCode', '102', 'Enter a valid postal code'],
+  ['taxId', '12345678901', 'Enter a valid tax ID'],
+  ['taxId', '1234567890', undefined],
+])('%s with %j says %s', (field, text, message) => {
+  const errors = errorsOf(applyAddressValidationSchema(translator.t), { ...filled, [field]: text });
+  expect(errors).toEqual({ [field]: message });
+});
+
+test('the record for the service is trimmed, and holds no empty text as a position', () => {
+  expect(getUpdatedAddressFormForUserService(filled, '10', '1006', '100608')).toMatchObject({
+    firstName: 'Malee',
+    mobile: '0812345678',
+    latitude: undefined,
+    user_latitude: 0,
+  });
+});
+
+test('a postal code has one entry for each of its provinces', () => {
+  const entries = groupStoreAreas(storeAreas);
+  expect(entries.filter(({ id }) => id === '58130').map(({ province }) => province.id)).toEqual(['58', '50']);
+  expect(entries.find(({ id }) => id === '10240')?.districts.map(({ id }) => id)).toEqual(['1006', '1027']);
+  expect(getDistrict(entries, '10240', 'Bueng Kum', false)).toBe('บึงกุ่ม');
+});
+
+test('a shipping address needs its area by the Thai name, and sends only the names of a place', () => {
+  const address = convertAddressToFullMailingAddress(addressOf({ id: '1001' }, '5001'));
+  expect(getAddressInputFromUserAddress(address, storeAreas, false, true)).toMatchObject({
+    provinceCode: '10',
+    subdistrict: 'คลองจั่น',
+  });
+  expect(
+    getAddressInputFromUserAddress(address, storeAreas, true, true)?.provinceWithLocale,
+  ).not.toHaveProperty('status');
+  expect(
+    getAddressInputFromUserAddress(
+      address,
+      storeAreas.map((area) => ({ ...area, s: area.se })),
+      true,
+    ),
+  ).toBeUndefined();
+});
+
+test('an address cannot cut the geocoder’s query short or add to it', () => {
+  expect(
+    asQueryValue(getAddressStringForMap('Room #5 A&B 100%', '10150', 'Bangkok', '', 'Bang Kho', true)),
+  ).toBe('Room+%235+A%26B+100%25,+BangKho,+Bangkok,+10150,+Thailand');
+});

@@ -1,0 +1,72 @@
+import { backend } from '@test/backend';
+import { startNavigation, step } from '@test/navigation';
+import { renderWithStore, startStore } from '@test/store';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { setFlagsAction } from '@/configuration/flags/actions';
+import { BC_ENABLE_EXTRA_GEOCODING_CALL, BC_ENABLE_MAP_GEOFENCING } from '@/configuration/flags/flagKeys';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { trackEventAction } from '@/tracking/actions';
+import type { AddressFormValues } from '../../types';
+import { getAddressFormValues } from '../formValues';
+import { MapComponentV2 } from '../map/MapComponentV2';
+
+const PLACE = {
+  address: '7 Market Lane',
+  postalCode: '10240',
+  province: 'Bangkok',
+  district: 'Bang Kapi',
+  subdistrict: 'Hua Mak',
+};
+
+async function confirmOnMap(more: Partial<AddressFormValues>, remote = {}) {
+  const app = await startNavigation({ signedIn: true, remote });
+  app.dispatch(setFlagsAction(remote));
+  const setAllCoords = jest.fn();
+  const values = getAddressFormValues({ values: { ...PLACE, ...more } });
+  await step(() => navigate(Routes.MapFullView, { values, addressModified: false, setAllCoords }));
+  fireEvent.press(await screen.findByText('Use this location'));
+  return { app, confirmed: setAllCoords.mock.calls[0] };
+}
+
+test('a stored pin is confirmed with the position that the address held, and asks no geocoder', async () => {
+  const { confirmed } = await confirmOnMap({
+    latitude: 13,
+    longitude: 100,
+    user_latitude: 14,
+    user_longitude: 101,
+  });
+  expect(confirmed).toEqual([14, 101, 13, 100]);
+  expect(backend.received('/geocode/')).toEqual([]);
+});
+
+test('a result that does not name the area is asked for again in the compact form, without token or key in events', async () => {
+  const results = [{ formatted_address: 'Elsewhere', geometry: { location: { lat: 1, lng: 2 } } }];
+  backend.fault({ on: '/geocode/', reply: { results }, times: 1 });
+  const { app, confirmed } = await confirmOnMap({}, { [BC_ENABLE_EXTRA_GEOCODING_CALL]: true });
+  const [, second] = backend.received('/geocode/');
+  expect(second?.url.search).toContain('+HuaMak,');
+  expect(second?.headers.authorization).toBeUndefined();
+  expect(confirmed[0]).toBeCloseTo(13.77, 1);
+  expect(JSON.stringify(app.seen(trackEventAction))).not.toContain('sample-maps-key');
+});
+
+test('a fence across the date line refuses a pin outside it', async () => {
+  setRemoteValues({ [BC_ENABLE_MAP_GEOFENCING]: true });
+  const app = await startStore();
+  app.dispatch(setFlagsAction({ [BC_ENABLE_MAP_GEOFENCING]: true }));
+  const bounds = { southwest: { lat: 0, lng: 179 }, northeast: { lat: 2, lng: -179 } };
+  renderWithStore(
+    <MapComponentV2
+      initialCoords={{ latitude: 1, longitude: 179.5 }}
+      bounds={bounds}
+      setValues={jest.fn()}
+    />,
+    app,
+  );
+  expect(screen.getByText('Use this location')).toBeTruthy();
+  fireEvent(screen.getByTestId('map-view'), 'rest', { latitude: 1, longitude: 178 });
+  expect(screen.getByText('Outside of sub-district')).toBeTruthy();
+  expect(screen.queryByText('Use this location')).toBeNull();
+});

@@ -1,0 +1,138 @@
+import { customers } from '@backend/data/customers';
+import { deleteAddress } from '@backend/services/addresses/addressBook';
+import { basketQuantities } from '@backend/services/basket/baskets';
+import { backend } from '@test/backend';
+import { catchNavigation, sampleProducts, soon, startShopping } from '@test/basket';
+import * as flags from '@/configuration/flags/flagKeys';
+import { logoutAction } from '@/features/auth/actions';
+import { getBasketV5Action } from '@/features/basket/actions';
+import { setStoreCodesAction } from '@/features/location/actions';
+import * as actions from './actions';
+
+type App = Awaited<ReturnType<typeof startShopping>>;
+type Product = ReturnType<typeof sampleProducts>[number];
+
+const MILK = { '21104': 2 };
+const [chiller] = sampleProducts(({ id }) => id === '82201') as [Product];
+const FAILED = /cannot proceed to checkout/;
+
+let navigate: ReturnType<typeof catchNavigation>;
+beforeEach(() => {
+  navigate = catchNavigation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const sent = () => backend.received('/checkout/').map(({ body }) => JSON.parse(body).variables);
+const ended = (app: App) =>
+  soon(() => expect(app.seen(actions.setCheckoutLoadingAction).at(-1)?.payload).toBe(false));
+
+async function checkOut(app: App) {
+  const request = { isOnAuthorised: false, onCreatedCheckout: jest.fn(), onError: jest.fn() };
+  app.dispatch(actions.createCheckoutV2Action(request));
+  await ended(app);
+  return request;
+}
+
+describe('the basket’s checkout', () => {
+  it('finds the address and its area by itself, and opens the service’s page', async () => {
+    const app = await startShopping({ basket: MILK });
+    const { onCreatedCheckout } = await checkOut(app);
+    const { id, webUrl } = app.getState().checkout;
+    expect(new URL(String(webUrl)).pathname).toBe(`/en/checkouts/${id}`);
+    expect(onCreatedCheckout).toHaveBeenCalledWith(id);
+    expect(sent()[0].input).toEqual({
+      zipCode: '10240',
+      subDistrict: 'Khlong Chan',
+      lang: 'en',
+      shippingAddress: expect.objectContaining({ id: '5001', provinceCode: '10' }),
+    });
+    expect(navigate).toHaveBeenCalledWith(
+      'WebView',
+      expect.objectContaining({ type: 'checkout', headerTitle: 'Checkout' }),
+    );
+
+    app.dispatch(actions.requestCheckoutAction({ isOnAuthorised: false }));
+    expect(navigate).toHaveBeenCalledTimes(2);
+    expect(sent()).toHaveLength(1);
+  });
+
+  it('opens the standalone site with an encoded id, and describes the basket', async () => {
+    const remote = {
+      [flags.BC_ENABLE_STANDALONE_CHECKOUT]: true,
+      [flags.BC_ENABLE_CHECKOUT_CUSTOM_ATTRIBUTES]: true,
+    };
+    const app = await startShopping({ basket: MILK, remote });
+    await new Promise((onCallback) => app.dispatch(getBasketV5Action({ onCallback })));
+    backend.fault({
+      on: '/checkout/',
+      reply: { data: { createCheckoutV2: { id: 'a&b#c', checkoutURL: 'x/' } } },
+    });
+    await checkOut(app);
+    expect(app.getState().checkout.webUrl).toMatch(/\/sites\/checkout\?checkoutId=a%26b%23c&locale=en-GB$/);
+    expect(sent()[0].input.customAttributes).toEqual(
+      expect.arrayContaining([
+        { key: 'fe_type', value: 'SAC' },
+        { key: 'basket_size', value: '1' },
+        { key: 'basket_value', value: '1038' },
+      ]),
+    );
+  });
+
+  it.each([
+    ['a store', (app: App) => app.dispatch(setStoreCodesAction([])), /please update zipcode/],
+    ['an address there', () => deleteAddress(customers[0], '5001'), FAILED],
+  ])('says so without %s', async (_, arrange, message) => {
+    const app = await startShopping({ basket: MILK });
+    arrange(app);
+    const { onError } = await checkOut(app);
+    expect(app.texts()).toEqual([expect.stringMatching(message)]);
+    expect([sent(), navigate.mock.calls, onError.mock.calls]).toEqual([[], [], []]);
+  });
+
+  it('passes on a refusal that names the actual amount', async () => {
+    const { onError } = await checkOut(await startShopping({ basket: { '11203': 1 } }));
+    expect(onError).toHaveBeenCalledWith(true);
+  });
+
+  it('opens nothing after a logout', async () => {
+    const app = await startShopping({ basket: MILK });
+    backend.fault({ on: '/checkout/', delayMs: 100 });
+    app.dispatch(actions.createCheckoutV2Action({ isOnAuthorised: false }));
+    await soon(() => expect(sent()).toHaveLength(1));
+    app.dispatch(logoutAction());
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    expect(app.seen(actions.setCheckoutAction)).toEqual([]);
+  });
+});
+
+describe('one product’s checkout', () => {
+  it('buys the quantity asked for, and puts the product into the basket', async () => {
+    const app = await startShopping();
+    const onSuccess = jest.fn();
+    app.dispatch(actions.createDirectCheckoutAction({ product: chiller, productQuantity: 2, onSuccess }));
+    await soon(() => expect(onSuccess).toHaveBeenCalled());
+    expect(sent()[0].basketItem).toEqual([{ productId: '82201', quantity: 2 }]);
+    expect(app.getState().checkout.isDirectCheckout).toBe(true);
+    await soon(() => expect(basketQuantities()).toEqual({ '82201': 2 }));
+  });
+
+  it.each([
+    ['WebViewV2', { signedIn: false }],
+    ['AddressList', { remote: { [flags.BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW]: true } }],
+    [
+      'Basket',
+      {
+        remote: {
+          [flags.BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW]: true,
+          [flags.BC_ENABLE_STANDALONE_BASKET]: true,
+        },
+      },
+    ],
+  ])('first leads to %s for %j', async (route, start) => {
+    const app = await startShopping(start);
+    app.dispatch(actions.createDirectCheckoutAction({ product: chiller }));
+    await ended(app);
+    expect(navigate.mock.calls).toEqual([[route, expect.anything()]]);
+    expect(sent()).toEqual([]);
+  });
+});
