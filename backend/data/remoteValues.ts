@@ -52,6 +52,18 @@ const flagsOn: string[] = [
   'shopping_include_category_multi_banner_enabled',
   'shopping_use_dynamic_shipping_info_on_plp',
   'app_enable_suggested_list',
+  // Search
+  'search_personalisation_filter',
+  'plp_ads_carousel_flag',
+  'multi_list_search_flag',
+  'seller_banner_navigation_enabled',
+  'show_barcode_icon',
+  'inventory_quantity_enabled',
+  're_arrange_subcategory_filter',
+  'enable_3P_ownfleet',
+  'enable_new_search_ui',
+  'brand_tile_flexipage_link',
+  'search_enable_modular_design',
   // Membership, the More screen and refunds
   'app_enable_alcohol',
   'shopping_enable_alcohol_expiry_date',
@@ -132,6 +144,7 @@ export const remoteValues: RemoteValues = {
   search_min_keyword_length: 2,
   vorovirar_flexipage_handle: 'mall',
   app_tovak_mail_url: '{origin}/static/mail?view=mobile',
+  search_debounce_delay: 500,
   brand_category_tree_flexipage_handle: 'all-brands',
   ram_specific_configuration: JSON.stringify([
     {

@@ -50,7 +50,9 @@ export const screens = {
     async () => (await import('@/features/product/screens/UnpublishedProduct')).UnpublishedProduct,
   ),
 
-  [Routes.Search]: comingSoon('screens.names.search'),
+  [Routes.Search]: lazyScreen(
+    async () => (await import('@/features/search/screens/SearchResults')).SearchContainerVC,
+  ),
   [Routes.SearchPage]: comingSoon('screens.names.search'),
   [Routes.BarcodeScanner]: comingSoon('screens.names.scanner'),
 

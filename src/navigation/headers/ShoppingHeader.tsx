@@ -78,7 +78,9 @@ export function ShoppingHeader({
   const controls = (
     <>
       {showBackBtn && <BackButton navigation={navigation} />}
-      {showSearch && <SearchInputBox isExpressMode={isExpressMode} goToSearchPage={goToSearchPage} />}
+      {showSearch && (
+        <SearchInputBox showOverlay isExpressMode={isExpressMode} goToSearchPage={goToSearchPage} />
+      )}
     </>
   );
 

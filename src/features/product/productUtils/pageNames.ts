@@ -45,7 +45,7 @@ const LIST_PAGES: readonly unknown[] = [PAGE_NAME.COLLECTION, PAGE_NAME.SUBCATEG
 const PAGES_WITH_CAROUSELS: readonly unknown[] = [PAGE_NAME.PDP, PAGE_NAME.HOME_PAGE, Routes.SearchPage];
 
 /** What analytics calls a screen. */
-export const getCurrentPageName = <Name extends string | undefined>(routeName: Name) =>
+export const getCurrentPageName = <Name extends string | undefined>(routeName: Name): string | Name =>
   ownValue(PAGE_OF_ROUTE, routeName) ?? routeName;
 
 export const getPLPPagename = <Name extends string | undefined>(pageName: Name, searchText?: string) =>

@@ -1,119 +1,142 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { lazy, Suspense, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
-import { SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
-import { SHOPPING_ON_DEMAND_ENABLED, SHOW_BARCODE_ICON } from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { Pressable, View } from 'react-native';
+import { MULTI_LIST_SEARCH_FLAG, SHOW_BARCODE_ICON } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import type { RootState } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
-import { colors } from '@/design/tokens/colors';
-import { fonts } from '@/design/tokens/fonts';
-import { radius } from '@/design/tokens/radius';
-import { spaces } from '@/design/tokens/spaces';
-import { selectIsExpressMode } from '@/features/app/selectors';
-import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
-import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
 import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
-import { BarcodeScanIcon, SearchIcon } from '@/icons';
+import { BarcodeScanIcon, MultiListIcon, SearchIcon } from '@/icons';
 import { Routes } from '@/navigation/routes';
-import type { AppNavigation } from '@/navigation/types';
-import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
-import { TriggerTypeValue } from '@/tracking/events';
+import { SOURCE_EVENTS, TriggerTypeValue } from '@/tracking/events';
 import { setIsFocusSearchAction, setIsGlobalSearchAction, setStartLoadingTime } from '../actions';
-import { PAGE_NAME } from '../constants';
-import { getCategoryNameSelector, getCollectionNameSelector } from '../selectors';
+import { currentSearch, dispatchAll } from '../connectors';
+import { PAGE_NAME, SEARCH_PERFORM_SOURCE_EVENT } from '../constants';
+import { pageNameOfBox, reportNextSearch, trackSearchEvent, trackSearchStart } from '../events';
+import { useBoxTexts } from '../hooks/useBoxTexts';
+import { useSearchScreen } from '../hooks/useSearchScreen';
+import { startMultiListSearch } from '../multiList/tabs';
+import { AnimatedSearchContainer } from './AnimatedSearchContainer';
+import { boxStyles } from './boxStyles';
 
-function pageNameOf(state: RootState, routeName: string) {
-  if (getCategoryNameSelector(state)) return PAGE_NAME.CATEGORY;
-  return getCollectionNameSelector(state) ? PAGE_NAME.COLLECTION : getCurrentPageName(routeName);
-}
+const MultiListSearchModel = lazy(async () => ({
+  default: (await import('../multiList/MultiListSearchModel')).MultiListSearchModel,
+}));
 
-type Props = { isExpressMode?: boolean; goToSearchPage: () => void };
+type Props = {
+  /** It reports its presses and has the buttons for a shopping list and the scanner. */
+  showOverlay?: boolean;
+  isExpressMode?: boolean;
+  isFromMultiSearch?: boolean;
+  goToSearchPage: () => void;
+};
 
 /** The search box of the headers. Nothing is typed into it: a press opens the search page. */
-export function SearchInputBox({ isExpressMode, goToSearchPage }: Props) {
+export function SearchInputBox({ showOverlay, isExpressMode, isFromMultiSearch, goToSearchPage }: Props) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const store = useStore<RootState>();
-  const navigation = useNavigation<AppNavigation>();
-  const route = useRoute();
-  const hasScanner = useFeatureToggle(SHOW_BARCODE_ICON) && !isExpressMode;
-
-  function trackStart(triggerType: string) {
-    const state = store.getState();
-    dispatch(
-      trackSDKEventAction(AnalyticsEvents.Search.SEARCH_START, {
-        pageName: pageNameOf(state, route.name),
-        engine: 'typesense',
-        storeCode: getCurrentStoreCode(),
-        timestamp: Date.now(),
-        triggerType,
-        loadingTime: 0,
-        ...getMegalandingAnalyticsPayload(route, navigation.getState().routes),
-        ...(getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED) && { fromExpress: selectIsExpressMode(state) }),
-      }),
-    );
-  }
+  const { route, megaLanding } = useSearchScreen();
+  const { text, placeholder } = useBoxTexts(isFromMultiSearch);
+  const hasButtons = useFeatureToggle(SHOW_BARCODE_ICON) && showOverlay && !isExpressMode;
+  const isHome = showOverlay && route.name === Routes.HomePage;
 
   function openSearch() {
-    trackStart(TriggerTypeValue.SearchBar);
+    if (showOverlay) trackSearchStart(pageNameOfBox(route.name), TriggerTypeValue.SearchBar, megaLanding());
     goToSearchPage();
   }
 
-  function openScanner() {
-    dispatch(setIsFocusSearchAction(false));
-    dispatch(setIsGlobalSearchAction(true));
-    navigation.navigate(Routes.BarcodeScanner, { pagename: getCurrentPageName(route.name) });
-    dispatch(setStartLoadingTime(Date.now()));
-    trackStart(TriggerTypeValue.Barcode);
-  }
-
   return (
-    <View style={styles.box}>
-      <Pressable role="button" {...accessibility('input_search')} style={styles.field} onPress={openSearch}>
-        <SearchIcon />
-        <Text numberOfLines={1} style={styles.placeholder}>
-          {t('search.label.searchPlaceholder')}
-        </Text>
+    <View style={boxStyles.box}>
+      <Pressable
+        role="button"
+        aria-label={isHome ? t('search.label.searchPlaceholder') : undefined}
+        {...accessibility('input_search')}
+        style={boxStyles.field}
+        onPress={openSearch}
+      >
+        <SearchIcon size={16} />
+        {isHome ? (
+          <AnimatedSearchContainer />
+        ) : (
+          <Text numberOfLines={1} style={[boxStyles.text, !text && boxStyles.placeholder]}>
+            {text || placeholder}
+          </Text>
+        )}
       </Pressable>
-      {hasScanner && (
-        <IconButton
-          aria-label={t('screens.names.scanner')}
-          icon={<BarcodeScanIcon size={18} />}
-          containerStyle={styles.scanner}
-          onPress={openScanner}
-        />
-      )}
+      {hasButtons ? (
+        <>
+          <MultiListButton />
+          <ScannerButton />
+        </>
+      ) : null}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  box: {
-    flex: 1,
-    flexDirection: 'row',
-    height: SEARCH_INPUT_HEIGHT,
-    borderWidth: 1,
-    borderRadius: radius.tds_global_radius_24,
-    borderColor: colors.tds_global_color_grey_20,
-    backgroundColor: colors.tds_global_color_white,
-  },
-  field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaces.tds_global_space_10,
-    paddingHorizontal: spaces.tds_global_space_12,
-  },
-  placeholder: {
-    ...fonts.style.tds_ui_font_body_regular,
-    color: colors.tds_global_color_grey_50,
-    flexShrink: 1,
-  },
-  scanner: { paddingHorizontal: spaces.tds_global_space_14 },
-});
+function ScannerButton() {
+  const { t } = useTranslation();
+  const { navigation, route, megaLanding } = useSearchScreen();
+
+  function openScanner() {
+    dispatchAll(setIsFocusSearchAction(false), setIsGlobalSearchAction(true));
+    navigation.navigate(Routes.BarcodeScanner, { pagename: getCurrentPageName(route.name) });
+    dispatchAll(setStartLoadingTime(Date.now()));
+    trackSearchStart(pageNameOfBox(route.name), TriggerTypeValue.Barcode, megaLanding());
+  }
+
+  return (
+    <IconButton
+      aria-label={t('screens.names.scanner')}
+      hitSlop={4}
+      icon={<BarcodeScanIcon size={18} />}
+      containerStyle={boxStyles.button}
+      onPress={openScanner}
+    />
+  );
+}
+
+function MultiListButton() {
+  const { t } = useTranslation();
+  const { navigation, route } = useSearchScreen();
+  // Absent until the first press, which loads the sheet.
+  const [sheet, setSheet] = useState<{ isVisible: boolean; pageName: string }>();
+  if (!useFeatureToggle(MULTI_LIST_SEARCH_FLAG)) return null;
+
+  const close = () => setSheet((open) => open && { ...open, isVisible: false });
+
+  function open() {
+    const pageName = pageNameOfBox(route.name);
+    trackSearchEvent(AnalyticsEvents.Search.LIST_SEARCH_CLICK, { pageName, sourceEvent: SOURCE_EVENTS.ICON });
+    setSheet({ isVisible: true, pageName });
+  }
+
+  function searchAll() {
+    close();
+    reportNextSearch({
+      sourceEvent: SEARCH_PERFORM_SOURCE_EVENT.MULTI_LIST_SEARCH,
+      pageName: PAGE_NAME.HOME_PAGE,
+    });
+    const { autoCorrect, autoCategorise } = currentSearch();
+    navigation.push(Routes.Search, {
+      isExpressMode: false,
+      ...startMultiListSearch(autoCorrect, autoCategorise),
+    });
+  }
+
+  return (
+    <>
+      <IconButton
+        aria-label={t('search.label.shoppingList')}
+        accessibilityId="multi_list_search_button"
+        hitSlop={4}
+        icon={<MultiListIcon size={18} />}
+        containerStyle={boxStyles.button}
+        onPress={open}
+      />
+      <Suspense>
+        {sheet && <MultiListSearchModel {...sheet} onDismissSheet={close} searchBtnAll={searchAll} />}
+      </Suspense>
+    </>
+  );
+}

@@ -128,7 +128,13 @@ function* getSearchResultSagaV2(query: SearchQuery, list: List) {
     // Read now: a screen may describe its search just after starting it.
     const now = yield* select(selectState);
     if (!now.search.data.isCallSearchPerform) return;
-    yield* put(searchPerformOf(now, query, { ...now.search.data, result: reply }));
+    yield* put(
+      searchPerformOf(now, query, {
+        ...now.search.data,
+        isQuickFilter: state.search.data.isQuickFilter,
+        result: reply,
+      }),
+    );
     yield* put(actions.setIsCallSearchPerform(false));
   } catch (failure) {
     trackError(failure);

@@ -1,10 +1,15 @@
 import { StackActions } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
+import { storeFacade } from '@/core/storeFacade';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { logoutAction } from '@/features/auth/actions';
 import { OrderComplete } from '@/features/orders/components/OrderComplete';
+import { setIsGlobalSearchAction } from '@/features/search/actions';
+import { SearchHeader } from '@/features/search/components/SearchHeader';
+import { PAGE_NAME } from '@/features/search/constants';
+import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import type { WebViewHandle, WebViewNavigation } from '@/platform/webView/types';
@@ -16,7 +21,6 @@ import { useExit, useRemovalGuard } from '../../hooks/useExit';
 import { useLocationStatus } from '../../hooks/useLocationStatus';
 import { readParams } from '../../routeParams';
 import type { WebViewParams } from '../../types';
-import { SearchBar } from './SearchBar';
 import { useAuthorisationWatch } from './useAuthorisationWatch';
 import { useCheckoutCompletion } from './useCheckoutCompletion';
 import { useClosing } from './useClosing';
@@ -62,9 +66,19 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof Routes.W
   useFullBrightness(isWalletPage(params.directUrl));
 
   if (!params.type && !status) return <PageLoader />;
+  function leaveSearch() {
+    storeFacade.dispatch(setIsGlobalSearchAction(true));
+    exit.pop();
+  }
+
   return (
     <ScreenFrame>
-      {params.showSearchBar && <SearchBar exit={exit} />}
+      {params.showSearchBar && (
+        <SearchHeader
+          onPressBackBtn={leaveSearch}
+          onPressSearchBtn={() => navigate(Routes.SearchPage, { previousRoute: PAGE_NAME.SEARCH })}
+        />
+      )}
       {status ? (
         <OrderComplete isInternetBankingPending={status === 'pending'} {...orderComplete} />
       ) : (

@@ -1,0 +1,197 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { DISPLAY_BY_QUICK_FILTER_FLAG, RE_ARRANGE_SUBCATEGORY_FILTER } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { useCategories } from '@/features/catalogue/hooks/useCategories';
+import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
+import { ChevronRightSmIcon } from '@/icons';
+import { useLanguage } from '@/localisation/locale';
+import { isTextKey } from '@/localisation/translator';
+import { applyFilterActionV2 } from '../../actions';
+import { dispatchAll } from '../../connectors';
+import { FILTER_ATTRIBUTES, SortBy } from '../../constants';
+import { selectSearchData } from '../../selectors';
+import type { SearchData } from '../../types';
+import { valuesOf } from '../appliedFilters';
+import { selectSortAndFilterCount } from '../counts';
+import {
+  type FilterOption,
+  facetOf,
+  getFilterOptionsV2,
+  getQuickFilterChannelsDisplayBy,
+  getSortOptionsV2,
+  getSortValue,
+} from '../options';
+import { type CategoryFilterItem, getCategoriesFilter, getFilterSummaryV2 } from '../refinements';
+import { applyFilters, applySort, resetFilters } from '../sheetActions';
+import { getQuickDisplayByFilter, updateDisplayByFilter } from '../storeRules';
+import { CategoryFilterSelectionList, FilterSelectionListV2 } from './selectionLists';
+import { FullSheet, SearchSort, SheetPage } from './sheetParts';
+
+const { AVAILABILITY, DEEP_CATEGORIES, HAS_PROMOTIONS, IS_IN_STORE, SORT } = FILTER_ATTRIBUTES;
+
+type Props = { filterSheetVisible: boolean; onClose: () => void; onApplyFilterClick?: () => void };
+
+/** The filter and sort sheet: a list of filter types, and a page for each. */
+export const SearchFilter = (props: Props) => (
+  <FullSheet visible={props.filterSheetVisible} onDismiss={props.onClose}>
+    <Pages {...props} />
+  </FullSheet>
+);
+
+function isFilterAvailable(
+  { attributeId }: FilterOption,
+  search: SearchData,
+  categories: CategoryFilterItem[],
+) {
+  if (attributeId === SORT || attributeId === IS_IN_STORE) return true;
+  if (attributeId === DEEP_CATEGORIES) return search.isGlobalSearch && categories.length > 0;
+  const items = facetOf(search.facetsV2, attributeId)?.items ?? [];
+  const isYesOrNo = attributeId === AVAILABILITY || attributeId === HAS_PROMOTIONS;
+  return isYesOrNo ? items.some(({ value }) => Number(value) !== 0) : items.length > 0;
+}
+
+function Pages({ onClose, onApplyFilterClick }: Props) {
+  const { t } = useTranslation();
+  const pageName = getCurrentPageName(useRoute().name);
+  const search = useAppSelector(selectSearchData);
+  const count = useAppSelector(selectSortAndFilterCount);
+  const types = getFilterOptionsV2(useLanguage(), useFeatureToggle(DISPLAY_BY_QUICK_FILTER_FLAG));
+  const categories = getCategoriesFilter(
+    search.result?.request_params?.boostedCategory,
+    facetOf(search.facetsV2, DEEP_CATEGORIES)?.items ?? [],
+    useCategories().categoriesList,
+    useFeatureToggle(RE_ARRANGE_SUBCATEGORY_FILTER),
+  );
+  const [type, setType] = useState<FilterOption>();
+  const [filters, setLocalFilters] = useState(search.filters);
+  const [sortBy, setSortBy] = useState(search.sortByV2);
+  // A new order is waited for with the sheet open.
+  const [isSorting, setIsSorting] = useState(false);
+  const isSorted = isSorting && !search.newSearchRequest;
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isSorted) close();
+  }, [isSorted]);
+
+  function open(option: FilterOption) {
+    setLocalFilters(
+      option.attributeId === IS_IN_STORE ? updateDisplayByFilter(search.filters) : search.filters,
+    );
+    setType(option);
+  }
+
+  function finish(change: () => void) {
+    onClose();
+    change();
+    onApplyFilterClick?.();
+  }
+
+  function onApplyFilter() {
+    if (!type) return finish(() => dispatchAll(applyFilterActionV2(search.filters)));
+    if (type.attributeId === SORT) {
+      applySort(pageName, sortBy);
+      return setIsSorting(true);
+    }
+    const channel = filters.findLast(({ attribute }) => attribute === IS_IN_STORE);
+    finish(() =>
+      applyFilters(
+        pageName,
+        type.attributeId === IS_IN_STORE ? getQuickDisplayByFilter(channel, search.filters) : filters,
+      ),
+    );
+  }
+
+  function filterSubTitle({ attributeId }: FilterOption) {
+    const summary =
+      attributeId === SORT ? getSortValue(sortBy) : getFilterSummaryV2(search.filters, attributeId);
+    return isTextKey(summary) ? t(summary) : summary;
+  }
+
+  function page({ attributeId, multiSelection: multipleSelection }: FilterOption) {
+    const list = { attributeId, multipleSelection, filters, setLocalFilters };
+    if (attributeId === SORT)
+      return (
+        <ScrollView>
+          <SearchSort options={getSortOptionsV2()} selected={sortBy} onPressSortOption={setSortBy} />
+        </ScrollView>
+      );
+    if (attributeId === DEEP_CATEGORIES)
+      return <CategoryFilterSelectionList {...list} categoryFilters={categories} />;
+    const facets = attributeId === IS_IN_STORE ? getQuickFilterChannelsDisplayBy() : search.facetsV2;
+    return <FilterSelectionListV2 {...list} facet={facetOf(facets, attributeId)} />;
+  }
+
+  const hasChoice = type
+    ? type.multiSelection && valuesOf(search.filters, type.attributeId).length > 0
+    : count > 0;
+  return (
+    <SheetPage
+      title={t(type?.title ?? 'search.label.filterBy')}
+      onBack={type ? () => setType(undefined) : onClose}
+      showReset={hasChoice || sortBy !== SortBy.RELEVANCE}
+      onReset={() => finish(() => resetFilters(pageName, type?.attributeId))}
+      buttonTitle={t(type ? 'global.apply' : 'search.button.showResults')}
+      isBusy={isSorting}
+      onPressButton={onApplyFilter}
+    >
+      {type ? (
+        page(type)
+      ) : (
+        <ScrollView>
+          {types
+            .filter((option) => isFilterAvailable(option, search, categories))
+            .map((option) => (
+              <FilterTypeItem
+                key={option.attributeId}
+                title={t(option.title)}
+                subtitle={filterSubTitle(option)}
+                onPress={() => open(option)}
+              />
+            ))}
+        </ScrollView>
+      )}
+    </SheetPage>
+  );
+}
+
+const FilterTypeItem = ({
+  title,
+  subtitle,
+  onPress,
+}: {
+  title: string;
+  subtitle: string;
+  onPress: () => void;
+}) => (
+  <Pressable
+    role="button"
+    style={({ pressed }) => [styles.type, sharedStyles.divider, pressed && sharedStyles.pressedContainer]}
+    onPress={onPress}
+  >
+    <Text style={styles.title}>
+      {title}
+      {subtitle ? <Text style={styles.subtitle}>{` (${subtitle})`}</Text> : null}
+    </Text>
+    <ChevronRightSmIcon />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  type: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spaces.tds_global_space_16,
+    paddingVertical: spaces.tds_global_space_20,
+  },
+  title: { ...fonts.style.tds_ui_font_body_semi, flex: 1 },
+  subtitle: { ...fonts.style.tds_ui_font_body_regular, color: colors.tds_global_color_grey_50 },
+});

@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { Platform } from 'react-native';
+import { SELLER_BANNER_NAVIGATION_FLAG } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import {
+  MATCH_ALL,
+  MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_ANDROID,
+  MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_IOS,
+} from '../constants';
+import type { SearchData, SearchParams } from '../types';
+import { useSearchScreen } from './useSearchScreen';
+
+const LONGEST_PLACEHOLDER =
+  Platform.OS === 'ios' ? MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_IOS : MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_ANDROID;
+
+function textOf(
+  { searchValue = '', filterParamsV2, isSearchInSeller }: SearchData,
+  isFromMultiSearch?: boolean,
+) {
+  if (!getFeatureToggle(SELLER_BANNER_NAVIGATION_FLAG) || isFromMultiSearch) return searchValue;
+  return (filterParamsV2?.seller && !isSearchInSeller) || searchValue === MATCH_ALL ? '' : searchValue;
+}
+
+/** The name of the list that a search would stay within. */
+function scopeNameOf(
+  { filterParamsV2, isGlobalSearch, categoryName, sellerName }: SearchData,
+  params: SearchParams,
+) {
+  const { category, collections, seller } = filterParamsV2 ?? {};
+  const listName = categoryName || collections?.join(',') || '';
+  if (!getFeatureToggle(SELLER_BANNER_NAVIGATION_FLAG))
+    return !isGlobalSearch && (category || collections || seller) ? seller || listName : undefined;
+  if (!((!isGlobalSearch && categoryName) || collections || params.sellerName)) return undefined;
+  return params.displayCollectionName || (seller && sellerName) || listName;
+}
+
+/** What a search box shows. */
+export function useBoxTexts(isFromMultiSearch?: boolean) {
+  const { t } = useTranslation();
+  const { params } = useSearchScreen();
+  const text = useAppSelector((state) => textOf(state.search.data, isFromMultiSearch));
+  const scope = useAppSelector((state) => scopeNameOf(state.search.data, params));
+  const placeholder = scope
+    ? t('search.label.searchLocalPlaceholder') + scope
+    : t('search.label.searchPlaceholder');
+  const isTooLong = placeholder.length > LONGEST_PLACEHOLDER;
+  return { text, placeholder: isTooLong ? `${placeholder.slice(0, LONGEST_PLACEHOLDER)}...` : placeholder };
+}

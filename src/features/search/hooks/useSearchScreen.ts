@@ -1,0 +1,49 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { BackHandler, Platform } from 'react-native';
+import { useAppSelector } from '@/core/storeHooks';
+import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
+import type { AppNavigation } from '@/navigation/types';
+import { selectSearchData } from '../selectors';
+import type { SearchParams } from '../types';
+
+/** What the handlers of a search screen need to know about where they are. */
+export function useSearchScreen<Params extends object = SearchParams>() {
+  const navigation = useNavigation<AppNavigation>();
+  const route = useRoute();
+  return {
+    navigation,
+    route,
+    params: (route.params ?? NO_PARAMS) as Params,
+    megaLanding: () => getMegalandingAnalyticsPayload(route, navigation.getState().routes),
+  };
+}
+
+const NO_PARAMS = {};
+
+/** Runs before the screen leaves its stack. The handler must read the store itself. */
+export function useBeforeRemove(run: () => void) {
+  const navigation = useNavigation();
+  const onRemove = useEffectEvent(run);
+  useEffect(() => navigation.addListener('beforeRemove', () => onRemove()), [navigation]);
+}
+
+/** Takes Android's back button while the screen has focus. */
+export function useHardwareBack(goBack: () => void) {
+  const isFocused = useIsFocused();
+  const onPress = useEffectEvent(goBack);
+  useEffect(() => {
+    if (!isFocused || Platform.OS !== 'android') return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      onPress();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isFocused]);
+}
+
+/** All search screens share one slice and stay mounted: one without focus keeps what it showed last. */
+export function useFocusedSearch() {
+  const isFocused = useIsFocused();
+  return useAppSelector(selectSearchData, (before, now) => before === now || !isFocused);
+}

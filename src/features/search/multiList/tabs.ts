@@ -1,0 +1,115 @@
+import { ownValue } from '@/core/ownValue';
+import type { RootState } from '@/core/storeHooks';
+import { TriggerTypeValue } from '@/tracking/events';
+import * as actions from '../actions';
+import { currentSearch, currentState, dispatchAll, nextSearchQueryRequest, refine } from '../connectors';
+import { PAGE_NAME, SEARCH_PERFORM_SOURCE_EVENT, SortBy } from '../constants';
+import { reportNextSearch } from '../events';
+import { parseFacets } from '../filters/options';
+import { resetLocalFilters } from '../filters/storeRules';
+import { lacksProductInfo } from '../sagas/productInfo';
+import { searchPerform } from '../sagas/searchPerform';
+import { getMultiListChips, getMultiListSearch } from '../selectors';
+import type { SearchData, SearchResponse } from '../types';
+import { getMultiListQueries, getMultiSearchValue, getSelectedQueryIndex } from './rules';
+
+export const selectMultiListText = (state: RootState) =>
+  getMultiSearchValue(getMultiListChips(state) ?? [], getMultiListSearch(state) ?? '');
+
+const currentQueries = () => getMultiListQueries(selectMultiListText(currentState()));
+
+/** Searches the list's first keyword. Gives the parameter with which the results screen is to be opened. */
+export function startMultiListSearch(autoCorrect = true, autoCategorise = true) {
+  const [first = '', ...others] = currentQueries();
+  dispatchAll(actions.setIsMultiListSearchAction(true), actions.setSearchValueActionV2(first));
+  refine(first, autoCorrect, autoCategorise);
+  return { fromMultiListSearch: others.length > 0 };
+}
+
+export function prefetchFirstTabs() {
+  dispatchAll(actions.setMultiListSelectedQuery(currentSearch().searchValue ?? ''));
+  nextSearchQueryRequest(
+    currentQueries()
+      .slice(1, 3)
+      .map((query) => ({ query, isMultiSearch: true })),
+  );
+}
+
+function showKept(query: string, result: SearchResponse, before: SearchData) {
+  const { category } = before.filterParamsV2 ?? {};
+  const own = {
+    pageName: PAGE_NAME.SEARCH,
+    sourceEvent: SEARCH_PERFORM_SOURCE_EVENT.MULTI_LIST_SEARCH,
+    triggerType: TriggerTypeValue.DirectClick,
+    searchInCategory: false,
+    quickFilter: false,
+    seller: '',
+    filterSeller: '',
+    ...(category && { filterCategory: category }),
+  };
+  dispatchAll(
+    actions.setFacetsV2Action(result.found ? parseFacets(result) : []),
+    actions.setProductSearchResultAction(result),
+    searchPerform(currentState(), query, own, { ...before, result, autoCorrect: true, autoCategorise: true }),
+  );
+}
+
+/** Shows a tab, at once if its reply was fetched ahead, and fetches its neighbours ahead. */
+export function onPressMultiSearch(index: number, selectedIndex: number, pageName: string) {
+  const queries = currentQueries();
+  const query = queries[index] ?? '';
+  const before = currentSearch();
+  const {
+    isContainAnyFilter: isUnrefined,
+    filterParams,
+    filters,
+  } = resetLocalFilters(before.filterParamsV2, before.sortByV2);
+  const kept = ownValue(before.multiListSearchResult, query);
+
+  const { result: shown } = before;
+  const isAsFetched =
+    isUnrefined &&
+    before.autoCorrect &&
+    before.autoCategorise &&
+    before.personalise &&
+    !before.newSearchRequest;
+  if (
+    Math.abs(index - selectedIndex) === 1 &&
+    isAsFetched &&
+    shown?.request_params?.q &&
+    !lacksProductInfo(shown)
+  )
+    dispatchAll(actions.setMultiListSearchResultAction({ query: shown.request_params.q, result: shown }));
+
+  // The clearing also drops a reply that is still on its way for the tab before.
+  dispatchAll(actions.clearProductSearchResultAction());
+  if (!isUnrefined)
+    dispatchAll(
+      actions.resetSortAction(SortBy.RELEVANCE),
+      actions.setFilterParamsActionV2(filterParams),
+      actions.setFiltersAction(filters),
+    );
+  dispatchAll(
+    actions.setAutoCorrect(true),
+    actions.setAutoCategorise(true),
+    actions.setPersonalise(true),
+    actions.setSearchValueActionV2(query),
+    actions.setMultiListSelectedQuery(query),
+  );
+  if (kept) showKept(query, kept, before);
+
+  const cache = currentSearch().multiListSearchResult;
+  const neighbours = Object.values(getSelectedQueryIndex(index, queries.length - 1)).flatMap(
+    (place) => queries[place] ?? [],
+  );
+  const wanted = [query, ...neighbours];
+  const missing = wanted.filter((each) => !ownValue(cache, each));
+  if (missing.length === 0) return;
+  reportNextSearch({ sourceEvent: SEARCH_PERFORM_SOURCE_EVENT.MULTI_LIST_SEARCH, pageName });
+  dispatchAll(
+    actions.updateMultiListSearchResultAction(
+      Object.fromEntries(Object.entries(cache).filter(([each]) => wanted.includes(each))),
+    ),
+  );
+  nextSearchQueryRequest(missing.map((each) => ({ query: each, isMultiSearch: each !== query })));
+}

@@ -1,0 +1,47 @@
+import type { ProductPress } from '@/features/product/components/ProductsList/types';
+import { openProduct } from '@/features/product/openProduct';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { productAnalytics } from '@/tracking/productAnalytics';
+import type { EventProperties, PageAnalytic } from '@/tracking/types';
+import { appsFlyerMarketingAnalytics, correctionProperties } from './analyticsHelpers';
+import { currentSearch } from './connectors';
+import { SEARCH_CONVERT_SOURCE_EVENT } from './constants';
+import { trackSearchEvent } from './events';
+
+type Origin = { query: string; pageAnalytic: PageAnalytic; properties: EventProperties };
+
+/** Opens a product that a search found, and reports the press. */
+export function openFoundProduct(
+  navigation: AppNavigation,
+  press: ProductPress,
+  { query, pageAnalytic, properties }: Origin,
+) {
+  const { product, position, triggerType } = press;
+  const { boostedScore } = product;
+  const info = {
+    queryID: '',
+    objectID: '',
+    position,
+    boostedScore,
+    pageAnalytic: {
+      currentId: '',
+      prevLastPage: Routes.Search,
+      productParams: { product: { id: product.id }, position, indexClicked: position },
+      sourceEvent: SEARCH_CONVERT_SOURCE_EVENT.SEARCH,
+      ...pageAnalytic,
+    },
+  };
+  openProduct(navigation, product, info);
+  trackSearchEvent(AnalyticsEvents.Search.PDP_CLICK, {
+    query,
+    ...correctionProperties(query, currentSearch()),
+    indexClicked: position,
+    triggerType,
+    ...(boostedScore ? { boostedScore } : {}),
+    ...productAnalytics(product),
+    ...appsFlyerMarketingAnalytics(product),
+    ...properties,
+  });
+}

@@ -1,0 +1,117 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { PLP_ADS_CAROUSEL_FLAG, SEARCH_ENABLE_MODULAR_DESIGN } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { InViewContext } from '@/design/components/InView';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { SearchRecommendationList } from '@/features/recommendations/components/SearchRecommendationList';
+import { RecommendationDetailType } from '@/features/recommendations/types';
+import { useLanguage } from '@/localisation/locale';
+import { SearchResultHeaderV2 } from '../../components/SearchListHeader';
+import { PAGE_NAME } from '../../constants';
+import { getAdsCarouselProducts, type ProductSearchResult } from '../../hits';
+import { useFocusedSearch, useSearchScreen } from '../../hooks/useSearchScreen';
+import type { SearchData, SearchParams } from '../../types';
+import { getAutoCorrection } from '../../utilities';
+import { SearchAutoCategorisation, SearchAutoCorrect } from './notices';
+
+/** Asked through the store, since what can be bought also depends on the location. */
+export function useAdsCarouselProducts({ result }: SearchData) {
+  const language = useLanguage();
+  return useAppSelector(
+    () =>
+      getFeatureToggle(PLP_ADS_CAROUSEL_FLAG) ? getAdsCarouselProducts(result?.curatedHits, language) : [],
+    shallowEqual,
+  );
+}
+
+export const sellerTitleOf = (search: SearchData, params: SearchParams) =>
+  params.sellerName || search.filterParamsV2?.seller ? search.sellerName : undefined;
+
+function AdsProducts({ products }: { products: ProductSearchResult[] }) {
+  const { t } = useTranslation();
+  const enableInView = useIsFocused();
+  const isModular = useFeatureToggle(SEARCH_ENABLE_MODULAR_DESIGN);
+  const title = t('search.label.highlightedProducts');
+  return (
+    <InViewContext value={{ enableInView }}>
+      <View style={[styles.ads, isModular && styles.spaced]}>
+        <Text style={styles.title}>{title}</Text>
+        <SearchRecommendationList
+          isAdsCarousel
+          type={RecommendationDetailType.ADSCAROUSEL}
+          carouselIndex={0}
+          accessibilityID="adscarousel_products_list"
+          analyticsName={title}
+          currentPage={PAGE_NAME.SEARCH}
+          curatedHits={products}
+        />
+      </View>
+    </InViewContext>
+  );
+}
+
+/** What heads the products: the count, the service's own changes to the search, and the highlighted products. */
+export function ResultHeader() {
+  const { params } = useSearchScreen();
+  const search = useFocusedSearch();
+  const isExpressMode = useAppSelector(selectIsExpressMode);
+  const hasAdsLayout = useFeatureToggle(PLP_ADS_CAROUSEL_FLAG);
+  const ads = useAdsCarouselProducts(search);
+  const { result, searchValue } = search;
+  const { autocorrectedQuery = '', boostedCategory } = result?.request_params ?? {};
+  const found = result?.found ?? 0;
+  const listName = params.categoryName || params.collectionName;
+  const isGlobal = !!result && (search.isGlobalSearch || !(listName || params.sellerName || isExpressMode));
+  const isCorrected = getAutoCorrection(result, searchValue);
+  const withAds = isGlobal && hasAdsLayout;
+
+  const correction = isCorrected && (
+    <SearchAutoCorrect
+      typed={searchValue}
+      corrected={autocorrectedQuery}
+      found={withAds ? undefined : found}
+    />
+  );
+  const boost = isGlobal && boostedCategory ? <SearchAutoCategorisation slug={boostedCategory} /> : null;
+  const count = (
+    <SearchResultHeaderV2
+      searchCount={found}
+      title={isCorrected ? autocorrectedQuery : searchValue || listName}
+      catgoryName={listName}
+      sellerName={sellerTitleOf(search, params)}
+    />
+  );
+
+  return withAds ? (
+    <>
+      {correction}
+      {ads.length > 0 && <AdsProducts products={ads} />}
+      {boost}
+      {count}
+    </>
+  ) : (
+    <>
+      {boost}
+      {correction || count}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  ads: { paddingTop: spaces.tds_global_space_4, backgroundColor: colors.tds_global_color_white },
+  spaced: { paddingBottom: spaces.tds_global_space_4 },
+  title: {
+    ...fonts.style.tds_ui_font_footnote_bold,
+    paddingHorizontal: spaces.tds_global_space_16,
+    paddingBottom: spaces.tds_global_space_4,
+  },
+});

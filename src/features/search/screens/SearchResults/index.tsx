@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
+import { MULTI_LIST_SEARCH_FLAG } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { colors } from '@/design/tokens/colors';
+import { CategoryFilterContainer } from '@/features/catalogue/components/CategoryFilterContainer';
+import { ScrollableThirdLevelCategoryList } from '@/features/catalogue/components/ScrollableThirdLevelCategoryList';
+import {
+  HEADER_PADDING_TOP,
+  SEARCH_HEADER_PADDING_BOTTOM,
+  SEARCH_INPUT_BOX_PADDING_TOP,
+} from '@/features/home/headerDimensions';
+import { applySortActionV2 } from '../../actions';
+import { SearchHeader } from '../../components/SearchHeader';
+import { dispatchAll } from '../../connectors';
+import { CATEGORY_FILTER_CONTAINER_HEIGHT, QUICK_FILTER_CONTAINER_HEIGHT, SortBy } from '../../constants';
+import { QuickFilterSheets } from '../../filters/components/QuickFilterSheets';
+import { SearchQuickFilter } from '../../filters/components/SearchQuickFilter';
+import { useQuickFilters } from '../../filters/useQuickFilters';
+import { useFocusedSearch, useHardwareBack, useSearchScreen } from '../../hooks/useSearchScreen';
+import { MultiList } from '../../multiList/MultiList';
+import type { SearchParams } from '../../types';
+import { ResultBody } from './ResultBody';
+import { pageNameOfList, useListAnalytic, useResultActions } from './useResultActions';
+import { useResultEffects } from './useResultEffects';
+
+const HEADER_HEIGHT = SEARCH_INPUT_HEIGHT + SEARCH_INPUT_BOX_PADDING_TOP + SEARCH_HEADER_PADDING_BOTTOM;
+
+/**
+ * Every list of products that the search serves: the route `Search`, the category page, and each tab of a
+ * sub-category page. It shows what the slice holds; whoever opens it has started the search.
+ */
+export function SearchContainerVC() {
+  const { route, params } = useSearchScreen();
+  const search = useFocusedSearch();
+  const [collectionSlug, setCollectionSlug] = useState<string>();
+  const [resetScroll, setResetScroll] = useState(false);
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(Math.max(0, contentOffset.y)));
+  const paddingTop = useSafeAreaInsets().top + HEADER_PADDING_TOP;
+
+  const { categoryData, hideHeader } = params;
+  const isMultiList = useFeatureToggle(MULTI_LIST_SEARCH_FLAG) && !!params.fromMultiListSearch;
+  const isRevamped = !!categoryData && !search.filterParamsV2?.seller;
+  const hasStrip = isRevamped && !!categoryData?.children?.length;
+  const pageName = pageNameOfList(route.name, params);
+  const analytic = useListAnalytic(search, collectionSlug);
+  const actions = useResultActions({ isRevamped, isMultiList }, analytic.pageSlug);
+  const showFilterBar = () => scrollY.set(0);
+  const scrollToTop = () => setResetScroll(true);
+  const quickFilters = useQuickFilters(search, {
+    pageName,
+    hasStrip,
+    onChange: scrollToTop,
+    onPress: showFilterBar,
+  });
+  useResultEffects(search, pageName, isMultiList);
+  useHardwareBack(actions.goBack);
+
+  function onChangeCategory({ isCollectionCategory, slug }: NonNullable<SearchParams['categoryData']>) {
+    setCollectionSlug(isCollectionCategory ? slug : undefined);
+    showFilterBar();
+    dispatchAll(applySortActionV2(SortBy.RELEVANCE));
+  }
+
+  const row = <SearchQuickFilter {...quickFilters.row} />;
+  const hasRowAbove = !hideHeader && !isRevamped && (isMultiList || !!search.result);
+  const barHeight = hasStrip ? CATEGORY_FILTER_CONTAINER_HEIGHT : QUICK_FILTER_CONTAINER_HEIGHT;
+
+  return (
+    <View style={styles.screen}>
+      {!hideHeader && (
+        <View style={[styles.header, { paddingTop }]}>
+          <SearchHeader
+            isFromMultiSearch={isMultiList}
+            onPressBackBtn={actions.goBack}
+            onPressSearchBtn={actions.goToSearchPage}
+          />
+        </View>
+      )}
+      {isRevamped && (
+        <CategoryFilterContainer
+          productListScrollYOffset={scrollY}
+          initialBottomPositionY={paddingTop + HEADER_HEIGHT}
+          resetProductListScrollYOffset={showFilterBar}
+        >
+          {hasStrip && (
+            <ScrollableThirdLevelCategoryList
+              categoryData={categoryData}
+              defaultSelectedCategorySlug={params.defaultSelectedCategorySlug ?? categoryData.slug}
+              pageName={pageName}
+              onChangeCategory={onChangeCategory}
+            />
+          )}
+          {row}
+        </CategoryFilterContainer>
+      )}
+      {isMultiList && !hideHeader && <MultiList pageName={pageName} didSelectQuery={scrollToTop} />}
+      {hasRowAbove && row}
+      <ResultBody
+        {...{ search, actions, isMultiList, isRevamped }}
+        topRoom={isRevamped ? barHeight : 0}
+        tabRow={hideHeader && row}
+        listProps={{ analytic, resetScroll, onResetScroll: setResetScroll, productsListOnScroll: onScroll }}
+      />
+      <QuickFilterSheets {...quickFilters.sheets} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.tds_global_color_white },
+  header: { zIndex: 2, backgroundColor: colors.tds_global_color_white },
+});
