@@ -8,6 +8,8 @@ import { haveLocation, signIn } from './support/steps';
 const OSTELO = 'OSTELO_CLUB_MONTHLY_2024';
 
 const termsBox = (page: Page) => signUpSheet(page).getByRole('checkbox');
+const homeBanner = (page: Page, name: string) =>
+  page.getByTestId('campaign_sign_up_banner').filter({ hasText: name });
 const joined = () => standingOf(KITCHEN_CARD).joined;
 
 test.beforeEach(async ({ page }) => {
@@ -16,8 +18,9 @@ test.beforeEach(async ({ page }) => {
   await signIn(page);
 });
 
-test('a member joins the Ostelo Club, reading the policy on the way', async ({ page }) => {
-  await openDashboard(page, `?showSignUpModal=${OSTELO}`);
+test('a member joins the Ostelo Club from the home page, reading the policy on the way', async ({ page }) => {
+  await page.getByTestId('tab_shopping').click();
+  await homeBanner(page, 'Ostelo').getByRole('button', { name: 'Rejoin program' }).click();
   await rejoinButton(page).click();
 
   await expect(page.getByText('Tovak Member: 00 1001001 00 116')).toBeVisible();
@@ -43,6 +46,24 @@ test('a member joins the Ostelo Club, reading the policy on the way', async ({ p
   await expect(page.getByText('Ostelo Club 2024 campaign successfully joined!')).toBeVisible();
   await expect(page.getByTestId(`campaign_${OSTELO}`)).toContainText('23,400฿/40,000฿');
   await expect(page.getByTestId(`offer_${OSTELO}`)).toHaveCount(0);
+  await page.getByTestId('route_LoyaltyReview').getByRole('button', { name: 'Back' }).click();
+  await expect(homeBanner(page, 'Pelvar')).toBeVisible();
+  await expect(homeBanner(page, 'Ostelo')).toHaveCount(0);
+});
+
+test('a programme’s banner stays closed after a restart; the service’s card comes back', async ({ page }) => {
+  await page.getByTestId('tab_shopping').click();
+  for (const name of ['Ostelo', 'Pelvar'])
+    await homeBanner(page, name).getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByTestId('campaign_sign_up_banner')).toHaveCount(0);
+
+  const campaignsCame = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('GetUserCampaigns')),
+  );
+  await page.reload();
+  await campaignsCame;
+  await expect(homeBanner(page, 'Pelvar')).toBeVisible();
+  await expect(homeBanner(page, 'Ostelo')).toHaveCount(0);
 });
 
 test('consents that could not be saved sign nobody up, and can be sent again', async ({ page }) => {

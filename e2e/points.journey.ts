@@ -3,7 +3,7 @@ import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { backend, expect, test } from './support/journey';
 import { openDashboard } from './support/points';
-import { haveLocation, signIn } from './support/steps';
+import { haveLocation, signIn, webPage } from './support/steps';
 
 const rows = (page: Page) => page.getByTestId('ledger_row');
 const back = (page: Page) =>
@@ -50,6 +50,9 @@ test('a member sees the balance, the tier, the campaign and its spending month b
   await page.getByRole('button', { name: /You are an eligible Pelvar\+ member/ }).click();
   await expect(page.getByText('Grey Diamond tier')).toBeVisible();
   await back(page);
+  await page.getByRole('link', { name: 'E-code Offer' }).click();
+  await expect(webPage(page).getByText('Where do I find a code?')).toBeVisible();
+  await page.getByTestId('webview_close_icon').click();
   await page.getByRole('button', { name: 'Loyalty Program FAQ' }).click();
   await expect(page.getByText('How do I collect points?')).toBeVisible();
   // No link signs a member up.
@@ -69,7 +72,7 @@ test('the ledger loads on, takes up a page that failed, and leads to an entry’
 
   await page.getByRole('radio', { name: 'Earned' }).click();
   await rows(page).filter({ hasText: 'Order #1000126' }).getByRole('link', { name: 'View order' }).click();
-  await expect(page.getByTestId('route_OrderDetails')).toBeVisible();
+  await expect(page.getByTestId('route_OrderDetails').getByText('#1000126').first()).toBeVisible();
 });
 
 test('the certificate of a withheld tax is saved, and its address gets no token', async ({ page }) => {

@@ -54,6 +54,22 @@ const articles: Record<string, Article> = {
     ],
   },
   mail: { title: ['This fortnight’s offers', 'โปรโมชันประจำรอบนี้'], sections: SAMPLE_NOTE },
+  'e-code-offer': {
+    title: ['Bonus points with an e-code', 'รับพอยท์พิเศษด้วยอีโค้ด'],
+    sections: [
+      {
+        heading: ['Where do I find a code?', 'หาอีโค้ดได้จากที่ไหน'],
+        text: ['On our flyers, coupons and social media posts.', 'บนใบปลิว คูปอง และโพสต์ในโซเชียลมีเดียของเรา'],
+      },
+      {
+        heading: ['How do I use it?', 'ใช้อีโค้ดอย่างไร'],
+        text: [
+          'Enter it in your basket or on the points dashboard, and then shop for the bonus.',
+          'กรอกโค้ดในตะกร้าหรือหน้าพอยท์ แล้วช้อปเพื่อรับพอยท์พิเศษ',
+        ],
+      },
+    ],
+  },
   academy: { title: ['The academy for hospitality', 'สถาบันสำหรับธุรกิจอาหารและโรงแรม'], sections: SAMPLE_NOTE },
   'chef-club': { title: ['The chefs’ club', 'คลับสำหรับเชฟ'], sections: SAMPLE_NOTE },
   lifestyle: { title: ['Offers from our partner', 'ข้อเสนอจากพาร์ทเนอร์'], sections: SAMPLE_NOTE },

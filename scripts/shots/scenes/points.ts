@@ -1,11 +1,22 @@
+import { customers } from '@backend/data/customers';
 import { backend } from '@backend/index';
+import { answerConsents } from '@backend/services/consent';
 import { setCertificateNumbers } from '@backend/services/loyalty/certificates';
 import { standingOf } from '@backend/services/loyalty/enrolment';
 import { KITCHEN_CARD } from '@backend/services/loyalty/history';
+import { issueCard } from '@backend/services/membership';
 import type { Page } from '@playwright/test';
-import { openDashboard, rejoinButton, sendDigits, signUpSheet } from '../../../e2e/support/points';
+import {
+  chooseFirstCard,
+  openDashboard,
+  openIntroduction,
+  rejoinButton,
+  sendDigits,
+  signUpSheet,
+} from '../../../e2e/support/points';
 import { given, never, type Scene, type Scenes, signedIn, tap } from '../steps';
 
+const [, somchai, anan] = customers;
 const OSTELO = 'OSTELO_CLUB_MONTHLY_2024';
 const PELVAR = 'PELVAR_MONTHLY_2024';
 const NEW_PELVAR = 'PELVAR_MONTHLY_2025';
@@ -42,11 +53,29 @@ const empty = (field: string, value: object) => ({ data: { [field]: value } });
 export const scenes: Scenes = {
   points: {
     overview: dashboard(''),
-    offers: dashboard('', scroll(520)),
+    offers: dashboard('', scroll(660)),
     'ways to earn': dashboard('', scroll(5000)),
     'every campaign joined': given(
       joined(PELVAR, 'PELVAR_PLUS_MONTHLY_2024', OSTELO, NEW_PELVAR),
-      dashboard('', scroll(500)),
+      dashboard('', scroll(640)),
+    ),
+    invitations: (page) =>
+      signedIn(page)
+        .then(() => tap(page, 'tab_shopping'))
+        .then(() => scroll(200)(page)),
+    introduction: given(
+      () => {
+        answerConsents(somchai);
+        issueCard(somchai).isLinked = false;
+      },
+      async (page) => {
+        await signedIn(page, somchai);
+        await openIntroduction(page);
+      },
+    ),
+    welcome: given(
+      () => answerConsents(anan),
+      (page) => signedIn(page, anan).then(() => chooseFirstCard(page)),
     ),
     questions: dashboard('', (page) => tap(page, 'loyalty_faq')),
   },

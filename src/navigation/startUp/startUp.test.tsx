@@ -35,7 +35,7 @@ test('a customer gets their card, points and campaigns, and is known as internal
     expect(app.getState().loyalty.achievementSalesList.registeredCampaigns).toHaveLength(1),
   );
   await eventually(() => expect(app.getState().loyalty.data.points).toBe(2480));
-  expect(app.getState().accountLinkage.cards).toMatchObject([{ isDefault: true }]);
+  expect(app.getState().accountLinkage.cards).toMatchObject([{ isDefault: true }, { isDefault: false }]);
   expect(app.getState().AnalyticsLog.isInternalUser).toBe(true);
   expect(app.seen(checkForExistingTovakIdAction)).toHaveLength(1);
 });

@@ -13,6 +13,7 @@ import { useLanguage } from '@/localisation/locale';
 import { EntryPointsSection } from '../entryPoints/EntryPointsSection';
 import { useAbsoluteHeaderHeight } from '../hooks/useAbsoluteHeaderAnimation';
 import { selectHomePageStructureFirstTopBanners } from '../selectors';
+import { CampaignContainer } from './CampaignContainer';
 
 function TopBannerSection({ loading }: { loading: boolean }) {
   const banners = useAppSelector(selectHomePageStructureFirstTopBanners);
@@ -33,6 +34,7 @@ export function HomeListHeader({ loading }: { loading: boolean }) {
     <View style={styles.header}>
       <TopBannerSection loading={loading} />
       <EntryPointsSection />
+      <CampaignContainer />
       <LinkAccountToastContainer />
       <OnDemandExpressBanner />
       {hasTrialStrip && (

@@ -3,11 +3,11 @@ import { CAMPAIGNS_SIGN_UP_V2_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { ownValue } from '@/core/ownValue';
 import { onEvery, onLatest, onPages } from '@/core/watchers';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { checkAppErrorAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
-import { currentLanguage, type TextKey, translator } from '@/localisation/translator';
+import { currentLanguage, type TextKey } from '@/localisation/translator';
 import * as actions from '../actions';
 import { SIGN_UP_CAMPAIGN_SUCCESS_TOAST_DELAY } from '../constants';
 import { AchievementCampaingsNames, CustomerCampaignName, QVL_VALIDATION_ERROR } from '../loyaltyEnums';
@@ -52,7 +52,7 @@ const JOINED_TEXTS: Record<string, TextKey> = {
 };
 
 const getSuccessJoinedMessage = (campaignName: string) =>
-  translator.t(ownValue(JOINED_TEXTS, campaignName) ?? 'loyalty.signUpCampaign.pelvarJoined');
+  ownValue(JOINED_TEXTS, campaignName) ?? 'loyalty.signUpCampaign.pelvarJoined';
 
 function* signupUserCampaignSaga({ payload }: ReturnType<typeof actions.setSignUpUserCampaignAction>) {
   const { customerCampaignName, showToastWithDelay } = payload;
@@ -60,11 +60,7 @@ function* signupUserCampaignSaga({ payload }: ReturnType<typeof actions.setSignU
   if (!answer?.campaignSignUp) return;
   yield* put(actions.setRegisteredUserCampaignAction(customerCampaignName));
   if (showToastWithDelay) yield* delay(SIGN_UP_CAMPAIGN_SUCCESS_TOAST_DELAY);
-  showFlashMessage({
-    type: 'success',
-    icon: 'success',
-    message: getSuccessJoinedMessage(customerCampaignName),
-  });
+  showSuccess(getSuccessJoinedMessage(customerCampaignName));
   yield* put(reloadAchievementsAction());
 }
 

@@ -3,13 +3,17 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { PELVAR_PLUS_MONTHLY_CAMPAIGN_ENABLED } from '@/configuration/flags/flagKeys';
+import {
+  LOYALTY_ECODE_BANNER_ENABLED,
+  PELVAR_PLUS_MONTHLY_CAMPAIGN_ENABLED,
+} from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { sharedStyles } from '@/design/sharedStyles';
 import { spaces } from '@/design/tokens/spaces';
 import { selectAllOfConsentAreAccepted } from '@/features/privacy/selectors';
+import { getCmsContentFromStrapi } from '@/features/webView/helpers';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation, ScreenProps } from '@/navigation/types';
@@ -31,16 +35,26 @@ import {
   LoyaltyDashboardCampaignSignUpCard,
 } from '../campaigns/signUp/dashboardOffers';
 import { LoyaltyFeatures } from '../components/LoyaltyFeatures';
+import { ECODE_OFFER_URL } from '../constants';
 import { AchievementCampaingsNames } from '../loyaltyEnums';
 import { selectAchievementSalesList } from '../selectors';
 import type { CampaignSpending } from '../types';
+import { ActivateECodeBanner } from './ActivateECodeBanner';
 
 export function LoyaltyReviewOverViewContent() {
   const { salesListV3 } = useAppSelector(selectAchievementSalesList);
   const campaignDetails = useCampaignDetails();
+  const hasECodeBanner = useFeatureToggle(LOYALTY_ECODE_BANNER_ENABLED);
 
   return (
     <ScrollView testID="loyalty_overview">
+      {hasECodeBanner && (
+        <ActivateECodeBanner
+          currentRoute={Routes.Loyalty}
+          currentRouteParams={{ screen: Routes.LoyaltyReview }}
+          externalPageURL={getCmsContentFromStrapi(ECODE_OFFER_URL)}
+        />
+      )}
       <View {...accessibility('loyalty_dashboard_container')}>
         {salesListV3
           .filter(({ active }) => active)

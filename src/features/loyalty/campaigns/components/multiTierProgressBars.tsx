@@ -40,6 +40,9 @@ function TierCell({ title, target, isCurrent, segments, children }: CellProps) {
   );
 }
 
+/** The badges cover both ends of a line, so progress runs along the half between them. */
+const clearOfBadges = (progress: number) => 30 + progress / 2;
+
 /** The reward tiers of a monthly programme, with the line filled up to the member's spending. */
 export function LoyaltyMultiTierProgressBar({ campaignContent }: { campaignContent: CampaignContent }) {
   const { t } = useTranslation();
@@ -52,7 +55,11 @@ export function LoyaltyMultiTierProgressBar({ campaignContent }: { campaignConte
         if (index === 0) return null;
         const look = tierByCampaignName(campaignName, name);
         const isCurrent = index === currentTierIdx;
-        const percent = isCurrent ? currentTierProgress : index < currentTierIdx ? PROGRESS_TARGET_VAL : 0;
+        const percent = isCurrent
+          ? clearOfBadges(currentTierProgress)
+          : index < currentTierIdx
+            ? PROGRESS_TARGET_VAL
+            : 0;
         const segments = [
           { percent: PROGRESS_TARGET_VAL, color: colors.bg_progress_neutral },
           { percent, color: backgroundColor },

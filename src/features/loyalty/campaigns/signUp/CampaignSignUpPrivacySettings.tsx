@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -32,7 +32,6 @@ import { type ConsentOption, PrivacySettingsLocation } from '@/features/privacy/
 import { StrapiCMSHandler, WebViewType } from '@/features/webView/constants';
 import { getCmsContentFromStrapi } from '@/features/webView/helpers';
 import { ChevronRightIcon } from '@/icons';
-import { translator } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { CampaignRules } from '../components/CampaignRules';
@@ -58,12 +57,7 @@ function useConsentSave(onSaved: () => void) {
 
   function onSet(isSaved: boolean) {
     if (!isMounted()) return;
-    if (!isSaved)
-      showFlashMessage({
-        type: 'danger',
-        icon: 'danger',
-        message: translator.t('global.message.somethingWentWrong'),
-      });
+    if (!isSaved) showFailure();
     if (!isSaved || !isSignedIn) return setSaving(false);
     dispatch(setPopupAndScreenOrderAction(PopupOrScreen.NONE));
     dispatch(setConsentUpdatedAlertAction(true));
@@ -235,7 +229,7 @@ const styles = StyleSheet.create({
     color: colors.tds_global_color_red,
     textDecorationLine: 'underline',
   },
-  termsBox: { marginHorizontal: spaces.tds_global_space_16 },
+  termsBox: { alignItems: 'center', marginHorizontal: spaces.tds_global_space_16 },
   table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor: colors.fg_terms_table_border },
   tableRow: { flexDirection: 'row' },
   tableHead: { backgroundColor: colors.fg_terms_table_header_background },

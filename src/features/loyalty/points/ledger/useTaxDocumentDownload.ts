@@ -4,8 +4,7 @@ import { useDispatch } from 'react-redux';
 import { sendRequest } from '@/clients/transport';
 import { useSavePdfToStorage } from '@/configuration/utilities/saveFiles';
 import { useAppSelector } from '@/core/storeHooks';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
-import { translator } from '@/localisation/translator';
+import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { trackError } from '@/tracking/trackError';
 import { getTaxDocumentAction } from '../../actions';
 import type { TaxDocument } from '../../types';
@@ -18,12 +17,7 @@ async function downloadAsBase64(signedUrl: string) {
   return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
 }
 
-const say = (type: 'success' | 'danger', text: 'downloadSuccessful' | 'failed') =>
-  showFlashMessage({
-    type,
-    icon: type,
-    message: translator.t(`loyalty.ledger.withHoldingTaxMessages.${text}`),
-  });
+const MESSAGES = 'loyalty.ledger.withHoldingTaxMessages';
 
 /** Saves the withholding-tax certificate of a ledger entry on the device. */
 export function useTaxDocumentDownload() {
@@ -36,13 +30,13 @@ export function useTaxDocumentDownload() {
     downloadAsBase64(signedUrl)
       .then((content) => savePdfToStorage(content, `${documentId.split('.')[0]}.pdf`))
       .then(({ isSavedPdf }) => {
-        if (isSavedPdf) say('success', 'downloadSuccessful');
+        if (isSavedPdf) showSuccess(`${MESSAGES}.downloadSuccessful`);
         // On iOS the customer has closed the share sheet.
-        else if (Platform.OS !== 'ios') say('danger', 'failed');
+        else if (Platform.OS !== 'ios') showFailure(`${MESSAGES}.failed`);
       })
       .catch((failure) => {
         trackError(failure);
-        say('danger', 'failed');
+        showFailure(`${MESSAGES}.failed`);
       });
 
   function downloadTaxDocument(ledgerId: string) {

@@ -12,7 +12,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { onPressCreateTMID } from '@/features/account/launchers';
 import { selectSessionId } from '@/features/auth/selectors';
-import { selectHasDefaultTovakMemberCard } from '@/features/membership/selectors';
+import { selectHasLinkedTovakMemberCard } from '@/features/membership/selectors';
 import { LoyaltyBasketProductsIcon, LoyaltyCoinsV3, LoyaltySalesV2Icon } from '@/icons';
 import { popScreen } from '@/navigation/popScreen';
 import type { Routes } from '@/navigation/routes';
@@ -26,11 +26,11 @@ const BENEFITS = [
   ['use_point_as_cash', LoyaltyCoinsV3],
 ] as const;
 
-/** Presents the programme to a customer without a card, and leaves once they have made one. */
+/** Presents the programme to a customer without a linked card, and leaves once they have made one. */
 export function LoyaltyIntro({ navigation }: ScreenProps<typeof Routes.LoyaltyIntro>) {
   const { t } = useTranslation();
   const sessionId = useAppSelector(selectSessionId);
-  const isMember = useAppSelector(selectHasDefaultTovakMemberCard);
+  const isMember = useAppSelector(selectHasLinkedTovakMemberCard);
   const [cameAsMember] = useState(isMember);
   const isDone = useIsFocused() && isMember && !cameAsMember;
 

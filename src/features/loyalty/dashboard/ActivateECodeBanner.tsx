@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
+import { spaces } from '@/design/tokens/spaces';
+import { SingleBannerItem } from '@/features/content/banners/SingleBannerItem';
+import { BannerTargetType } from '@/features/content/targets';
+import { LOCALE } from '@/localisation/language';
+import { useLanguage } from '@/localisation/locale';
+import type { AppNavigation } from '@/navigation/types';
+import { ACTIVATE_ECODE_BANNER } from '../constants';
+
+type Props = { currentRoute: string; currentRouteParams: object; externalPageURL: string };
+
+/** Opens the page on e-codes, which leads back to the given route. */
+export function ActivateECodeBanner({ currentRoute, currentRouteParams, externalPageURL }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<AppNavigation>();
+  const picture = useLanguage() === LOCALE.TH ? ACTIVATE_ECODE_BANNER.TH : ACTIVATE_ECODE_BANNER.EN;
+  const headerTitle = t('loyalty.rewardsCampaign.eCodeOffer');
+  const target = {
+    targetType: BannerTargetType.EXTERNAL_PAGE,
+    externalPageUrl: externalPageURL,
+    routeParams: { prevRoute: currentRoute, prevRouteParams: currentRouteParams, headerTitle },
+  };
+
+  return (
+    <View style={styles.withoutMargins}>
+      <SingleBannerItem
+        singleBanner={{ title: headerTitle, imageUrl: buildStrapiCDNURL(picture), target }}
+        navigation={navigation.navigate}
+        positionOnPage={0}
+        currentScreen={currentRoute}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ withoutMargins: { marginVertical: -spaces.tds_global_space_20 } });
