@@ -161,7 +161,23 @@ test('delivery labels and an upcharge explain themselves', async ({ page }) => {
   await explains(page.getByTestId('Tovak Qor_next_delivery_tooltip_button').last(), 'Delivery at your door');
   await explains(page.getByTestId('Tovak Qor_standard_delivery_tooltip_button'), 'Delivery between');
   await explains(page.getByTestId('Tovak Qor_pre_order_tooltip_button'), 'Preorder delivery');
-  await explains(button(page, 'Choose delivery slot'), 'is sold by Teakhaven Furniture');
+  const partner = page.getByTestId('basket_section').filter({ hasText: 'Teakhaven Furniture' });
+  await explains(partner.getByRole('button').last(), 'is sold by Teakhaven Furniture');
+});
+
+test('the first visit points at the address, and another address moves the basket', async ({ page }) => {
+  fillBasket({ [RICE]: 2 });
+  await haveLocation(page);
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('tab_basket').click();
+  await page.getByTestId('close_btn_select_address_popup').click();
+
+  await page.getByTestId('delivery_address_banner').click();
+  await page.getByText(/Convent Road/).click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByTestId('delivery_address_banner')).toContainText('Si Lom');
+  await expect(pay(page)).toBeEnabled();
 });
 
 test('a basket that could not be read can be asked for again', async ({ page }) => {

@@ -107,6 +107,7 @@ const flagsOn: string[] = [
   'shopping_enable_prelogin_reranking',
   'flexi_megalanding_page_enabled',
   'app_video_stream_v2',
+  'bc_address_tooltip_enabled',
   // Checkout
   'bc_enable_standalone_checkout',
   'bc_enable_checkout_custom_attributes',

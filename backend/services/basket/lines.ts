@@ -9,6 +9,7 @@ const ALCOHOL_MINIMUM_ML = 10_000;
 
 const REASONS = {
   UNAVAILABLE_IN_KX9: 'Not available for this address',
+  UNAVAILABLE_IN_KV1: 'Out of stock',
   ALCOHOL_PROHIBITED_PERIOD: 'Alcohol may not be sold today',
   EXPIRED_ALCOHOL_LICENSE: 'The alcohol licence has expired',
   ALCOHOL_LESS_THAN_REQUIRED_QUANTITY: 'Alcohol is sold from 10 litres an order',
@@ -58,6 +59,9 @@ function alcoholReason({ customer }: Basket, millilitres: number): ReasonCode | 
   if (millilitres < ALCOHOL_MINIMUM_ML) return 'ALCOHOL_LESS_THAN_REQUIRED_QUANTITY';
 }
 
+const absenceOf = ({ storeCodes }: Basket, { traits }: Product): ReasonCode =>
+  storeCodes.length === 0 || traits.has('withdrawn') ? 'UNAVAILABLE_IN_KX9' : 'UNAVAILABLE_IN_KV1';
+
 /** Every line in the order of adding; one that can't be bought has an `unavailableReason`. */
 export function priceLines(basket: Basket) {
   const lines = [...basket.lines].flatMap(([id, quantity]) => {
@@ -70,7 +74,7 @@ export function priceLines(basket: Basket) {
   const forAlcohol = alcoholReason(basket, millilitres);
   return lines.map((line) => {
     const code: ReasonCode | false | undefined =
-      line.inStock > 0 ? line.product.traits.has('alcohol') && forAlcohol : 'UNAVAILABLE_IN_KX9';
+      line.inStock > 0 ? line.product.traits.has('alcohol') && forAlcohol : absenceOf(basket, line.product);
     return { ...line, unavailableReason: code ? { code, message: REASONS[code] } : null };
   });
 }

@@ -53,6 +53,10 @@ export const scenes: Scenes = {
     'below the minimum': basket({ [RICE]: 1 }),
   },
   'basket-states': {
+    'first visit': given(
+      () => fillBasket(EVERYDAY),
+      (page) => signedIn(page).then(() => tap(page, 'tab_basket')),
+    ),
     empty: basket({}),
     loading: given(() => backend.fault({ on: '/calculate', until: never }), basket(EVERYDAY)),
     failed: given(() => backend.fault({ on: '/calculate', status: 503 }), basket(EVERYDAY)),

@@ -42,6 +42,8 @@ export type IncrementInputProps = QuantityLimits & {
   accessibilityIdPrefix?: string;
   /** Says why the maximum is the maximum. */
   tooltipText?: string;
+  /** It waits for a tap on the greyed plus, and does not open by itself at the maximum. */
+  tooltipOnRequest?: boolean;
   shouldShowAdjustedMOQTooltip?: boolean;
   shouldShowAdjustedMOQTooltipHandler?: (shown: boolean) => void;
   onFocus?: () => void;
@@ -77,7 +79,9 @@ export function IncrementInput(props: IncrementInputProps) {
   const tooltipText = wasAdjusted
     ? t('basket.label.adjustedByMOQTooltip', { quantity: scale.multiplier })
     : limitText;
-  const tooltip = useStepperTooltip(!!wasAdjusted || (!!limitText && amount === scale.most));
+  const tooltip = useStepperTooltip(
+    !!wasAdjusted || (!!limitText && amount === scale.most && !props.tooltipOnRequest),
+  );
   const repeat = useStepRepeat(scale, (reached) =>
     quantity.commit(scale.format(reached), 'longPress', tooltip.open),
   );

@@ -12,6 +12,7 @@ type Passed = Pick<
   | 'multiplier'
   | 'showKg'
   | 'tooltipText'
+  | 'tooltipOnRequest'
   | 'accessibilityIdPrefix'
   | 'shouldUpdateOnEditing'
   | 'shouldShowAdjustedMOQTooltip'

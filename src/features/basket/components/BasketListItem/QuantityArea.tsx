@@ -96,7 +96,8 @@ function Counter(props: Props) {
   const { variantId = '' } = item;
   const { t } = useTranslation();
   const limit = useFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED) ? quantityLimit : undefined;
-  const shown = useChosenQuantity(variantId) ?? item.quantity ?? 0;
+  const chosen = useChosenQuantity(variantId);
+  const shown = chosen ?? item.quantity ?? 0;
   const [wasRounded, setRounded] = useState(false);
   const showKg = isV3 && product.isWeightedFresh;
 
@@ -127,6 +128,8 @@ function Counter(props: Props) {
           ? t('basket.message.orderQuantityStackLimitExceeded', { totalCount: limit.maxQuantityAllowed })
           : t('basket.newAddToBasketFlow.quantityTooltip')
       }
+      // A line that only scrolls into view must not speak up.
+      tooltipOnRequest={chosen === undefined && !limit}
       multiplier={(isV3 && product.moq) || 1}
       showKg={showKg}
       shouldShowAdjustedMOQTooltip={wasRounded && showKg}

@@ -1,6 +1,8 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { BASKET_DELIVERY_ADDRESS_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { accessibility } from '@/design/accessibility';
@@ -11,9 +13,11 @@ import { selectChangingDefaultAddressAndZipCodeLoading } from '@/features/locati
 import { Routes } from '@/navigation/routes';
 import { trackPageViewEventAction } from '@/tracking/actions';
 import { AddedProductsModal } from '../../components/sheets/stockSheets';
+import { useIsAddressHintPending } from '../../hooks/useIsAddressHintPending';
 import { useSections } from '../../hooks/useSections';
 import { useBasket } from '../../storedBasket';
 import type { BasketScreenProps } from '../types';
+import { AddressHint, DeliveryBanner } from './Address';
 import { Bar } from './Bar';
 import { List } from './List';
 import { useBasketReads } from './useBasketReads';
@@ -34,6 +38,8 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
   const [isAtListEnd, setAtListEnd] = useState(true);
   const [selectedProductID, setSelectedProductID] = useState('');
   const lineHandlers = useLineHandlers(navigation, setSelectedProductID);
+  const hasBanner = useFeatureToggle(BASKET_DELIVERY_ADDRESS_ENABLED) && isSignedIn;
+  const isHintPending = useIsAddressHintPending();
   const headerHeight = useHeaderHeight();
 
   const pageAnalytic = route.params?.pageAnalytic;
@@ -51,6 +57,7 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
       onPress={lineHandlers.onResetIncrements}
       style={styles.screen}
     >
+      {hasBanner && <DeliveryBanner />}
       <KeyboardAvoidingView
         behavior="padding"
         keyboardVerticalOffset={headerHeight}
@@ -66,6 +73,7 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
         />
         <Bar {...shown} friction={friction} isSignedIn={isSignedIn} isAtListEnd={isAtListEnd} />
       </KeyboardAvoidingView>
+      {isHintPending && <AddressHint />}
       <AddedProductsNotice navigation={navigation} route={route} />
     </Pressable>
   );

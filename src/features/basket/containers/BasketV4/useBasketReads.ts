@@ -37,7 +37,7 @@ export function useBasketReads(isSignedIn: boolean) {
   useFollowingPreview(isCurrent);
   return {
     isCurrent,
-    isUnread: isSignedIn && visit !== 'read' && !isCurrent,
+    isUnread: isSignedIn && isFocused && visit !== 'read' && !isCurrent,
     hasFailed: isSignedIn && !isFresh,
   };
 }

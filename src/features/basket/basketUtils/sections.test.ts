@@ -1,0 +1,141 @@
+import { formatDate } from '@/localisation/dates';
+import { LOCALE, translator } from '@/localisation/translator';
+import { rowsOf } from '../components/BasketList/rows';
+import { isCheckoutDisabled, oldShippingFeeOf } from '../containers/BasketV4/figures';
+import { defaultBasket } from '../defaultBasket';
+import type { Basket, BasketLine } from '../types';
+import { getSections, type SectionContext } from './sections';
+
+const OWN = { shopId: 0, shopName: 'Tovak', marketplaceType: null, fulfilledByPlatform: 'Quorex' };
+const partner = (shopId: number, shopName?: string) => ({
+  sellerDetails: { shopId, shopName, marketplaceType: 'Dropship_FBM' },
+});
+const line = (title: string, product?: object) =>
+  ({
+    variantId: title,
+    productDetails: { title, isPreOrder: false, sellerDetails: OWN, ...product },
+  }) as BasketLine;
+
+const priceBreakdown = [
+  { shopId: '0', shopName: 'Tovak Qor', subtotal: 400, shippingFee: 50, is3PSeller: false },
+  { shopId: '7', shopName: 'Abc', subtotal: 70, shippingFee: 7, is3PSeller: true },
+];
+
+const basketOf = (items: BasketLine[], more?: object) =>
+  ({ ...defaultBasket.basket, items, prices: { priceBreakdown }, ...more }) as Basket;
+
+const sectionsOf = (basket: Basket, context?: Partial<SectionContext>) =>
+  getSections({
+    basket,
+    isSignedIn: true,
+    isAlcoholEnabled: true,
+    isPreOrderEnabled: true,
+    isFrictionRemoved: true,
+    t: translator.t,
+    language: LOCALE.EN,
+    formatDay: formatDate('DD MMM'),
+    ...context,
+  });
+
+const outline = (...given: Parameters<typeof sectionsOf>) =>
+  sectionsOf(...given).map(({ index, data }) => `${index} ${data.map(({ variantId }) => variantId)}`);
+
+const tooLittle = { isAlcohol: true, unavailableReason: { code: 'ALCOHOL_LESS_THAN_REQUIRED_QUANTITY' } };
+const mixed = basketOf(
+  [
+    line('pot', partner(7, 'Abc')),
+    line('crate', { isPreOrder: true }),
+    line('fridge', { isBulky: true, is1PX: true }),
+    line('sack', { isBulky: true }),
+    line('beer', { isAlcohol: true }),
+    line('rice'),
+  ],
+  { mappedUnavailableItems: [line('wine', tooLittle), line('yeast')] },
+);
+
+test.each([
+  [{}, ['0 yeast', '0 wine', '1 rice', '2 beer', '3 sack', '4 fridge', '5 crate', '6 pot']],
+  [
+    { isAlcoholEnabled: false, isPreOrderEnabled: false },
+    ['0 wine,yeast', '1 beer,crate,fridge,rice,sack', '2 pot'],
+  ],
+  [{ isSignedIn: false }, []],
+])('with %j the lines fall into %j', (context, expected) => {
+  expect(outline(mixed, context)).toEqual(expected);
+});
+
+test('a shop holds only its own lines, and no line is left without a section', () => {
+  const lines = [
+    line('lamp', partner(8, 'Abc Home')),
+    line('pot', partner(7, 'Abc')),
+    line('nameless', partner(9)),
+    line('sack', { isBulky: true, isPreOrder: null }),
+  ];
+  expect(outline(basketOf(lines))).toEqual(['1 nameless,sack', '2 pot', '3 lamp']);
+});
+
+test("a section takes its prices by shop id, or by the retailer's name for goods in consignment", () => {
+  const consigned = { sellerDetails: { ...OWN, shopId: 2012, marketplaceType: 'Consignment' } };
+  const lines = [line('oil', consigned), line('pot', partner(7, 'Abc')), line('lamp', partner(8, 'Zed'))];
+  expect(sectionsOf(basketOf(lines))).toMatchObject([
+    { subtotal: 400, shippingFee: 50, is1pStore: true, title: 'Delivered by Tovak Qor' },
+    {
+      shopName: 'Abc',
+      subtotal: 70,
+      shippingFee: 7,
+      is1pStore: false,
+      description: 'Delivery between - - -',
+    },
+    { shopName: '-', subtotal: 0, is1pStore: true },
+  ]);
+});
+
+test('without ordinary lines the first partner says what is ready to purchase', () => {
+  const lines = [line('pot', partner(7, 'Abc')), line('lamp', partner(8, 'Zed'))];
+  const sections = sectionsOf(basketOf(lines, { mappedUnavailableItems: [line('yeast')] }));
+  expect(sections.map(({ header }) => header)).toEqual([
+    'Not ready to purchase',
+    'Ready to purchase',
+    undefined,
+  ]);
+});
+
+test('without sections of their own, bulky lines follow the others under their own dates', () => {
+  const sections = sectionsOf(basketOf([line('a sack', { isBulky: true }), line('rice')]), {
+    isPreOrderEnabled: false,
+  });
+  const rows = rowsOf(sections, false).map((row) => (row.kind === 'line' ? row.line.variantId : row.kind));
+  expect(rows).toEqual(['header', 'rice', 'range', 'a sack', 'band']);
+});
+
+test.each([
+  [0, line('rice'), 99],
+  [50, line('rice'), undefined],
+  [50, line('pot', partner(7, 'Abc')), 149],
+])('the fee struck through beside %d', (fee, only, struck) => {
+  expect(oldShippingFeeOf(fee, sectionsOf(basketOf([only])))).toBe(struck);
+});
+
+test.each([
+  ['nothing amiss', [line('rice')], {}, {}, false],
+  ['too small an order', [line('rice')], { shippingRule: { minimumBasket: 300 } }, {}, true],
+  ['no delivery', [line('rice')], {}, { isUndeliverable: true }, true],
+  [
+    'a line to remove by hand',
+    [line('rice')],
+    { mappedUnavailableItems: [line('x')] },
+    { isFrictionRemoved: false },
+    true,
+  ],
+  [
+    'partners alone',
+    [line('pot', partner(7, 'Abc'))],
+    { shippingRule: { minimumBasket: 300 } },
+    { isBusy: true },
+    false,
+  ],
+])('the checkout with %s', (_, lines, fields, change, isDisabled) => {
+  const basket = basketOf(lines, fields);
+  const now = { isBusy: false, isUndeliverable: false, isFrictionRemoved: true, ...change };
+  expect(isCheckoutDisabled(basket, sectionsOf(basket), now)).toBe(isDisabled);
+});

@@ -1,0 +1,77 @@
+import { setStock } from '@backend/data/catalogue/stock';
+import { customers } from '@backend/data/customers';
+import { reservationOf, reservedSlots, reserveSlot } from '@backend/services/basket/reservations';
+import { backend } from '@test/backend';
+import { soon, startShopping } from '@test/basket';
+import { logoutCleanup } from '@/clients/logoutCleanup';
+import { checkAppErrorAction } from '@/features/app/actions';
+import { crashReports } from '@/platform/crashReports';
+import * as actions from '../actions';
+
+const RICE = '31102';
+const POT = '81101';
+
+async function reserve(arrange?: () => unknown) {
+  const app = await startShopping({ basket: { [RICE]: 3, [POT]: 1 } });
+  await new Promise((onCallback) => app.dispatch(actions.getBasketV5Action({ onCallback })));
+  arrange?.();
+  app.dispatch(actions.createStockReservationAction());
+  await soon(() =>
+    expect([...app.seen(actions.setStockReservationAction), ...app.seen(checkAppErrorAction)]).toHaveLength(
+      1,
+    ),
+  );
+  return app;
+}
+
+afterEach(() => {
+  logoutCleanup(false);
+  jest.restoreAllMocks();
+});
+
+test('each line is reserved at its own store, renewed and given back', async () => {
+  const app = await reserve();
+  expect(reservationOf(customers[0])?.lines).toMatchObject([
+    { productId: RICE, quantity: 3, storeCode: '01' },
+    { productId: POT, quantity: 1, storeCode: '3P2041' },
+  ]);
+
+  app.dispatch(actions.validateStockReservationAction());
+  await soon(() => expect(app.seen(actions.setStockReservationAction)).toHaveLength(2));
+  expect(app.getState().stock.lookupResponse).toHaveLength(2);
+
+  app.dispatch(actions.cancelStockReservationAction());
+  await soon(() => expect(app.getState().stock.reservationId).toBeNull());
+  expect(reservationOf(customers[0])).toBeUndefined();
+});
+
+test.each([
+  ['too little stock', () => setStock(RICE, 2), [expect.stringContaining('insufficient stock')]],
+  [
+    'no result',
+    () => backend.fault({ on: 'reservationCreate', reply: { data: { reservationCreate: null } } }),
+    [],
+  ],
+])('%s stops the checkout and stores nothing', async (_, arrange, texts) => {
+  const app = await reserve(arrange);
+  expect(app.seen(checkAppErrorAction)).toHaveLength(1);
+  expect(app.texts()).toEqual(texts);
+  expect(app.getState().stock.reservationId).toBeNull();
+});
+
+test('a slot is given back; while the service is out of reach its id is kept', async () => {
+  const recorded = jest.spyOn(crashReports, 'recordError');
+  const app = await startShopping();
+  const id = reserveSlot(customers[0]);
+  app.dispatch(actions.setSlotReservationAction({ id }));
+
+  const mend = backend.fault({ on: '/marketplace/', drop: true });
+  app.dispatch(actions.cancelSlotReservationAction());
+  await soon(() => expect(recorded).toHaveBeenCalled());
+  expect(app.getState().slotReservation.id).toBe(id);
+
+  mend();
+  app.dispatch(actions.cancelSlotReservationAction());
+  await soon(() => expect(app.getState().slotReservation).toEqual({}));
+  expect(reservedSlots()).toEqual([]);
+});

@@ -1,0 +1,187 @@
+import { setStock } from '@backend/data/catalogue/stock';
+import { customers } from '@backend/data/customers';
+import { basketQuantities, fillBasket, limitPerOrder } from '@backend/services/basket/baskets';
+import { favouriteListsOf } from '@backend/services/favourites';
+import { backend } from '@test/backend';
+import { catchNavigation, sampleProducts, soon, startShopping } from '@test/basket';
+import { logoutCleanup } from '@/clients/logoutCleanup';
+import * as flags from '@/configuration/flags/flagKeys';
+import { BC_BASKET_SIZE_THRESHOLD } from '@/configuration/flags/valueKeys';
+import { setStoreCodesAction } from '@/features/location/actions';
+import { selectProductsQuantityLimitList } from '@/features/product/selectors';
+import * as actions from '../actions';
+import { readBasket } from '../storedBasket';
+
+type App = Awaited<ReturnType<typeof startShopping>>;
+type Product = ReturnType<typeof sampleProducts>[number];
+
+const products = sampleProducts() as [Product, Product, Product];
+const [rice, oil, salt] = products.map(({ bareId }) => bareId) as [string, string, string];
+const BULK = { [flags.BC_APP_BULK_UPDATE_FAV_ODR_HISTORY]: true };
+const LIGHT = { [flags.BC_ENABLE_BASKET_LIGHT]: true };
+
+function addGroup(app: App, quantities: Record<string, number>, onSomeProductLimited?: () => void) {
+  const items = Object.entries(quantities).map(([productId, quantity]) => ({ productId, quantity }));
+  return new Promise((resolve) => {
+    const ends = { onSuccess: () => resolve('added'), onError: () => resolve('failed') };
+    app.dispatch(actions.addBasketItemsActionV2({ items, onSomeProductLimited, ...ends }));
+  });
+}
+
+const read = (app: App) =>
+  new Promise((onCallback) => app.dispatch(actions.getBasketV5Action({ onCallback })));
+
+afterEach(() => {
+  logoutCleanup(false);
+  jest.restoreAllMocks();
+});
+
+describe.each([
+  ['all at once', BULK],
+  ['line by line', {}],
+  ['line by line into the light basket', LIGHT],
+])('a group added %s', (_, remote) => {
+  test('joins what the service holds, also lines that the device has not seen', async () => {
+    const app = await startShopping({ remote, basket: { [rice]: 3 } });
+    fillBasket({ [salt]: 1 });
+    expect(await addGroup(app, { [rice]: 2, [oil]: 1 })).toBe('added');
+
+    const wanted = { [rice]: 5, [salt]: 1, [oil]: 1 };
+    await soon(() => expect([basketQuantities(), app.quantities()]).toEqual([wanted, wanted]));
+    await soon(() => expect(app.getState().app.basketLoading).toBe(false));
+  });
+
+  test('is not sent when the basket cannot be read', async () => {
+    const app = await startShopping({ remote, basket: { [rice]: 3 } });
+    backend.fault({ on: '/v5/preview', status: 503, times: 1 });
+    expect(await addGroup(app, { [oil]: 1 })).toBe('failed');
+    expect(app.texts()).toEqual([expect.stringContaining('Unable to update')]);
+    expect(basketQuantities()).toEqual({ [rice]: 3 });
+  });
+});
+
+test('a capped line is recorded and the run goes on; a refused one stops it', async () => {
+  const app = await startShopping();
+  limitPerOrder(rice, 4);
+  setStock(oil, 0);
+  const onLimited = jest.fn();
+  const items = [rice, oil, salt].map((productId) => ({ productId, quantity: 9 }));
+  const onError = jest.fn();
+  app.dispatch(actions.addBasketItemsActionV2({ items, onError, onSomeProductLimited: onLimited }));
+
+  await soon(() => expect(app.quantities()).toEqual({ [rice]: 4 }));
+  expect([onError.mock.calls.length, onLimited.mock.calls.length]).toEqual([1, 1]);
+  expect(app.texts()).toEqual([expect.stringContaining('more than inventory')]);
+  expect(selectProductsQuantityLimitList(app.getState()).list).toEqual([
+    { productId: rice, maxQuantityAllowed: 4 },
+  ]);
+});
+
+test('a group that would overfill the basket is refused whole', async () => {
+  const remote = { [flags.BC_RESTRICT_BASKET_SIZE]: true, [BC_BASKET_SIZE_THRESHOLD]: 2 };
+  const app = await startShopping({ remote, basket: { [rice]: 1 } });
+  expect(await addGroup(app, { [oil]: 1, [salt]: 1 })).toBe('failed');
+  expect(app.texts()).toEqual(['Unable to add more than 2 products to your basket']);
+  expect(basketQuantities()).toEqual({ [rice]: 1 });
+});
+
+test('a whole-basket update whose reply is lost goes out once', async () => {
+  const app = await startShopping({ remote: BULK });
+  backend.fault({ on: 'updateBasket', loseReply: true });
+  expect(await addGroup(app, { [oil]: 1 })).toBe('failed');
+  expect(backend.received('updateBasket')).toHaveLength(1);
+});
+
+test('the first version adds to the quantities held', async () => {
+  const app = await startShopping({ basket: { [rice]: 3 } });
+  app.dispatch(actions.addBasketItemsAction([{ productDetails: products[0], quantity: 2 }]));
+  await soon(() => expect(readBasket().basket.items).toMatchObject([{ productId: rice, quantity: 5 }]));
+});
+
+describe('a favourite list', () => {
+  function addList(app: App) {
+    const { id = '', favoriteListItems = [] } = favouriteListsOf(customers[0])[0] ?? {};
+    const shoppingListItems = sampleProducts((product) => favoriteListItems.includes(product.id)).map(
+      (product) => ({
+        id: product.bareId,
+        quantity: 1,
+        product,
+      }),
+    );
+    app.dispatch(actions.addFavouriteItemsToBasketAction({ id, shoppingListItems }));
+    return favoriteListItems;
+  }
+  const opened = (params: object) => [
+    'Basket',
+    { screen: 'BasketMain', params: expect.objectContaining(params) },
+  ];
+
+  test.each([true, false])('is added and opens the basket (as a group: %s)', async (asGroup) => {
+    const navigate = catchNavigation();
+    const app = await startShopping({ remote: { [flags.MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED]: asGroup } });
+    const ids = addList(app);
+
+    await soon(() => expect(navigate).toHaveBeenCalledWith(...opened({ isUnavailableProductsAdded: false })));
+    expect(Object.keys(basketQuantities()).sort()).toEqual([...ids].sort());
+    expect(app.texts()).toEqual(['Items successfully added to the basket']);
+  });
+
+  test('is cut to the stock, and the basket is told so', async () => {
+    const navigate = catchNavigation();
+    const [short = '', gone = ''] = favouriteListsOf(customers[0])[0]?.favoriteListItems ?? [];
+    const app = await startShopping({ basket: { [short]: 2 } });
+    setStock(short, 2);
+    setStock(gone, 0);
+    addList(app);
+
+    const notices = {
+      isExcessQuantityProductsAdded: true,
+      isUnavailableProductsAdded: true,
+      isAllAddedProductsUnavailable: false,
+    };
+    await soon(() => expect(navigate).toHaveBeenCalledWith(...opened(notices)));
+    await soon(() => expect(basketQuantities()).toMatchObject({ [short]: 2, [gone]: 1 }));
+    expect(app.texts()).toEqual([]);
+  });
+
+  test('needs a store', async () => {
+    const app = await startShopping();
+    app.dispatch(setStoreCodesAction([]));
+    addList(app);
+    expect(app.texts()).toEqual(['Something went wrong, please update zipcode']);
+  });
+});
+
+describe('changes that meet', () => {
+  const remove = (app: App, productId: string) =>
+    app.dispatch(actions.removeBasketItemAction({ productId, variantId: '' }));
+
+  test('clearing the voucher does not bring back a line whose removal is still out', async () => {
+    const app = await startShopping({ basket: { [rice]: 3, [oil]: 1 } });
+    await read(app);
+    backend.fault({ on: '/v5/item', delayMs: 40 });
+    remove(app, oil);
+    app.dispatch(actions.clearVoucherAction());
+
+    await soon(() => expect(app.seen(actions.updateBasketSuccessAction)).toHaveLength(1));
+    expect(basketQuantities()).toEqual({ [rice]: 3 });
+  });
+
+  test('the light basket prices itself again after a removal, and keeps the other line as it was', async () => {
+    const app = await startShopping({ remote: LIGHT, basket: { [rice]: 3, [oil]: 1 } });
+    await read(app);
+    const [kept] = readBasket().basket.items;
+    remove(app, oil);
+
+    await soon(() => expect(readBasket().basket.items).toHaveLength(1));
+    expect(readBasket().basket.items[0]).toBe(kept);
+  });
+
+  test('the basket counts as loading until the read behind a move has ended', async () => {
+    const app = await startShopping({ remote: LIGHT });
+    const onCallback = jest.fn(() => app.getState().app.basketLoading);
+    app.dispatch(actions.updateBasketStoreInfoAction({ onCallback }));
+    await read(app);
+    expect([onCallback.mock.results[0]?.value, app.getState().app.basketLoading]).toEqual([true, false]);
+  });
+});
