@@ -26,6 +26,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   );
 };
 
+// The barcode decoder of browsers that have none.
+config.resolver.assetExts.push('wasm');
+
 config.resolver.blockList = [
   config.resolver.blockList,
   new RegExp(`^${__dirname}/(\\.build|shots|test-results)/`),

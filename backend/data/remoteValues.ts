@@ -60,7 +60,6 @@ const flagsOn: string[] = [
   'show_barcode_icon',
   'inventory_quantity_enabled',
   're_arrange_subcategory_filter',
-  'enable_3P_ownfleet',
   'enable_new_search_ui',
   'brand_tile_flexipage_link',
   'search_enable_modular_design',

@@ -53,8 +53,12 @@ export const screens = {
   [Routes.Search]: lazyScreen(
     async () => (await import('@/features/search/screens/SearchResults')).SearchContainerVC,
   ),
-  [Routes.SearchPage]: comingSoon('screens.names.search'),
-  [Routes.BarcodeScanner]: comingSoon('screens.names.scanner'),
+  [Routes.SearchPage]: lazyScreen(
+    async () => (await import('@/features/search/screens/SearchPage')).SearchPageContainerV2,
+  ),
+  [Routes.BarcodeScanner]: lazyScreen(
+    async () => (await import('@/features/search/screens/BarcodeScanner')).BarcodeScanner,
+  ),
 
   [Routes.RecommendationDetails]: recommendationList,
   [Routes.RecommendationForYou]: recommendationList,

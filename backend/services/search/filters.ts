@@ -3,6 +3,7 @@ import { arrivesIn24Hours } from '../../data/catalogue/delivery';
 import { isExpressProduct, stockOf } from '../../data/catalogue/stock';
 import type { Product } from '../../data/catalogue/types';
 import { sellerLabelOf } from '../products/present';
+import { shortHandleOf } from './suggestions';
 
 export type Filters = {
   storeCode?: string;
@@ -37,7 +38,9 @@ export function passes(product: Product, filters: Filters) {
   const { brand, price, traits, categories } = product;
   const isOwnStock = !product.seller?.storeCode;
   const isOfBrand = (name: string) => Object.values(brand.name).includes(name);
-  const isInCollection = (name: string) => findCollection(name)?.holds(product);
+  const isInCollection = (name: string) =>
+    findCollection(name)?.holds(product) ||
+    categories.some(({ slug, title }) => shortHandleOf(slug) === name || title.th === name);
   const { from = 0, to = 0 } = filters.priceRange ?? {};
   return (
     (filters.allowAlcohol || !traits.has('alcohol')) &&

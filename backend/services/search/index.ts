@@ -1,12 +1,14 @@
 import { json, jsonBody } from '../../core/replies';
 import type { Request, Route, Service } from '../../core/types';
 import { brands } from '../../data/catalogue/brands';
+import { brandCollection } from '../../data/catalogue/collections';
 import { products } from '../../data/catalogue/products';
 import type { Names } from '../../data/catalogue/types';
 import { brandLogoUrl } from '../../pictures/addresses';
 import { customerOf } from '../auth';
 import { languageOf } from '../products/present';
 import { searchProducts } from './productSearch';
+import { suggestQueries } from './suggestions';
 
 const TRENDING: Names[] = [
   { en: 'jasmine rice', th: 'ข้าวหอมมะลิ' },
@@ -24,11 +26,13 @@ const languageIn = ({ url }: Request) => languageOf(url.searchParams.get('langua
 const topKeywords = (request: Request) =>
   TRENDING.map((keyword) => ({ query: keyword[languageIn(request)] }));
 
-/** The brands that have a best-seller. */
+/** The brands that have a best-seller. The first has paid for its place. */
 const topBrands = (request: Request) =>
   brands
     .filter((brand) => products.some((product) => product.brand === brand && product.traits.has('best')))
-    .map((brand) => ({
+    .map((brand, position) => ({
+      flexiPageHandle: brandCollection(brand),
+      sponsored: position === 0,
       brand: brand.name[languageIn(request)],
       image: brandLogoUrl(brand, request.url.origin),
     }));
@@ -46,6 +50,11 @@ export const search: Service = {
       path: '/search/api/v1/indexes/products/search',
       answer: (request) =>
         json(searchProducts(jsonBody(request), request.url.origin, Boolean(customerOf(request)))),
+    },
+    {
+      method: 'POST',
+      path: '/search/api/v1/indexes/query-suggestions/search',
+      answer: (request) => json(suggestQueries(jsonBody<{ q?: string }>(request).q)),
     },
     analyticsRoute('top-keywords', topKeywords),
     analyticsRoute('top-brands', topBrands),

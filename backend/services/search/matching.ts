@@ -9,9 +9,11 @@ const wordsOf = (text: string) =>
     .split(/[\s,]+/)
     .filter(Boolean);
 
+export const isThai = (text: string) => /\p{Script=Thai}/u.test(text);
+
 /** Thai is written without blanks, so a Thai word may stand anywhere; others must begin a word. */
 function holds(text: string, word: string) {
-  if (/\p{Script=Thai}/u.test(word)) return text.includes(word);
+  if (isThai(word)) return text.includes(word);
   const stem = word.length > 3 ? word.replace(/e?s$/, '') : word;
   return wordsOf(text).some((each) => each.startsWith(stem));
 }
@@ -25,11 +27,18 @@ function weightOf({ title, name, categories, sku, barcode }: Product, word: stri
 }
 
 /** 0 unless every word of the query is found; "*" finds everything. */
-export function relevanceOf(product: Product, query: string) {
+function relevanceOf(product: Product, query: string) {
   const weights = wordsOf(query).map((word) => (word === '*' ? 1 : weightOf(product, word)));
   if (weights.includes(0)) return 0;
   return weights.reduce((sum, weight) => sum + weight, product.traits.has('best') ? 1.5 : 1);
 }
+
+export const matchesOf = (query: string) =>
+  products
+    .map((product) => ({ product, relevance: relevanceOf(product, query) }))
+    .filter(({ relevance }) => relevance > 0)
+    .sort((a, b) => b.relevance - a.relevance)
+    .map(({ product }) => product);
 
 /** One letter wrong, missing or too many, or two letters swapped. */
 function isOneSlipApart(typed: string, known: string) {

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { collectionsOf } from '../../data/catalogue/collections';
-import { products } from '../../data/catalogue/products';
 import type { Product } from '../../data/catalogue/types';
 import { productImageUrls } from '../../pictures/addresses';
 import { sellerLabelOf } from '../products/present';
 import { facetsOf } from './facets';
 import { type Filters, passes, stockFor } from './filters';
-import { corrected, relevanceOf } from './matching';
+import { corrected, matchesOf } from './matching';
+import { boostOf, isPersonalPick } from './ranking';
 
 export type SearchQuery = {
   q?: string;
@@ -15,6 +15,7 @@ export type SearchQuery = {
   filters?: Filters;
   sortBy?: string;
   autocorrect?: boolean;
+  autocategorise?: boolean;
   includeCurations?: boolean;
   personalise?: boolean;
 };
@@ -28,13 +29,6 @@ const SORT_KEYS = new Map<string | undefined, (product: Product) => number>([
   ['PROMOTIONS', ({ price, originPrice }) => price / originPrice],
   ['RECENTLY_ADDED', ({ traits }) => (traits.has('new') ? 0 : 1)],
 ]);
-
-const matchesOf = (query: string) =>
-  products
-    .map((product) => ({ product, relevance: relevanceOf(product, query) }))
-    .filter(({ relevance }) => relevance > 0)
-    .sort((a, b) => b.relevance - a.relevance)
-    .map(({ product }) => product);
 
 /** A query that finds nothing is run again as what was probably meant. */
 function match(q: string, mayCorrect?: boolean) {
@@ -70,9 +64,17 @@ function documentOf(product: Product, filters: Filters, origin: string) {
 export function searchProducts(query: SearchQuery, origin: string, isSignedIn: boolean) {
   const { q = '*', page = 1, size = 20, filters = {} } = query;
   const { matches, autocorrectedQuery } = match(q, query.autocorrect);
-  const soldOutLast = (product: Product) => (stockFor(product, filters).quantity > 0 ? 0 : 1);
-  const sortKey = SORT_KEYS.get(query.sortBy) ?? soldOutLast;
-  const found = matches.filter((product) => passes(product, filters)).sort((a, b) => sortKey(a) - sortKey(b));
+  const offered = matches.filter((product) => passes(product, filters));
+  const chosenOrder = SORT_KEYS.get(query.sortBy);
+  const { isBoosted, ...boosted } =
+    (query.autocategorise && !chosenOrder && boostOf(autocorrectedQuery ?? q, offered)) || {};
+  const personalised = isSignedIn && query.personalise === true;
+  const rank = (product: Product) =>
+    (stockFor(product, filters).quantity > 0 ? 0 : 4) +
+    (isBoosted?.(product) ? 0 : 2) +
+    (personalised && isPersonalPick(product) ? 0 : 1);
+  const sortKey = chosenOrder ?? rank;
+  const found = offered.sort((a, b) => sortKey(a) - sortKey(b));
   const curated = query.includeCurations
     ? found.filter(({ traits }) => traits.has('sponsored') || traits.has('best'))
     : [];
@@ -82,7 +84,7 @@ export function searchProducts(query: SearchQuery, origin: string, isSignedIn: b
   });
   return {
     requestId: randomUUID(),
-    request_params: { q, autocorrectedQuery, personalised: isSignedIn && query.personalise === true },
+    request_params: { q, autocorrectedQuery, personalised, ...boosted },
     found: found.length,
     page,
     hits: found.slice((page - 1) * size, page * size).map((product) => hit(product, false)),

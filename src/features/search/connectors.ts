@@ -2,7 +2,7 @@
 import { SELLER_BANNER_NAVIGATION_FLAG } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
-import { type RootState, useAppSelector } from '@/core/storeHooks';
+import type { RootState } from '@/core/storeHooks';
 import {
   getSearchResultActionV2,
   getSearchResultActionV2LoadMore,
@@ -147,14 +147,4 @@ export function nextSearchQueryRequest(requests: readonly MultiListRequest[]) {
       }),
     ),
   );
-}
-
-/** The list on show. `nextPage` is off while a further page is on its way. */
-export function useHits() {
-  return {
-    hits: useAppSelector(selectHits),
-    found: useAppSelector(getNumberResultFoundSelector),
-    hasMore: useAppSelector(selectHasMore),
-    nextPage: useAppSelector((state) => state.search.data.paginationLoder),
-  };
 }

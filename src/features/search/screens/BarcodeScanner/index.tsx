@@ -1,0 +1,125 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAppSelector } from '@/core/storeHooks';
+import { useAppStateChange } from '@/core/useAppStateChange';
+import { Button } from '@/design/components/Button';
+import { usePermissions } from '@/design/hooks/usePermissions';
+import { Notice } from '@/design/molecules/Notice';
+import { colors } from '@/design/tokens/colors';
+import { radius } from '@/design/tokens/radius';
+import { supportedCodeTypes } from '@/features/loyalty/constants';
+import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
+import { Routes } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/types';
+import { BarcodeCamera } from '@/platform/barcodeScanner';
+import { linking } from '@/platform/linking';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { TriggerTypeValue } from '@/tracking/events';
+import * as actions from '../../actions';
+import { correctionProperties } from '../../analyticsHelpers';
+import { currentSearch, currentState, dispatchAll } from '../../connectors';
+import { FILTER_ATTRIBUTES, SEARCH_PERFORM_SOURCE_EVENT, SearchEngine } from '../../constants';
+import { trackSearchEvent } from '../../events';
+import { useBeforeRemove } from '../../hooks/useSearchScreen';
+import { getNumberResultFoundSelector, hasCameraPermissionValue } from '../../selectors';
+
+/** The permission as the slice holds it. It is checked at each return to the app, and asked for when missing. */
+function useCameraPermission() {
+  const { checkCameraPermission, requestCameraPermission } = usePermissions();
+  const isGranted = useAppSelector(hasCameraPermissionValue);
+  const store = (answer: Promise<boolean>) =>
+    answer.catch(() => false).then((granted) => dispatchAll(actions.setCameraPermissionAction(granted)));
+  const check = useEffectEvent(() => store(checkCameraPermission()));
+  const request = useEffectEvent(() => store(requestCameraPermission()));
+
+  useEffect(() => void check(), []);
+  useEffect(() => {
+    if (!isGranted) request();
+  }, [isGranted]);
+  useAppStateChange((state) => state === 'active' && store(checkCameraPermission()));
+  return isGranted;
+}
+
+function searchBarcode(code: string, pageName: string) {
+  dispatchAll(actions.setSearchValueAction(code));
+  trackSearchEvent(AnalyticsEvents.Search.SEARCH_PERFORM, {
+    pageName,
+    engine: SearchEngine.typesense,
+    barcode: code,
+    query: code,
+    filterBarcode: code,
+    sourceEvent: SEARCH_PERFORM_SOURCE_EVENT.BARCODE_SCANNED,
+    triggerType: TriggerTypeValue.DirectClick,
+    numberResultFound: getNumberResultFoundSelector(currentState()),
+    ...correctionProperties(code, currentSearch()),
+  });
+  // Without the stored filters the same code is searched again, too.
+  dispatchAll(
+    actions.setFilterParamsActionV2({}),
+    actions.applyFilterActionV2([{ attribute: FILTER_ATTRIBUTES.BAR_CODE, values: [code] }]),
+  );
+}
+
+export function BarcodeScanner({ navigation, route }: ScreenProps<typeof Routes.BarcodeScanner>) {
+  const isGranted = useCameraPermission();
+  const isFocused = useIsFocused();
+  // The camera goes on reporting a code for as long as it sees it.
+  const hasScanned = useRef(false);
+  useBeforeRemove(() => dispatchAll(actions.setIsGlobalSearchAction(false)));
+
+  function toggleActiveState(codes: string[]) {
+    const code = codes.join(' ').trim();
+    if (!code || hasScanned.current) return;
+    hasScanned.current = true;
+    searchBarcode(code, route.params?.pagename ?? getCurrentPageName(route.name));
+    // In one step: the home page would wipe the search if it had focus in between.
+    navigation.replace(Routes.Search, { redirectFromBarCode: true, barcode: code });
+  }
+
+  if (!isGranted) return <CameraNotAvailable />;
+  return (
+    <View testID="barcode_camera" style={styles.camera}>
+      {isFocused && <BarcodeCamera kinds={supportedCodeTypes} onCodes={toggleActiveState} />}
+      <ScanWindow />
+    </View>
+  );
+}
+
+/** The veil is the border of the clear square, wide enough to reach every edge. */
+function ScanWindow() {
+  const { width, height } = useWindowDimensions();
+  const side = width / 2;
+  const veil = {
+    left: width / 4 - height,
+    top: height / 2 - side - height,
+    width: side + 2 * height,
+    height: side + 2 * height,
+    borderWidth: height,
+    borderRadius: height + radius.tds_global_radius_20,
+  };
+  return <View style={[styles.veil, veil]} />;
+}
+
+function CameraNotAvailable() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.refusal}>
+      <Notice
+        testID="camera_not_available"
+        image="noCameraPermissionOrDetected"
+        title={t('search.barcodeScanner.noPermission')}
+        text={t('basket.message.letsChange')}
+      >
+        <Button title={t('search.barcodeScanner.openSettings')} onPress={() => linking.openSettings()} />
+      </Notice>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  camera: { flex: 1, overflow: 'hidden', backgroundColor: colors.tds_global_color_grey_50 },
+  veil: { position: 'absolute', borderColor: colors.tds_global_opacity_black },
+  refusal: { flex: 1, backgroundColor: colors.tds_global_color_white },
+});

@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  ENABLE_TOP_PICKS_RECOMMENDATIONS_DIVERSIFY_RESULTS,
+  RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED,
+  SHOPPING_ON_DEMAND_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { InViewContext } from '@/design/components/InView';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { RecommendationsSkeletonLoader } from '@/features/content/carousels/skeletons';
+import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
+import {
+  clearTopPicksRecommendationAction,
+  getTopPicksRecommendationAction,
+} from '@/features/recommendations/actions';
+import { SearchRecommendationList } from '@/features/recommendations/components/SearchRecommendationList';
+import { getTopPicksRecommendationSelector } from '@/features/recommendations/selectors';
+import { RecommendationDetailType } from '@/features/recommendations/types';
+import { useLanguage } from '@/localisation/locale';
+import { currentState, dispatchAll } from '../../connectors';
+import { SEARCH_ANALYTIC_NAME } from '../../constants';
+
+/** For which stores and language the slice's top picks were last asked for here. */
+let askedFor: string | undefined;
+
+function loadTopPicks(shopper: string, isExpressMode: boolean) {
+  const isStale = askedFor !== undefined && askedFor !== shopper;
+  askedFor = shopper;
+  if (isStale) dispatchAll(clearTopPicksRecommendationAction());
+  if (!getTopPicksRecommendationSelector(currentState()).products?.length)
+    dispatchAll(getTopPicksRecommendationAction({ page: 1, ...(isExpressMode && { isExpressMode }) }));
+}
+
+export function TopPicks({ pageName }: { pageName: string }) {
+  const { t } = useTranslation();
+  const enableInView = useIsFocused();
+  const isLazy = useFeatureToggle(RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED);
+  const isDiversifyResult = useFeatureToggle(ENABLE_TOP_PICKS_RECOMMENDATIONS_DIVERSIFY_RESULTS);
+  const isExpressMode = useAppSelector(
+    (state) => selectIsExpressMode(state) && getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED),
+  );
+  const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
+  const language = useLanguage();
+  const hasProducts = useAppSelector((state) => !!getTopPicksRecommendationSelector(state).products?.length);
+  const analyticsName = useAppSelector((state) => state.search.data.topPicksForYouAnalyticName);
+  const title = t('recommendations.label.topPicksForYou');
+
+  useEffect(() => {
+    if (storeCodes && (isLazy || isExpressMode)) loadTopPicks(`${storeCodes} ${language}`, isExpressMode);
+    // The express picks must not outlive the panel.
+    return () => dispatchAll(isExpressMode && clearTopPicksRecommendationAction());
+  }, [storeCodes, language, isExpressMode, isLazy]);
+
+  if (isLazy && !hasProducts) return <RecommendationsSkeletonLoader title={title} />;
+  return (
+    <InViewContext value={{ enableInView }}>
+      <SearchRecommendationList
+        type={RecommendationDetailType.SEARCHSTARTTOPPICKS}
+        title={title}
+        carouselIndex={0}
+        currentPage={pageName}
+        analyticsName={analyticsName || SEARCH_ANALYTIC_NAME.TOP_PICKS}
+        accessibilityID="search_start_top_picks_recommended_products_list"
+        isDiversifyResult={isDiversifyResult}
+      />
+    </InViewContext>
+  );
+}

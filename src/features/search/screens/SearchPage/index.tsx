@@ -1,0 +1,191 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  EMPTY_START_SEARCH_SCREEN_FLAG,
+  MULTI_LIST_SEARCH_FLAG,
+  SELLER_BANNER_NAVIGATION_FLAG,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import type { TextInputHandle } from '@/design/atoms/TextInput';
+import { Loader } from '@/design/components/Loader';
+import { colors } from '@/design/tokens/colors';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { HEADER_PADDING_TOP } from '@/features/home/headerDimensions';
+import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import { useShoppingNavigation } from '@/navigation/hooks/useShoppingNavigation';
+import { Routes } from '@/navigation/routes';
+import { trackPageViewEventAction } from '@/tracking/actions';
+import * as actions from '../../actions';
+import { NoSearchResult } from '../../components/NoSearchResult';
+import { SearchHeaderRow } from '../../components/SearchHeader';
+import { currentSearch, currentState, dispatchAll } from '../../connectors';
+import { MATCH_ALL, SEARCH_FOCUS_DELAY } from '../../constants';
+import {
+  useBeforeRemove,
+  useFocusedSearch,
+  useHardwareBack,
+  useSearchScreen,
+} from '../../hooks/useSearchScreen';
+import {
+  getSellerNameSelector,
+  isFocusSearchSelector,
+  searchValueSelector,
+  selectIsSearchValueValid,
+} from '../../selectors';
+import { getMinKeywordLength } from '../../settings';
+import type { SearchPageParams } from '../../types';
+import { restoreListBelow, takeScope } from './listBelow';
+import { SearchHistoryNew } from './SearchHistoryNew';
+import { SearchInputV2 } from './SearchInputV2';
+import { SearchProductsSuggestions } from './SearchProductsSuggestions';
+import { SearchSuggestionsV2 } from './SearchSuggestionsV2';
+import { usePageActions } from './usePageActions';
+
+/** From this length on a text hides the start panel, whatever the shortest keyword is. */
+const PANEL_TEXT_LIMIT = 3;
+
+/** Where a search starts: the input, and under it the start panel or what the typed text suggests. */
+export function SearchPageContainerV2() {
+  const { navigation, params } = useSearchScreen<SearchPageParams>();
+  const { pop } = useShoppingNavigation(navigation);
+  const paddingTop = useSafeAreaInsets().top + HEADER_PADDING_TOP;
+  const hasSellerNavigation = useFeatureToggle(SELLER_BANNER_NAVIGATION_FLAG);
+  const hasMultiList = useFeatureToggle(MULTI_LIST_SEARCH_FLAG);
+  const isFocused = useIsFocused();
+  const searchValue = useAppSelector(searchValueSelector, (before, now) => before === now || !isFocused);
+  const [text, setText] = useState(searchValue ?? '');
+  const [followed, setFollowed] = useState(searchValue);
+  const [panel, setPanel] = useState({ isOn: true, isHeld: false });
+  const page = usePageActions(text);
+  const input = usePageEffects(params);
+  useHardwareBack(pop);
+
+  if (searchValue !== followed) {
+    setFollowed(searchValue);
+    if (searchValue) setText(searchValue);
+  }
+
+  const markInSeller = (isIn: boolean) =>
+    dispatchAll(hasSellerNavigation && !!params.sellerName && actions.setIsSearchInSellerAction(isIn));
+
+  function onChangeSearchValue(typed: string) {
+    setPanel({ ...panel, isOn: typed === '' || typed.length < getMinKeywordLength() });
+    if (typed) markInSeller(true);
+    setText(typed);
+    dispatchAll(actions.setSearchLoaderAction(typed !== '' && typed !== text));
+  }
+
+  function onClear() {
+    markInSeller(false);
+    setText('');
+    setPanel({ ...panel, isOn: true });
+    dispatchAll(actions.setOnlySearchValueAction(''), actions.setSearchLoaderAction(false));
+    input.current?.focus();
+  }
+
+  function onBlur() {
+    const state = currentState();
+    dispatchAll(actions.setIsFocusSearchAction(false));
+    // The page may be leaving, and the slice then is the next screen's.
+    if (!navigation.isFocused() || selectIsSearchValueValid(state, getMinKeywordLength())) return;
+    if (params.categoryName || params.collectionName) dispatchAll(actions.setSuggestionToggleAction(false));
+    else if (hasSellerNavigation && !getSellerNameSelector(state) && !selectIsExpressMode(state))
+      dispatchAll(actions.resetSearchValueAction());
+  }
+
+  function onPressHistory(keepsPanel: boolean) {
+    markInSeller(true);
+    setPanel({ isOn: keepsPanel, isHeld: keepsPanel });
+    page.setIsNamedByOpener(keepsPanel);
+  }
+
+  const isBlank = text === '' || (text === MATCH_ALL && hasSellerNavigation);
+  const showsPanel = isBlank || (panel.isOn && (panel.isHeld || text.length < PANEL_TEXT_LIMIT));
+  return (
+    <View style={[styles.screen, { paddingTop }]}>
+      <SearchHeaderRow onPressBackBtn={pop}>
+        <SearchInputV2
+          ref={input}
+          onChangeSearchValue={onChangeSearchValue}
+          onFocus={() => dispatchAll(isBlank && actions.setIsFocusSearchAction(true))}
+          onBlur={onBlur}
+          onClear={onClear}
+          onSubmitEditing={page.onSubmitEditing}
+        />
+      </SearchHeaderRow>
+      {showsPanel ? (
+        <SearchHistoryNew
+          pageName={page.pageName}
+          isFromMultiListSearch={hasMultiList && params.fromMultiListSearch}
+          onPress={onPressHistory}
+        />
+      ) : (
+        <Suggestions text={text} page={page} />
+      )}
+    </View>
+  );
+}
+
+/** Gives the input's handle, which it focuses whenever the slice asks for that. */
+function usePageEffects(params: SearchPageParams) {
+  const input = useRef<TextInputHandle>(null);
+  const [openingFilters] = useState(() => currentSearch().filterParamsV2);
+  const isFocused = useIsFocused();
+  const wantsFocus = useAppSelector(isFocusSearchSelector) && isFocused;
+
+  useEffect(() => {
+    dispatchAll(trackPageViewEventAction({ currentPage: Routes.SearchPage, currentId: Routes.SearchPage }));
+    const timer = setTimeout(() => dispatchAll(actions.setIsFocusSearchAction(true)), SEARCH_FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    if (wantsFocus) input.current?.focus();
+  }, [wantsFocus]);
+
+  useOnFocus(() => {
+    if (getFeatureToggle(SELLER_BANNER_NAVIGATION_FLAG)) takeScope(params);
+    dispatchAll(actions.setIsMultiListSearchAction(false), actions.setCurrentPageAction(Routes.SearchPage));
+  });
+  useBeforeRemove(() => restoreListBelow(params, openingFilters));
+  return input;
+}
+
+function Suggestions({ text, page }: { text: string; page: ReturnType<typeof usePageActions> }) {
+  const { searchLoader, result, searchValue = '' } = useFocusedSearch();
+  const isValid = useAppSelector(getMinKeywordLength) <= searchValue.length && searchValue.trim() !== '';
+  const isEmpty = useFeatureToggle(EMPTY_START_SEARCH_SCREEN_FLAG) && isValid && !result?.hits.length;
+
+  if (isEmpty) return <NoSearchResult fromSearchStart searchText={text} />;
+  return (
+    <>
+      <SearchSuggestionsV2
+        text={text}
+        onPressItem={page.onPressSuggestion}
+        onSelectAutoComplete={page.onSelectAutoComplete}
+      />
+      {searchLoader && (
+        <View style={styles.loader}>
+          <Loader />
+        </View>
+      )}
+      {!searchLoader && isValid && result && (
+        <SearchProductsSuggestions
+          result={result}
+          searchValue={text}
+          onProductPress={page.onProductPress}
+          onPressSeeAll={page.onPressSeeAll}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.tds_global_color_white },
+  loader: { flex: 0.5 },
+});
