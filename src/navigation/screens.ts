@@ -32,7 +32,9 @@ export const screens = {
   [Routes.CategoryList]: lazyScreen(
     async () => (await import('@/features/catalogue/screens/CategoryList')).CategoryList,
   ),
-  [Routes.SubCategoryList]: comingSoon('screens.names.categories'),
+  [Routes.SubCategoryList]: lazyScreen(
+    async () => (await import('@/features/catalogue/screens/SubCategoryList')).SubCategoryList,
+  ),
   [Routes.ProductList]: lazyScreen(
     async () => (await import('@/features/product/screens/ProductList')).ProductList,
   ),

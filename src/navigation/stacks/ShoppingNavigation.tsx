@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { CategoryLayout } from '@/clients/library/pageStructure/contracts';
 import { BC_ENABLE_STANDALONE_BASKET } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { fonts } from '@/design/tokens/fonts';
@@ -10,6 +12,7 @@ import { getProvinceDistrictListAction, getTokenAction } from '@/features/accoun
 import { selectAccountAccessToken, selectAccountIsOnboarded } from '@/features/account/selectors';
 import { selectPopupOrScreenOrder } from '@/features/app/selectors';
 import { PopupOrScreen } from '@/features/app/types';
+import type { SubCategoryListParams } from '@/features/catalogue/types';
 import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { ModulePageType } from '@/tracking/pages';
@@ -30,6 +33,20 @@ function shoppingNavOptions({ route }: { route: { name: string } }): Options {
     header: ({ navigation }) => (
       <ShoppingHeader navigation={navigation} showSearch showBackBtn={!isHome} isHeaderAbsolute={isHome} />
     ),
+  };
+}
+
+const TabsLayoutHeader = lazyPart(
+  async () =>
+    (await import('@/features/catalogue/screens/SubCategoryList/SubCategoryTabsLayoutHeader'))
+      .SubCategoryTabsLayoutHeader,
+);
+
+function subCategoryOptions({ route }: { route: { name: string; params?: SubCategoryListParams } }): Options {
+  if (route.params?.layout !== CategoryLayout.Tabs) return shoppingNavOptions({ route });
+  return {
+    headerTransparent: true,
+    header: ({ navigation }) => <TabsLayoutHeader navigation={navigation} />,
   };
 }
 
@@ -74,7 +91,7 @@ export function ShoppingNavigation(props: Props) {
       <TabStack>
         {screen(Routes.HomePage, shoppingNavOptions)}
         {screen(Routes.SuggestedList, WEB_PAGE)}
-        {screen(Routes.SubCategoryList, shoppingNavOptions)}
+        {screen(Routes.SubCategoryList, subCategoryOptions)}
         {screen(Routes.CategoryList, shoppingNavOptions)}
         {screen(Routes.ProductList, shoppingNavOptions)}
         {screen(Routes.FreshListPage, shoppingNavOptions)}

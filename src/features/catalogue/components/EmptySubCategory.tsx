@@ -1,8 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/storeHooks';
 import { Button } from '@/design/components/Button';
 import { Notice } from '@/design/molecules/Notice';
 import { colors } from '@/design/tokens/colors';
+import { SearchListHeader } from '@/features/search/components/SearchListHeader';
+import { getCategoryNameSelector } from '@/features/search/selectors';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 
@@ -11,8 +14,10 @@ const onPressSearchInAllCategories = () => navigate(Routes.CategoryList);
 /** What a category without products shows under its filter bar, for which `paddingTopValue` leaves room. */
 export function EmptySubCategory({ paddingTopValue }: { paddingTopValue: number }) {
   const { t } = useTranslation();
+  const name = useAppSelector(getCategoryNameSelector);
   return (
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: paddingTopValue }]}>
+      <SearchListHeader isCategoryRevampStyle listLength={0} title={name} catgoryName={name} />
       <Notice
         testID="empty_sub_category"
         image="searchResults"

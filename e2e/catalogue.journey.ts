@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import { changeRemoteValues } from '../backend/services/remoteConfig';
+import { expectEvent } from './support/analytics';
+import { backend, expect, test } from './support/journey';
+import { haveLocation } from './support/steps';
+
+const shown = (page: Page, testId: string | RegExp) => page.getByTestId(testId).filter({ visible: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const titles = (page: Page) => shown(page, 'products_list').getByTestId('list_item_title');
+const scrollTo = (page: Page, top: number) =>
+  shown(page, 'products_list').evaluate((element, top) => element.scrollTo({ top }), top);
+const topOf = async (page: Page, testId: string) =>
+  (await shown(page, testId).boundingBox())?.y ?? Number.NaN;
+
+async function openCategory(page: Page, slug: string) {
+  await page.goto('/');
+  await page.getByTestId(`category_item_${slug}`).click();
+}
+
+test.beforeEach(({ page }) => haveLocation(page));
+
+test('a side category shows banners and tiles; the menu and a message switch it', async ({ page }) => {
+  await openCategory(page, 'fresh-food');
+  await expect(tab(page, 'Fresh food')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId('category_banner_carousel')).toContainText('1/2');
+  await expect(page.getByText('Shop by brands').filter({ visible: true })).toBeVisible();
+  await expectEvent('bannerImpression', { bannerType: 'category_banner', categoryName: 'Fresh food' });
+
+  await page.getByTestId('expandable_category_menu_show_button').click();
+  await page.getByTestId('expandable_category_menu_item_Drinks').click();
+  await button(page, 'Cold drinks').hover();
+  await expectEvent('categoryNavigation', { category1: 'Drinks', sourceEvent: 'L1' });
+
+  await page.evaluate(`pushService.click({ additionalData: { deeplink: 'category?id=300' } })`);
+  await expect(button(page, 'Rice and noodles')).toBeVisible();
+  await expect(page.getByTestId(/^category_banner_item_/)).toBeVisible();
+});
+
+test('a tile opens products under chips, which narrow them and hide on the way down', async ({ page }) => {
+  await openCategory(page, 'fresh-food');
+  await button(page, 'Vegetables').click();
+  await expect(tab(page, 'See all in Vegetables')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText(/^33 Results/)).toBeVisible();
+
+  await tab(page, 'Roots and bulbs').click();
+  await expect(page.getByText(/^11 Results/)).toBeVisible();
+  await expectEvent('categoryNavigation', {
+    category3: 'Roots and bulbs',
+    sourceEvent: 'L3',
+    indexClicked: 2,
+  });
+
+  const rest = await topOf(page, 'category_filter_bar');
+  await scrollTo(page, 600);
+  await expect.poll(() => topOf(page, 'category_filter_bar')).toBe(rest - 142);
+  await scrollTo(page, 400);
+  await expect.poll(() => topOf(page, 'category_filter_bar')).toBe(rest);
+});
+
+test('each tab lists its own products under a picture that collapses', async ({ page }) => {
+  await openCategory(page, 'kitchen-equipment');
+  await expect(titles(page)).toHaveCount(6);
+  await expect(titles(page).filter({ hasText: 'Stock Pot' }).first()).toBeVisible();
+
+  await scrollTo(page, 500);
+  await expect(page.getByTestId('sub_category_header')).toHaveCSS('background-color', 'rgb(255, 255, 255)');
+  await expect.poll(async () => (await tab(page, 'Cookware').boundingBox())?.y).toBeLessThan(60);
+
+  await tab(page, 'Furniture').click();
+  await expect(titles(page)).toHaveCount(4);
+  await expect(titles(page).filter({ hasText: 'Stock Pot' })).toHaveCount(0);
+  await tab(page, 'Equipment on instalments').click();
+  await expect(titles(page).filter({ hasText: 'Oven' })).toBeVisible();
+  await tab(page, 'Cookware').click();
+  await expect(titles(page).filter({ hasText: 'Stock Pot' }).first()).toBeVisible();
+
+  await shown(page, 'input_search').click();
+  await shown(page, 'back_button').click();
+  await expect(titles(page)).toHaveCount(6);
+});
+
+test('a failed first tab does not block the others', async ({ page }) => {
+  await page.goto('/');
+  const mend = backend.fault({ on: '/indexes/products/search', status: 400 });
+  await page.getByTestId('category_item_kitchen-equipment').click();
+  await expect(page.getByText(/was a problem/).first()).toBeVisible();
+  mend();
+  await tab(page, 'Furniture').click();
+  await expect(titles(page)).toHaveCount(4);
+});
+
+for (const hasSearchLists of [true, false])
+  test(`a row opens only its own products ${hasSearchLists ? 'in the search' : 'in a plain list'}`, async ({
+    page,
+  }) => {
+    changeRemoteValues({ categories_v2_enabled: hasSearchLists });
+    await openCategory(page, 'snacks');
+    await button(page, 'Sweet snacks').click();
+    await expect(titles(page)).toHaveCount(5);
+    await expect(page.getByTestId(hasSearchLists ? 'route_Search' : 'route_ProductList')).toBeVisible();
+  });
+
+test("a link to a sub-category opens its products in front of its parent's rows", async ({ page }) => {
+  await page.goto('/subCategory?subCategoryId=420');
+  await expect(page.getByText('5 Items')).toBeVisible();
+  await expectEvent('deepLinkOpenSubCategory', { subCategoryId: '420' });
+  await shown(page, /back/).first().click();
+  await expect(button(page, 'Savoury snacks')).toBeVisible();
+
+  await page.evaluate(`receiveLink('/subCategory?subCategoryId=800')`);
+  await expect(tab(page, 'Cookware')).toBeVisible();
+  await expect(page.getByTestId('sub_category_header')).toBeVisible();
+  await page.evaluate(`receiveLink('/subCategory?subCategoryId=1234567')`);
+  await expect(page.getByTestId('screen_homepage')).toBeVisible();
+});
+
+test('the menu of all brands steers the list and follows it, and a brand opens its page', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('screen_homepage').waitFor();
+  await page.evaluate(`pushService.click({ additionalData: { deeplink: 'fp?handle=all-brands' } })`);
+  const tree = page.getByTestId('category_tree');
+  const topOfSection = async () =>
+    (await tree.getByRole('heading', { name: 'Dry groceries' }).boundingBox())?.y;
+  await tab(page, 'Dry groceries').click();
+  await expect.poll(topOfSection).toBeLessThan(40);
+  await expect(tab(page, 'Dry groceries')).toHaveAttribute('aria-selected', 'true');
+  await expectEvent('brandCategoryClick', { name: 'dry-groceries', pageName: 'flexipage-all-brands' });
+
+  await page.getByTestId('brands_by_category').hover();
+  await page.mouse.wheel(0, -2000);
+  await expect(tab(page, 'Fresh food')).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByTestId('brands_by_category').getByRole('button').first().click();
+  await expectEvent('brandClick', { targetType: 'FLEXI_PAGE', indexClicked: 0 });
+  await expect(tree).toBeHidden();
+});

@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { CategoryLayout } from '@/clients/library/pageStructure/contracts';
+import { Text } from '@/design/atoms/Text';
+import { Loader } from '@/design/components/Loader';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { useAndroidBackHandler } from '@/navigation/hooks/screenHooks';
+import type { Routes } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/types';
+import { findCategoryAndTierOneLayoutBySlug } from '../../categoryUtils';
+import { SubCategoryListItem } from '../../components/items/listItems';
+import { useCategories } from '../../hooks/useCategories';
+import { TabsLayout } from './TabsLayout';
+import { useLinkedCategory } from './useLinkedCategory';
+import { useSubCategoryPress } from './useSubCategoryPress';
+
+/** The children of one category: as tabs that list their products, or as rows. */
+export function SubCategoryList(screen: ScreenProps<typeof Routes.SubCategoryList>) {
+  const params = screen.route.params ?? {};
+  const { categoriesList } = useCategories();
+  const press = useSubCategoryPress(screen);
+  useLinkedCategory(screen.navigation, params, categoriesList);
+  useAndroidBackHandler();
+
+  // The tree's own record follows the language.
+  const held = params.category && findCategoryAndTierOneLayoutBySlug(params.category.slug, categoriesList);
+  const category = held?.targetedCategory ?? params.category;
+
+  if (!category?.children?.length) return <Loader />;
+  if (category.layout === CategoryLayout.Tabs)
+    return <TabsLayout key={category.categoryId} category={category} press={press} />;
+  return (
+    <ScrollView contentInsetAdjustmentBehavior="automatic" style={styles.list}>
+      <Text role="heading" style={[styles.title, sharedStyles.divider]}>
+        {category.title}
+      </Text>
+      {category.children.map((child, position) => (
+        <SubCategoryListItem
+          key={child.categoryId}
+          category={child}
+          onPress={() => press.onTabPress(child, position)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.tds_global_color_white },
+  title: { ...fonts.style.tds_ui_font_heading_h2_semi, padding: spaces.tds_global_space_16 },
+});

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
+import { CATEGORY_ID_PREFIX } from '@/configuration/constants/values';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { trackEventAction } from '@/tracking/actions';
+import { AnalyticEvents } from '@/tracking/events';
+import { ModulePageType } from '@/tracking/pages';
+import { collectionOf, findCategoryBySubCategoryId } from '../../categoryUtils';
+import type { SubCategoryListParams } from '../../types';
+
+/**
+ * Turns a link's `subCategoryId` into the screen's `category` once the tree is there, and opens the products of a
+ * second-level one in front. The id leaves the parameters, so a reload of the tree opens nothing again.
+ */
+export function useLinkedCategory(
+  navigation: AppNavigation,
+  { subCategoryId, source, analytic }: SubCategoryListParams,
+  categories: CategoriesContract[],
+) {
+  const dispatch = useDispatch();
+  const hasTree = categories.length > 0;
+
+  const resolve = useEffectEvent((id: string) => {
+    const name =
+      source === ModulePageType.PushNotification
+        ? AnalyticEvents.NOTIFICATION_OPEN_SUB_CATEGORY
+        : AnalyticEvents.DEEPLINK_OPEN_SUB_CATEGORY;
+    if (source !== ModulePageType.BannerList)
+      dispatch(trackEventAction({ name, dict: { subCategoryId: id } }));
+
+    const category = findCategoryBySubCategoryId(categories, id);
+    navigation.setParams({ subCategoryId: undefined, category, layout: category?.layout });
+    if (!category) return navigation.navigate(Routes.HomePage);
+
+    const subcategory = categories
+      .flatMap(({ children }) => children ?? [])
+      .findLast(({ categoryId }) => categoryId === CATEGORY_ID_PREFIX + id);
+    if (!subcategory) return;
+    const pageSlug = collectionOf(subcategory) && { pageSlug: subcategory.slug };
+    navigation.navigate(Routes.ProductList, { subcategory, analytic: { ...analytic, ...pageSlug } });
+  });
+
+  useEffect(() => {
+    if (subCategoryId && hasTree) resolve(subCategoryId);
+  }, [subCategoryId, hasTree]);
+}
