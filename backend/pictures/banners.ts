@@ -3,7 +3,7 @@ import { products } from '../data/catalogue/products';
 import type { Brand, Language } from '../data/catalogue/types';
 import type { Campaign } from '../data/content/campaigns';
 import { drawProduct } from './packshot';
-import { box, flat, oval, placed, svg, text, tint, WHITE } from './paint';
+import { box, flat, INK, oval, placed, svg, text, tint, WHITE } from './paint';
 
 type Layout = {
   size: [width: number, height: number];
@@ -12,11 +12,21 @@ type Layout = {
   /** The point on which the front product stands. */
   goods: [x: number, y: number, scale: number];
   hasButton?: boolean;
+  /** Dark words on a pale ground. */
+  isLight?: boolean;
 };
 
 const layouts = {
-  // The app's header floats over the upper two fifths.
-  top: { size: [1253, 962], words: [330, 600, 66, 600], goods: [925, 850, 1.12], hasButton: true },
+  // The home page's header floats over the upper third, and its letters are dark.
+  hero: {
+    size: [1253, 962],
+    words: [365, 520, 70, 545],
+    goods: [925, 790, 1.06],
+    hasButton: true,
+    isLight: true,
+  },
+  // The head of a page, which leads nowhere.
+  top: { size: [1253, 962], words: [345, 560, 72, 560], goods: [925, 790, 1.12] },
   wide: { size: [1074, 432], words: [295, 170, 58, 530], goods: [805, 375, 0.92], hasButton: true },
   strip: { size: [1074, 360], words: [310, 170, 60, 550], goods: [825, 315, 0.8] },
   // Over a carousel, from edge to edge.
@@ -55,23 +65,32 @@ const button = (label: string, x: number, y: number, size: number, colour: strin
   flat(box([x - size * 2.2, y, size * 4.4, size * 1.3], size * 0.65), YELLOW) +
   text(label, x, y + size * 0.85, size * 0.58, colour);
 
+export const paleGround = ({ colour }: Campaign) => tint(colour, 0.87);
+
 export function drawBanner(campaign: Campaign, format: BannerFormat, language: Language) {
   const {
     size: [width, height],
     words: [x, y, size, room],
     goods,
     hasButton,
+    isLight,
   }: Layout = layouts[format];
   const { colour, headline, line } = campaign;
+  const ground = isLight
+    ? flat(box([0, 0, width, height]), paleGround(campaign)) +
+      flat(oval(width * 0.86, height * 0.92, width * 0.46), tint(colour, 0.74)) +
+      flat(oval(width * 0.86, height * 0.98, width * 0.38), colour) +
+      flat(oval(0, height, width * 0.16), tint(colour, 0.78))
+    : flat(box([0, 0, width, height]), colour) + flat(oval(0, height, width * 0.2), tint(colour, -0.12));
+  const [ink, softInk] = isLight ? [tint(colour, -0.15), INK] : [WHITE, tint(colour, 0.85)];
   return svg(
     width,
     height,
     (language === 'th' ? embeddedThaiFont() : '') +
-      flat(box([0, 0, width, height]), colour) +
-      flat(oval(0, height, width * 0.2), tint(colour, -0.12)) +
+      ground +
       placed(display(campaign), ...goods) +
-      text(headline[language], x, y, size, WHITE, room * 1.1) +
-      text(line[language], x, y + size * 0.95, size * 0.56, tint(colour, 0.85), room * 1.1) +
+      text(headline[language], x, y, size, ink, room * 1.1) +
+      text(line[language], x, y + size * 0.95, size * 0.56, softInk, room * 1.1) +
       (hasButton
         ? button((campaign.button ?? SHOP_NOW)[language], x, y + size * 1.6, size, tint(colour, -0.6))
         : ''),

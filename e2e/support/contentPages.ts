@@ -13,7 +13,7 @@ export async function bringIntoView(page: Page, testId: string) {
   await expect(async () => {
     await list.evaluate((element, step) => element.scrollBy({ top: step }), STEP);
     await expect(target).toBeAttached({ timeout: 600 });
-  }).toPass({ intervals: [50], timeout: 40_000 });
+  }).toPass({ intervals: [50], timeout: 20_000 });
   const top = (await target.boundingBox())?.y ?? 0;
   await list.evaluate((element, distance) => element.scrollBy({ top: distance }), top - BELOW_HEADER);
   return target;

@@ -32,7 +32,7 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 
 const carousels = (handles: string[], reader: Reader) =>
   handles.map((handle): Section => ['CAROUSEL', carousel(handle, reader)]);
-const banners = (names: CampaignName[], format: 'top' | 'wide', reader: Reader) =>
+const banners = (names: CampaignName[], format: 'hero' | 'wide', reader: Reader) =>
   names.map(configurableBanner(format, reader));
 const personal = (type: string, title: Names, reader: Reader): Section => [
   'CAROUSEL',
@@ -55,7 +55,7 @@ const videoStrip = ({ origin }: Reader): Section => [
 const home: Page = {
   title: { en: 'Home', th: 'หน้าแรก' },
   sections: (reader) => [
-    ['TOP_BANNERS', banners(['deals', 'fresh', 'cafe', 'bulk'], 'top', reader)],
+    ['TOP_BANNERS', banners(['deals', 'fresh', 'cafe', 'bulk'], 'hero', reader)],
     ['CATEGORIES', [...categoryNodes(reader), ...shortcutNodes(reader)]],
     ['RECENT_ORDERS', null, { en: 'Recent orders', th: 'คำสั่งซื้อล่าสุด' }],
     ...carousels(['weekly-deals'], reader),

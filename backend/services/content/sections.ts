@@ -8,7 +8,7 @@ import { categories, products } from '../../data/catalogue/products';
 import type { Brand, Language, Names, Product } from '../../data/catalogue/types';
 import { type Campaign, type CampaignName, campaigns } from '../../data/content/campaigns';
 import { brandLogoUrl, labelUrl, productImageUrls } from '../../pictures/addresses';
-import { type BannerFormat, bannerUrl, brandBannerUrl } from '../../pictures/banners';
+import { type BannerFormat, bannerUrl, brandBannerUrl, paleGround } from '../../pictures/banners';
 import { presentProduct } from '../products/present';
 
 /** Who asks for a page, and in which form. */
@@ -70,8 +70,8 @@ export const configurableBanner = (format: BannerFormat, reader: Reader) => (nam
     target: campaignTarget(campaign, reader),
     format: {
       formatType: 'IMAGE',
-      backgroundColour: campaign.colour,
-      isDarkText: false,
+      backgroundColour: format === 'hero' ? paleGround(campaign) : campaign.colour,
+      isDarkText: format === 'hero',
       imageUrl,
       appImageUrl: imageUrl,
       webImageUrl: imageUrl,

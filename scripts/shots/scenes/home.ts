@@ -14,7 +14,9 @@ const flexi = (handle: string) => `/?deep_link_value=fp&deep_link_sub1=flexiPage
 const onPage =
   (handle: string): Scene =>
   (page) =>
-    open(page, flexi(handle));
+    open(page, flexi(handle)).then(() =>
+      page.getByTestId('route_flexipage').getByRole('button').nth(1).waitFor(),
+    );
 const seeAll = (testId: string, arrange?: () => unknown) => async (page: Page) => {
   await at(testId)(page);
   const carousel = page.getByTestId(testId);

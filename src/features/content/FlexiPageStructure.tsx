@@ -3,8 +3,11 @@ import { type ReactElement, useRef, useState } from 'react';
 import { type FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import Animated, { type ScrollHandlerProcessed, useComposedEventHandler } from 'react-native-reanimated';
 import { FlexiPageComponents, type FlexiPageStructureModel } from '@/clients/library/pageStructure/contracts';
+import { WINDOW_HEIGHT } from '@/configuration/constants/layout';
 import { SHOPPING_VOROVIRAR_STICKYTAB_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useSteadyCallback } from '@/core/useSteadyCallback';
+import { InView } from '@/design/components/InView';
 import { colors } from '@/design/tokens/colors';
 import { getPageComponents, type PageStructure } from '@/features/home/pageStructure';
 import { BannerPlaceholder } from './banners/BannerPlaceholder';
@@ -15,6 +18,7 @@ import { useStickyTabs } from './tabView/useStickyTabs';
 
 const SPINNER_OFFSET = 60;
 const ROWS_AT_A_TIME = 2;
+const NEAR = { reach: WINDOW_HEIGHT, threshold: 0.01, delay: 100 };
 
 const isTabView = (item?: FlexiPageStructureModel) => item?.component === FlexiPageComponents.TAB_VIEW;
 
@@ -29,14 +33,10 @@ function rowsOf(page: PageStructure) {
 function useGrowingRows(all: FlexiPageStructureModel[]) {
   const [added, setAdded] = useState(0);
   const rows = all.slice(0, all.findIndex(isDrawn) + 1 + added);
-  const remaining = all.length - rows.length;
-  return {
-    data: rows,
-    onEndReachedThreshold: 1,
-    onEndReached: () => remaining > 0 && setAdded(added + ROWS_AT_A_TIME),
-    // A list reports its end again only when its length has changed, and a row may be empty.
-    ListFooterComponent: <View style={{ height: remaining }} />,
-  };
+  const onChange = useSteadyCallback((isNear: boolean) => isNear && setAdded(added + ROWS_AT_A_TIME));
+  // Not `onEndReached`: that stays silent until the list's length changes, and rows may be empty.
+  const end = <InView key={added} {...NEAR} style={styles.end} onChange={onChange} />;
+  return { data: rows, ListFooterComponent: rows.length < all.length ? end : null };
 }
 
 type Props = {
@@ -118,4 +118,7 @@ export function FlexiPageStructure(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1, backgroundColor: colors.tds_global_color_white } });
+const styles = StyleSheet.create({
+  end: { height: WINDOW_HEIGHT / 2 },
+  page: { flexGrow: 1, backgroundColor: colors.tds_global_color_white },
+});

@@ -8,6 +8,7 @@ import {
 } from '@/clients/library/pageStructure/contracts';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { APP_VIDEO_STREAM_V2 } from '@/configuration/remoteConfigKeys';
+import { RecentOrdersSection } from '@/features/orders/components/recent/RecentOrdersSection';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
@@ -64,6 +65,8 @@ export function LowerSection({
   switch (item.component) {
     case Kind.CAROUSEL:
       return <CarouselSection data={item.data} index={index} loading={loading} />;
+    case Kind.RECENT_ORDERS:
+      return <RecentOrdersSection {...section} title={item.title ?? undefined} />;
     case Kind.HOT_DEALS:
       return <HotDealsSection {...section} data={item.data} />;
     case Kind.PARTNER_LOGOS:

@@ -4,12 +4,16 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { FRESH_FOOD_RECOMMENDATION_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { BRAND_CATEGORY_TREE_FLEXIPAGE_HANDLE } from '@/configuration/flags/valueKeys';
 import { getFlexiPageName } from '@/configuration/pageHandles';
+import { getRemoteValue } from '@/configuration/remoteConfig';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { InViewContext } from '@/design/components/InView';
 import { colors } from '@/design/tokens/colors';
 import { resetPrevRouteAction, setPrevRouteAction } from '@/features/app/actions';
+import { CategoryTree } from '@/features/catalogue/screens/CategoryTree';
+import { CategoryTreePlaceholder } from '@/features/catalogue/screens/CategoryTree/placeholders';
 import { BrandBanner } from '@/features/content/banners/BrandBanner';
 import { FlexiPageStructure } from '@/features/content/FlexiPageStructure';
 import { OutsideArea } from '@/features/location/components/OutsideArea';
@@ -54,6 +58,12 @@ export function FlexiPage({ navigation, route }: Props) {
   const { flexiPageBrand: brand, flexiPageTitle: title, flexiPageLoading: isLoading } = page;
   const enableInView = useIsFocused();
   const { scrollY, onScroll } = useHeaderScroll();
+  const isTreePage = useAppSelector(
+    () =>
+      !!flexiPageHandle &&
+      flexiPageHandle === getRemoteValue(BRAND_CATEGORY_TREE_FLEXIPAGE_HANDLE).asString(),
+  );
+  const tree = isTreePage && !isLoading && page.brandCategoryTree;
   usePageEffects(flexiPageHandle, !showBottomBar, isLoading);
 
   const header = brand ? (
@@ -63,6 +73,8 @@ export function FlexiPage({ navigation, route }: Props) {
   );
 
   function renderBody() {
+    if (tree) return <CategoryTree data={tree} navigation={navigation} pageHandle={flexiPageHandle} />;
+    if (isTreePage && isLoading) return <CategoryTreePlaceholder />;
     return (
       <FlexiPageStructure
         key={flexiPageHandle}
@@ -85,7 +97,7 @@ export function FlexiPage({ navigation, route }: Props) {
     <InViewContext value={{ enableInView }}>
       <StatusBar translucent backgroundColor="transparent" />
       <View style={styles.screen}>
-        {header}
+        {!tree && header}
         {renderBody()}
       </View>
       {!isLoading && <OutsideArea />}
