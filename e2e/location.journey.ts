@@ -104,7 +104,7 @@ test('with a filled basket, a change of store can be taken back or reviewed', as
   await expect(popup).toContainText('changing zip-code might affect your basket');
   await button(page, 'Continue & Review basket').click();
   await expect(popup).toBeHidden();
-  await expect(page.getByTestId('tab_basket')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId('route_BasketMain')).toBeVisible();
   await expect.poll(() => basketOf().storeCodes).toEqual(['05']);
 });
 
