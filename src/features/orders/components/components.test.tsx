@@ -1,0 +1,98 @@
+import { flashMessages } from '@test/flashMessages';
+import { renderWithStore, startStore, type TestStore } from '@test/store';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { IS_PAY_NOW_BUTTON_ENABLED, POST_PURCHASE_FEEDBACK_ENABLED } from '@/configuration/flags/flagKeys';
+import { linking } from '@/platform/linking';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { setPayNowLoadingAction, setSubmitOrderFeedbackLoadingAction } from '../actions';
+import { POD, RefundState } from '../constants';
+import { sampleOrder } from '../sampleOrders';
+import type { OrderSummary } from '../types';
+import { OrderDetailsListHeaderV3 } from './details/OrderDetailsListHeaderV3';
+import { PostPurchaseFeedbackModal } from './feedback/PostPurchaseFeedbackModal';
+import { OrderCardV2 } from './list/OrderCardV2';
+import { OrderSaveQrCode } from './payment/OrderSaveQrCode';
+import { OrderStatusSectionV2 } from './status/OrderStatusSectionV2';
+
+let app: TestStore;
+beforeEach(async () => {
+  setRemoteValues({ [POST_PURCHASE_FEEDBACK_ENABLED]: true, [IS_PAY_NOW_BUTTON_ENABLED]: true });
+  app = await startStore();
+});
+
+const show = (element: ReactElement) => renderWithStore(element, app);
+
+test.each<[OrderSummary, shown: string[], absent: string[]]>([
+  [{ amountAfterDiscount: 1000, voucherAmount: 50, shippingFee: 40 }, ['990.00 ฿'], ['Refund completed']],
+  [
+    { amountAfterDiscount: 1000, paymentChannel: POD, status: 'POD_FULL_REJECTED_AT_DOORSTEP' },
+    ['Cancelled'],
+    ['1,000.00 ฿'],
+  ],
+  [{ lineItems: [{ refunds: [{ state: RefundState.REFUNDED }] }] }, ['Refund completed'], []],
+  [
+    { lineItems: [{}, { refunds: [{ state: RefundState.WAITING_REFUND_PAYMENT }] }] },
+    ['Refund in progress'],
+    [],
+  ],
+  [{ allowFeedbackSubmit: true, orderNumber: '1-1P' }, ['Review'], []],
+  [{ allowFeedbackSubmit: true, orderNumber: '1-3P' }, [], ['Review']],
+  [{ isStorePickup: true, readyForPickup: true, pickedUp: true }, ['Picked up'], []],
+])('the card of %j shows %j and not %j', (order, shown, absent) => {
+  show(<OrderCardV2 order={order} />);
+  expect([...shown, ...absent].filter((text) => screen.queryByText(text))).toEqual(shown);
+});
+
+test.each([
+  ['https://carrier.example/1', 1, 0],
+  ['tel:1900123456', 0, 1],
+])(
+  "a seller's tracking address %s is opened %i times and warned of %i times",
+  async (trackingLink, opened, warned) => {
+    const messages = flashMessages();
+    show(<OrderStatusSectionV2 status="closed" isPaid trackingLink={trackingLink} />);
+    expect(screen.getByText('Order delivered')).toBeTruthy();
+    await act(async () => fireEvent.press(screen.getByText('Track delivery')));
+    expect(linking.openURL).toHaveBeenCalledTimes(opened);
+    expect(messages).toHaveLength(warned);
+  },
+);
+
+test('a payment is confirmed only on the order that was paid', () => {
+  const paidFor = (displayId: string) =>
+    act(() => void app.dispatch(setPayNowLoadingAction({ success: true, displayId })));
+  show(<OrderDetailsListHeaderV3 order={sampleOrder({ payment: {}, enablePayNow: true })} />);
+  paidFor('#1');
+  expect(screen.queryByTestId('payment_confirmed')).toBeNull();
+  paidFor('#1234567');
+  fireEvent.press(screen.getByText('Continue shopping'));
+  expect(screen.queryByTestId('payment_confirmed')).toBeNull();
+  expect(screen.getByText('Paid')).toBeTruthy();
+});
+
+test('the QR picture follows the order', async () => {
+  const block = (qrCodeImg: string) => (
+    <OrderSaveQrCode qrCodeImg={qrCodeImg} payCode="1" payTo="Shop" payAmount={1} payDate="12:00, 5 Feb" />
+  );
+  show(block('data:image/png;base64,AAAA'));
+  screen.rerender(block('data:image/png;base64,BBBB'));
+  expect((await screen.findByTestId('order_qr_image')).props.source).toEqual({
+    uri: 'data:image/png;base64,BBBB',
+  });
+});
+
+test("a review that ended after its screen had gone thanks nobody on the next order's", () => {
+  app.dispatch(setSubmitOrderFeedbackLoadingAction({ loading: false, cancelled: true }));
+  show(
+    <PostPurchaseFeedbackModal
+      orderId="#1"
+      marketPlaceId="1"
+      isVisible={false}
+      onModalClose={jest.fn()}
+      onFeedbackSubmitModalClose={jest.fn()}
+    />,
+  );
+  expect(screen.queryByText('Thank you for your feedback :)')).toBeNull();
+  expect(app.getState().order.submitFeedback.cancelled).toBe(false);
+});

@@ -1,0 +1,43 @@
+import { MiraklDisplayStatus } from '../../constants';
+import { SAMPLE_SLOT, sampleFirstOrder } from '../../sampleOrders';
+import {
+  combine1PConsignmentFulfillments,
+  getOrderDeliveryDates,
+  getOrderPaymentStatus,
+  getOrderStatus,
+  getOrderStatusLabel,
+} from './helpers';
+import { type FirstOrder, OverallOrderStatus, ShipmentType } from './records';
+
+const { DELIVERED, CANCELLED, FULFILLED } = OverallOrderStatus;
+
+test.each<[FirstOrder, string, string]>([
+  [{ payBy: '2099-01-01' }, 'Unpaid', 'PENDING'],
+  [{ payBy: '2099-01-01', overallOrderStatus: CANCELLED }, 'Cancelled', 'NOT_SUCCESSFUL'],
+  [{ paid: true, overallOrderStatus: FULFILLED }, '', 'SUCCESS'],
+  [{ paid: true, overallOrderStatus: DELIVERED }, 'Delivered', 'SUCCESS'],
+  [sampleFirstOrder(MiraklDisplayStatus.SHIPPED, { overallOrderStatus: DELIVERED }), 'Shipped', 'SUCCESS'],
+  [sampleFirstOrder(MiraklDisplayStatus.WAITING_ACCEPTANCE), 'Being prepared', 'SUCCESS'],
+])('case %# is listed and paid as its states say', (order, label, payment) => {
+  expect([getOrderStatusLabel(getOrderStatus(order)), getOrderPaymentStatus(order)]).toEqual([
+    label,
+    payment,
+  ]);
+});
+
+test('a seller gives a range of days, the platform its slot, and a delivered order only when it came', () => {
+  const deliverySlot = { date: SAMPLE_SLOT.from, type: SAMPLE_SLOT };
+  expect(getOrderDeliveryDates(sampleFirstOrder()).deliveryDate).toBe('Mon 05 Feb 2024 - Wed 07 Feb 2024');
+  expect(getOrderDeliveryDates({ deliverySlot }).deliveryDate).toBe('Mon 05 Feb 2024 09:00 - 12:00');
+  expect(getOrderDeliveryDates({ deliverySlot, paid: true, overallOrderStatus: DELIVERED })).toEqual({
+    deliveredDate: 'Mon 05 Feb 2024 at 09:00',
+  });
+});
+
+test("the platform's fulfilments count as one, before the sellers'", () => {
+  const own = (price: number) => ({ shipmentType: ShipmentType.FULFILMENT_BY_VORTA, lineItems: [{ price }] });
+  expect(combine1PConsignmentFulfillments([{ sellerName: 'Chef' }, own(1), own(2)])).toMatchObject([
+    { sellerName: 'Tovak Qor', lineItems: [{ price: 1 }, { price: 2 }] },
+    { sellerName: 'Chef' },
+  ]);
+});

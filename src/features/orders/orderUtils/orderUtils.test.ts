@@ -1,0 +1,311 @@
+import type { Locale } from '@/localisation/translator';
+import { BasketSections, MiraklStatus, POD } from '../constants';
+import { PROGRESS, SAMPLE_SLOT, sampleLine, sampleOrder } from '../sampleOrders';
+import type {
+  FulfilmentProgress,
+  OrderDetailsRecord,
+  OrderItemSection,
+  OrderSummary,
+  RefundRecord,
+} from '../types';
+import { isCancellable, isInCancellationWindow } from './cancellation';
+import { getOrderDeliveryDatesV2 } from './dates';
+import { buildOrderDetailsDeeplink, ownLinkTemplate } from './deeplink';
+import { getOrderPaymentStatusV2, getOrderTotal } from './facts';
+import { getDescription } from './refundNotice';
+import { _getRefundAmount } from './refunds';
+import { combineUnpaidOrders, isOrderCombined } from './rows';
+import { getNewSections, getSellerSections } from './sections';
+import { statusOptionNameOf } from './statusHeader';
+import { timelineOf } from './timeline';
+
+const { placed, paid, preparing, packed, out, cancelled } = PROGRESS;
+const ON_THE_WAY = { ...paid, ...preparing, ...packed, ...out };
+const AT_THE_DOOR = { paymentChannel: POD };
+const PICKUP = { is_store_pickup: true, ...paid, ...preparing, ...packed };
+const refusedLines = [sampleLine('Rice', undefined, BasketSections.CANCELED)];
+const { REFUNDED, REFUND_IN_PROGRESS } = BasketSections;
+const refunds = (...records: [BasketSections, RefundRecord['paymentMethod']?, number?][]) => ({
+  refundRecords: {
+    records: records.map(([status, paymentMethod, amount]) => ({ status, paymentMethod, amount })),
+  },
+});
+
+type Case = [
+  name: string,
+  fields: OrderDetailsRecord,
+  progress: FulfilmentProgress,
+  header: string,
+  lastReached: string,
+  reached: string,
+];
+
+test.each<Case>([
+  ['unpaid', { status: 'unpaid', payment: {} }, {}, 'orderPlaced', 'orderPlaced', '1/6'],
+  [
+    'past its deadline',
+    { status: 'unpaid', payment: { payBy: placed.order_placed_date } },
+    ON_THE_WAY,
+    'orderPlaced',
+    'orderPlaced',
+    '1/6',
+  ],
+  ['paid but listed as unpaid', { status: 'unpaid' }, paid, 'paymentPending', 'paymentConfirmed', '2/6'],
+  ['paid', {}, paid, 'paymentConfirmed', 'paymentConfirmed', '2/6'],
+  [
+    'reserved on a card',
+    { status: 'delivered', payment: { hold: true } },
+    ON_THE_WAY,
+    'delivered',
+    'delivered',
+    '6/6',
+  ],
+  [
+    'packed short',
+    {},
+    { ...preparing, ...packed, is_order_adjusted_during_pick_pack: true },
+    'packingCompletedWithAdjustment',
+    'packingCompletedWithAdjustment',
+    '4/6',
+  ],
+  ['on its way', { status: 'shipped' }, ON_THE_WAY, 'outForDelivery', 'outForDelivery', '5/6'],
+  ['closed', { status: 'closed' }, ON_THE_WAY, 'delivered', 'delivered', '6/6'],
+  [
+    'paid and cancelled without a date',
+    { status: 'cancelled' },
+    paid,
+    'cancelledByCustomer',
+    'orderCancelled',
+    '4/4',
+  ],
+  ['cancelled by the shop', { status: 'cancelled' }, cancelled, 'cancelledBySeller', 'orderCancelled', '4/4'],
+  [
+    'being refunded',
+    { status: 'cancelled', ...refunds([REFUNDED], [REFUND_IN_PROGRESS]) },
+    cancelled,
+    'refundPending',
+    'orderCancelled',
+    '4/4',
+  ],
+  [
+    'given up unpaid',
+    { status: 'cancelled', payment: {}, isCancelledByCustomer: true },
+    {},
+    'cancelledByBuyer',
+    'orderCancelled',
+    '1/1',
+  ],
+  [
+    'never paid',
+    { status: 'cancelled', payment: {} },
+    {},
+    'unsuccessfulPayment',
+    'unsuccessfulPayment',
+    '1/1',
+  ],
+  ['to pay at the door', { payment: AT_THE_DOOR }, paid, 'podOrderPlaced', 'orderPlaced', '1/5'],
+  [
+    'paid at the door',
+    { status: 'delivered', payment: AT_THE_DOOR },
+    ON_THE_WAY,
+    'paidAndDelivered',
+    'paidAndDelivered',
+    '5/5',
+  ],
+  [
+    'delivered on credit',
+    { status: 'delivered', payment: AT_THE_DOOR, isPemraOmniOrder: true },
+    ON_THE_WAY,
+    'delivered',
+    'outForDelivery',
+    '4/5',
+  ],
+  [
+    'cancelled before the door',
+    { status: 'cancelled', payment: AT_THE_DOOR },
+    {},
+    'podFullCancel',
+    'orderCancelled',
+    '1/1',
+  ],
+  [
+    'refused at the door',
+    { isCancelledByCustomer: true, lineItemsV2: refusedLines },
+    { is_rejected_at_doorstep: true },
+    'rejectedAtDoorStep',
+    'cancelledAtDelivery',
+    '5/5',
+  ],
+  ['packed for pickup', {}, PICKUP, 'packingCompleted', 'preparing', '3/5'],
+  [
+    'ready for pickup',
+    {},
+    { ...PICKUP, ready_for_pickup_date: SAMPLE_SLOT.to },
+    'readyForPickup',
+    'readyForPickup',
+    '4/5',
+  ],
+])(
+  'the banner and the timeline of an order that is %s',
+  (_, fields, progress, header, lastReached, reached) => {
+    const order = sampleOrder(fields, progress);
+    const { active, items } = timelineOf(order);
+    expect(statusOptionNameOf(order)).toBe(header);
+    expect(items[active - 1]?.label).toBe(`orderTimelineStatus.label.${lastReached}`);
+    expect(`${active}/${items.length}`).toBe(reached);
+  },
+);
+
+const RETURNED = { is_returned_after_paid: true };
+
+test.each<[OrderDetailsRecord, FulfilmentProgress, string]>([
+  [
+    refunds([REFUND_IN_PROGRESS, 'IMBANK'], [REFUND_IN_PROGRESS, 'POINT']),
+    RETURNED,
+    'returnAfterDelivery.refundInProgress.multipleRefunds',
+  ],
+  [
+    refunds([REFUND_IN_PROGRESS, 'IMBANK'], [REFUNDED, 'POINT']),
+    RETURNED,
+    'returnAfterDelivery.refundInProgress.POINT',
+  ],
+  [{}, { is_order_adjusted_during_pick_pack: true }, 'refundWithAdjustments.refundUnderReview.default'],
+  [refunds([REFUNDED, 'CC']), cancelled, 'prepaidFullCancel.refundCompleted.CC'],
+  [refunds([REFUND_IN_PROGRESS, 'CC'], [REFUND_IN_PROGRESS, 'POINT']), cancelled, 'refundInProgress.default'],
+  [{ isCancelledByCustomer: true }, {}, 'refundUnderReview.prepaidFullCancel'],
+  [refunds([REFUND_IN_PROGRESS, 'IMBANK']), {}, 'refundInProgress.returnedAfterPaid'],
+  [refunds([REFUND_IN_PROGRESS, 'CC']), { is_rejected_at_doorstep: true }, 'rejectedAtDoorStep.partial'],
+])('the refund sentence for %j and %j is %s', (fields, progress, key) => {
+  expect(getDescription(sampleOrder(fields, progress))).toBe(`refundStatus.${key}`);
+});
+
+test('the refund amount is what is under way, or else what was paid back', () => {
+  expect(
+    _getRefundAmount(
+      refunds([REFUND_IN_PROGRESS, 'CC', 1000], [REFUND_IN_PROGRESS, 'CC', 50.5], [REFUNDED, 'CC', 30]),
+    ),
+  ).toBe('1050.50');
+  expect(_getRefundAmount(refunds([REFUND_IN_PROGRESS], [REFUNDED, 'CC', 30]))).toBe('30.00');
+});
+
+const [PAST, FUTURE] = ['2020-01-01T00:00:00Z', '2099-01-01T00:00:00Z'];
+
+test.each<[Parameters<typeof getOrderPaymentStatusV2>, string]>([
+  [[true, false, PAST, false, true], 'ON_HOLD'],
+  [[true, true], 'SUCCESS'],
+  [[false, false, FUTURE, true], 'PENDING'],
+  [[false, false, PAST], 'EXPIRED'],
+  [[false, false, PAST, true], 'UNPAID'],
+  [[false, true, FUTURE], 'NOT_SUCCESSFUL'],
+  [[false, false, 'soon'], 'NOT_SUCCESSFUL'],
+])('the payment status of %j is %s', (facts, status) => {
+  expect(getOrderPaymentStatusV2(...facts)).toBe(status);
+});
+
+test('a total has no stray decimals, and counts what is absent as nothing', () => {
+  expect(getOrderTotal(1059.9, 100, 50.3, 40)).toBe(949.6);
+  expect(getOrderTotal(1000, null, undefined, 40)).toBe(1040);
+});
+
+describe('the unpaid rows of an order', () => {
+  const row = (digits: number, share: number, status: string, more?: OrderSummary): OrderSummary => ({
+    orderName: `#${digits}-${share}`,
+    orderNumber: `TOVAKQOR${digits}-${share}`,
+    status,
+    amountAfterDiscount: 100,
+    lineItems: [{ name: String(share) }],
+    ...more,
+  });
+
+  test('become one, in the place of the first', () => {
+    const later = { from: '2024-02-05T10:00:00+07:00', to: '2024-02-05T15:00:00+07:00' };
+    const [merged, ...others] = combineUnpaidOrders([
+      row(1, 1, 'unpaid', { sellerName: 'X', deliverySlot: SAMPLE_SLOT }),
+      row(2, 1, 'shipped'),
+      row(1, 2, 'unpaid', { sellerName: 'Y', shippingFee: 40, deliverySlot: later }),
+      row(1, 3, 'unpaid', { sellerName: 'X' }),
+    ]);
+    expect(others).toEqual([row(2, 1, 'shipped')]);
+    expect(merged).toMatchObject({
+      combinedOrderDisplayName: '#1',
+      sellerName: ['X', 'Y'],
+      amountAfterDiscount: 300,
+      shippingFee: 40,
+      lineItems: [{ name: '1' }, { name: '2' }, { name: '3' }],
+      deliverySlot: { from: SAMPLE_SLOT.from, to: later.to },
+    });
+    expect([merged?.orderNumber, 'TOVAKQOR1-1TOVAKQOR2-1', 'TOVAKQOR1-1', null].map(isOrderCombined)).toEqual(
+      [true, false, false, false],
+    );
+  });
+
+  test('add nothing after a shipped row of that order', () => {
+    expect(combineUnpaidOrders([row(1, 1, 'shipped'), row(1, 2, 'unpaid')])).toHaveLength(1);
+  });
+});
+
+test.each([
+  [SAMPLE_SLOT.to, 'en', 'Mon 05 Feb 2024 09:00 - 12:00'],
+  [SAMPLE_SLOT.from, 'en', 'Mon 05 Feb 2024 at 09:00'],
+  ['2024-02-06T17:30:00Z', 'en', 'Mon 05 Feb 2024 - Wed 07 Feb 2024'],
+  [SAMPLE_SLOT.to, 'th', 'จันทร์ 05 ก.พ. 2567 09:00 - 12:00'],
+])('a slot that ends %s reads in %s "%s"', (to, language, text) => {
+  expect(
+    getOrderDeliveryDatesV2({ deliverySlot: { from: SAMPLE_SLOT.from, to } }, language as Locale)
+      .deliveryDate,
+  ).toBe(text);
+});
+
+test('each line stands in one section, also where one shop’s name holds another’s', () => {
+  const lines = [
+    sampleLine('Wok', 'Chef Supply', REFUNDED),
+    sampleLine('Pan', 'Chef'),
+    sampleLine('Rice'),
+    sampleLine('Oil'),
+  ];
+  const titles = (sections: OrderItemSection[]) =>
+    sections.map(({ index, data }) => [index, ...data.map(({ productId }) => productId)]);
+  expect(titles(getSellerSections({ lineItems: lines }))).toEqual([
+    [0, 'Oil', 'Rice'],
+    [1, 'Pan'],
+    [2, 'Wok'],
+  ]);
+  expect(titles(getNewSections({ lineItemsV2: lines }))).toEqual([
+    [0, 'Oil', 'Pan', 'Rice'],
+    [1, 'Wok'],
+  ]);
+});
+
+test.each([
+  [
+    'x?v=ROUTE&s=MARKETPLACE_ORDER_ID%257CORDER_DISPLAY_ID&l=ORDER_LANGUAGE',
+    'x?v=order-history&s=N1|12&l=en',
+  ],
+  ['x?s=DEEP_LINK_SUB_HERE&off=100%', 'x?s=N1|#12|true&off=100%'],
+  [ownLinkTemplate('app:/'), 'app://order-history?orderNumber=N1&orderName=%2312'],
+])('the return address %s is filled in', (template, link) => {
+  expect(buildOrderDetailsDeeplink(template, '#12', 'N1', 'en', true)).toBe(link);
+});
+
+const bySeller = { lineItems: [sampleLine('Wok', 'Chef')] };
+const allowed = { isAllowed1POrderCancellation: true };
+
+test.each<[OrderDetailsRecord, boolean, boolean]>([
+  [{ status: 'unpaid', payment: {} }, true, true],
+  [{ status: 'unpaid', payment: AT_THE_DOOR }, false, false],
+  [{ payment: AT_THE_DOOR, ...allowed }, true, true],
+  [{ payment: { is_cc_pre_auth: true }, ...allowed }, false, true],
+  [{ status: 'cancelled', ...allowed }, false, false],
+  [{ ...bySeller, miraklOrderState: MiraklStatus.WAITING_ACCEPTANCE }, true, true],
+  [{ ...bySeller, ...allowed, miraklOrderState: MiraklStatus.RECEIVED }, false, false],
+])('%j may be cancelled under the second header: %s, under the third: %s', (fields, second, third) => {
+  expect([false, true].map((acceptsPreAuth) => isCancellable(sampleOrder(fields), acceptsPreAuth))).toEqual([
+    second,
+    third,
+  ]);
+});
+
+test('cancelling lasts for 30 whole minutes', () => {
+  const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+  expect([ago(30.9), ago(31), undefined].map(isInCancellationWindow)).toEqual([true, false, false]);
+});

@@ -1,0 +1,219 @@
+import { customers } from '@backend/data/customers';
+import { basketQuantities } from '@backend/services/basket/baskets';
+import { ordersNamed, payOrders, placeOrder } from '@backend/services/orders/book';
+import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
+import { chooseLocation } from '@test/location';
+import { signIn } from '@test/session';
+import { startStore, type TestStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED } from '@/configuration/flags/flagKeys';
+import { logoutAction } from '@/features/auth/actions';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { trackBulkEventAction } from '@/tracking/actions';
+import {
+  addOrderItemsToBasketAction,
+  cancelUnPaidOrderAction,
+  endPayNowAttempt,
+  getOrderDetailsV2Action,
+  getOrderListAction,
+  payNowAction,
+  setOrderDetailsV2Action,
+  setOrderListAction,
+  setOrderListLoadingAction,
+  verifyPayNowAction,
+} from './actions';
+import { OrderListStatus } from './constants';
+import { totalOfOrder } from './orderUtils/facts';
+import { totalOfRow } from './orderUtils/rows';
+import { toOrderLines } from './orderUtils/sections';
+
+let app: TestStore;
+beforeEach(async () => {
+  app = await startStore();
+  await signIn(app);
+});
+
+const slice = () => app.getState().order;
+const names = () => slice().tabs.lists.all?.orders?.map(({ orderName }) => orderName) ?? [];
+const listIsSettled = () => waitFor(() => expect(slice().tabs.lists.all?.loading).toBe(false));
+
+function holdBack(on: string) {
+  let release = () => {};
+  backend.fault({ on, times: 1, until: new Promise<void>((resolve) => (release = resolve)) });
+  return release;
+}
+
+async function open(orderName: string) {
+  app.dispatch(
+    getOrderDetailsV2Action({ orderName, miraklOrderNumber: ordersNamed(orderName)[0]?.number ?? '' }),
+  );
+  await waitFor(() => expect(slice().currentV2?.orderName).toBe(orderName));
+  return slice().currentV2 ?? {};
+}
+
+describe('the list', () => {
+  test('begins with a new purchase, whose shares add up to what was paid', async () => {
+    const { orderName, total } = placeOrder({
+      customer: customers[0],
+      lines: [
+        { productId: '31102', quantity: 1, unitPrice: 180 },
+        { productId: '81101', quantity: 1, unitPrice: 890 },
+      ],
+      shipping: [{ shopId: '0', shippingFee: 99 }],
+      voucher: { code: 'SAVE200', amount: 200 },
+      address: {},
+      payment: { channel: 'QR Code', state: 'unpaid' },
+    });
+    app.dispatch(getOrderListAction({}));
+    await listIsSettled();
+    const [first = {}] = slice().tabs.lists.all?.orders ?? [];
+    expect(first).toMatchObject({ orderName, sellerName: ['Tovak Qor', 'Krua Pro Supply'] });
+    expect([totalOfRow(first), total]).toEqual([969, 969]);
+  });
+
+  test('takes a page once, and none that a reload has overtaken', async () => {
+    app.dispatch(getOrderListAction({}));
+    await listIsSettled();
+    const firstPage = names();
+    const release = holdBack('ordersV2');
+    app.dispatch(getOrderListAction({ page: 2 }));
+    app.dispatch(getOrderListAction({}));
+    release();
+    await listIsSettled();
+    expect(names()).toEqual(firstPage);
+
+    app.dispatch(getOrderListAction({ page: 2 }));
+    app.dispatch(getOrderListAction({ page: 2 }));
+    await listIsSettled();
+    expect(names()).toHaveLength(firstPage.length + 10);
+  });
+
+  test('stays when a load fails, and is not restored as loading', async () => {
+    app.dispatch(getOrderListAction({ limit: 5 }));
+    await listIsSettled();
+    backend.fault({ on: 'ordersV2', reply: { data: { ordersV2: null } } });
+    app.dispatch(getOrderListAction({}));
+    await listIsSettled();
+    expect(slice().tabs.lists.all).toMatchObject({ failed: true, pageInfo: { isLimited: true } });
+
+    app.dispatch(setOrderListLoadingAction({ status: OrderListStatus.ALL, loading: true }));
+    await app.persistor.flush();
+    app = await startStore();
+    expect([names().length, slice().tabs.lists.all?.loading]).toEqual([5, false]);
+  });
+
+  test('that comes after a logout is not stored', async () => {
+    const release = holdBack('ordersV2');
+    app.dispatch(getOrderListAction({}));
+    app.dispatch(logoutAction());
+    release();
+    await waitFor(() => expect(app.getState().account.data.accessToken).toBeFalsy());
+    await chooseLocation(app);
+    expect(app.seen(setOrderListAction)).toEqual([]);
+  });
+});
+
+describe('cancelling', () => {
+  async function cancel(
+    name: string,
+    how: { isUnpaid?: boolean; isPreAuth?: boolean; orderName?: string } = {},
+  ) {
+    const order = { ...(await open(name)), orderName: how.orderName ?? name };
+    const accessToken = app.getState().account.data.accessToken ?? '';
+    app.dispatch(
+      cancelUnPaidOrderAction({
+        accessToken,
+        order,
+        env: 'qa',
+        reason: 'No need',
+        isUnpaid: false,
+        isPreAuth: false,
+        ...how,
+      }),
+    );
+    await waitFor(() => expect(slice().cancellation.loading).toBe(false));
+    return backend.received('/cancel')[0];
+  }
+
+  test.each([
+    [{ isUnpaid: true }, { reason: 'No need' }],
+    [
+      { isUnpaid: true, isPreAuth: true },
+      { marketplaceOrderIds: ['TOVAKQOR1000130-1-1P'], reason: 'No need' },
+    ],
+  ])('with %j sends %j', async (how, body) => {
+    expect(JSON.parse((await cancel('#1000130', how))?.body ?? '')).toEqual(body);
+    expect(slice().cancellation.cancelled).toBe(true);
+  });
+
+  test('an order that is being packed is refused without a warning, and any other failure warns', async () => {
+    const messages = flashMessages();
+    await cancel('#1000128');
+    expect([slice().cancellationError.error, messages.length]).toEqual([true, 0]);
+    await cancel('#1000126');
+    expect([slice().cancellation.cancelled, messages.length]).toEqual([false, 1]);
+  });
+
+  test("an order's name cannot change the path", async () => {
+    expect((await cancel('#1000130', { orderName: '#../x?' }))?.url.pathname).toBe(
+      '/marketplace/api/v1/order/..%2Fx%3F/cancel',
+    );
+  });
+});
+
+describe('paying', () => {
+  async function askForPage() {
+    const order = await open('#1000130');
+    const request = {
+      checkout_id: 'checkout-1000130',
+      displayId: '#1000130',
+      miraklOrderNumber: '',
+      redirect_url: 'back',
+    };
+    app.dispatch(
+      payNowAction({ ...request, orderNumber: order.orderNumber ?? '', amount: totalOfOrder(order) }),
+    );
+  }
+
+  test('is confirmed for its own order once the service has heard of it, which may take a moment', async () => {
+    await askForPage();
+    await waitFor(() => expect(slice().payNowUrl.paymentUrl).toBeTruthy());
+    app.dispatch(verifyPayNowAction('/inquiry'));
+    await waitFor(() => expect(app.seen(setOrderDetailsV2Action)).toHaveLength(2));
+    expect(slice().payNow.success).toBeFalsy();
+
+    payOrders(ordersNamed('#1000130'));
+    await waitFor(() => expect(slice().payNow).toMatchObject({ success: true, displayId: '#1000130' }), {
+      timeout: 5000,
+    });
+    expect(slice().currentV2?.payment?.paid).toBe(true);
+  });
+
+  test('that was given up keeps no page for later', async () => {
+    const release = holdBack('payNowUrl');
+    await askForPage();
+    app.dispatch(endPayNowAttempt());
+    release();
+    await open('#1000129');
+    expect([slice().payNow.loading, slice().payNowUrl.paymentUrl]).toEqual([false, undefined]);
+  });
+});
+
+test.each([true, false])(
+  'ordering again adds what is in stock and reports back (quantity limits: %s)',
+  async (hasLimits) => {
+    setRemoteValues({ [MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED]: hasLimits });
+    await chooseLocation(app);
+    const items = toOrderLines((await open('#1000126')).lineItemsV2);
+    const messages = flashMessages();
+    await new Promise<void>((onSuccess, onError) =>
+      app.dispatch(addOrderItemsToBasketAction({ items, onSuccess, onError })),
+    );
+    await waitFor(() => expect(basketQuantities()).toEqual({ 13101: 4, 11101: 6, 11304: 2, 32201: 4 }));
+    expect(messages.map(({ message }) => message)).not.toContain('Items successfully added to the basket');
+    expect(app.seen(trackBulkEventAction).map(({ payload }) => payload.basketLineItem?.length)).toEqual(
+      hasLimits ? [4] : [],
+    );
+  },
+);
