@@ -44,7 +44,7 @@ const ways: Way[] = [
   ['/lucky-draw', 'route_LuckyDrawReview', HOME],
   ['/VideoList?directUrl=SITE/sites/message-center/en/vertical-video-list', 'route_VideoList', HOME],
   ['/bank-pair', 'route_BankInfo', 'route_MoreList'],
-  ['/order-history?orderId=7&orderNumber=7', 'route_OrderDetails', 'route_OrderList'],
+  ['/order-history?orderId=7&orderNumber=7', 'route_OrderList'],
   ['/webview?directUrl=SITE/en/static/faq', WEB_VIEW, HOME],
   ['/onbwebview?directUrl=SITE/en/auth/login', WEB_VIEW, HOME],
   ['/message-center', 'route_NotificationsHistory', HOME],
@@ -58,6 +58,11 @@ const ways: Way[] = [
 ];
 
 const waysOfCardHolders: Way[] = [
+  [
+    '/order-history?orderName=%231000130&orderNumber=TOVAKQOR1000130-1-1P',
+    'order_details',
+    'order_list_tab_navigator',
+  ],
   ['/refund-options', 'route_RefundOptions', 'route_MoreList'],
   ['/loyalty-dashboard', 'route_LoyaltyReview', 'route_LoyaltyRewardCenter', HOME],
 ];
@@ -89,9 +94,11 @@ test.describe('with a location', () => {
   });
 
   test('an attribution link is not lost while the flags are slow, and is counted', async ({ page }) => {
+    await page.goto('/');
+    await signIn(page);
     backend.fault({ on: '/remote-config', delayMs: 2500 });
-    await page.goto('/?deep_link_value=order-history&deep_link_sub1=7|9|true');
-    await expectScreen(page, 'route_OrderDetails');
+    await page.goto('/?deep_link_value=order-history&deep_link_sub1=TOVAKQOR1000126-1-1P|1000126|true');
+    await expectScreen(page, 'order_feedback_happy');
     await expectEvent('deepLinkOpened', { type: 'FIREBASE', mode: 'Foreground' });
   });
 
@@ -100,15 +107,15 @@ test.describe('with a location', () => {
     site,
   }) => {
     await page.goto('/');
-    await expectScreen(page, HOME);
+    await signIn(page);
     await receiveLink(
       page,
       `${site.backendUrl}/quorexapp/webview?directUrl=${site.backendUrl}/en/static/faq`,
     );
     await expectScreen(page, WEB_VIEW);
 
-    await clickPush(page, 'order-history?order=7|9|false');
-    await expectScreen(page, 'route_OrderDetails');
+    await clickPush(page, 'order-history?order=TOVAKQOR1000130-1-1P|1000130|false');
+    await expectScreen(page, 'order_details');
     await expectEvent('notificationClick');
     expect(page.url()).toBe(`${site.url}/`);
   });

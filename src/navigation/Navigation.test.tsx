@@ -31,12 +31,12 @@ test('the tabs wait for the flags, and come without them once the fetch has fail
   expect(() => navigate(Routes.Basket)).not.toThrow();
   const app = await startStore();
   renderWithStore(<Navigation />, app);
-  await step(() => navigate(Routes.OrderDetails));
+  await step(() => navigate(Routes.BankInfo));
   expect(screen.getByTestId('loader_container')).toBeTruthy();
   expect(screen.queryByTestId('tab_bar')).toBeNull();
 
   await step(() => app.dispatch(settleRemoteDataAction()));
-  expect(openRoutes()).toBe('Main > Orders > OrderList, OrderDetails');
+  expect(openRoutes()).toBe('Main > More > MoreList, BankInfo');
   await step(goBack);
   await step(goBack);
   expect(openRoutes()).toBe('Main > Shopping > homepage');

@@ -7,7 +7,10 @@ import { chooseLocation } from '@test/location';
 import { signIn } from '@test/session';
 import { startStore, type TestStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
-import { MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED } from '@/configuration/flags/flagKeys';
+import {
+  BC_APP_BULK_UPDATE_FAV_ODR_HISTORY,
+  MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
+} from '@/configuration/flags/flagKeys';
 import { logoutAction } from '@/features/auth/actions';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackBulkEventAction } from '@/tracking/actions';
@@ -203,7 +206,10 @@ describe('paying', () => {
 test.each([true, false])(
   'ordering again adds what is in stock and reports back (quantity limits: %s)',
   async (hasLimits) => {
-    setRemoteValues({ [MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED]: hasLimits });
+    setRemoteValues({
+      [MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED]: hasLimits,
+      [BC_APP_BULK_UPDATE_FAV_ODR_HISTORY]: true,
+    });
     await chooseLocation(app);
     const items = toOrderLines((await open('#1000126')).lineItemsV2);
     const messages = flashMessages();

@@ -21,6 +21,7 @@ import { goBack, navigationRef } from '../navigationRef';
 import { Routes } from '../routes';
 
 const HOME = 'Main > Shopping > homepage';
+const NUMBER = 'TOVAKQOR1000130-1-1P';
 const productId = products[0]?.id;
 const shownParams = () => navigationRef.getCurrentRoute()?.params;
 
@@ -42,22 +43,22 @@ const click = (...payloads: unknown[]) =>
   });
 
 test.each([
-  ['order-history?o=7|9|true', 'Main > Orders > OrderList, OrderDetails'],
+  [`order-history?o=${NUMBER}|1000130|true`, 'Main > Orders > OrderList, OrderDetails'],
   ['unknown', HOME],
   [undefined, 'Main > Basket > BasketMain'],
 ])('from the basket, an in-app message with the action %s leads to %s', async (actionId, routes) => {
-  await startNavigation();
+  await startNavigation({ signedIn: routes.includes('Orders') });
   await pressTab('basket');
   await routed(() => clickInAppMessage(actionId));
   expect(openRoutes()).toBe(routes);
 });
 
 describe('a push click', () => {
-  const order = { orderId: '7', orderNumber: '7', orderName: '#9' };
+  const order = { orderId: NUMBER, orderNumber: NUMBER, orderName: '#1000130' };
   const ORDER = 'Main > Orders > OrderList, OrderDetails';
 
   test.each<[string, string, object?]>([
-    ['order-history?o=7|9|true', ORDER, { ...order, showFeedback: true }],
+    [`order-history?o=${NUMBER}|1000130|true`, ORDER, { ...order, showFeedback: true }],
     [`product?id=${productId}`, `${HOME}, ProductDetails`, { productId }],
     ['fp?h=flexiPageHandle,deals', `${HOME}, flexipage`, { flexiPageHandle: 'deals' }],
     ['fp?h=deals', `${HOME}, flexipage`, { flexiPageHandle: 'deals' }],
@@ -79,15 +80,15 @@ describe('a push click', () => {
     ['consent?for=fundova', HOME],
     ['constructor', HOME],
   ])('on %s opens %s', async (deeplink, routes, params = {}) => {
-    await startNavigation({ remote: { [APP_ENABLE_FUNDOVA_CONSENT]: true } });
+    await startNavigation({ remote: { [APP_ENABLE_FUNDOVA_CONSENT]: true }, signedIn: routes === ORDER });
     await click({ deeplink });
     expect(openRoutes()).toBe(routes);
     expect(shownParams() ?? {}).toMatchObject(params);
   });
 
   test("prefers the payload's own order fields, and one without a link is only tracked", async () => {
-    const app = await startNavigation();
-    await click(null, { deeplink: 'order-history?o=1|2|true', orderNumber: 7, orderName: '9' });
+    const app = await startNavigation({ signedIn: true });
+    await click(null, { deeplink: 'order-history?o=1|2|true', orderNumber: NUMBER, orderName: 1000130 });
     expect(shownParams()).toEqual({ ...order, showFeedback: false });
     const clicks = app.seen(trackEventAction).filter(({ payload }) => payload.name === 'notificationClick');
     expect(clicks.map(({ payload }) => payload.dict)).toEqual([

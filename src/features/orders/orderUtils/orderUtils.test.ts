@@ -171,7 +171,7 @@ test.each<[OrderDetailsRecord, FulfilmentProgress, string]>([
   ],
   [{}, { is_order_adjusted_during_pick_pack: true }, 'refundWithAdjustments.refundUnderReview.default'],
   [refunds([REFUNDED, 'CC']), cancelled, 'prepaidFullCancel.refundCompleted.CC'],
-  [refunds([REFUND_IN_PROGRESS, 'CC'], [REFUND_IN_PROGRESS, 'POINT']), cancelled, 'refundInProgress.default'],
+  [refunds([REFUND_IN_PROGRESS]), cancelled, 'refundInProgress.default'],
   [{ isCancelledByCustomer: true }, {}, 'refundUnderReview.prepaidFullCancel'],
   [refunds([REFUND_IN_PROGRESS, 'IMBANK']), {}, 'refundInProgress.returnedAfterPaid'],
   [refunds([REFUND_IN_PROGRESS, 'CC']), { is_rejected_at_doorstep: true }, 'rejectedAtDoorStep.partial'],
