@@ -83,8 +83,6 @@ export function LowerSection({
       return <TabCarouselSection {...section} data={item.data} />;
     case Kind.TAB_VIEW:
       return <TabViewContainer {...section} data={item.data} isTabViewContent={!!isLastItem} />;
-    case Kind.RECENT_ORDERS:
-      return <RecentOrdersSection {...section} />;
     case Kind.PLACEHOLDER:
       return <PlaceholderSection data={item.data} />;
     default:

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
+import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { Section } from '@/features/catalogue/components/Section';
 import { navigate } from '@/navigation/navigationRef';
@@ -32,7 +33,7 @@ export function RecentOrdersSection({ title, loading, positionOnPage, containerS
     <Section
       title={title || t('order.label.recentOrders')}
       loading={loading || recentOrdersListLoading}
-      containerStyle={containerStyle}
+      containerStyle={[styles.section, containerStyle]}
       onPressButton={seeAll}
       contentSkeleton={<RecentOrdersListSkeleton />}
       content={
@@ -45,3 +46,5 @@ export function RecentOrdersSection({ title, loading, positionOnPage, containerS
     />
   );
 }
+
+const styles = StyleSheet.create({ section: { paddingVertical: spaces.tds_global_space_12 } });
