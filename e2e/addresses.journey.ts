@@ -7,7 +7,7 @@ import type { Page } from '@playwright/test';
 import { dragWithMouse, swipe } from './kit/gestures';
 import { addressInput, buyOnInstalments, fillAddress, openAddresses } from './support/checkout';
 import { backend, expect, test } from './support/journey';
-import { haveLocation, signIn } from './support/steps';
+import { haveLocation, signIn, webPage } from './support/steps';
 
 const [malee, somchai] = customers;
 
@@ -16,6 +16,8 @@ const save = (page: Page) => page.getByRole('button', { name: 'Save', exact: tru
 const checkout = (page: Page) => page.getByRole('button', { name: /^Checkout/ });
 const picker = (page: Page, name: string) => page.getByLabel(`${name}*`, { exact: true });
 const shownIn = (page: Page, name: string) => picker(page, name).locator('option:checked');
+
+test.beforeEach(() => changeRemoteValues({ bc_address_tooltip_enabled: false }));
 
 async function start(page: Page) {
   fillBasket({ '21104': 2 });
@@ -74,6 +76,19 @@ test('an address in another area is pinned first, and moves the basket to its st
   await expect(checkout(page)).toBeEnabled();
 });
 
+test('checking out with an address that has no pin opens its map first', async ({ page }) => {
+  fillBasket({ '21104': 2 });
+  await haveLocation(page, 10500, 'Si Lom');
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('tab_basket').click();
+  await checkout(page).click();
+  await page.getByRole('button', { name: 'Use this location' }).click();
+  await save(page).click();
+  await checkout(page).click();
+  await expect(webPage(page).getByText('45 Convent Road')).toBeVisible();
+});
+
 test('an edit keeps area, pin and default mark; leaving asks first; a deleted address is not delivered to', async ({
   page,
 }) => {
@@ -97,7 +112,7 @@ test('an edit keeps area, pin and default mark; leaving asks first; a deleted ad
   await expect(banner(page)).toContainText('(Complete my address)');
 });
 
-test('checking out without an address leads to the form, and an address that is not found leads back to it', async ({
+test('a customer without an address is led to the form, and an address that is not found leads back to it', async ({
   page,
 }) => {
   answerConsents(somchai);
@@ -105,8 +120,7 @@ test('checking out without an address leads to the form, and an address that is 
   await haveLocation(page);
   await page.goto('/');
   await signIn(page, somchai);
-  await page.getByTestId('tab_basket').click();
-  await page.getByRole('button', { name: /^(Checkout|ชำระเงิน)/ }).click();
+  await openAddresses(page);
   await fillAddress(page, { address: '1 Nowhere Road' });
   await page.getByTestId('address_save').click();
   await expect(page.getByText(/something went wrong|ผิดพลาด/)).toBeVisible();

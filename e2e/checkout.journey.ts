@@ -26,6 +26,7 @@ async function checkOut(page: Page) {
 
 test.beforeEach(async ({ page }) => {
   forgetOrders();
+  changeRemoteValues({ bc_address_tooltip_enabled: false });
   await haveLocation(page);
 });
 
@@ -96,6 +97,7 @@ test('instalments: sign-in first, then the address, the plan and the card', asyn
   await page.getByTestId('screen_homepage').waitFor();
   await buyOnInstalments(page);
   await chooseAccount(page);
+  await expect(page.getByTestId('tab_basket')).toContainText('2');
 
   await page.reload();
   await expect(page.getByTestId('tab_basket')).toContainText('2');

@@ -17,6 +17,7 @@ const shopping =
   async (page) => {
     fillBasket({ '21104': 1, '31108': 2, '81104': 1 });
     basketOf().voucherId = 'SAVE50';
+    changeRemoteValues({ bc_address_tooltip_enabled: false });
     await signedIn(page);
     for (const step of steps) await step(page);
   };
