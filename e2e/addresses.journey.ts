@@ -13,7 +13,7 @@ const [malee, somchai] = customers;
 
 const banner = (page: Page) => page.getByTestId('delivery_address_banner');
 const save = (page: Page) => page.getByRole('button', { name: 'Save', exact: true });
-const checkout = (page: Page) => page.getByRole('button', { name: /^Checkout/ });
+const checkout = (page: Page) => page.getByRole('button', { name: 'Make Payment' });
 const picker = (page: Page, name: string) => page.getByLabel(`${name}*`, { exact: true });
 const shownIn = (page: Page, name: string) => picker(page, name).locator('option:checked');
 

@@ -46,5 +46,5 @@ export async function openAddresses(page: Page) {
 export async function openCheckout(page: Page) {
   await page.getByTestId('tab_basket').click();
   await page.getByTestId('delivery_address_banner').getByText('88/12').waitFor();
-  await page.getByRole('button', { name: /^(Checkout|ชำระเงิน)/ }).click();
+  await page.getByRole('button', { name: /^(Make Payment|ชำระเงิน)$/ }).click();
 }

@@ -1,4 +1,5 @@
 import { takeStock } from '../../data/catalogue/stock';
+import type { Trait } from '../../data/catalogue/types';
 import type { Address } from '../addresses/addressBook';
 import { bareId, basketOf, emptyBasket } from '../basket/baskets';
 import { baht } from '../basket/lines';
@@ -16,9 +17,9 @@ import { findSlot } from './slots';
 /** By bank; none unless everything that is bought may be paid in instalments. */
 export function plansFor(checkout: Checkout) {
   const { lines, total } = pricesOf(checkout);
-  const allAre = (trait: 'instalments' | 'interestfree') =>
-    lines.every(({ product }) => product.traits.has(trait));
-  if (!checkout.lines || !allAre('instalments')) return [];
+  const allAre = (...traits: Trait[]) =>
+    lines.every(({ product }) => traits.some((trait) => product.traits.has(trait)));
+  if (!checkout.lines || !allAre('instalments', 'interestfree')) return [];
 
   return banks.map(([bank, shortName, rate, periods]) => {
     const interestRate = allAre('interestfree') ? 0 : rate;

@@ -1,8 +1,9 @@
 import { type TextKey, translator } from '@/localisation/translator';
 import { showFlashMessage } from './showFlashMessage';
 
-export const showSuccess = (key: TextKey) =>
-  showFlashMessage({ type: 'success', icon: 'success', message: translator.t(key) });
+export const showText = (type: 'success' | 'info' | 'warning' | 'danger', key: TextKey) =>
+  showFlashMessage({ type, icon: type, message: translator.t(key) });
 
-export const showFailure = (key: TextKey = 'global.message.somethingWentWrong') =>
-  showFlashMessage({ type: 'danger', icon: 'danger', message: translator.t(key) });
+export const showSuccess = (key: TextKey) => showText('success', key);
+
+export const showFailure = (key: TextKey = 'global.message.somethingWentWrong') => showText('danger', key);

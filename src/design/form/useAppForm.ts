@@ -29,6 +29,8 @@ export function useAppForm<Values extends FieldValues>({ schema, initialValues }
 
 /** In place of `form.formState`, whose changes the React Compiler does not see. */
 export function useFormStatus<Values extends FieldValues>(control: Control<Values>) {
+  // The library changes `touchedFields` in place.
+  'use no memo';
   const { isValid, isDirty, touchedFields } = useFormState({ control });
   return { isValid, isDirty, isTouched: Object.keys(touchedFields).length > 0 };
 }

@@ -6,7 +6,7 @@ import {
   STOCK_RESERVATION_FLAG,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { say } from '@/features/account/addresses/messages';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { stockReservationSaga } from '@/features/basket/reservations/saga';
 import { selectStoredBasket } from '@/features/basket/selectors';
 import { subdistrictName } from '@/features/location/areas';
@@ -40,7 +40,7 @@ function* requireServedLocation() {
   const location = yield* select(selectMultiStoreLocation);
   if (location && (yield* select(selectMultiStoreSelectedStoreCode))) return location;
 
-  say('warning', 'checkout.message.noStoreCode');
+  showText('warning', 'checkout.message.noStoreCode');
   const sourceEvent = 'creating checkout';
   if (!location) throw { message: LOCATION_HAS_NOT_BEEN_FOUND_MESSAGE, sourceEvent };
   const { basket } = yield* select(selectStoredBasket);

@@ -7,8 +7,8 @@ import {
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { storeFacade } from '@/core/storeFacade';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { deliverToAddress } from '@/features/account/addresses/deliverToAddress';
-import { say } from '@/features/account/addresses/messages';
 import { onPressLoginV2 } from '@/features/account/launchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import type { FullMailingAddress } from '@/features/account/types';
@@ -40,14 +40,14 @@ import {
 import type { DirectCheckoutRequest } from './types';
 
 function* askToSignIn({ prevRoute, prevRouteParams }: DirectCheckoutRequest) {
-  say('warning', 'basket.message.basketBehindLogin');
+  showText('warning', 'basket.message.basketBehindLogin');
   if (prevRoute === Routes.ProductDetails) yield* put(setPrevRouteV2Action(prevRoute));
   onPressLoginV2({ navigate, zipcode: yield* select(selectMultiStoreZipcode), prevRouteParams });
 }
 
 /** Whoever takes the choice starts the checkout again, with the address. */
 function askForAddress(request: DirectCheckoutRequest) {
-  say('info', 'address.message.selectAddressDirectCheckout');
+  showText('info', 'address.message.selectAddressDirectCheckout');
   if (getFeatureToggle(BC_ENABLE_STANDALONE_BASKET)) {
     const params = {
       skipLocationChangeEffect: true,

@@ -5,8 +5,8 @@ import { currentEnvConfig } from '@/configuration/environment';
 import { BC_ENABLE_PRICEZA_CLICK_ID, BC_ENABLE_STANDALONE_CHECKOUT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import type { RootState } from '@/core/storeHooks';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { getAddressesAction } from '@/features/account/actions';
-import { say } from '@/features/account/addresses/messages';
 import { getAddressInputFromUserAddress } from '@/features/account/addresses/records';
 import { getAddressesSaga } from '@/features/account/addresses/sagas/listSagas';
 import { selectDefaultAddress } from '@/features/account/selectors';
@@ -20,7 +20,7 @@ import type { CreatedCheckout } from './types';
 
 /** Tells the customer, and gives the failure for the caller to throw. */
 export function checkoutFailure(cause: unknown) {
-  say('warning', 'checkout.message.checkoutFailed');
+  showText('warning', 'checkout.message.checkoutFailed');
   return cause;
 }
 

@@ -2,6 +2,7 @@ import { appSdkClient } from '@/clients/library/appSdkClient';
 import { NEW_ADDRESS_FLOW_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { updateBasketStoreCodeAction } from '@/features/basket/actions';
 import { getStoreCodesAction, setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
 import {
@@ -10,7 +11,6 @@ import {
 } from '@/features/location/areas';
 import { getAddressesAction } from '../actions';
 import type { AddressChoice } from '../types';
-import { say } from './messages';
 
 /** The list of all areas is loaded only by some screens. */
 async function findLocation(zipCode: number, subdistrict: string) {
@@ -39,7 +39,7 @@ export async function deliverToAddress(
   const location = await findLocation(newZipCode, subdistrict);
   if (!location) {
     finish();
-    return say('warning', 'global.message.somethingWentWrong');
+    return showText('warning', 'global.message.somethingWentWrong');
   }
   dispatch(
     getStoreCodesAction({

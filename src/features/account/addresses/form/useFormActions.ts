@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { useFormStatus } from '@/design/form/useAppForm';
 import { setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
 import { goBack, navigate } from '@/navigation/navigationRef';
@@ -12,7 +13,6 @@ import * as actions from '../../actions';
 import { selectAddressById } from '../../selectors';
 import { getUpdatedAddressFormForUserService } from '../formValues';
 import { asPosition } from '../map/geocoding';
-import { say } from '../messages';
 import { useOnceWhen } from '../useOnceWhen';
 import type { AddressFormProps, Generation } from './types';
 import type { AddressFormState } from './useAddressForm';
@@ -31,7 +31,7 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
 
   function openFullMap() {
     if (!district || !subdistrict || !values.address) {
-      say('danger', 'address.message.selectPinError');
+      showText('danger', 'address.message.selectPinError');
       return values.address ? undefined : form.setFocus('address');
     }
     navigate(Routes.MapFullView, {

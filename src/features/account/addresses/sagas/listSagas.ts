@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { userServiceClient } from '@/clients/registry';
 import { onEvery, onLatest } from '@/core/watchers';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
@@ -16,7 +17,7 @@ import {
 } from '../../selectors';
 import { AddressAction, type FullMailingAddress } from '../../types';
 import { DELETE_USER_ADDRESS, GET_USER_ADDRESSES, MARK_ADDRESS_AS_DEFAULT } from '../documents';
-import { say, saySaved } from '../messages';
+import { showSaved } from '../messages';
 import { convertAddressToFullMailingAddress } from '../records';
 
 type ListRequest = ReturnType<typeof actions.getAddressesAction>;
@@ -89,7 +90,7 @@ function* updateDefaultAddressSaga({
     const address = yield* select(selectAddressById, id);
     if (!address || (yield* select(selectDefaultAddress))?.id === id) return;
     yield* put(actions.setDefaultAddressAction(address));
-    saySaved();
+    showSaved();
   });
   onUpdate?.();
 }
@@ -127,7 +128,7 @@ function* deleteAddressSaga({
     yield* put(
       actions.saveUpdateAddressAction({ addressIndex, actionType: AddressAction.DELETE, addresses }),
     );
-    say('success', 'address.message.addressDetailDeleted');
+    showText('success', 'address.message.addressDetailDeleted');
   } finally {
     yield* put(setLoadingAction(false));
   }

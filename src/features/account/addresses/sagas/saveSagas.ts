@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { SEND_ONCE } from '@/clients/graphql/sendOnce';
 import { userServiceClient } from '@/clients/registry';
 import { onEvery, onLatest } from '@/core/watchers';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
@@ -12,7 +13,7 @@ import { selectAccountAccessToken, selectAddresses } from '../../selectors';
 import type { AddressInput } from '../../types';
 import { addressForAnalytics } from '../analytics';
 import { CREATE_USER_ADDRESS_USER_SERVICE, UPDATE_USER_ADDRESS_USER_SERVICE } from '../documents';
-import { say, saySaved } from '../messages';
+import { showSaved } from '../messages';
 
 /** Gives the id of the saved address. */
 async function saveAddress(address: AddressInput, id?: string) {
@@ -32,7 +33,7 @@ async function saveAddress(address: AddressInput, id?: string) {
 function* reportFailedSave(failure: unknown) {
   yield* put(checkAppErrorAction(failure));
   yield* put(setChangingDefaultAddressAndZipCodeLoading(false));
-  say('warning', 'global.message.somethingWentWrong');
+  showText('warning', 'global.message.somethingWentWrong');
 }
 
 function* submitUserServiceAddressSaga({
@@ -58,7 +59,7 @@ function* submitUserServiceAddressSaga({
     }),
   );
   yield* put(actions.getAddressesAction({ refresh: true, selectAddressId: addressId }));
-  saySaved();
+  showSaved();
   onSubmit?.(Number(address.zip), addressId ?? '');
 }
 

@@ -9,6 +9,7 @@ import {
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Loader } from '@/design/components/Loader';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { ScreenState } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
@@ -25,7 +26,6 @@ import { AccountInfoFieldV2 } from '../components/AccountInfoField';
 import { AddressListItemV2 } from '../components/AddressListItemV2';
 import { EditAddressFormModal } from '../components/EditAddressFormModal';
 import { FooterButton } from '../components/parts';
-import { say } from '../messages';
 import type { OnAddressSaved } from '../types';
 import { useOnceWhen } from '../useOnceWhen';
 import { useAddressBook } from './useAddressBook';
@@ -89,7 +89,7 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
   function confirm() {
     if (!selected) return;
     if (hasFullMap && !selected.user_latitude && !selected.user_longitude) {
-      say('info', 'address.message.confirmLocation');
+      showText('info', 'address.message.confirmLocation');
       return openForm(selected, true);
     }
     if (directCheckoutPayload && isInstalmentFlow)

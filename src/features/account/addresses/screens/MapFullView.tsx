@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { BC_ENABLE_EXTRA_GEOCODING_CALL } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { Loader } from '@/design/components/Loader';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { colors } from '@/design/tokens/colors';
 import { goBack } from '@/navigation/navigationRef';
 import type { Routes } from '@/navigation/routes';
@@ -23,7 +24,6 @@ import {
   positionOf,
 } from '../map/geocoding';
 import { MapComponentV2 } from '../map/MapComponentV2';
-import { say } from '../messages';
 import { getAddressStringForMap } from '../records';
 import type { MapFullViewParams } from '../types';
 
@@ -67,7 +67,7 @@ function PinScreen({ values, addressModified, setAllCoords }: MapFullViewParams)
   }
 
   const begin = useEffectEvent(async (visit: { isOver: boolean }) => {
-    if (values.latitude) say('info', 'address.message.confirmLocation');
+    if (values.latitude) showText('info', 'address.message.confirmLocation');
     if (start) return track(AnalyticEvents.ADDRESS_LOCATION_PROMPT, start);
 
     const found = await geocode(values, trackDecoded)
@@ -77,7 +77,7 @@ function PinScreen({ values, addressModified, setAllCoords }: MapFullViewParams)
       .catch(trackError);
     if (visit.isOver) return;
     if (!found) {
-      say('warning', 'global.message.somethingWentWrong');
+      showText('warning', 'global.message.somethingWentWrong');
       return goBack();
     }
     setGeocoded(found);
