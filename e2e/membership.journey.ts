@@ -6,11 +6,10 @@ import { cardsOf } from '@backend/services/membership';
 import { backend, expect, test } from './support/journey';
 import { haveLocation, openMore, signIn, webPage } from './support/steps';
 
-const [malee, somchai, anan] = customers;
+const [malee, somchai] = customers;
 
 test.beforeEach(async ({ page }) => {
   answerConsents(somchai);
-  answerConsents(anan);
   await haveLocation(page);
   await page.goto('/');
 });
@@ -71,15 +70,16 @@ test('without a card the banner leads to the page that makes one', async ({ page
 test("with cards but no default, home's toast leads to the list and goes once one is set", async ({
   page,
 }) => {
-  await signIn(page, anan);
+  for (const card of cardsOf(malee)) card.isDefault = false;
+  await signIn(page);
   await page.getByTestId('tab_shopping').click();
   const toast = page.getByTestId('link_account_toast_container');
   await toast.getByRole('button', { name: 'Select' }).click();
-  await page.getByRole('radio', { name: '00100300100420' }).click();
+  await page.getByRole('radio', { name: '00100100100224' }).click();
   await page.getByRole('button', { name: 'Set as default' }).click();
   await expect(toast).toHaveCount(0);
   await expect(page.getByTestId('route_AccountLinkage')).toHaveCount(0);
-  expect(cardsOf(anan).map((card) => card.isDefault)).toEqual([false, true]);
+  expect(cardsOf(malee).map((card) => card.isDefault)).toEqual([false, true]);
 });
 
 test('the chat opens without a header and closes by its own button', async ({ page }) => {

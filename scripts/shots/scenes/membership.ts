@@ -9,7 +9,7 @@ import type { Page } from '@playwright/test';
 import { pdfFile, upload } from '../../../e2e/support/membership';
 import { given, never, type Scene, type Scenes, signedIn, tap } from '../steps';
 
-const [malee, somchai, anan] = customers;
+const [malee, somchai] = customers;
 
 const inTurn =
   (...scenes: Scene[]): Scene =>
@@ -36,6 +36,10 @@ const bank = inTurn(signedIn, (page) => page.goto('/?deep_link_value=bank-pair')
 const account = { bankName: '004', accountName: 'Malee Srisuk', accountNumber: '0123456789' };
 const withPreference = () => setRefundPreference(malee, { ...account, refundPreference: 'BANK_TRANSFER' });
 
+function withoutDefault() {
+  for (const card of cardsOf(malee)) card.isDefault = false;
+}
+
 function withoutDocuments() {
   removePapers(malee, () => true);
   for (const card of cardsOf(malee)) card.alcoholOtpn = false;
@@ -46,11 +50,15 @@ export const scenes: Scenes = {
     'more, member': signedIn,
     'more, academy': given(() => changeRemoteValues({ app_enable_savoro: false }), signedIn),
     'more, no card': as(somchai),
-    'more, loading': given(() => backend.fault({ on: 'getUserDocuments', until: never }), signedIn),
+    'more, loading': inTurn(
+      signedIn,
+      tapping('tab_orders'),
+      given(() => backend.fault({ on: '/user/', until: never }), tapping('tab_more')),
+    ),
     'digital card': inTurn(signedIn, tapping('membership_card')),
     'card list': cardList,
     'card help': inTurn(cardList, tapping('customer_support_container')),
-    'no default card': inTurn(as(anan), tapping('tab_shopping'), (page) =>
+    'no default card': inTurn(given(withoutDefault, signedIn), tapping('tab_shopping'), (page) =>
       page.getByTestId('link_account_toast_container').getByRole('button').click(),
     ),
   },

@@ -48,6 +48,7 @@ export const placeholdersOnlyInEnglish = {
 
 /** The texts that the Thai table has in Latin letters. */
 export const latinInThai = [
+  'accountLinkage.message.supportLine',
   'loyalty.label.my_profile_loyalty_label',
   'loyalty.welcomeReward.tovakQorPoints',
   'loyalty.ledger.campaignRewardsVoucher',

@@ -43,7 +43,7 @@ export const accountLinkage = {
     supportStep1: 'ขั้นตอนที่ 1',
     supportStep1TitleBold: 'ติดต่อฝ่ายบริการลูกค้า',
     supportStep1Title: 'ได้ทุกวันทาง:',
-    supportLine: 'ไลน์',
+    supportLine: 'LINE',
     supportPhone: 'โทรศัพท์',
     workingHrsLine: '08:00 - 20:00',
     workingHrsPhone: '09:00 - 18:00',

@@ -12,11 +12,12 @@ import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectSessionId } from '@/features/auth/selectors';
 import { isPointsAppliedOnBasket } from '@/features/basket/basketUtils/pointsProgress';
 import { readBasket } from '@/features/basket/storedBasket';
+import { selectIsTovakMember } from '@/features/home/hooks/useTMIDEntryPointData';
 import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { LoadedCardList } from '@/features/membership/cards/components/LoadedCardList';
 import { DocumentStatus } from '@/features/membership/documents/components/DocumentStatus';
 import { mostUrgentStatus } from '@/features/membership/documents/statuses';
-import { getMemberShipCardSelector, selectShownDefaultCard } from '@/features/membership/selectors';
+import { selectShownDefaultCard } from '@/features/membership/selectors';
 import type { UserDocument } from '@/features/membership/types';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
@@ -37,7 +38,7 @@ export function PersonalSection({ documents }: Props) {
   const zipcode = useAppSelector(selectMultiStoreZipcode);
   const sessionId = useAppSelector(selectSessionId);
   const hasRefunds = useFeatureToggle(REFUND_OPTIONS_ENABLED);
-  const isMember = useAppSelector((state) => Boolean(getMemberShipCardSelector(state)[0]?.cardNumber));
+  const isMember = useAppSelector(selectIsTovakMember);
 
   return (
     <MenuSection title="more.label.personalInfo">
