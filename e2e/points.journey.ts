@@ -72,7 +72,7 @@ test('the ledger loads on, takes up a page that failed, and leads to an entry’
 
   await page.getByRole('radio', { name: 'Earned' }).click();
   await rows(page).filter({ hasText: 'Order #1000126' }).getByRole('link', { name: 'View order' }).click();
-  await expect(page.getByTestId('route_OrderDetails').getByText('#1000126').first()).toBeVisible();
+  await expect(page.getByTestId('route_OrderDetails').getByText('1000126').first()).toBeVisible();
 });
 
 test('the certificate of a withheld tax is saved, and its address gets no token', async ({ page }) => {
