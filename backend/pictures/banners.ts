@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { products } from '../data/catalogue/products';
-import type { Brand, Language } from '../data/catalogue/types';
+import type { Brand, Language, Product } from '../data/catalogue/types';
 import type { Campaign } from '../data/content/campaigns';
 import { drawProduct } from './packshot';
 import { box, flat, INK, oval, placed, svg, text, tint, WHITE } from './paint';
@@ -44,7 +44,7 @@ const THAI_FONT = '@expo-google-fonts/noto-sans-thai/700Bold/NotoSansThai_700Bol
 
 /** A picture can't load fonts, and a computer may have no Thai one. */
 const embeddedThaiFont = () =>
-  `<style>@font-face{font-family:Thai;font-weight:700;unicode-range:U+20,U+E00-E7F;src:url(data:font/ttf;base64,${readFileSync(require.resolve(THAI_FONT), 'base64')})}` +
+  `<style>@font-face{font-family:Thai;font-weight:700;font-display:swap;unicode-range:U+20,U+E00-E7F;src:url(data:font/ttf;base64,${readFileSync(require.resolve(THAI_FONT), 'base64')})}` +
   'text{font-family:Thai,Helvetica,Arial,sans-serif}</style>';
 
 function standing(name: string | undefined, x: number, scale: number) {
@@ -111,6 +111,10 @@ export function drawBrandBanner(brand: Brand) {
       placed(display({ shown, colour }), 860, 300, 0.74),
   );
 }
+
+/** A product without a ground, for a coloured tile. */
+export const drawCutOut = (product: Product) => svg(400, 400, drawProduct(product));
+export const cutOutUrl = ({ id }: Product, origin: string) => `${origin}/pictures/cut-outs/${id}.svg`;
 
 export const brandBannerUrl = ({ handle }: Brand, origin: string) =>
   `${origin}/pictures/brand-banners/${handle}.svg`;

@@ -65,7 +65,7 @@ const isFresh = (product: Product) => product.categories[0]?.slug === 'fresh-foo
 
 /** Which products each personal list offers. */
 const lists: Record<string, (product: Product) => boolean> = {
-  home: (product) => product.tiers.length > 0 || product.traits.has('new'),
+  home: (product) => !product.traits.has('best') && (product.tiers.length > 0 || product.traits.has('new')),
   'top-picks': (product) => product.traits.has('best'),
   'fresh-food': isFresh,
   basket: (product) => !isFresh(product) && (isReduced(product) || product.traits.has('best')),

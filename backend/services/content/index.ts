@@ -1,12 +1,12 @@
 import { json, Refusal } from '../../core/replies';
 import type { Request, Service } from '../../core/types';
 import { brands } from '../../data/catalogue/brands';
-import { categories, categoryTree } from '../../data/catalogue/products';
+import { categories, categoryTree, findProduct } from '../../data/catalogue/products';
 import type { Category, Language } from '../../data/catalogue/types';
 import { campaigns } from '../../data/content/campaigns';
 import { staticPages } from '../../data/content/staticPages';
 import { categoryImageUrl } from '../../pictures/addresses';
-import { bannerFormats, bannerUrl, drawBanner, drawBrandBanner } from '../../pictures/banners';
+import { bannerFormats, bannerUrl, drawBanner, drawBrandBanner, drawCutOut } from '../../pictures/banners';
 import { drawShortcut } from '../../pictures/shortcuts';
 import { pictureRoute } from '../pictures';
 import { languageOf } from '../products/present';
@@ -114,6 +114,10 @@ export const content: Service = {
   routes: [
     pictureRoute('/pictures/banners/:language/:name/:format.svg', banner),
     pictureRoute('/pictures/shortcuts/:name.svg', ({ name = '' }) => drawShortcut(name)),
+    pictureRoute('/pictures/cut-outs/:id.svg', ({ id = '' }) => {
+      const product = findProduct(id);
+      return product && drawCutOut(product);
+    }),
     pictureRoute('/pictures/brand-banners/:handle.svg', ({ handle }) => {
       const brand = brands.find((each) => each.handle === handle);
       return brand && drawBrandBanner(brand);

@@ -60,9 +60,9 @@ const home: Page = {
     ['RECENT_ORDERS', null, { en: 'Recent orders', th: 'คำสั่งซื้อล่าสุด' }],
     ...carousels(['weekly-deals'], reader),
     ['HOT_DEALS', hotDeals(reader), { en: 'Hot deals', th: 'ดีลเด็ด' }],
-    personal('RECOMMENDATION_V2', { en: 'Recommended for you', th: 'แนะนำสำหรับคุณ' }, reader),
     ...carousels(['best-sellers'], reader),
     ['IN_BETWEEN_BANNERS', banners(['thai', 'trades', 'hotel', 'rice', 'rewards'], 'wide', reader)],
+    personal('RECOMMENDATION_V2', { en: 'Recommended for you', th: 'แนะนำสำหรับคุณ' }, reader),
     ['CAROUSEL', carousel('fresh-today', reader, { appImageUrl: pictureOf('fresh', 'header', reader) })],
     [
       'MARKETING_CAROUSEL',

@@ -7,8 +7,8 @@ import {
 import { categories, products } from '../../data/catalogue/products';
 import type { Brand, Language, Names, Product } from '../../data/catalogue/types';
 import { type Campaign, type CampaignName, campaigns } from '../../data/content/campaigns';
-import { brandLogoUrl, labelUrl, productImageUrls } from '../../pictures/addresses';
-import { type BannerFormat, bannerUrl, brandBannerUrl, paleGround } from '../../pictures/banners';
+import { brandLogoUrl, labelUrl } from '../../pictures/addresses';
+import { type BannerFormat, bannerUrl, brandBannerUrl, cutOutUrl, paleGround } from '../../pictures/banners';
 import { presentProduct } from '../products/present';
 
 /** Who asks for a page, and in which form. */
@@ -160,7 +160,7 @@ export function hotDeals(reader: Reader) {
   );
   return deepest.slice(0, 6).map((product, index) => {
     const aisle = collectionNamed(product.categories[1]?.id ?? '');
-    const [image = ''] = productImageUrls(product, origin);
+    const image = cutOutUrl(product, origin);
     return {
       name: aisle.handle,
       image,

@@ -72,7 +72,9 @@ test('every sample page maps, and its pictures and the pages that it leads to ex
     await Promise.all(pageHandles.map((handle) => service().getFlexiPageStructureV2(handle, 'th', options))),
   );
   const found = (pattern: RegExp) => [...new Set(pages.match(pattern))];
-  expect(pageHandles).toEqual(expect.arrayContaining(found(/(?<="(?:pageHandle|flexiPageHandle)":")[^"]+/g)));
+  // A "PAGE" target's handle is that of a web page.
+  const linked = found(/(?<="(?:pageHandle|flexiPageHandle)":")(?<!"targetType":"PAGE"[^{}]*)[^"]+/g);
+  expect(pageHandles).toEqual(expect.arrayContaining(linked));
 
   const pictures = found(/http[^"]+\.svg/g);
   const statuses = await Promise.all(pictures.map(async (url) => (await answerInProcess(url)).status));

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type CarouselContract, CarouselSize } from '@/clients/library/pageStructure/contracts';
 import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
@@ -77,28 +77,30 @@ export function ProductList({ data, items, carouselIndex, onPressSellAllCard }: 
   }
 
   const renderCard = (product: ProductContract, position: number) => (
-    <ListedCard
-      layout={ProductListLayout.PROMOTIONS}
-      product={product}
-      index={position}
-      compactCard={isCompact}
-      isOutOfStock={product.totalInventory < 1}
-      analytic={{
-        currentPage: route.name,
-        currentId: product.id,
-        prevLastPage: Routes.Shopping,
-        module: ModulePageType.HomePage,
-        productParams: { product, position },
-        carouselName,
-        carouselIndex,
-        ...megalanding,
-      }}
-      sourceEvent={SOURCE_EVENTS.DASHBOARD_CAROUSEL}
-      carouselName={carouselName}
-      carouselIndex={carouselIndex}
-      onAddPressBuyIntent={impression.onClickTrackImpression}
-      onPress={(triggerType) => onItemPress(product, position, triggerType)}
-    />
+    <View testID="fresh_list_item">
+      <ListedCard
+        layout={ProductListLayout.PROMOTIONS}
+        product={product}
+        index={position}
+        compactCard={isCompact}
+        isOutOfStock={product.totalInventory < 1}
+        analytic={{
+          currentPage: route.name,
+          currentId: product.id,
+          prevLastPage: Routes.Shopping,
+          module: ModulePageType.HomePage,
+          productParams: { product, position },
+          carouselName,
+          carouselIndex,
+          ...megalanding,
+        }}
+        sourceEvent={SOURCE_EVENTS.DASHBOARD_CAROUSEL}
+        carouselName={carouselName}
+        carouselIndex={carouselIndex}
+        onAddPressBuyIntent={impression.onClickTrackImpression}
+        onPress={(triggerType) => onItemPress(product, position, triggerType)}
+      />
+    </View>
   );
 
   return (

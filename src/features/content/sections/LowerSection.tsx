@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import {
   type FlexiPageStructureModel,
   FlexiPageComponents as Kind,
@@ -8,6 +9,7 @@ import {
 } from '@/clients/library/pageStructure/contracts';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { APP_VIDEO_STREAM_V2 } from '@/configuration/remoteConfigKeys';
+import { spaces } from '@/design/tokens/spaces';
 import { RecentOrdersSection } from '@/features/orders/components/recent/RecentOrdersSection';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { Routes } from '@/navigation/routes';
@@ -23,6 +25,7 @@ import { TabCarouselSection } from './TabCarouselSection';
 import type { SectionProps } from './types';
 import { VideoStrip } from './VideoStrip';
 
+const SPACED = { paddingVertical: spaces.tds_global_space_12 };
 const VIDEO_STRIP = 'WEBVIEW_VIDEO_CAROUSEL';
 
 function SingleBannerSection({ data, loading, positionOnPage }: SectionProps<SingleBannerContract>) {
@@ -43,7 +46,11 @@ function PlaceholderSection({ data: { type, extraData } }: { data: PlaceholerCon
   const hasVideos = useFeatureToggle(APP_VIDEO_STREAM_V2);
   const isEnglish = useLanguage() === LOCALE.EN;
   if (!hasVideos || type !== VIDEO_STRIP || !extraData) return null;
-  return <VideoStrip webviewUrl={isEnglish ? extraData : extraData.replace('/en/', '/th/')} />;
+  return (
+    <View style={SPACED}>
+      <VideoStrip webviewUrl={isEnglish ? extraData : extraData.replace('/en/', '/th/')} />
+    </View>
+  );
 }
 
 export type ItemProps = {
@@ -66,7 +73,7 @@ export function LowerSection({
     case Kind.CAROUSEL:
       return <CarouselSection data={item.data} index={index} loading={loading} />;
     case Kind.RECENT_ORDERS:
-      return <RecentOrdersSection {...section} title={item.title ?? undefined} />;
+      return <RecentOrdersSection {...section} containerStyle={SPACED} />;
     case Kind.HOT_DEALS:
       return <HotDealsSection {...section} data={item.data} />;
     case Kind.PARTNER_LOGOS:

@@ -1,0 +1,212 @@
+import { customers } from '@backend/data/customers';
+import { eventsReceived } from '@backend/services/analytics';
+import { answerConsents } from '@backend/services/consent';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
+import type { Page } from '@playwright/test';
+import { expectEvent } from './support/analytics';
+import { bringIntoView, shownPage } from './support/contentPages';
+import { backend, expect, test } from './support/journey';
+import { chooseAccount, haveLocation, webPage } from './support/steps';
+
+const PAGE_CALL = '/product/api/v2/content/flexi-page';
+
+const cardsIn = (page: Page, testId: string) => page.getByTestId(testId).getByTestId(/product_item_/);
+const topBanners = (page: Page) => page.getByTestId('top_banners');
+const category = (page: Page, name: string) =>
+  page.getByTestId('screen_homepage').getByText(name, { exact: true }).first();
+const back = (page: Page) => page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+
+async function seeAll(page: Page, testId: string) {
+  const carousel = await bringIntoView(page, testId);
+  await expect(cardsIn(page, testId).first()).toBeVisible();
+  await carousel.getByRole('button', { name: 'See all' }).first().click();
+}
+
+test.beforeEach(({ page }) => haveLocation(page));
+
+test('the top banners slide by themselves and under a finger, and a swipe opens nothing', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await expect(topBanners(page)).toContainText('1/4');
+  await expect(topBanners(page)).toContainText('2/4', { timeout: 15_000 });
+  await expectEvent('bannerImpression', { bannerPosition: 1, bannerType: 'top_banners', positionOnPage: 0 });
+
+  await page.mouse.move(330, 200);
+  await page.mouse.down();
+  await page.mouse.move(40, 200, { steps: 8 });
+  await page.mouse.up();
+  await expectEvent('bannerSlide', { sourceEvent: 'topBanners' });
+  await expect(page.getByTestId('screen_homepage')).toBeVisible();
+  expect(eventsReceived('bannerClick')).toEqual([]);
+});
+
+test('a banner, a hot deal and a category tile open their lists', async ({ page }) => {
+  changeRemoteValues({ ram_specific_configuration: '[]', banner_carousel_slide_timeout: 600_000 });
+  await page.goto('/');
+  await topBanners(page).getByRole('link', { name: 'Deals of the week' }).click();
+  await expect(cardsIn(page, 'route_Search').first()).toBeVisible();
+  await expectEvent('bannerClick', { title: 'Deals of the week', targetType: 'COLLECTION' });
+  await back(page);
+
+  await category(page, 'Weekly deals').click();
+  await expect(cardsIn(page, 'route_Search').first()).toBeVisible();
+  await expectEvent('categoryNavigation', {
+    category1: 'Weekly deals',
+    positionOnPage: 1,
+    sourceEvent: 'L1',
+  });
+  await back(page);
+
+  await (await bringIntoView(page, 'grid_banner_item')).click();
+  await expect(cardsIn(page, 'route_Search').first()).toBeVisible();
+  await expectEvent('bannerClick', { bannerType: 'hotdeal', bannerPosition: 0, pageName: 'homepage' });
+});
+
+test('carousels load as they come near, and a card opens its product', async ({ page }) => {
+  const collectionsAskedFor = () =>
+    backend.received('productsByCollectionId').map(({ variables }) => variables?.collectionId);
+  await page.goto('/');
+  await expect(page.getByTestId(/product_item_/).first()).toBeVisible();
+  expect(collectionsAskedFor()).not.toContain('4');
+
+  await bringIntoView(page, 'carousel_new-arrivals');
+  await cardsIn(page, 'carousel_new-arrivals').first().click();
+  await expect(page.getByTestId('pdp_header')).toBeVisible();
+  await expectEvent('pdpClick', {
+    carouselName: 'new-arrivals',
+    sourceEvent: 'dashboardCarousel',
+    indexClicked: 0,
+  });
+  await expectEvent('carouselImpression', { carouselName: 'new-arrivals', renderSize: 'COMPACT' });
+});
+
+test('carousels load at once where they are not lazy', async ({ page }) => {
+  changeRemoteValues({
+    shopping_enable_flexi_products: false,
+    shopping_carousel_lazy_loading_enabled: false,
+    recommendation_carousel_lazy_loading_enabled: false,
+  });
+  await page.goto('/');
+  await bringIntoView(page, 'recommendations_home');
+  await expect(cardsIn(page, 'carousel_weekly-deals').first()).toBeAttached();
+});
+
+test('after a reload the page is there although the service is not', async ({ page }) => {
+  await page.goto('/');
+  await expect(category(page, 'Weekly deals')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('persist:home'))).toContain('TOP_BANNERS');
+  backend.fault({ on: PAGE_CALL, status: 404 });
+  await page.reload();
+  await expect(topBanners(page)).toContainText('/4');
+  await expect(category(page, 'Weekly deals')).toBeVisible();
+});
+
+test('a customer whose first page failed gets it at the next start, with points and card', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Login/Register' }).click();
+  await chooseAccount(page);
+  await expect(page.getByTestId('entry_points')).toContainText(/\d Points/);
+
+  await page.addInitScript(() => window === window.top && localStorage.removeItem('persist:home'));
+  await page.reload();
+  await page.getByRole('button', { name: 'Scan card' }).click();
+  await expectEvent('entryPointButtonClick', { entryPoint: 'scanCard' });
+});
+
+test('"See all" lists a collection page by page, and a failed list can be tried again', async ({ page }) => {
+  await page.goto('/');
+  await seeAll(page, 'carousel_weekly-deals');
+  const list = page.getByTestId('route_CarouselListPage');
+  await expect(list).toContainText('20+ Items');
+  await list.getByTestId('products_list').hover();
+  await page.mouse.wheel(0, 6000);
+  await expect(list).not.toContainText('20+ Items');
+  await back(page);
+
+  await bringIntoView(page, 'recommendations_home');
+  backend.fault({ on: '/lists/home', status: 404, times: 1 });
+  await page.getByTestId('recommendations_home').getByRole('button', { name: 'See all' }).first().click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await cardsIn(page, 'route_RecommendForYou').first().click();
+  await expectEvent('pdpClick', {
+    sourceEvent: 'homepageRecommendedForYouCarousel',
+    pageName: 'recommendedForYou',
+  });
+});
+
+test("the web shop's list takes the place of the app's under its flag", async ({ page }) => {
+  changeRemoteValues({ shopping_enable_mfe_carousellist: true });
+  await page.goto('/');
+  await seeAll(page, 'carousel_weekly-deals');
+  await webPage(page).getByRole('button', { name: 'Jasmine Rice' }).first().click();
+  await expect(page.getByTestId('pdp_header')).toBeVisible();
+});
+
+test('the Café tab swaps the carousels and sticks below the header; back restores the tab bar', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await category(page, 'Your business').click();
+  await expect(cardsIn(page, 'carousel_Meat').first()).toBeVisible();
+  await expect(page.getByTestId('tab_bar')).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Café' }).click();
+  await expect(cardsIn(page, 'carousel_Coffee and tea').first()).toBeVisible();
+  await expect(page.getByTestId('carousel_Meat')).toHaveCount(0);
+  await expectEvent('tabClick', { indexClicked: 1, tabViewName: 'trades', tabViewTabName: 'Café' });
+
+  await shownPage(page).evaluate((list) => list.scrollBy({ top: 600 }));
+  await expect.poll(async () => (await page.getByTestId('tab_view_strip').boundingBox())?.y).toBe(49);
+  await expect(page.getByTestId('flexi_header')).toHaveCSS('background-color', 'rgb(255, 255, 255)');
+  await back(page);
+  await expect(page.getByTestId('tab_bar')).toBeVisible();
+});
+
+test("a logo in the mall opens the brand's page, and its shared link opens it again", async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.goto('/');
+  await page.getByRole('tab').nth(1).click();
+  await page.getByTestId('screen_flexipage').getByRole('link', { name: 'Doi Lamun' }).click();
+  await expect(page.getByTestId('brand_header')).toContainText('Doi Lamun');
+  await expectEvent('shopByBrandsClick', { brandName: 'Doi Lamun', pageName: 'flexipage-mall' });
+
+  await page.getByTestId('share_button').click();
+  const copied = () => page.evaluate(() => navigator.clipboard.readText());
+  await expect.poll(copied).toContain('Check out Doi Lamun on TovakQor: ');
+  await page.goto((await copied()).replace(/^.*: /, ''));
+  await expect(page.getByTestId('brand_header')).toContainText('Doi Lamun');
+});
+
+test("a product's carousel ends in the way to its whole list", async ({ page }) => {
+  await page.goto('/');
+  await page
+    .getByTestId(/product_item_/)
+    .first()
+    .click();
+  const carousel = page.getByTestId(/^carousel_.*bought/i);
+  await carousel.getByRole('button', { name: 'See all' }).click();
+  await expect(cardsIn(page, 'route_RecommendationDetails').first()).toBeVisible();
+  await expectEvent('carouselListViewAllClick', {
+    sourceEvent: 'pdpBoughtTogetherCarousel',
+    triggerType: 'seeAllCard',
+  });
+});
+
+test("a franchise's shop opens its suggested list, and a product from it", async ({ page }) => {
+  answerConsents(customers[2]);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Login/Register' }).click();
+  await chooseAccount(page, customers[2]);
+  await expect(async () => {
+    await category(page, 'My store').click({ timeout: 2000, force: true });
+    await expect(page.getByTestId('webview_content')).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  await webPage(page).getByRole('button', { name: 'Espresso Blend Beans' }).first().click();
+  await expect(page.getByTestId('pdp_header')).toBeVisible();
+});

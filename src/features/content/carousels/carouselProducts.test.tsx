@@ -1,0 +1,87 @@
+import { backend } from '@test/backend';
+import { chooseLocation } from '@test/location';
+import { startStore, type TestStore } from '@test/store';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { updateAppSdkClient } from '@/clients/library/appSdkClient';
+import * as flags from '@/configuration/flags/flagKeys';
+import { setStoreCodesAction } from '@/features/location/actions';
+import { clearTopPicksRecommendationAction } from '@/features/recommendations/actions';
+import { selectHasTopPicks } from '@/features/recommendations/selectors';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { NO_PRODUCTS, useCarouselProducts, useLazyLoadProduct } from './carouselProducts';
+
+const COLLECTION_CALL = 'productsByCollectionId';
+const LAZY = {
+  [flags.SHOPPING_CAROUSEL_LAZY_LOADING_ENABLED]: true,
+  [flags.RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED]: true,
+};
+
+let app: TestStore;
+
+async function mount<Result>(hook: () => Result, remote = {}) {
+  setRemoteValues(remote);
+  app = await startStore();
+  updateAppSdkClient();
+  await chooseLocation(app);
+  return renderHook(hook, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> })
+    .result;
+}
+
+const mountLazy = (collectionType: string) =>
+  mount(
+    () => useLazyLoadProduct({ collectionId: '2', collectionType, productsFromFlexiPage: NO_PRODUCTS }),
+    LAZY,
+  );
+const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 200)));
+
+it('loads a collection at once where carousels are not lazy', async () => {
+  const carousel = await mount(() => useCarouselProducts('2'));
+  expect(carousel.current.loading).toBe(true);
+  await waitFor(() => expect(carousel.current.loading).toBe(false));
+  expect(carousel.current.products.length).toBeGreaterThan(5);
+});
+
+it('loads a lazy collection once, when it has come near', async () => {
+  const carousel = await mountLazy('PRODUCT_LIST');
+  await pause();
+  expect(backend.received(COLLECTION_CALL)).toEqual([]);
+
+  act(() => carousel.current.setShouldFetch(true));
+  await waitFor(() => expect(carousel.current.fetched).toBe(true));
+  expect(carousel.current.products.length).toBeGreaterThan(5);
+  expect(backend.received(COLLECTION_CALL)).toHaveLength(1);
+});
+
+it("drops the former store's late reply", async () => {
+  const carousel = await mountLazy('PRODUCT_LIST');
+  let release = () => {};
+  backend.fault({ on: COLLECTION_CALL, until: new Promise<void>((resolve) => (release = resolve)) });
+  act(() => carousel.current.setShouldFetch(true));
+  await waitFor(() => expect(backend.received(COLLECTION_CALL)).toHaveLength(1));
+
+  act(() => void app.dispatch(setStoreCodesAction([])));
+  await waitFor(() => expect(carousel.current.fetched).toBe(true));
+  release();
+  await pause();
+  expect(carousel.current.products).toEqual([]);
+});
+
+it('asks for no personal list for a visitor unless visitors may see one', async () => {
+  const carousel = await mountLazy('RECOMMENDATION_V2');
+  act(() => carousel.current.setShouldFetch(true));
+  await pause();
+  expect(backend.received('/lists/home')).toEqual([]);
+});
+
+it('loads the top picks once, and again when something has cleared them', async () => {
+  const carousel = await mountLazy('TOP_PICKS_RECOMMENDATION');
+  const arrival = () => waitFor(() => expect(selectHasTopPicks(app.getState())).toBe(true));
+  act(() => carousel.current.setShouldFetch(true));
+  await arrival();
+  await pause();
+  expect(backend.received('/lists/top-picks')).toHaveLength(1);
+
+  act(() => void app.dispatch(clearTopPicksRecommendationAction()));
+  await arrival();
+});

@@ -1,0 +1,58 @@
+import { backend } from '@test/backend';
+import { chooseLocation } from '@test/location';
+import { startStore, type TestStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { updateAppSdkClient } from '@/clients/library/appSdkClient';
+import { applyFilterActionV2 } from '@/features/search/actions';
+import * as actions from './actions';
+import { getHomeRecommendationProducts } from './api';
+
+let app: TestStore;
+const slice = () => app.getState().recommendations.data;
+
+beforeEach(async () => {
+  app = await startStore();
+  updateAppSdkClient();
+  await chooseLocation(app);
+});
+
+it.each([
+  ['homeRecommendation', actions.getHomeRecommendationV2Action, 'home'],
+  ['topPicksRecommendation', actions.getTopPicksRecommendationAction, 'top-picks'],
+  ['freshFoodRecommendation', actions.getFreshFoodRecommendationAction, 'fresh-food'],
+  ['basketRecommendations', actions.getBasketRecommendationAction, 'basket'],
+] as const)('fills %s', async (field, ask, recommendationType) => {
+  app.dispatch(ask({ page: 1 }));
+  await waitFor(() => expect(slice()[field]).toMatchObject({ recommendationType }));
+  expect(slice()[field].products.length).toBeGreaterThan(5);
+});
+
+it.each([
+  ['fails', { status: 404 }],
+  ['is empty', { reply: { items: [] } }],
+])('takes the mark off a list whose reload %s', async (_, fault) => {
+  app.dispatch(actions.getTopPicksRecommendationAction({ page: 1 }));
+  await waitFor(() => expect(slice().loadingTopPicksRecommendation).toBe(true));
+
+  backend.fault({ on: '/lists/top-picks', ...fault });
+  app.dispatch(actions.getTopPicksRecommendationAction({ page: 1 }));
+  await waitFor(() => expect(slice().loadingTopPicksRecommendation).toBe(false));
+});
+
+it.each([
+  [5500, true],
+  [6000, false],
+])('a home list that took %i ms is used: %s', async (duration, isUsed) => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(1_800_000_000_000);
+  const reply = getHomeRecommendationProducts(1);
+  clock.mockReturnValue(1_800_000_000_000 + duration);
+  const { products } = await reply.finally(() => clock.mockRestore());
+  expect(products.length > 0).toBe(isUsed);
+});
+
+it('applies the filters again for a slug, and leaves the app not loading', async () => {
+  const before = app.seen(applyFilterActionV2).length;
+  app.dispatch(actions.setProductFilterBySlug({ categorySlug: 'snacks' }));
+  expect(app.seen(applyFilterActionV2)).toHaveLength(before + 1);
+  await waitFor(() => expect(app.getState().app.loading).toBe(false));
+});
