@@ -31,7 +31,15 @@ const toEnd = async (page: Page) => {
 const cardList = inTurn(signedIn, row('switchTMIDIcon'));
 const documents = inTurn(signedIn, row('businessDocumentIcon'));
 const refunds = inTurn(signedIn, row('refundIcon'));
-const bank = inTurn(signedIn, (page) => page.goto('/?deep_link_value=bank-pair'));
+const bank = inTurn(
+  signedIn,
+  (page) => page.goto('/?deep_link_value=bank-pair'),
+  (page) =>
+    page
+      .getByTestId('route_BankInfo')
+      .getByRole('button', { name: /^(Save|บันทึก|Edit details|แก้ไขข้อมูล)$/ })
+      .waitFor(),
+);
 
 const account = { bankName: '004', accountName: 'Malee Srisuk', accountNumber: '0123456789' };
 const withPreference = () => setRefundPreference(malee, { ...account, refundPreference: 'BANK_TRANSFER' });
@@ -74,7 +82,8 @@ export const scenes: Scenes = {
     'too large': inTurn(documents, (page) => upload(page, 'PORPOR_20', pdfFile('scan.pdf', 6_000_000))),
     source: inTurn(documents, tapping('upload_button')),
     example: inTurn(documents, tapping('show_example_button')),
-    preview: inTurn(documents, tapping('filename_text')),
+    // The browser's PDF viewer takes its time.
+    preview: inTurn(documents, tapping('filename_text'), (page) => page.waitForTimeout(5000)),
     'other operator type': inTurn(documents, (page) => page.getByRole('radio').last().click()),
     loading: given(() => backend.fault({ on: '/file/', until: never }), documents),
     failed: given(() => backend.fault({ on: 'getUserDocuments', reply: { data: null } }), documents),

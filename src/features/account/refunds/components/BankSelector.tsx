@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
-import { RadioGroup } from '@/design/components/RadioGroup';
 import { ScrollSheet } from '@/design/components/ScrollSheet';
 import { FieldError, useField } from '@/design/form/fields';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
+import { SearchSortListItem } from '@/features/search/filters/components/sheetParts';
 import { ChevronDownIcon } from '@/icons';
 import { botCodesList, shownBankName } from '../banks';
 import type { BankValues } from '../rules';
@@ -31,7 +31,7 @@ export function BankSelector({ control, showsError, onChange }: Props) {
     setOpen(true);
   }
 
-  function pick(name?: string) {
+  function pick(name: string) {
     change(name);
     onChange?.();
     setOpen(false);
@@ -66,11 +66,15 @@ export function BankSelector({ control, showsError, onChange }: Props) {
         </View>
       ) : null}
       <ScrollSheet visible={isOpen} onClose={() => setOpen(false)} share={0.5} header={header}>
-        <RadioGroup
-          options={names.map((name) => ({ value: name, label: name }))}
-          selectedValue={chosen}
-          onChange={pick}
-        />
+        {names.map((name, index) => (
+          <SearchSortListItem
+            key={name}
+            label={name}
+            index={index}
+            selected={name === chosen}
+            onPressSortOption={() => pick(name)}
+          />
+        ))}
       </ScrollSheet>
     </View>
   );
