@@ -9,7 +9,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const titles = (page: Page) => shown(page, 'products_list').getByTestId('list_item_title');
 const scrollTo = (page: Page, top: number) =>
-  shown(page, 'products_list').evaluate((element, top) => element.scrollTo({ top }), top);
+  shown(page, 'products_list').evaluate((element, top) => element.scrollBy(0, top - element.scrollTop), top);
 const topOf = async (page: Page, testId: string) =>
   (await shown(page, testId).boundingBox())?.y ?? Number.NaN;
 
@@ -84,7 +84,7 @@ test('a failed first tab does not block the others', async ({ page }) => {
   await page.goto('/');
   const mend = backend.fault({ on: '/indexes/products/search', status: 400 });
   await page.getByTestId('category_item_kitchen-equipment').click();
-  await expect(page.getByText(/was a problem/).first()).toBeVisible();
+  await expect(page.getByText('Something went wrong').first()).toBeVisible();
   mend();
   await tab(page, 'Furniture').click();
   await expect(titles(page)).toHaveCount(4);
@@ -105,7 +105,7 @@ test("a link to a sub-category opens its products in front of its parent's rows"
   await page.goto('/subCategory?subCategoryId=420');
   await expect(page.getByText('5 Items')).toBeVisible();
   await expectEvent('deepLinkOpenSubCategory', { subCategoryId: '420' });
-  await shown(page, /back/).first().click();
+  await button(page, 'Back').click();
   await expect(button(page, 'Savoury snacks')).toBeVisible();
 
   await page.evaluate(`receiveLink('/subCategory?subCategoryId=800')`);

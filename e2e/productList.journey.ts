@@ -9,7 +9,7 @@ const PAGE_QUERY = 'productsByCollectionId';
 const list = (page: Page) => page.getByTestId('products_list').filter({ visible: true });
 const offset = (page: Page) => list(page).evaluate((element) => element.scrollTop);
 const scrollTo = (page: Page, top: number) =>
-  list(page).evaluate((element, top) => element.scrollTo({ top }), top);
+  list(page).evaluate((element, top) => element.scrollBy(0, top - element.scrollTop), top);
 const requests = () =>
   backend.received(PAGE_QUERY).filter(({ variables }) => Object.values(variables ?? {}).includes('300'));
 const productName = (page: Page) => page.getByTestId(/_lbl_product_name$/).filter({ visible: true });

@@ -18,7 +18,7 @@ const scrolled = (top: number) => (page: Page) =>
   page
     .getByTestId('products_list')
     .filter({ visible: true })
-    .evaluate((list, top) => list.scrollTo({ top }), top);
+    .evaluate((list, top) => list.scrollBy(0, top), top);
 const vegetables = inTurn(category(100), (page) =>
   page.getByRole('button', { name: /^(Vegetables|ผัก|ผักสด)$/ }).click(),
 );
