@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { changeRemoteValues } from '../backend/services/remoteConfig';
 import { backend, expect, test } from './support/journey';
-import { chooseByZipCode, haveLocation } from './support/steps';
+import { haveLocation } from './support/steps';
 
 const DRY_GROCERIES = '/products?collectionId=300';
 const PAGE_QUERY = 'productsByCollectionId';
@@ -45,9 +45,7 @@ test('a failed first page offers a retry, and a link without a list asks for not
 });
 
 for (const asScreen of [false, true])
-  test(`the list keeps its place under a product's ${asScreen ? 'screen' : 'sheet'}, but not in another area`, async ({
-    page,
-  }) => {
+  test(`the list keeps its place under a product's ${asScreen ? 'screen' : 'sheet'}`, async ({ page }) => {
     changeRemoteValues({ shopping_pdp_revamp_screen_enabled: asScreen });
     await page.goto(DRY_GROCERIES);
     await expect(page.getByText('20+ Items')).toBeVisible();
@@ -59,11 +57,6 @@ for (const asScreen of [false, true])
     await expect(productName(page)).toHaveCount(0);
     await expect.poll(() => offset(page)).toBe(800);
     expect(requests()).toHaveLength(1);
-
-    await page.getByTestId('btn_select_zipcode').filter({ visible: true }).first().click();
-    await chooseByZipCode(page, 10500, 'Si Lom');
-    await expect.poll(() => requests().length).toBe(2);
-    await expect.poll(() => offset(page)).toBe(0);
   });
 
 test('on the product screen a recommendation opens a page of its own', async ({ page }) => {

@@ -13,7 +13,10 @@ const inTurn =
   };
 const at = (path: string) => (page: Page) => open(page, path);
 const on = (testId: string) => (page: Page) => tap(page, testId);
-const category = (id: number) => at(`/category?categoryId=${id}`);
+const until = (testId: string) => (page: Page) => page.getByTestId(testId).first().waitFor();
+const SHOWN = /^(category_group_category|sub_category_picture)$/;
+const category = (id: number) =>
+  inTurn(at(`/category?categoryId=${id}`), (page) => page.getByTestId(SHOWN).waitFor());
 const scrolled = (top: number) => (page: Page) =>
   page
     .getByTestId('products_list')
@@ -32,10 +35,12 @@ export const scenes: Scenes = {
     menu: inTurn(category(500), on('expandable_category_menu_show_button')),
     chips: vegetables,
     'no products': given(() => backend.fault({ on: SEARCH, reply: noHits }), vegetables),
-    rows: category(400),
+    rows: inTurn(at('/category?categoryId=400'), (page) =>
+      page.getByTestId('route_SubCategoryList').getByRole('heading').waitFor(),
+    ),
   },
   catalogueTabs: {
-    tabs: category(800),
+    tabs: inTurn(category(800), until('products_list')),
     collapsed: inTurn(category(800), scrolled(420)),
     'low picture': given(
       () => changeRemoteValues({ shopping_enable_full_height_tab_view: false }),
@@ -43,10 +48,10 @@ export const scenes: Scenes = {
     ),
     loading: given(() => backend.fault({ on: SEARCH, until: never }), category(800)),
     failed: given(() => backend.fault({ on: SEARCH, status: 400 }), category(800)),
-    'all brands': allBrands,
+    'all brands': inTurn(allBrands, until('category_tree')),
   },
   productList: {
-    full: at('/products?collectionId=7'),
+    full: inTurn(at('/products?collectionId=7'), until('products_list')),
     empty: at('/products'),
     loading: given(() => backend.fault({ on: PRODUCTS, until: never }), at('/products?collectionId=7')),
     failed: given(() => backend.fault({ on: PRODUCTS, status: 400 }), at('/products?collectionId=7')),
