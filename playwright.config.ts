@@ -14,7 +14,14 @@ export default defineConfig({
   timeout: 90_000,
   expect: { timeout: 20_000 },
   reporter: 'list',
-  use: { ...phone, launchOptions, locale: 'en-GB', actionTimeout: 20_000, screenshot: 'only-on-failure' },
+  use: {
+    ...phone,
+    deviceScaleFactor: 1,
+    launchOptions,
+    locale: 'en-GB',
+    actionTimeout: 20_000,
+    screenshot: 'only-on-failure',
+  },
   projects: [
     { name: 'app', testMatch: /e2e\/[^/]+\.journey\.ts/, metadata: { build: appBuild } },
     { name: 'kit', testMatch: /e2e\/kit\/.+\.journey\.ts/, metadata: { build: galleryBuild } },

@@ -18,9 +18,15 @@ function installPackages() {
 }
 
 function installChromium() {
-  if (process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].some(answers)) return;
+  if (
+    process.env.CHROMIUM ||
+    ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].some(answers)
+  )
+    return;
   if (process.getuid?.() === 0 && answers('apt-get')) {
-    run('apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium');
+    run(
+      'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium-headless-shell',
+    );
   } else {
     run('npx playwright install chromium');
   }

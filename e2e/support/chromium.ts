@@ -1,12 +1,13 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+// The headless shell opens a page in half the time of the whole browser.
+const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
-const onPath = String(process.env.PATH)
-  .split(path.delimiter)
-  .flatMap((folder) => NAMES.map((name) => path.join(folder, name)))
-  .find((file) => existsSync(file));
+const folders = String(process.env.PATH).split(path.delimiter);
+const onPath = NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name))).find((file) =>
+  existsSync(file),
+);
 
 /** The CHROMIUM setting, else the browser on PATH, else the one that Playwright installed. */
 export const launchOptions = {

@@ -14,7 +14,12 @@ const wanted = process.argv.slice(2);
 
 async function picture(browser: Browser, baseURL: string, locale: string, name: string, scene: Scene) {
   backend.reset();
-  const page = await browser.newPage({ ...phone, baseURL, locale });
+  const page = await browser.newPage({
+    ...phone,
+    deviceScaleFactor: board.deviceScaleFactor,
+    baseURL,
+    locale,
+  });
   page.setDefaultTimeout(15_000);
   page.on('pageerror', (error) => fail(name, error));
   await scene(page).catch((failure) => fail(name, failure));
