@@ -66,7 +66,7 @@ export function searchProducts(query: SearchQuery, origin: string, isSignedIn: b
   const { matches, autocorrectedQuery } = match(q, query.autocorrect);
   const offered = matches.filter((product) => passes(product, filters));
   const chosenOrder = SORT_KEYS.get(query.sortBy);
-  const { isBoosted, ...boosted } =
+  const { isBoosted, boostedCategory, boostedBrand } =
     (query.autocategorise && !chosenOrder && boostOf(autocorrectedQuery ?? q, offered)) || {};
   const personalised = isSignedIn && query.personalise === true;
   const rank = (product: Product) =>
@@ -84,7 +84,7 @@ export function searchProducts(query: SearchQuery, origin: string, isSignedIn: b
   });
   return {
     requestId: randomUUID(),
-    request_params: { q, autocorrectedQuery, personalised, ...boosted },
+    request_params: { q, autocorrectedQuery, personalised, boostedCategory, boostedBrand },
     found: found.length,
     page,
     hits: found.slice((page - 1) * size, page * size).map((product) => hit(product, false)),

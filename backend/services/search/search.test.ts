@@ -2,6 +2,7 @@ import { answerInProcess } from '@test/backend';
 import { findProduct } from '../../data/catalogue/products';
 import type { Filters } from './filters';
 import type { SearchQuery, searchProducts } from './productSearch';
+import { suggestQueries } from './suggestions';
 
 const ORIGIN = 'http://localhost:4000';
 
@@ -74,3 +75,24 @@ test.each(['en', 'th'])('whatever trends in "%s" finds something', async (langua
   expect(results.length).toBeGreaterThan(10);
   expect(results.filter(({ found }) => found === 0)).toEqual([]);
 });
+
+test('a department is put first only on request, and not against a chosen order', async () => {
+  const boosted = async (query: SearchQuery) =>
+    (await search({ q: 'rice', ...query })).request_params.boostedCategory;
+  expect(await boosted({ autocategorise: true })).toBe(findProduct('31102')?.categories[0]?.slug);
+  expect(await boosted({})).toBeUndefined();
+  expect(await boosted({ autocategorise: true, sortBy: 'PRICE_ASC' })).toBeUndefined();
+});
+
+test.each(['ric', 'ข้าว', 'fresh m'])(
+  'what is suggested for "%s" finds something, also in its collection',
+  async (typed) => {
+    const suggestions = suggestQueries(typed);
+    expect(suggestions.length).toBeGreaterThan(0);
+    for (const { document, highlight } of suggestions) {
+      expect(highlight.snippet.replace(`<mark>${typed}</mark>`, typed)).toBe(document.query);
+      const filters = { collections: document.collections.slice(1), allowAlcohol: true };
+      expect((await search({ q: document.query, filters })).found).toBeGreaterThan(0);
+    }
+  },
+);

@@ -1,8 +1,9 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { MULTI_LIST_SEARCH_FLAG, SHOW_BARCODE_ICON } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { lazyPart } from '@/core/lazyPart';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
@@ -21,9 +22,9 @@ import { startMultiListSearch } from '../multiList/tabs';
 import { AnimatedSearchContainer } from './AnimatedSearchContainer';
 import { boxStyles } from './boxStyles';
 
-const MultiListSearchModel = lazy(async () => ({
-  default: (await import('../multiList/MultiListSearchModel')).MultiListSearchModel,
-}));
+const MultiListSearchModel = lazyPart(
+  async () => (await import('../multiList/MultiListSearchModel')).MultiListSearchModel,
+);
 
 type Props = {
   /** It reports its presses and has the buttons for a shopping list and the scanner. */
@@ -134,9 +135,8 @@ function MultiListButton() {
         containerStyle={boxStyles.button}
         onPress={open}
       />
-      <Suspense>
-        {sheet && <MultiListSearchModel {...sheet} onDismissSheet={close} searchBtnAll={searchAll} />}
-      </Suspense>
+
+      {sheet && <MultiListSearchModel {...sheet} onDismissSheet={close} searchBtnAll={searchAll} />}
     </>
   );
 }

@@ -1,0 +1,26 @@
+import { MULTI_LIST_SEARCH_REGEX } from '@/configuration/flags/valueKeys';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { errorCheckMultiListQueries, getMultiListQueries, getMultiListSearchRegex } from './rules';
+
+test('a list is its keywords, each once and long enough', () => {
+  expect(getMultiListQueries('Milk, bread ,milk,a, Eggs ,')).toEqual(['Milk', 'bread', 'Eggs']);
+});
+
+test.each([
+  ['mi', false, true],
+  ['milk,b', false, false],
+  [' ,milk', false, false],
+  ['milk', true, false],
+])('"%s" (with an error: %s) can be searched: %s', (list, hasError, canSearch) => {
+  expect(errorCheckMultiListQueries(list, hasError)).toBe(canSearch);
+});
+
+test.each([
+  ['/^[a-z,]+$/', false],
+  ['', true],
+  ['^[a-z(+$', true],
+])('with the remote pattern "%s" Thai is allowed: %s', (pattern, isAllowed) => {
+  setRemoteValues({ [MULTI_LIST_SEARCH_REGEX]: pattern });
+  expect(getMultiListSearchRegex().test('milk')).toBe(true);
+  expect(getMultiListSearchRegex().test('นมสด')).toBe(isAllowed);
+});

@@ -1,0 +1,251 @@
+import { backend } from '@test/backend';
+import { chooseLocation } from '@test/location';
+import { signIn } from '@test/session';
+import { startStore, type TestStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { updateAppSdkClient } from '@/clients/library/appSdkClient';
+import { setFlagsAction } from '@/configuration/flags/actions';
+import * as flags from '@/configuration/flags/flagKeys';
+
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { analyticSDKAction } from '@/tracking/actions';
+import * as actions from './actions';
+import { refine, refineNext, repeatSearch } from './connectors';
+import { SortBy } from './constants';
+import { reportNextSearch } from './events';
+import { resetFilters } from './filters/sheetActions';
+import { getProductSearchResultFromTypesense } from './hits';
+import { onPressMultiSearch, prefetchFirstTabs, startMultiListSearch } from './multiList/tabs';
+import { navigateToPlpSearchByCollection } from './navigationHelpers';
+
+const SEARCH = '/indexes/products/search';
+let app: TestStore;
+
+async function start(...on: string[]) {
+  const switches = Object.fromEntries(on.map((flag) => [flag, true]));
+  setRemoteValues(switches);
+  app = await startStore();
+  app.dispatch(setFlagsAction(switches));
+  updateAppSdkClient();
+  await chooseLocation(app, 10240, 'Khlong Chan');
+}
+
+const data = () => app.getState().search.data;
+const hits = () => data().result?.hits ?? [];
+const sent = () => backend.received(SEARCH).map(({ body }) => JSON.parse(body));
+const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
+const listed = (q: string, count?: number) =>
+  waitFor(() => {
+    expect(data()).toMatchObject({ newSearchRequest: false, result: { request_params: { q } } });
+    expect(hits().every(({ document }) => document.product)).toBe(true);
+    if (count) expect(hits()).toHaveLength(count);
+  });
+
+function type(q: string) {
+  app.dispatch(actions.setSearchValueAction(q));
+  refine(q, true, true, true);
+}
+
+/** Holds the next reply back until the returned function is called. */
+async function holding(on: string, request: () => void, status?: number) {
+  const before = backend.received(on).length;
+  let release = () => {};
+  backend.fault({
+    on,
+    status,
+    times: 1,
+    until: new Promise<void>((resolve) => {
+      release = resolve;
+    }),
+  });
+  request();
+  await waitFor(() => expect(backend.received(on).length).toBeGreaterThan(before));
+  return () => {
+    release();
+    return pause();
+  };
+}
+
+describe('a list', () => {
+  test('shows its cards before their prices, and a further page leaves them as they are', async () => {
+    await start();
+    type('*');
+    await listed('*', 20);
+    const [first] = app.seen(actions.setProductSearchResultAction);
+    expect(first?.payload.hits.every(({ document }) => document.isAdditionalProductInfoLoading)).toBe(true);
+    const [card] = getProductSearchResultFromTypesense(hits());
+
+    refineNext();
+    refineNext();
+    await listed('*', 40);
+    expect(sent().map(({ page }) => page)).toEqual([1, 2]);
+    expect(getProductSearchResultFromTypesense(hits())[0]).toBe(card);
+  });
+
+  test.each([undefined, 500])(
+    'takes nothing from the late page (status %s) of the list before',
+    async (status) => {
+      await start();
+      type('*');
+      await listed('*');
+      const release = await holding(SEARCH, refineNext, status);
+      type('milk');
+      await listed('milk');
+      const milk = data().result;
+      await release();
+      expect(data()).toMatchObject({ result: milk, error: undefined, paginationLoder: true });
+    },
+  );
+
+  test.each([
+    ['an empty query', () => actions.getSearchResultActionV2({ q: '', page: 1, size: 20 })],
+    ['a clearing', actions.clearSearchVariablesAction],
+  ])('that %s cancels leaves no loader and stores nothing', async (_, action) => {
+    await start();
+    const release = await holding(SEARCH, () => type('rice'));
+    app.dispatch(action());
+    await release();
+    expect(data()).toMatchObject({ searchLoader: false, newSearchRequest: false });
+    expect(data().result).toBeUndefined();
+  });
+
+  test('that failed is searched again with its filters', async () => {
+    await start();
+    backend.fault({ on: SEARCH, status: 503, times: 1 });
+    navigateToPlpSearchByCollection('best-sellers');
+    await waitFor(() => expect(data()).toMatchObject({ error: 'Something went wrong', searchLoader: false }));
+    repeatSearch();
+    await listed('*');
+    expect(sent()[1]).toEqual(sent()[0]);
+  });
+
+  test('is reported once, with what the screen said about it', async () => {
+    await start();
+    reportNextSearch({ pageName: 'homepage', sourceEvent: 'manualSearch' });
+    type('cofee');
+    await listed('cofee');
+    type('rice');
+    await listed('rice');
+    const reports = app
+      .seen(analyticSDKAction)
+      .filter(({ payload }) => payload.eventName === 'searchPerform');
+    expect(reports.map(({ payload }) => payload.properties)).toEqual([
+      expect.objectContaining({
+        query: 'cofee',
+        autocorrectedQuery: 'coffee',
+        isAutoCorrection: 'true',
+        pageName: 'homepage',
+      }),
+    ]);
+  });
+});
+
+test('only a signed-in customer is searched for personally', async () => {
+  await start(flags.SEARCH_PERSONALISATION_FILTER_FLAG);
+  type('rice');
+  await listed('rice');
+  await signIn(app);
+  type('milk');
+  await listed('milk');
+  expect(sent().map(({ personalise }) => personalise)).toEqual([undefined, true]);
+  expect(data().result?.request_params?.personalised).toBe(true);
+});
+
+test('a submitted keyword enters the history only when it finds products', async () => {
+  await start();
+  app.dispatch(
+    actions.setPossibleSearchHistoryKeywordAction({ rice: 'PENDING_REQUEST', zzzz: 'PENDING_REQUEST' }),
+  );
+  for (const q of ['zzzz', 'milk', 'Rice']) {
+    type(q);
+    await listed(q);
+  }
+  expect(app.getState().search.searchHistory.searchHistory).toEqual(['rice']);
+});
+
+describe('filters', () => {
+  const priceRange = { attribute: 'displayPrice', values: ['0 TO 500'] };
+
+  test('the same filters again start no search, and resetting one type keeps the others', async () => {
+    await start();
+    type('oil');
+    await listed('oil');
+    const chosen = [priceRange, { attribute: 'brandEn', values: ['Solvira'] }];
+    app.dispatch(actions.applyFilterActionV2(chosen));
+    await listed('oil', 2);
+    app.dispatch(actions.applyFilterActionV2([...chosen].reverse()));
+    expect(data().newSearchRequest).toBe(false);
+
+    app.dispatch(actions.applySortActionV2(SortBy.PRICE_ASC));
+    resetFilters('search', 'brandEn');
+    await listed('oil');
+    expect(data().filterParamsV2).toEqual({
+      storeCode: expect.any(String),
+      priceRange: { from: 0, to: 500 },
+    });
+    expect(data()).toMatchObject({
+      sortByV2: SortBy.RELEVANCE,
+      filters: expect.arrayContaining([priceRange]),
+    });
+  });
+
+  test.each([
+    [undefined, { collections: ['thai-kitchen'] }],
+    ['7', { collectionIds: ['7'] }],
+  ])('a typed search stays within its collection (id: %s)', async (id, scope) => {
+    await start(flags.SELLER_BANNER_NAVIGATION_FLAG);
+    navigateToPlpSearchByCollection('thai-kitchen', undefined, undefined, id);
+    type('rice');
+    await listed('rice');
+    expect(sent().at(-1).filters).toMatchObject(scope);
+    expect(data().filterParamsV2).toMatchObject(scope);
+  });
+
+  test('with the display-by choice a search is for the online channel at first', async () => {
+    await start(flags.DISPLAY_BY_QUICK_FILTER_FLAG);
+    type('rice');
+    await listed('rice');
+    expect(sent()[0].filters).toMatchObject({ isTovakQor: true, isInStore: false });
+  });
+});
+
+describe('a shopping list', () => {
+  async function search(...keywords: string[]) {
+    await start();
+    for (const keyword of keywords) app.dispatch(actions.setMultiListChipsAction(keyword));
+    startMultiListSearch();
+    await listed(keywords[0] ?? '');
+  }
+
+  test('shows a tab that was fetched ahead at once, and keeps the one it leaves', async () => {
+    await search('rice', 'milk', 'eggs');
+    prefetchFirstTabs();
+    await waitFor(() => expect(Object.keys(data().multiListSearchResult)).toHaveLength(2));
+    onPressMultiSearch(1, 0, 'search');
+    expect(data().result?.request_params?.q).toBe('milk');
+    await listed('milk');
+    onPressMultiSearch(0, 1, 'search');
+    await listed('rice');
+    expect(sent()).toHaveLength(3);
+  });
+
+  test('keeps the list on show when fetching ahead fails', async () => {
+    await search('rice', 'constructor', 'eggs');
+    backend.fault({ on: SEARCH, status: 500, times: 2 });
+    prefetchFirstTabs();
+    await waitFor(() => expect(sent()).toHaveLength(3));
+    await pause();
+    await listed('rice');
+    onPressMultiSearch(1, 0, 'search');
+    await listed('constructor');
+  });
+
+  test('does not list a late reply under another tab', async () => {
+    await search('rice', 'milk', 'eggs');
+    const release = await holding(SEARCH, () => onPressMultiSearch(1, 0, 'search'));
+    await waitFor(() => expect(data().multiListSearchResult).toHaveProperty('eggs'));
+    onPressMultiSearch(2, 1, 'search');
+    await release();
+    await listed('eggs');
+  });
+});
