@@ -19,8 +19,21 @@ const expectSearch = (request: object) => expect.poll(() => searches().at(-1)).t
 const goBack = (page: Page) => shown(page, 'back_button').click();
 
 async function openCollection(page: Page, name: string) {
-  await page.goto(`/?deep_link_value=collection&deep_link_sub1=${name}`);
+  await page.goto('/');
+  await page.getByTestId('express-delivery-button').waitFor();
+  await page.evaluate(`pushService.click({ additionalData: { deeplink: 'collection?c=${name}' } })`);
   await expect(cards(page).first()).toBeVisible();
+}
+
+/** For a flag whose debug-menu switch starts off. */
+function turnOn(page: Page, flag: string) {
+  changeRemoteValues({ [flag]: true });
+  return page.addInitScript(
+    (entry) => {
+      if (window === window.top && location.host) localStorage.setItem('persist:root', entry);
+    },
+    JSON.stringify({ flags: JSON.stringify({ [flag]: true }) }),
+  );
 }
 
 test.beforeEach(({ page }) => haveLocation(page));
@@ -145,12 +158,7 @@ test('the filter sheet sets a brand, a price range and an order; resetting the b
 });
 
 test('the display-by chip chooses a channel', async ({ page }) => {
-  changeRemoteValues({ display_by_quick_filter_flag: true });
-  await page.addInitScript(() => {
-    const flags = JSON.stringify({ display_by_quick_filter_flag: true });
-    if (window === window.top && location.host)
-      localStorage.setItem('persist:root', JSON.stringify({ flags }));
-  });
+  await turnOn(page, 'display_by_quick_filter_flag');
   await page.goto('/');
   await searchFor(page, 'rice');
   await page.getByTestId('isInStore').click();
@@ -158,6 +166,13 @@ test('the display-by chip chooses a channel', async ({ page }) => {
   await sheet(page).getByText('Store products').click();
   await press(page, 'Apply');
   await expectSearch({ filters: { isInStore: true, isTovakQor: false } });
+});
+
+test('the search page can apologise while the customer types', async ({ page }) => {
+  await turnOn(page, 'empty_start_search_screen_flag');
+  await page.goto('/');
+  await typeSearch(page, 'xylophone');
+  await expect(page.getByTestId('no_search_result')).toContainText('"xylophone"');
 });
 
 test('a member is told once about the personal order, and can turn it off', async ({ page }) => {

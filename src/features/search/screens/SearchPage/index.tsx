@@ -133,7 +133,7 @@ export function SearchPageContainerV2() {
 /** Gives the input's handle, which it focuses whenever the slice asks for that. */
 function usePageEffects(params: SearchPageParams) {
   const input = useRef<TextInputHandle>(null);
-  const [openingFilters] = useState(() => currentSearch().filterParamsV2);
+  const [opening] = useState(currentSearch);
   const isFocused = useIsFocused();
   const wantsFocus = useAppSelector(isFocusSearchSelector) && isFocused;
 
@@ -151,7 +151,7 @@ function usePageEffects(params: SearchPageParams) {
     if (getFeatureToggle(SELLER_BANNER_NAVIGATION_FLAG)) takeScope(params);
     dispatchAll(actions.setIsMultiListSearchAction(false), actions.setCurrentPageAction(Routes.SearchPage));
   });
-  useBeforeRemove(() => restoreListBelow(params, openingFilters));
+  useBeforeRemove(() => restoreListBelow(params, opening));
   return input;
 }
 

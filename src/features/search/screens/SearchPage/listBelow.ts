@@ -3,10 +3,10 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 // The search page borrows the slice from the list that lies below it, and gives it back.
 import * as actions from '../../actions';
 import { currentSearch, dispatchAll, refine } from '../../connectors';
-import { FILTER_ATTRIBUTES } from '../../constants';
+import { FILTER_ATTRIBUTES, PAGE_NAME } from '../../constants';
 import { withValues } from '../../filters/appliedFilters';
 import { collectionFilter } from '../../navigationHelpers';
-import type { AppliedFilter, SearchFilters, SearchPageParams } from '../../types';
+import type { AppliedFilter, SearchData, SearchPageParams } from '../../types';
 
 const { BAR_CODE, CATEGORY, COLLECTIONS, SELLER } = FILTER_ATTRIBUTES;
 
@@ -48,8 +48,9 @@ function sellerListFilter(sellerName: string): AppliedFilter {
     : { attribute: SELLER, values: [sellerName] };
 }
 
-/** `opening` are the filters that the list had when the page opened. */
-function searchListAgain(params: SearchPageParams, opening?: SearchFilters) {
+/** `before` is the search as it was when the page opened. */
+function searchListAgain(params: SearchPageParams, before: SearchData) {
+  const opening = before.filterParamsV2;
   const { categoryName, collectionName, sellerName, barcode } = params;
   const apply = (filter: AppliedFilter) => dispatchAll(actions.applyFilterActionV2([filter]));
 
@@ -67,14 +68,16 @@ function searchListAgain(params: SearchPageParams, opening?: SearchFilters) {
     dispatchAll(actions.setSearchValueAction(barcode));
     return apply({ attribute: BAR_CODE, values: [barcode] });
   }
-  if (params.fromMultiListSearch && getFeatureToggle(MULTI_LIST_SEARCH_FLAG)) {
-    const query = currentSearch().multiListSelectecQuery;
-    dispatchAll(actions.setSearchValueAction(query));
-    refine(query, true, true, true);
-  }
+  const isMultiList = params.fromMultiListSearch && getFeatureToggle(MULTI_LIST_SEARCH_FLAG);
+  const query = isMultiList
+    ? currentSearch().multiListSelectecQuery
+    : params.previousRoute === PAGE_NAME.SEARCH && before.searchValue;
+  if (!query) return;
+  dispatchAll(actions.setSearchValueAction(query));
+  refine(query, true, true, true);
 }
 
-export function restoreListBelow(params: SearchPageParams, opening?: SearchFilters) {
+export function restoreListBelow(params: SearchPageParams, before: SearchData) {
   dispatchAll(
     actions.setSubcategoryIndexesAction([]),
     actions.setIsQuerySuggestionAction(false),
@@ -84,7 +87,7 @@ export function restoreListBelow(params: SearchPageParams, opening?: SearchFilte
     actions.setIsCustomFilterAction(true),
     actions.setSearchLoaderAction(currentSearch().newSearchRequest),
   );
-  searchListAgain(params, opening);
+  searchListAgain(params, before);
   if (currentSearch().searchedFromHomePage)
     dispatchAll(actions.setSearchedFromHomePageAction(false), actions.clearSearchVariablesAction());
 }
