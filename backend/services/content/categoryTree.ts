@@ -63,6 +63,12 @@ const subCategoryNode = (category: Category, reader: Reader): object => ({
     category.children.length > 1 ? category.children.map((child) => subCategoryNode(child, reader)) : [],
 });
 
+/** The lowest of a product's categories, given from the top down, that the tree shows. */
+export function deepestShown([department, group, shelf]: Category[]) {
+  const showsShelves = looks[department?.slug ?? '']?.layout !== 'tabs' && (group?.children.length ?? 0) > 1;
+  return (showsShelves && shelf) || group || department;
+}
+
 function collectionNode(parent: Category, handle: string, reader: Reader) {
   const { id, title } = collectionNamed(handle);
   const [shown] = productsOfCollection(id);

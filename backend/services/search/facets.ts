@@ -1,5 +1,6 @@
 import { isReduced } from '../../data/catalogue/collections';
 import type { Product } from '../../data/catalogue/types';
+import { deepestShown } from '../content/categoryTree';
 import { type Filters, passes, stockFor } from './filters';
 
 type Facet = [
@@ -14,7 +15,7 @@ const ANY_BRAND = { brands: [], brandEn: [] };
 const FACETS: Facet[] = [
   ['brand', ANY_BRAND, ({ brand }) => brand.name.th],
   ['brandEn', ANY_BRAND, ({ brand }) => brand.name.en],
-  ['deepestCategory', {}, ({ categories }) => categories.at(-1)?.slug ?? ''],
+  ['deepestCategory', {}, ({ categories }) => deepestShown(categories)?.slug ?? ''],
   ['displayPrice', { priceRange: undefined }, ({ price }) => price],
   ['inStock', { availability: false }, (product, filters) => String(stockFor(product, filters).quantity > 0)],
   ['hasPromotions', { hasPromotions: false }, (product) => String(isReduced(product))],

@@ -82,7 +82,7 @@ export const basket = {
     promotions: 'โปรโมชัน',
     basketBehindLogin: 'กรุณาเข้าสู่ระบบก่อนเพิ่มสินค้าลงตะกร้า',
     noItems: 'ยังไม่มีสินค้าในตะกร้า',
-    letsChange: 'มาเลือกซื้อสินค้ากันเลย!',
+    letsChange: 'มาเริ่มกันเลย!',
     productRemoved: 'ลบสินค้าออกจากตะกร้าแล้ว',
     quantityExceed: 'จำนวนที่เลือกเกินสต็อกที่มี กรุณาลดจำนวน',
     quantityChanged: 'จำนวนสินค้าบางรายการมีการเปลี่ยนแปลง',

@@ -105,7 +105,11 @@ export function SearchSortListItem<Value extends string | number>({
       <Text {...accessibility(String(index))} style={styles.sortLabel}>
         {label}
       </Text>
-      {selected ? <RadioFilledIcon color={colors.tds_global_color_red} /> : <RadioOutlinedIcon />}
+      {selected ? (
+        <RadioFilledIcon color={colors.tds_global_color_red} />
+      ) : (
+        <RadioOutlinedIcon color={colors.tds_global_color_black} />
+      )}
     </Pressable>
   );
 }

@@ -188,7 +188,7 @@ const styles = StyleSheet.create({
   outlined: outline,
   filled: { backgroundColor: colors.tds_global_color_grey_10 },
   chipText: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_black },
-  tiles: { flexWrap: 'wrap', rowGap: spaces.tds_global_space_12 },
+  tiles: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spaces.tds_global_space_12 },
   tile: {
     ...outline,
     width: spaces.tds_global_space_56,
