@@ -71,7 +71,7 @@ test('each tab lists its own products under a picture that collapses', async ({ 
   await expect(titles(page)).toHaveCount(4);
   await expect(titles(page).filter({ hasText: 'Stock Pot' })).toHaveCount(0);
   await tab(page, 'Equipment on instalments').click();
-  await expect(titles(page).filter({ hasText: 'Oven' })).toBeVisible();
+  await expect(titles(page).filter({ hasText: 'Convection Oven' })).toBeVisible();
   await tab(page, 'Cookware').click();
   await expect(titles(page).filter({ hasText: 'Stock Pot' }).first()).toBeVisible();
 

@@ -155,7 +155,9 @@ test('a failed first page keeps its placeholders until the list is opened again'
   const failed = page.waitForResponse((reply) => reply.status() === 503);
   await enterExpress(page);
   await failed;
-  await expect(page.getByTestId('products_list_loader_container')).toBeVisible();
+  await expect(
+    page.getByTestId('route_ExpressListPage').getByTestId('products_list_loader_container'),
+  ).toBeVisible();
 
   await page.getByTestId('tab_home').click();
   await banner(page).click();
