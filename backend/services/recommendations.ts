@@ -1,7 +1,7 @@
 import { ownValue } from '../../src/core/ownValue';
 import { json, Refusal } from '../core/replies';
 import type { Request, Service } from '../core/types';
-import { isReduced } from '../data/catalogue/collections';
+import { isReduced, mixed } from '../data/catalogue/collections';
 import { findProduct, products } from '../data/catalogue/products';
 import type { Product } from '../data/catalogue/types';
 import { customerOf } from './auth';
@@ -70,14 +70,6 @@ const lists: Record<string, (product: Product) => boolean> = {
   'fresh-food': isFresh,
   basket: (product) => !isFresh(product) && (isReduced(product) || product.traits.has('best')),
 };
-
-/** One product of each aisle in turn, so that a row shows the breadth of the shop. */
-function mixed(goods: Product[]) {
-  const turnOf = (product: Product) =>
-    goods.filter((other) => other.categories[1] === product.categories[1]).indexOf(product);
-  const turns = new Map(goods.map((product) => [product, turnOf(product)]));
-  return [...goods].sort((one, other) => (turns.get(one) ?? 0) - (turns.get(other) ?? 0));
-}
 
 function personalList(request: Request, { name = '' }: Record<string, string>) {
   const offers = ownValue(lists, name);

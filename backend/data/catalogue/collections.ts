@@ -154,3 +154,19 @@ export const findCollection = (name: string) =>
 export const collectionsOf = (product: Product) => collections.filter(({ holds }) => holds(product));
 export const productsOfCollection = (name: string) =>
   products.filter(findCollection(name)?.holds ?? (() => false));
+
+/** One product of each aisle in turn, so that a row shows the breadth of the shop and not one thing in three sizes. */
+export function mixed(goods: Product[]) {
+  const turnOf = (product: Product) =>
+    goods.filter((other) => other.categories.at(-1) === product.categories.at(-1)).indexOf(product);
+  return goods
+    .map((product) => ({ product, turn: turnOf(product) }))
+    .sort((one, other) => one.turn - other.turn)
+    .map(({ product }) => product);
+}
+
+/** A category keeps the catalogue's order. */
+export const shelfOf = (id: string) =>
+  categories.some((category) => category.id === id)
+    ? productsOfCollection(id)
+    : mixed(productsOfCollection(id));

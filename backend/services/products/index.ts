@@ -1,5 +1,5 @@
 import type { Request, Service } from '../../core/types';
-import { productsOfCollection } from '../../data/catalogue/collections';
+import { shelfOf } from '../../data/catalogue/collections';
 import { findProduct } from '../../data/catalogue/products';
 import { isExpressProduct } from '../../data/catalogue/stock';
 import type { Product } from '../../data/catalogue/types';
@@ -22,7 +22,7 @@ function productsByIds(ids: string[], shopper: Shopper, { url }: Request) {
 
 /** A cursor is the offset at which the next page starts. */
 function pageOf(collectionId: string, args: Shopper & Paging, { url }: Request) {
-  const listed = productsOfCollection(collectionId)
+  const listed = shelfOf(collectionId)
     .filter(maySee(args))
     .filter((product) => !args.isExpressDeliveryStore || isExpressProduct(product));
   const start = Math.max(args.offset ?? 0, 0);
