@@ -109,6 +109,7 @@ function detailsLineOf(line: OrderLine, order: Order, reader: Reader) {
       originPrice: originPriceOf(line),
       sellerDetails: { ...product.sellerDetails, fulfilledByPlatform: order.sellerName ? null : true },
       image: { mediaUrl: product.imageUrls[0] },
+      variants: [{ ...variant, price: line.unitPrice, compareAtPrice: originPriceOf(line) }],
       storeCode: variant.storeCode,
     },
   };

@@ -171,6 +171,8 @@ const SEEDS: Seed[] = [
   ['75d', '31104x2 32102x2', CARD, [delivered, is({ isStorefront: true })]],
 ];
 
+const UNDER_WAY = ['unpaid', 'being_prepared', 'shipped'];
+
 export const NEWEST_SEED = 1_000_130;
 
 function placedAt(age: Seed[0], now: number, position: number) {
@@ -211,6 +213,8 @@ export const seedOrders = (now = Date.now()): Order[] =>
       for (const change of changes) change(order);
       // So that an older unpaid order can still be paid.
       if (order.status === 'unpaid') order.payment.payBy = iso(now + 4 * HOUR_MS);
+      const isOverdue = UNDER_WAY.includes(order.status) && Date.parse(order.slot.to) < now;
+      if (isOverdue) order.slot = { from: iso(atHour(now + DAY_MS, 9)), to: iso(atHour(now + DAY_MS, 12)) };
     }
     return orders;
   });

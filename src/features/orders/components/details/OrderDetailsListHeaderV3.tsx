@@ -116,8 +116,9 @@ function Arrival({ order }: Pick<Props, 'order'>) {
 
 function StorefrontOutcome({ kind, instant }: { kind: 'delivered' | 'cancelled'; instant?: string }) {
   const { t } = useTranslation();
+  const language = useLanguage();
   if (!instant) return null;
-  const date = dayjs(instant).format('D MMMM YYYY');
+  const date = dayjs(instant).locale(language).format('D MMMM YYYY');
   return (
     <>
       <View style={orderStyles.row}>
