@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -42,6 +43,7 @@ function useMigrationMessage(hasSettledOrders: boolean) {
 function useStatusList(status: OrderListStatus, onReload: () => void) {
   const dispatch = useDispatch();
   const list = useAppSelector((state) => state.order.tabs.lists[status]);
+  const isFocused = useIsFocused();
   const askedPage = useRef<number>(undefined);
   const changesSeen = useRef<number>(undefined);
 
@@ -61,7 +63,7 @@ function useStatusList(status: OrderListStatus, onReload: () => void) {
 
   function loadMore() {
     const { hasNextPage, isLimited, page = 1 } = list?.pageInfo ?? {};
-    if (hasNextPage && !list?.loading && !list?.failed) load(isLimited ? undefined : page + 1);
+    if (isFocused && hasNextPage && !list?.loading && !list?.failed) load(isLimited ? undefined : page + 1);
   }
 
   return { list, loadMore, retry: () => load(askedPage.current) };
