@@ -43,6 +43,8 @@ test.describe('on a device in French', () => {
     await expect(page.getByTestId('bottom_sheet')).toHaveCount(1);
     await page.getByRole('button', { name: 'ภาษาไทย' }).click();
     await chooseByZipCode(page, 10500, 'สีลม');
-    await expect(page.getByTestId('btn_select_zipcode')).toHaveText('10500, สีลม');
+    await expect(page.getByTestId('floating_header').getByTestId('btn_select_zipcode')).toHaveText(
+      '10500, สีลม',
+    );
   });
 });

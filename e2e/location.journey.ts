@@ -6,7 +6,7 @@ import { backend, expect, test } from './support/journey';
 import { chooseByZipCode, haveLocation, signIn } from './support/steps';
 
 const field = (page: Page) => page.getByTestId('input_zipcode');
-const locationButton = (page: Page) => page.getByTestId('btn_select_zipcode');
+const locationButton = (page: Page) => page.getByTestId('floating_header').getByTestId('btn_select_zipcode');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function chooseBySteps(page: Page, ...names: string[]) {

@@ -14,7 +14,7 @@ test('a visitor goes through the tabs, and back leads to the tab before', async 
   changeRemoteValues({ shopping_vorovirar_enabled: false });
   await page.goto('/');
   await expect(page.getByRole('tab')).toHaveText(['Shopping', 'My lists', 'Basket', 'My orders', 'Account']);
-  await expect(page.getByTestId('btn_select_zipcode')).toContainText('10240');
+  await expect(page.getByTestId('floating_header').getByTestId('btn_select_zipcode')).toContainText('10240');
 
   await tab(page, 'My lists').click();
   await expect(page.getByText('In order to see your lists, please login.')).toBeVisible();
