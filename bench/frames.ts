@@ -75,8 +75,8 @@ export async function measureFrames(browser: Browser, site: Site) {
   await measureTap(page, byTestId('tab_basket'), { 'a tab': 'route_BasketMain' });
   await page.getByTestId('tab_shopping').click();
   await page.getByTestId('express-delivery-button').click();
-  await page.waitForSelector('[data-testid^="product_item_"]');
-  await measureTap(page, '[data-testid^="product_item_"]', {
+  await page.waitForSelector('[data-testid="products_list"] [data-testid^="product_item_"]');
+  await measureTap(page, '[data-testid="products_list"] [data-testid^="product_item_"]', {
     'product sheet': 'product_sheet',
     'the page in it': 'product_page',
   });

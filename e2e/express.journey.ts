@@ -8,7 +8,7 @@ import { haveLocation, signIn } from './support/steps';
 const SEARCH = '/indexes/products/search';
 
 const banner = (page: Page) => page.getByTestId('express-delivery-button');
-const cards = (page: Page) => page.getByTestId(/^product_item_/);
+const cards = (page: Page) => page.getByTestId('products_list').getByTestId(/^product_item_/);
 const searches = () => backend.received(SEARCH).map(({ body }) => JSON.parse(body));
 const scrollToEnd = (page: Page) =>
   page.getByTestId('products_list').evaluate((list) => {

@@ -204,7 +204,9 @@ test("a franchise's shop opens its suggested list, and a product from it", async
   await page.getByRole('button', { name: 'Login/Register' }).click();
   await chooseAccount(page, customers[2]);
   await expect(async () => {
-    await category(page, 'My store').click({ timeout: 2000, force: true });
+    // The first tap may only close the tile's tool-tip.
+    if (await page.getByTestId('screen_homepage').isVisible())
+      await category(page, 'My store').click({ timeout: 2000, force: true });
     await expect(page.getByTestId('webview_content')).toBeVisible({ timeout: 3000 });
   }).toPass();
   await webPage(page).getByRole('button', { name: 'Espresso Blend Beans' }).first().click();

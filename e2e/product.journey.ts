@@ -56,7 +56,10 @@ test('a card of the express list opens the sheet before the service answers, and
 }) => {
   await page.goto('/');
   await page.getByTestId('express-delivery-button').click();
-  const card = page.getByTestId(/^product_item_/).first();
+  const card = page
+    .getByTestId('products_list')
+    .getByTestId(/^product_item_/)
+    .first();
   await expect(card).toBeVisible();
   backend.fault({ on: 'productById', until: new Promise(() => undefined) });
 

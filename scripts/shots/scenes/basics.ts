@@ -55,6 +55,7 @@ export const scenes: Scenes = {
     'product from the list': (page) =>
       express(page).then(() =>
         page
+          .getByTestId('products_list')
           .getByTestId(/^product_item_/)
           .first()
           .click(),

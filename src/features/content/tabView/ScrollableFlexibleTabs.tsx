@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     marginTop: size.FLEXI_PAGE_TAB_VIEW_BUTTON_GAP,
     marginBottom: size.FLEXI_PAGE_TAB_VIEW_BUTTON_BOTTOM_MARGIN,
     // Reaches into the gaps, where a long bold word would else break.
-    width: TAB_WIDTH + spaces.tds_global_space_6,
+    minWidth: TAB_WIDTH + spaces.tds_global_space_6,
     lineHeight: 16,
     textAlign: 'center',
   },
