@@ -176,6 +176,9 @@ test('the first visit points at the address, and another address moves the baske
   await page.getByTestId('delivery_address_banner').click();
   await page.getByText(/Convent Road/).click();
   await button(page, 'Confirm').click();
+  // That address has no pin yet.
+  await page.getByTestId('confirm_pin').click();
+  await page.getByTestId('address_save').click();
   await expect(page.getByTestId('delivery_address_banner')).toContainText('Si Lom');
   await expect(pay(page)).toBeEnabled();
 });

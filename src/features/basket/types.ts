@@ -216,7 +216,7 @@ export type BasketSection = {
   unavailableReasonCode?: string;
 };
 
-/** A line as it was before the screen cut it to its stock. */
+/** A line that the screen has cut to its stock. */
 export type QuantityAdjustment = { lineItem: BasketLine; oldQuantity: number; newQuantity: number };
 
 export type DeliveryWindow = Pick<

@@ -1,7 +1,7 @@
 import { setStock } from '@backend/data/catalogue/stock';
 import { basketOf, basketQuantities, fillBasket } from '@backend/services/basket/baskets';
 import { backend } from '@test/backend';
-import { soon } from '@test/basket';
+import { sampleProducts, soon } from '@test/basket';
 import { flashMessages } from '@test/flashMessages';
 import { pressTab, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -16,7 +16,8 @@ import {
 import { setStoreCodesAction } from '@/features/location/actions';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
-import { clearDeviceBasketAction, clearVoucherAction } from '../actions';
+import { addBasketItemAction, clearDeviceBasketAction, clearVoucherAction } from '../actions';
+import { newBasketLine } from '../hooks/useChangeBasketQuantity';
 import { outOfStockProductsLengthVar } from '../reservations/stock';
 
 import { selectIsBasketFresh } from '../selectors';
@@ -96,6 +97,23 @@ describe('the basket screen', () => {
     await screen.findByText('No items in your basket');
     expect(basketQuantities()).toEqual({});
     expect(app.seen(createCheckoutV2Action)).toEqual([]);
+  });
+
+  test('the update sheet prices a cut line at the tier that it now reaches', async () => {
+    setStock(RICE, 2);
+    await openBasket({ [RICE]: 6 }, { ...FRICTIONLESS, [flags.BC_WEIGHTED_FRESH_V3_ENABLED]: true });
+    await soon(() => expect(readBasket().basket.items).toMatchObject([{ quantity: 2 }]));
+    await press('Make Payment');
+    expect(await screen.findByTestId('bottom_sheet')).toHaveTextContent(/390\.00/);
+  });
+
+  test('a product added from a card on the screen joins the priced basket', async () => {
+    const app = await openBasket({ [RICE]: 6 }, { [flags.BC_ENABLE_BASKET_LIGHT]: true });
+    await app.wasRead();
+    const added = sampleProducts().slice(0, 1);
+    for (const product of added)
+      await step(() => app.dispatch(addBasketItemAction({ item: newBasketLine(product, 1) })));
+    await soon(() => expect(readBasket().basket.items).toHaveLength(2));
   });
 
   test('the notice about added products shows once', async () => {

@@ -68,7 +68,7 @@ export function BasketUpdateSheet({
         {quantityAdjustedItems?.map(({ lineItem, oldQuantity, newQuantity }, index) => (
           <BasketListItem
             key={lineItem.variantId}
-            {...listed({ ...lineItem, quantity: newQuantity }, index)}
+            {...listed(lineItem, index)}
             quantityAdjusted={{ quantitySetByUser: oldQuantity, adjustedQuantity: newQuantity }}
             isQuantityUpdated
           />

@@ -24,13 +24,13 @@ function announceUpdate(basket: Basket) {
   showBasketMessage('info', translator.t(`basket.message.${voucher ? removal : 'basketNeedUpdate'}`));
 }
 
-const isInForce = ({ lineItem, newQuantity }: QuantityAdjustment, { items }: Basket) =>
-  items.some(
-    (line) =>
-      line.variantId === lineItem.variantId &&
-      line.quantity === newQuantity &&
-      stockOf(line.productDetails) > 0,
-  );
+/** The adjustments that the customer has not changed since, each with its line as it is priced now. */
+const stillInForce = (adjusted: readonly QuantityAdjustment[], { items }: Basket) =>
+  adjusted.flatMap((entry) => {
+    const lineItem = items.find(({ variantId }) => variantId === entry.lineItem.variantId);
+    const holds = lineItem?.quantity === entry.newQuantity && stockOf(lineItem.productDetails) > 0;
+    return holds ? [{ ...entry, lineItem }] : [];
+  });
 
 /** What the screen does by itself about lines that sold out or ran short. It acts only on a current record. */
 export function useStockFriction(basket: Basket, isCurrent: boolean, navigation: AppNavigation) {
@@ -71,10 +71,9 @@ export function useStockFriction(basket: Basket, isCurrent: boolean, navigation:
     );
   }
 
-  /** Keeps the adjustments that the customer has not changed since. */
   function cleanUpAdjustedQuantityItems(record: Basket) {
-    setAdjusted((adjusted) => adjusted.filter((entry) => isInForce(entry, record)));
-    return quantityAdjustedItems.filter((entry) => isInForce(entry, record));
+    setAdjusted((adjusted) => stillInForce(adjusted, record));
+    return stillInForce(quantityAdjustedItems, record);
   }
 
   const unavailableCount = basket.mappedUnavailableItems?.length ?? 0;
