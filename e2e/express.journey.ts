@@ -116,6 +116,7 @@ test('without the revamped product page, a card adds through the quantity sheet'
   await banner(page).click();
 
   await page
+    .getByTestId('products_list')
     .getByTestId(/_add_btn$/)
     .first()
     .click();

@@ -64,6 +64,7 @@ test('on the product screen a recommendation opens a page of its own', async ({ 
   await page.goto('/?deep_link_value=product&deep_link_sub1=31102');
   await expect(productName(page)).toHaveText('Ruang Arun Jasmine Rice 5 kg');
   await page
+    .getByTestId('product_page')
     .getByTestId(/^carousel_/)
     .getByTestId(/^product_item_/)
     .first()
