@@ -121,10 +121,10 @@ test('a search within a collection stays there until it is widened, and leaving 
 }) => {
   await openCollection(page, 'fresh-today');
   const whole = (await summary(page).textContent()) ?? '';
-  await searchFor(page, 'detergent');
+  await searchFor(page, 'dishwashing');
   await expect(page.getByText('We are sorry')).toBeVisible();
   await press(page, 'Search in All Category');
-  await expect(cards(page).first()).toContainText('Detergent');
+  await expect(cards(page).first()).toContainText('Dishwashing');
   await goBack(page);
   await goBack(page);
   await expect(summary(page)).toHaveText(whole);

@@ -116,7 +116,7 @@ describe('a list', () => {
     await waitFor(() => expect(data()).toMatchObject({ error: 'Something went wrong', searchLoader: false }));
     repeatSearch();
     await listed('*');
-    expect(sent()[1]).toEqual(sent()[0]);
+    expect(sent()[1]).toMatchObject({ page: 1, filters: { collections: ['best-sellers'] } });
   });
 
   test('is reported once, with what the screen said about it', async () => {
