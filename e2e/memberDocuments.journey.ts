@@ -27,7 +27,7 @@ test('a PDF is uploaded, previewed and deleted; one of 6 MB is refused', async (
   const row = documentRow(page, 'PORPOR_20');
   await upload(page, 'PORPOR_20', pdfFile('large.pdf', 6 * 1024 * 1024));
   await expect(row).toContainText('bigger than our requirement');
-  expect(backend.received('/upload')).toHaveLength(0);
+  expect(backend.received('/file/api/v1/upload')).toHaveLength(0);
 
   await row.getByTestId('reupload_button').click();
   await browse(page, pdfFile('tax.2026.pdf'));
@@ -52,7 +52,7 @@ test('a member opts in to alcohol and submits; the review locks the screen and s
   await page.getByRole('button', { name: 'Got it' }).click();
 
   // Both uploads are under way at once.
-  backend.fault({ on: '/upload', delayMs: 1500, times: 1 });
+  backend.fault({ on: '/file/api/v1/upload', delayMs: 1500, times: 1 });
   await upload(page, LICENCE, pdfFile('licence.pdf'));
   await upload(page, 'ID_DOCUMENT', pdfFile('id.pdf'));
   await page.getByLabel('License Number').fill('12-345');
