@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
     justifyContent: 'flex-end',
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: colors.withOpacity(colors.tds_global_color_black, 0.2),
   },

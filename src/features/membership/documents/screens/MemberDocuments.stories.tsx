@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED } from '@/configuration/flags/flagKeys';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { leaveStory, type Story } from '@/design/story';
+import { setLoadingAction } from '@/features/app/actions';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { DocumentStatusType } from '../../types';
@@ -12,6 +14,7 @@ const opened = { isVisible: true, onClose: leaveStory, onConfirm: leaveStory };
 
 function SecondStep() {
   const navigation = useNavigation<AppNavigation>();
+  useDispatchWhen(true, () => setLoadingAction(false));
   return <BusinessUpload navigation={navigation} route={{ key: 'story', name: Routes.BusinessUpload }} />;
 }
 
