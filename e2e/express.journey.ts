@@ -39,7 +39,7 @@ test('the banner leads to the express store, and Home leads back', async ({ page
   await expect(page.getByTestId('tab_more')).toBeVisible();
   await expect(cards(page)).toHaveCount(0);
   expect(searches()).toMatchObject([
-    { q: '*', page: 1, filters: { expressDelivery: true, storeCode: '801' } },
+    { q: '*', page: 1, filters: { expressDelivery: true, storeCodes: ['801'] } },
   ]);
 });
 
@@ -123,7 +123,7 @@ test('without the revamped product page, a card adds through the quantity sheet'
   await page.getByTestId(/_txt_qty_input$/).fill('3');
   await page.getByTestId(/_add_to_basket$/).click();
 
-  await expect(page.getByTestId(/_update_qty_btn$/)).toHaveText(/^3(\.00)?$/);
+  await expect(page.getByTestId('products_list').getByTestId(/_update_qty_btn$/)).toHaveText(/^3(\.00)?$/);
   await expect(page.getByTestId('products_list')).toBeVisible();
 });
 
@@ -188,5 +188,5 @@ test('stores that are resolved after a link has entered express mode leave it at
 
   answer();
   await expectEvent('zipCodeInDeliveryZone');
-  expect(searches()).toMatchObject([{ filters: { storeCode: '801' } }]);
+  expect(searches()).toMatchObject([{ filters: { storeCodes: ['801'] } }]);
 });
