@@ -121,6 +121,17 @@ const flagsOn: string[] = [
   'basket_delivery_address_enabled',
   'bc_app_enable_delete_address',
   'bc_enable_address_v2_instalment_flow',
+  // Promotions
+  'loyalty_product_pdp_enabled',
+  'loyalty_promotion_status_enabled',
+  'loyalty_promotion_suggestion_api_enabled',
+  'loyalty_complex_promotion_enabled',
+  'loyalty_complex_promotion_navigation',
+  'loyalty_complex_promotion_all_condition_enabled',
+  'navigate_from_pdp_to_plp_qorpoint_promotion_enabled',
+  'basket_qor_points_promotion_enabled',
+  'basket_redeem_promotion_enabled',
+  'brand_promotion_banner_on_plp_enabled',
   // Points and campaigns
   'loyalty_campaign_service_enabled',
   'loyalty_faq_enabled',

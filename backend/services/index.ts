@@ -17,6 +17,7 @@ import { notifications } from './notifications';
 import { orders } from './orders';
 import { pictures, resizeFor } from './pictures';
 import { products } from './products';
+import { promotions } from './promotions';
 import { recommendations } from './recommendations';
 import { refunds } from './refunds';
 import { remoteConfig } from './remoteConfig';
@@ -49,6 +50,7 @@ const sources: Service[] = [
   checkout,
   recommendations,
   products,
+  promotions,
   search,
   notifications,
   pictures,

@@ -12,7 +12,16 @@ export type Collection = {
   /** The name of one of `pictures/labels.ts`. */
   label?: string;
   /** Points for reaching a target with the collection's products. */
-  reward?: { points: number; targetValue: number; targetType: 'AMOUNT' | 'UNIT' };
+  reward?: {
+    points: number;
+    targetValue: number;
+    targetType: 'AMOUNT' | 'UNIT';
+    /** The points come again for each further target, up to this many. */
+    maxCap?: number;
+    isTiered?: boolean;
+    /** Every card has had it with an earlier order. */
+    isUsedUp?: boolean;
+  };
 };
 
 const has = (trait: Trait) => (product: Product) => product.traits.has(trait);
@@ -31,6 +40,8 @@ type Row = [
   Collection['holds'],
   more?: Partial<Collection>,
 ];
+
+const earns = (reward: Collection['reward']): Partial<Collection> => ({ type: 'QORPOINT_PROMOTION', reward });
 
 const rows: Row[] = [
   [1, 'fresh-today', 'Fresh today', 'ของสดวันนี้', within('fresh-food')],
@@ -93,10 +104,7 @@ const rows: Row[] = [
     'Spend 1,000 ฿ on Mok Chao, get 100 points',
     'ซื้อหมอกเช้าครบ 1,000 ฿ รับ 100 พอยท์',
     ofBrand('mok-chao'),
-    {
-      type: 'QORPOINT_PROMOTION',
-      reward: { points: 100, targetValue: 1000, targetType: 'AMOUNT' },
-    },
+    earns({ points: 100, targetValue: 1000, targetType: 'AMOUNT' }),
   ],
   [
     16,
@@ -104,10 +112,39 @@ const rows: Row[] = [
     'Buy 6 sauces, get 30 points',
     'ซื้อซอสครบ 6 ชิ้น รับ 30 พอยท์',
     within('sauces'),
-    {
-      type: 'QORPOINT_PROMOTION',
-      reward: { points: 30, targetValue: 6, targetType: 'UNIT' },
-    },
+    earns({ points: 30, targetValue: 6, targetType: 'UNIT' }),
+  ],
+  [
+    17,
+    'instant-coffee-points',
+    'Buy 3 instant coffees, get 20 points',
+    'ซื้อกาแฟสำเร็จรูปครบ 3 ชิ้น รับ 20 พอยท์',
+    ({ id }) => id === '52106',
+    earns({ points: 20, targetValue: 3, targetType: 'UNIT' }),
+  ],
+  [
+    18,
+    'packaging-points',
+    '50 points for every 500 ฿ of packaging',
+    'ซื้อบรรจุภัณฑ์ทุก 500 ฿ รับ 50 พอยท์',
+    within('takeaway-packaging'),
+    earns({ points: 50, targetValue: 500, targetType: 'AMOUNT', maxCap: 150 }),
+  ],
+  [
+    19,
+    'laundry-points',
+    'More laundry care, more points',
+    'ซื้อผลิตภัณฑ์ซักล้าง ยิ่งซื้อยิ่งได้พอยท์',
+    within('laundry-and-washroom'),
+    earns({ points: 40, targetValue: 800, targetType: 'AMOUNT', maxCap: 120, isTiered: true }),
+  ],
+  [
+    20,
+    'ice-cream-points',
+    'Buy 2 ice creams, get 60 points',
+    'ซื้อไอศกรีมครบ 2 ชิ้น รับ 60 พอยท์',
+    within('ice-cream'),
+    earns({ points: 60, targetValue: 2, targetType: 'UNIT', isUsedUp: true }),
   ],
 ];
 

@@ -1,8 +1,10 @@
 import { memory } from '../../core/state';
 import { findProduct } from '../../data/catalogue/products';
 import type { Product } from '../../data/catalogue/types';
+import type { Bundle } from '../../data/loyalty/promotions';
 import { cardsOf } from '../membership';
 import { upchargeOf } from '../products/present';
+import { bundlesMet, priceIn } from '../promotions/bundles';
 import { type Basket, packsFor } from './baskets';
 
 const ALCOHOL_MINIMUM_ML = 10_000;
@@ -52,6 +54,12 @@ function priceLine(product: Product, quantity: number) {
   };
 }
 
+function withBundle<Line extends ReturnType<typeof priceLine>>(line: Line, bundle?: Bundle) {
+  const unitPrice = bundle ? baht(priceIn(bundle, line.unitPrice)) : line.unitPrice;
+  const total = baht(unitPrice * line.quantity);
+  return { ...line, unitPrice, total, bundle, bundleSaving: baht(line.total - total) };
+}
+
 function alcoholReason({ customer }: Basket, millilitres: number): ReasonCode | undefined {
   const expiry = customer && cardsOf(customer).find((card) => card.isDefault)?.alcoholExpiryDate;
   if (state.isDryDay) return 'ALCOHOL_PROHIBITED_PERIOD';
@@ -72,11 +80,15 @@ export function priceLines(basket: Basket) {
     line.inStock > 0 ? millilitresOf(line.product) * line.quantity : 0,
   );
   const forAlcohol = alcoholReason(basket, millilitres);
-  return lines.map((line) => {
+  const judged = lines.map((line) => {
     const code: ReasonCode | false | undefined =
       line.inStock > 0 ? line.product.traits.has('alcohol') && forAlcohol : absenceOf(basket, line.product);
     return { ...line, unavailableReason: code ? { code, message: REASONS[code] } : null };
   });
+  const met = bundlesMet(judged.filter((line) => !line.unavailableReason));
+  return judged.map((line) =>
+    withBundle(line, line.unavailableReason ? undefined : met.get(line.product.id)),
+  );
 }
 
 export type PricedLine = ReturnType<typeof priceLines>[number];

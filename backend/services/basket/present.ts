@@ -2,8 +2,8 @@ import type { Request } from '../../core/types';
 import type { Names } from '../../data/catalogue/types';
 import { languageOf, presentProduct } from '../products/present';
 import type { Basket, LineRefusal } from './baskets';
-import { baht, millilitresOf, type PricedLine, priceLines } from './lines';
-import { FEE_RANGES, FREE_SHIPPING_FROM, MINIMUM_SPEND, priceBasket } from './prices';
+import { baht, millilitresOf, type PricedLine, priceLines, sum } from './lines';
+import { FEE_RANGES, FREE_SHIPPING_FROM, MINIMUM_SPEND, type PricedBasket, priceBasket } from './prices';
 import { pointsOf, type ReductionRefusal, voucherIdOf } from './reductions';
 
 const REFUSAL_TEXTS: Record<string, Names> = {
@@ -58,6 +58,17 @@ function presentLine({ storeCodes }: Basket, line: PricedLine, request: Request)
 export const presentLines = (basket: Basket, request: Request) =>
   priceLines(basket).map((line) => presentLine(basket, line, request));
 
+export const presentPromotions = ({ lines, earnings, pointsEarned }: PricedBasket, request: Request) => ({
+  ...earnings,
+  estimatedPointsReceive: pointsEarned,
+  advancedPromotions: [...new Set(lines.flatMap(({ bundle }) => bundle ?? []))].map((bundle) => ({
+    simplePromotionId: null,
+    complexPromotionId: bundle.id,
+    description: bundle.title[languageFor(request)],
+    discount: sum(lines, (line) => (line.bundle === bundle ? line.bundleSaving : 0)),
+  })),
+});
+
 /** `refusal` is that of a voucher or of points which the basket was just asked to take. */
 export function presentBasket(basket: Basket, request: Request, refusal?: ReductionRefusal) {
   const priced = priceBasket(basket);
@@ -79,10 +90,7 @@ export function presentBasket(basket: Basket, request: Request, refusal?: Reduct
       code: refusal?.code ?? '',
       message: refusal?.message[language] ?? '',
     },
-    estimatedPointsReceive: priced.pointsEarned,
-    estimatedPointsDetails: [],
-    skuBasedPromotions: [],
-    advancedPromotions: [],
+    ...presentPromotions(priced, request),
     minimumSpend: MINIMUM_SPEND,
     freeShippingValue: FREE_SHIPPING_FROM,
     shippingFee: priced.shippingFee,

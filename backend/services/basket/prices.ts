@@ -1,4 +1,5 @@
 import type { Names } from '../../data/catalogue/types';
+import { earningsOf } from '../promotions/earnings';
 import type { Basket } from './baskets';
 import { baht, type PricedLine, priceLines, sum } from './lines';
 import { reductionOf } from './reductions';
@@ -12,7 +13,6 @@ export const FEE_RANGES = [
   { from: 600, to: FREE_SHIPPING_FROM, value: 59 },
   { from: FREE_SHIPPING_FROM, to: 0, value: 0 },
 ];
-const BAHT_PER_POINT_EARNED = 100;
 const OWN_NAME: Names = { en: 'Tovak Qor', th: 'โทวัก คอร์' };
 
 const totalOf = (lines: readonly PricedLine[]) => sum(lines, (line) => line.total);
@@ -48,6 +48,7 @@ export function priceBasket(basket: Basket) {
   const applied = reductionOf(basket, { subtotal, ownSubtotal, spendable: subtotal - MINIMUM_SPEND });
   const shippingFee = sum(shops, (shop) => shop.shippingFee);
   const toPay = baht(subtotal - applied.reduction);
+  const earnings = earningsOf(basket.customer, lines, toPay);
   return {
     lines,
     unavailableLines: all.filter((line) => line.unavailableReason),
@@ -61,7 +62,8 @@ export function priceBasket(basket: Basket) {
     partnerFee: sum(shops, (shop) => (shop.seller ? shop.shippingFee : 0)),
     total: baht(toPay + shippingFee),
     isBelowMinimum: ownSubtotal > 0 && toPay < MINIMUM_SPEND,
-    pointsEarned: Math.floor(toPay / BAHT_PER_POINT_EARNED),
+    earnings,
+    pointsEarned: sum(earnings.estimatedPointsDetails, ({ points }) => points),
   };
 }
 

@@ -8,6 +8,7 @@ import { arrivesIn24Hours, deliveryOf, describeDelivery } from '../../data/catal
 import { descriptionOf, storageOf } from '../../data/catalogue/descriptions';
 import { stockOf } from '../../data/catalogue/stock';
 import type { Language, Product } from '../../data/catalogue/types';
+import { POINTS_TERMS } from '../../data/loyalty/promotions';
 import { brandLogoUrl, labelUrl, productImageUrls } from '../../pictures/addresses';
 
 /** The arguments with which a query says who is asking. */
@@ -21,11 +22,6 @@ export type Shopper = {
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const OWN_SELLER = '1P - Tovak';
-
-const POINTS_TERMS = {
-  en: 'For members with a linked card\nPoints are added after delivery\nOnce per order',
-  th: 'สำหรับสมาชิกที่ผูกบัตรแล้ว\nได้รับพอยท์หลังจัดส่งสำเร็จ\nจำกัด 1 ครั้งต่อคำสั่งซื้อ',
-};
 
 export const languageOf = (code?: string | null): Language => (code?.toLowerCase() === 'th' ? 'th' : 'en');
 export const sellerLabelOf = ({ seller }: Product) => seller?.shopName ?? OWN_SELLER;
@@ -50,7 +46,7 @@ function presentCollection(collection: Collection, language: Language, origin: s
     endDate: runsOut ? dayFromNow(14) : null,
     promotion: reward
       ? {
-          conditionType: 'THRESHOLD',
+          conditionType: reward.isTiered ? 'TIERED' : 'THRESHOLD',
           conditionDetail: {
             rewardType: 'POINT',
             rewardValue: reward.points,
@@ -60,7 +56,7 @@ function presentCollection(collection: Collection, language: Language, origin: s
           ruleId: `rule-${id}`,
           terms: POINTS_TERMS[language],
           skuCount: productsOfCollection(id).length,
-          maxCap: reward.points,
+          maxCap: reward.maxCap ?? 0,
         }
       : null,
   };

@@ -34,12 +34,12 @@ export type LineAnswer = {
 };
 
 // Changes go out one at a time, so a call that never ended would hold up all later ones.
-const requestOptions = (authToken: string) => ({
+export const requestOptions = (authToken: string) => ({
   headers: requestHeaders(authToken),
   timeout: WAIT_FOR_RESPONSE_TIMEOUT,
 });
 
-const queryText = (params: Params) =>
+export const queryText = (params: Params) =>
   Object.entries(params)
     .map(([name, value]) => `${name}=${[value ?? ''].flat().map(encodeURIComponent).join(',')}`)
     .join('&');
@@ -56,7 +56,7 @@ function recordIn<Body>({ data }: { data: Body }): Body {
   return data;
 }
 
-const areaFields = ({ zipCode, subDistrict }: Shopper) => ({
+export const areaFields = ({ zipCode, subDistrict }: Shopper) => ({
   ...(getFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED) && { zipCode }),
   ...(getFeatureToggle(PASSING_ZIP_SUBDISTRICT_IN_BASKET_QUERIES) && { subDistrict }),
 });

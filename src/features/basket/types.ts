@@ -96,6 +96,24 @@ export type PointsPromotion = {
   termsTh: string;
 };
 
+/** Its dates are YYYY-MM-DD. */
+export type PromotionSuggestion = Partial<PointsPromotion> & {
+  campaignName?: string;
+  campaignNameTh?: string;
+  eventType?: string;
+  showOnBasket?: boolean;
+};
+
+/** Of the promotions of a group with an id, only one applies at a time. */
+export type PromotionSuggestionGroup = {
+  groupId?: string | null;
+  groupName?: string;
+  groupNameTh?: string;
+  /** The basket itself shows this group's promotions. */
+  basketPromotion?: boolean;
+  promotions?: PromotionSuggestion[] | null;
+};
+
 /** The optional fields come only with a reply of the service. */
 export type Basket = {
   id: string;
@@ -110,6 +128,8 @@ export type Basket = {
     simplePromotionId: string | null;
     complexPromotionId: string | null;
     description: string;
+    /** In baht. Only the REST replies have it. */
+    discount?: number;
   }[];
   freeShippingValue: number;
   items: BasketLine[];
@@ -130,6 +150,7 @@ export type Basket = {
   prices?: BasketPrices | null;
   error?: (ServiceError & { hasError: boolean }) | null;
   skuBasedPromotions?: PointsPromotion[];
+  promotionSuggestions?: PromotionSuggestionGroup[] | null;
 };
 
 export type StoredBasket = { basket: Basket };

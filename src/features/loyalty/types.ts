@@ -1,4 +1,4 @@
-import type { PointsEstimate, PointsPromotion } from '@/features/basket/types';
+import type { PointsEstimate, PromotionSuggestion } from '@/features/basket/types';
 import type { CampaignTiers, CampaignTiersProgressType, CampaignTiersRewardType } from './loyaltyEnums';
 
 type Texts<Field extends string> = Record<Field, string>;
@@ -219,4 +219,4 @@ export type ComplexPromotion = Period &
 export type ComplexPromotionEntry = { promoAdvice?: ComplexPromotion[]; loading?: boolean };
 
 export type EstimatedPointsSheet = { visible: boolean; estimatedPoints: PointsEstimate[] };
-export type PromotionDetailsSheet = { visible: boolean; promotion: Partial<PointsPromotion> | null };
+export type PromotionDetailsSheet = { visible: boolean; promotion: PromotionSuggestion | null };

@@ -1,7 +1,8 @@
 import type { CollectionContract } from '@/features/product/types';
 import { CollectionType } from '@/features/product/types';
 
-const ABOUT_POINTS = /point|loyalty/i;
+/** Matched as written: "Double Points" stays. */
+const QORPOINT_PROMOTION_KEYWORDS = ['point', 'loyalty'];
 
 /** Beside a points promotion only the first plain promotion shows, and only when it is about something else. */
 export const getCollectionsForManualPromotion = (
@@ -14,6 +15,6 @@ export const getCollectionsForManualPromotion = (
         ({ type, displayOrder, title, titleAlt = '' }) =>
           type === CollectionType.PROMOTION &&
           displayOrder === 1 &&
-          !ABOUT_POINTS.test(`${title} ${titleAlt}`),
+          !QORPOINT_PROMOTION_KEYWORDS.some((word) => `${title} ${titleAlt}`.includes(word)),
       )
     : collections;

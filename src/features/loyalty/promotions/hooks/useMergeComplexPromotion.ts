@@ -1,10 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { CURRENCY_CODES } from '@/configuration/appConstants';
 import { LOYALTY_COMPLEX_PROMOTION_PRIORITY } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { getCurrencySymbol } from '@/configuration/utilities/money';
 import { useAppSelector } from '@/core/storeHooks';
-import { PROMOTION_SUGGESTION_TARGET_UNIT } from '@/features/product/constants';
 import {
   type CollectionContract,
   type CollectionPromotion,
@@ -13,41 +10,53 @@ import {
 } from '@/features/product/types';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { getComplexPromotionBySku } from '../../selectors';
+import type { ComplexPromotion } from '../../types';
+import { openComplexPromotion } from '../openComplexPromotion';
+import { hasProductList, promotionTitle } from '../wording';
 
 export type DisplayPromotion = {
   type?: string;
   subType?: string;
   title?: string;
+  titleAlt?: string;
   startDate?: string | null;
   endDate?: string | null;
   promotion?: CollectionPromotion | null;
+  onPress?: () => void;
 };
 
 /** A product's points promotions and complex promotions as one list, and whether its plain promotions show beside them. */
-export function useMergeComplexPromotion(product: ProductContract) {
+export function useMergeComplexPromotion(
+  product: ProductContract,
+  onPressPoints?: (collection: CollectionContract) => void,
+  leave?: (step: () => void) => void,
+) {
   const collections = product.collections ?? [];
   const { t } = useTranslation();
   const isThai = useLanguage() === LOCALE.TH;
   const complexComeFirst = useFeatureToggle(LOYALTY_COMPLEX_PROMOTION_PRIORITY);
-  const complex: readonly DisplayPromotion[] = useAppSelector((state) =>
-    getComplexPromotionBySku(state, product.tovakId || product.sku),
-  );
+  const records = useAppSelector((state) => getComplexPromotionBySku(state, product.tovakId || product.sku));
 
-  function describePoints({ type, startDate, endDate, promotion }: CollectionContract): DisplayPromotion {
-    const { targetType, targetValue, rewardValue } = promotion?.conditionDetail ?? {};
-    const units =
-      targetType === PROMOTION_SUGGESTION_TARGET_UNIT
-        ? t('product.label.units')
-        : getCurrencySymbol(CURRENCY_CODES.THB);
+  function describePoints(collection: CollectionContract): DisplayPromotion {
+    const { type, startDate, endDate, promotion } = collection;
+    const title = promotionTitle(t, promotion);
+    const onPress = onPressPoints && hasProductList(promotion) ? () => onPressPoints(collection) : undefined;
+    return { type, startDate, endDate, promotion, title, titleAlt: title, onPress };
+  }
+
+  function describeComplex(record: ComplexPromotion): DisplayPromotion {
+    const { type, subType, title, startDate, endDate } = record;
     return {
       type,
+      subType,
+      title,
       startDate,
       endDate,
-      promotion,
-      title: t('loyalty.pdpPromotion.promotionTitle', { targetValue, rewardValue, units }),
+      onPress: () => openComplexPromotion(record, product, leave),
     };
   }
 
+  const complex = records.map(describeComplex);
   const points = collections
     .filter(({ type }) => type === CollectionType.QORPOINT_PROMOTION)
     .map(describePoints);

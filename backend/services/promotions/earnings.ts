@@ -1,0 +1,132 @@
+import { type Collection, collections } from '../../data/catalogue/collections';
+import type { Names } from '../../data/catalogue/types';
+import type { Customer } from '../../data/customers';
+import { dayAhead, LADDER_NAME, ladder, POINTS_TERMS, type SpendOffer } from '../../data/loyalty/promotions';
+import { baht, type PricedLine, sum } from '../basket/lines';
+import { defaultCardNumber } from '../loyalty/members';
+import { unlockedOffers } from './unlocked';
+
+const BAHT_PER_POINT = 100;
+const ORDER_POINTS: Names = { en: '1 point for every 100 ฿', th: 'รับ 1 พอยท์ทุก 100 ฿' };
+
+/** How a basket stands with one promotion. `points` are those that it has earned by it. */
+type Standing = {
+  id: string;
+  name: Names;
+  progress: number;
+  targetValue: number;
+  rewardValue: number;
+  points: number;
+  targetType?: 'AMOUNT' | 'UNIT';
+  isTiered?: boolean;
+  isLocked?: boolean;
+};
+
+export const ruleIdOf = ({ id }: Collection) => `rule-${id}`;
+
+/** Below its cap a promotion aims at the next multiple of its target. */
+function collectionStanding(collection: Collection, lines: readonly PricedLine[]): Standing[] {
+  const { reward, holds, title } = collection;
+  const counted = lines.filter(({ product }) => holds(product));
+  if (!reward || reward.isUsedUp || counted.length === 0) return [];
+  const progress = sum(counted, (line) => (reward.targetType === 'UNIT' ? line.quantity : line.total));
+  const most = (reward.maxCap ?? reward.points) / reward.points;
+  const times = Math.min(Math.floor(progress / reward.targetValue), most);
+  return [
+    {
+      ...reward,
+      id: ruleIdOf(collection),
+      name: title,
+      progress,
+      targetValue: reward.targetValue * Math.min(times + 1, most),
+      rewardValue: reward.points,
+      points: times * reward.points,
+    },
+  ];
+}
+
+const spendStanding = ({ id, name, spend, points }: SpendOffer, spent: number): Standing => ({
+  id,
+  name,
+  progress: spent,
+  targetValue: spend,
+  rewardValue: points,
+  points: spent >= spend ? points : 0,
+});
+
+/** The step that is reached and those above it, of which only the next can be worked on. */
+function ladderStandings(spent: number) {
+  const reached = ladder.findLastIndex(({ spend }) => spent >= spend);
+  return ladder
+    .map((step, level) => ({ ...spendStanding(step, spent), isLocked: level > reached + 1 }))
+    .slice(Math.max(reached, 0));
+}
+
+function presentPromotion(standing: Standing) {
+  const { id, name, progress, targetValue, rewardValue, targetType = 'AMOUNT', isLocked = false } = standing;
+  return {
+    id,
+    campaignName: name.en,
+    campaignNameTh: name.th,
+    eventType: 'ORDER_DELIVERED',
+    type: 'ORDER_ITEMS_AMOUNT',
+    conditionType: standing.isTiered ? 'TIERED' : 'THRESHOLD',
+    conditionDetail: {
+      targetType,
+      targetValue,
+      rewardType: 'POINTS',
+      rewardValue,
+      applied: standing.points > 0,
+      locked: isLocked,
+    },
+    startDate: dayAhead(-3),
+    endDate: dayAhead(14),
+    progress,
+    suggestionAmount: Math.max(baht(targetValue - progress), 0),
+    is3P: false,
+    active: !isLocked,
+    showOnBasket: !isLocked,
+    termsEn: POINTS_TERMS.en,
+    termsTh: POINTS_TERMS.th,
+  };
+}
+
+const presentGroup = (groupId: string, name: Names, standings: Standing[]) => ({
+  groupId,
+  groupName: name.en,
+  groupNameTh: name.th,
+  basketPromotion: groupId !== '',
+  promotions: standings.map(presentPromotion),
+});
+
+const presentEstimate = ({ id, name, points }: Pick<Standing, 'id' | 'name' | 'points'>) => ({
+  ruleId: id,
+  ruleName: name.en,
+  points,
+  campaignName: name.en,
+  campaignNameTh: name.th,
+  is3P: false,
+});
+
+/** The points that an order of these lines would earn, and how far it is from more. Promotions are for members. */
+export function earningsOf(customer: Customer | undefined, lines: readonly PricedLine[], spent: number) {
+  const card = customer && defaultCardNumber(customer);
+  const ofProducts = card
+    ? collections.flatMap((one) => (one.reward ? collectionStanding(one, lines) : []))
+    : [];
+  const ofCodes = card ? unlockedOffers(card).map((offer) => spendStanding(offer, spent)) : [];
+  const steps = card ? ladderStandings(spent) : [];
+  const ofOrder = { id: 'order-points', name: ORDER_POINTS, points: Math.floor(spent / BAHT_PER_POINT) };
+  // A suggestion tells what is missing in baht, so one that counts units is left out.
+  const singles = [...ofCodes, ...ofProducts.filter(({ targetType }) => targetType === 'AMOUNT')];
+  return {
+    skuBasedPromotions: ofProducts.map(presentPromotion),
+    estimatedPointsDetails: [ofOrder, ...ofProducts, ...ofCodes, ...steps]
+      .filter(({ points }) => points > 0)
+      .map(presentEstimate),
+    promotionSuggestions: [
+      ...singles.map((single) => presentGroup('', single.name, [single])),
+      ...(card ? [presentGroup('big-basket', LADDER_NAME, steps)] : []),
+    ],
+  };
+}

@@ -1,0 +1,94 @@
+import { appSdkClient } from '@/clients/library/appSdkClient';
+import { queryData } from '@/clients/library/request';
+import { loyaltyBasketServiceRESTClient, loyaltyRestClient } from '@/clients/restClients';
+import { storeFacade } from '@/core/storeFacade';
+import { queryText, requestOptions } from '@/features/basket/api';
+import type { Basket, BasketProduct, CustomAttribute, ServiceBasket } from '@/features/basket/types';
+import { currentLanguage } from '@/localisation/translator';
+import { removeComplexPromotionLoadingAction, setComplexPromotionAction } from '../actions';
+import { type ComplexPromotionCondition, IS_DROPSHIPMENT, PROMOTION_LITE_UNIT_DISCOUNT } from '../constants';
+import type { ComplexPromotion } from '../types';
+import { GET_KX9_PROMOTION } from './documents';
+
+/** Fields of the basket record, or no body. */
+export type Suggestions = Partial<ServiceBasket> | '' | null;
+type SignedIn = { accessToken: string };
+
+export const getSuggestionAndEstimate = ({
+  accessToken,
+  queryParams,
+}: SignedIn & { queryParams?: Parameters<typeof queryText>[0] }) =>
+  loyaltyBasketServiceRESTClient.get<Suggestions>(
+    queryParams ? `/promotions?${queryText(queryParams)}` : '/promotions',
+    requestOptions(accessToken),
+  );
+
+export const getSuggestionAndEstimateLite = (
+  { accessToken, payload }: SignedIn & { payload: object },
+  calculate: boolean,
+) =>
+  loyaltyRestClient.post<Suggestions>(
+    calculate ? '/promotions/calculate-promotion-lite' : '/promotions/promotion-lite',
+    payload,
+    requestOptions(accessToken),
+  );
+
+export const getPromotionStatus = ({
+  accessToken,
+  ...body
+}: SignedIn & { customerId: string; promotionIds: string[] }) =>
+  loyaltyRestClient.post<{ disabledPromotionIds?: string[] } | null>(
+    '/promotions/promotion-status',
+    body,
+    requestOptions(accessToken),
+  );
+
+const attributeOf = (attributes: CustomAttribute[] | null | undefined, name: string) =>
+  attributes?.find(({ key }) => key === name)?.value;
+
+function itemLine(line: BasketProduct) {
+  const unitRetail = line.originPrice ?? 0;
+  const discount = attributeOf(line.customAttributesForShopifyCheckoutFE, PROMOTION_LITE_UNIT_DISCOUNT);
+  return {
+    is3P: attributeOf(line.metafields, IS_DROPSHIPMENT) === 'true',
+    itemCode: line.sku || line.variants?.[0]?.id,
+    orderedQuantity: line.quantitySetByUser,
+    unitDiscountAmt: discount ? Number(discount) : unitRetail - (line.promotedPrice ?? unitRetail),
+    unitRetail,
+    netUnitRetails: unitRetail,
+  };
+}
+
+export const getPromotionLitePayload = (basket?: Pick<Basket, 'basketItems'>) =>
+  basket?.basketItems?.map(itemLine) ?? [];
+
+function byItem(records: ComplexPromotion[]) {
+  const entries = new Map<string, { promoAdvice: ComplexPromotion[] }>();
+  for (const record of records)
+    entries.set(record.itemId, { promoAdvice: [...(entries.get(record.itemId)?.promoAdvice ?? []), record] });
+  return Object.fromEntries(entries);
+}
+
+type ComplexRequest = {
+  tovakIds: string[];
+  storeCodes: string[];
+  conditionFilter: ComplexPromotionCondition;
+};
+
+/** Stores the records itself, so that they land even when a newer request has cancelled its caller. Never fails. */
+export async function getComplexPromotion(request: ComplexRequest) {
+  try {
+    const data = await queryData<{ getKX9Promotions: ComplexPromotion[] | null }>(
+      appSdkClient.shop.product.productServiceApiClient,
+      GET_KX9_PROMOTION,
+      { ...request, lang: currentLanguage() },
+    );
+    if (data?.getKX9Promotions)
+      storeFacade.dispatch(setComplexPromotionAction(byItem(data.getKX9Promotions)));
+    return data?.getKX9Promotions ?? [];
+  } catch {
+    return [];
+  } finally {
+    storeFacade.dispatch(removeComplexPromotionLoadingAction(request.tovakIds));
+  }
+}

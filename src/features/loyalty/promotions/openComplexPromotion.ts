@@ -1,0 +1,33 @@
+import { LOYALTY_COMPLEX_PROMOTION_NAVIGATION } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { storeFacade } from '@/core/storeFacade';
+import type { ProductContract } from '@/features/product/types';
+import { PAGE_NAME } from '@/features/search/constants';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { trackEventAction } from '@/tracking/actions';
+import type { ComplexPromotion } from '../types';
+import { currentCardNumber, Events } from './events';
+
+/** `leave` takes the step out of a page that has to close first. */
+export function openComplexPromotion(
+  promotion: ComplexPromotion,
+  product: ProductContract,
+  leave = (step: () => void) => step(),
+) {
+  const [items] = promotion.meta?.list ?? [];
+  if (!items || !getFeatureToggle(LOYALTY_COMPLEX_PROMOTION_NAVIGATION)) return;
+  const dict = {
+    refName: Routes.Loyalty,
+    pageName: PAGE_NAME.PDP,
+    promoId: promotion.promoId,
+    name: promotion.meta?.promoAdviseDesc ?? '',
+    sourceEvent: Routes.ComplexPromotionPLP,
+    type: promotion.subType,
+    tovakCard: currentCardNumber(),
+    hasPLP: items.itemIds.length > 1,
+    sku: product.tovakId || product.sku || '',
+  };
+  storeFacade.dispatch(trackEventAction({ name: Events.SEE_PROMOTION_SUGGESTION_DETAIL, dict }));
+  leave(() => navigate(Routes.ComplexPromotionPLP, { product, promotion }));
+}

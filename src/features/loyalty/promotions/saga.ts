@@ -1,0 +1,120 @@
+import { call, put, select } from 'typed-redux-saga';
+import { LOYALTY_COMPLEX_PROMOTION_ALL_CONDITION_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { ownValue } from '@/core/ownValue';
+import { onLatest } from '@/core/watchers';
+import { hideMessage } from '@/design/flashMessage/showFlashMessage';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { setPromotionLoadingAction } from '@/features/app/actions';
+import { untilLogout } from '@/features/auth/untilLogout';
+import { writeBasketAction } from '@/features/basket/actions';
+import { areaFields } from '@/features/basket/api';
+import { mapBasketData } from '@/features/basket/mapping';
+import { load } from '@/features/basket/sagas/loadSagas';
+import { selectStoredBasket } from '@/features/basket/selectors';
+import type { Shopper } from '@/features/basket/shopper';
+import { readBasket } from '@/features/basket/storedBasket';
+import { getFlexiPageData } from '@/features/home/getFlexiPageData';
+import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import { currentLanguage } from '@/localisation/translator';
+import { trackError } from '@/tracking/trackError';
+import * as actions from '../actions';
+import { ComplexPromotionCondition } from '../constants';
+import { getComplexPromotionData } from '../selectors';
+import * as api from './api';
+
+const LANDING_PAGE_HANDLE = 'loyalty';
+
+/** A reply that a change of the basket has overtaken is asked for again. */
+function* mergeIntoBasket(ask: (shopper: Shopper) => Promise<{ data: api.Suggestions }>) {
+  try {
+    if (!(yield* select(selectAccountAccessToken))) return;
+    yield* put(setPromotionLoadingAction(true));
+    const { data } = yield* load(ask);
+    if (!data || typeof data !== 'object') return;
+    const { basket } = yield* select(selectStoredBasket);
+    yield* put(writeBasketAction({ data: mapBasketData({ ...basket, ...data }, basket) }));
+  } catch (failure) {
+    hideMessage();
+    throw failure;
+  } finally {
+    yield* put(setPromotionLoadingAction(false));
+  }
+}
+
+function* getPromotionSuggestion() {
+  yield* mergeIntoBasket((shopper) => {
+    const { accessToken, storeCode, storeCodes } = shopper;
+    const general = {
+      deviceId: '',
+      storeCode,
+      storeCodes,
+      isEnableAdvancedPromotion: true,
+      lang: currentLanguage(),
+    };
+    return api.getSuggestionAndEstimate({ accessToken, queryParams: { ...general, ...areaFields(shopper) } });
+  });
+}
+
+function* getPromotionSuggestionLiteSaga({
+  payload: sendsLines,
+}: ReturnType<typeof actions.getPromotionSuggestionLiteAction>) {
+  const card = yield* select(selectDefaultTovakMemberCard);
+  yield* mergeIntoBasket(({ accessToken, storeCode, zipCode, subDistrict }) => {
+    const payload = sendsLines
+      ? {
+          customerId: card?.cardNumber?.slice(2) ?? '',
+          storeId: storeCode,
+          itemDetails: api.getPromotionLitePayload(readBasket().basket),
+        }
+      : { tovakMemberCard: card, zipCode, subDistrict: subDistrict || undefined, lang: currentLanguage() };
+    return api.getSuggestionAndEstimateLite({ accessToken, payload }, !sendsLines);
+  });
+}
+
+function* getComplexPromotionSaga({
+  payload: { productIds, callback },
+}: ReturnType<typeof actions.getComplexPromotionAction>) {
+  const held = yield* select(getComplexPromotionData);
+  const tovakIds = productIds.filter((id) => !ownValue(held, id)?.loading);
+  if (tovakIds.length === 0) return;
+  const storeCodes = yield* select(selectMultiStoreStoreCodes);
+  const conditionFilter = getFeatureToggle(LOYALTY_COMPLEX_PROMOTION_ALL_CONDITION_ENABLED)
+    ? ComplexPromotionCondition.ALL
+    : ComplexPromotionCondition.AND;
+  // Asked before the mark is put: a newer trigger can cancel this run at the `put`, and only the call unmarks.
+  const reply = api.getComplexPromotion({ tovakIds, storeCodes, conditionFilter });
+  yield* put(actions.setComplexPromotionLoadingAction(tovakIds));
+  const promotions = yield* call(() => reply);
+  try {
+    callback?.(promotions);
+  } catch {
+    // The asker's failure is no error of the app.
+  }
+}
+
+function* getLoyaltyMegaLandingStructureSaga({
+  payload,
+}: ReturnType<typeof actions.getLoyaltyMegaLandingStructureAction>) {
+  try {
+    yield* put(actions.setLoyaltyMegaLandingStructureLoadingAction(true));
+    const page = yield* call(getFlexiPageData, {
+      pageHandle: payload.flexiPageHandle || LANDING_PAGE_HANDLE,
+      language: currentLanguage(),
+      storeCodes: yield* select(selectMultiStoreStoreCodes),
+    });
+    if (page) yield* put(actions.setLoyaltyMegaLandingStructureAction(page));
+  } catch (failure) {
+    trackError(failure);
+  } finally {
+    yield* put(actions.setLoyaltyMegaLandingStructureLoadingAction(false));
+  }
+}
+
+export const promotionSagas = [
+  onLatest(actions.getPromotionSuggestionAction, untilLogout(getPromotionSuggestion)),
+  onLatest(actions.getPromotionSuggestionLiteAction, untilLogout(getPromotionSuggestionLiteSaga)),
+  onLatest(actions.getComplexPromotionAction, getComplexPromotionSaga),
+  onLatest(actions.getLoyaltyMegaLandingStructureAction, getLoyaltyMegaLandingStructureSaga),
+];
