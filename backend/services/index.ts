@@ -26,6 +26,7 @@ import { storefrontCustomers } from './storefrontCustomers';
 import { storeLookups } from './stores';
 import { switchboard } from './switchboard';
 import { user } from './user';
+import { wallet } from './wallet';
 
 const sources: Service[] = [
   analytics,
@@ -39,6 +40,7 @@ const sources: Service[] = [
   storeLookups,
   ...members,
   refunds,
+  wallet,
   loyalty,
   customerDirectory,
   storefrontCustomers,
