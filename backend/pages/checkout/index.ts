@@ -45,6 +45,7 @@ function show(visit: Visit) {
   if (!checkout || checkout.orderName) return closedPage(visit, checkout);
 
   const prices = pricesOf(checkout);
+  checkout.shownTotal = prices.total;
   const body = markup`${TILL_STYLES}${tellAtOnce(paymentEvent('showRNHeader'))}<form>
     ${addressSection(visit, checkout)}
     ${prices.shops.some(({ seller }) => !seller) && slotSection(visit, checkout)}

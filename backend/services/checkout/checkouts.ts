@@ -16,6 +16,8 @@ export type Checkout = {
   lines?: LineInput[];
   /** The card that pays with points, where it is not the default one. */
   memberCardId?: string;
+  /** The total that the checkout page last showed. No other is charged. */
+  shownTotal?: number;
   slotId?: string;
   orderName?: string;
 };

@@ -65,7 +65,7 @@ export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'pay
   const prices = pricesOf(checkout);
   const { lines, shops, reduction } = prices;
   if (!address || !isServed(checkout) || lines.length === 0 || prices.isBelowMinimum) return undefined;
-  if (!takeStock(lines, storeCodes)) return undefined;
+  if (prices.total !== checkout.shownTotal || !takeStock(lines, storeCodes)) return undefined;
 
   const slot = findSlot(checkout.slotId);
   const { orderName, orderNumbers } = placeOrder({

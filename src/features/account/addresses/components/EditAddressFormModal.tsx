@@ -4,6 +4,7 @@ import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/storeHooks';
 import { BottomSheet } from '@/design/components/BottomSheet';
+import { spaces } from '@/design/tokens/spaces';
 import { selectAddressesLoadingState } from '../../selectors';
 import type { FullMailingAddress } from '../../types';
 import { CurrentAddressForm } from '../form';
@@ -58,4 +59,6 @@ export function EditAddressFormModal({ isVisible, address, onClose, onStart, ...
   );
 }
 
-const styles = StyleSheet.create({ content: { flex: 1, paddingHorizontal: 0, paddingBottom: 0 } });
+const styles = StyleSheet.create({
+  content: { flex: 1, paddingTop: spaces.tds_global_space_40, paddingHorizontal: 0, paddingBottom: 0 },
+});
