@@ -1,5 +1,6 @@
 import { ownValue } from '../../src/core/ownValue';
 import { type Article, cookiesArticle, privacyArticle, termsArticle } from '../data/content/legalPages';
+import { rewardPacks } from '../data/loyalty/rewards';
 import { page, type Visit } from './layout';
 import { markup } from './markup';
 
@@ -13,7 +14,24 @@ const SAMPLE_NOTE: Article['sections'] = [
   },
 ];
 
+const rewardArticles = Object.entries(rewardPacks).map(([slug, { name, line }]): [string, Article] => [
+  `loyalty-welcome-kit-${slug}`,
+  {
+    title: [name.en, name.th],
+    sections: [
+      {
+        heading: [line.en, line.th],
+        text: [
+          'Shop with your member card, and the reward applies by itself.',
+          'ช้อปด้วยบัตรสมาชิก แล้วรับสิทธิ์ได้โดยอัตโนมัติ',
+        ],
+      },
+    ],
+  },
+]);
+
 const articles: Record<string, Article> = {
+  ...Object.fromEntries(rewardArticles),
   faq: {
     title: ['Questions and answers', 'คำถามที่พบบ่อย'],
     sections: [

@@ -28,6 +28,7 @@ const layouts = {
   // The head of a page, which leads nowhere.
   top: { size: [1253, 962], words: [345, 560, 72, 560], goods: [925, 790, 1.12] },
   wide: { size: [1074, 432], words: [295, 170, 58, 530], goods: [805, 375, 0.92], hasButton: true },
+  poster: { size: [1074, 430], words: [295, 210, 60, 500], goods: [805, 375, 0.92] },
   strip: { size: [1074, 360], words: [310, 170, 60, 550], goods: [825, 315, 0.8] },
   // Over a carousel, from edge to edge.
   header: { size: [1072, 400], words: [305, 160, 60, 530], goods: [815, 350, 0.86], hasButton: true },
@@ -111,6 +112,10 @@ export function drawBrandBanner(brand: Brand) {
       placed(display({ shown, colour }), 860, 300, 0.74),
   );
 }
+
+/** The front product alone, on a pale square. */
+export const drawThumbnail = ({ shown: [front], colour }: Pick<Campaign, 'shown' | 'colour'>) =>
+  svg(400, 400, flat(box([0, 0, 400, 400]), tint(colour, 0.87)) + placed(standing(front, 200, 0.92), 0, 345));
 
 /** A product without a ground, for a coloured tile. */
 export const drawCutOut = (product: Product) => svg(400, 400, drawProduct(product));

@@ -66,3 +66,10 @@ export const onPages = <Action>(
       runs.set(list, yield fork(isolated(trigger, worker), action));
     }
   });
+
+/** For what must not be done twice, such as a purchase: ignores an action while one with the same key runs. */
+export const onOneAtATime = <Action>(
+  trigger: Trigger<Action>,
+  keyOf: (action: NoInfer<Action>) => string,
+  worker: Worker<NoInfer<Action>>,
+): Watcher => onPages(trigger, { isFirstPage: () => false, listOf: keyOf }, worker);

@@ -1,7 +1,7 @@
 import { Refusal } from '../../core/replies';
 import type { Request } from '../../core/types';
 import type { Customer } from '../../data/customers';
-import { requireCustomer } from '../auth';
+import { customerOf, requireCustomer } from '../auth';
 import { cardsOf } from '../membership';
 
 export const defaultCardNumber = (customer: Customer) =>
@@ -9,6 +9,12 @@ export const defaultCardNumber = (customer: Customer) =>
 
 /** The number of the caller's default card, if they have one. */
 export const cardOf = (request: Request) => defaultCardNumber(requireCustomer(request));
+
+/** For what a guest may see too. */
+export function visitorsCard(request: Request) {
+  const customer = customerOf(request);
+  return customer && defaultCardNumber(customer);
+}
 
 export function requireCard(request: Request) {
   const cardNumber = cardOf(request);

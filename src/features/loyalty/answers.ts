@@ -24,3 +24,10 @@ export function recordFailure(failure: unknown): never {
   trackError(failure);
   throw failure;
 }
+
+/** One field of the answer, without which the call has failed. */
+export function requiredField<Data, Field extends keyof Data & string>(result: Result<Data>, field: Field) {
+  const value = fieldOf(result, field);
+  if (value === undefined) throw new Error(`The answer lacks ${field}`);
+  return value;
+}

@@ -6,7 +6,7 @@ type Translated<Field extends string> = Texts<`${Field}En` | `${Field}Th`>;
 type Period = { startDate: string; endDate: string };
 
 export type PageRequest = { page: number; pageSize: number };
-export type RecordPage<Item> = { data?: Item[] | null; totalRecords: number };
+export type RecordPage<Item> = { data?: Item[] | null; totalRecords: number; isFirstPage?: boolean };
 
 // Points and ledger
 

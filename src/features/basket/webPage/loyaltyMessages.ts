@@ -4,6 +4,7 @@ import {
   setPromotionDetailsBottomSheetMFE,
   showComplexPromotionModalAction,
 } from '@/features/loyalty/actions';
+import { showEcodeActivationSuccessToast } from '@/features/loyalty/rewards/codes/activationToast';
 import type { ComplexPromotion } from '@/features/loyalty/types';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { fieldsOf, textOf } from '@/features/webView/messages';
@@ -54,6 +55,9 @@ export const loyaltyMessages: Handlers = {
   [Message.SHOW_HOW_TO_GET_ECODE_MODAL](_, arrival) {
     trackClick(Events.QORPOINT_TUTORIAL_OPEN, arrival);
     arrival.dispatch(setIsHowToGetEcodeModalVisible(true));
+  },
+  [Message.SHOW_ECODE_ACTIVATION_SUCCESS_TOAST](_, { dispatch, state }) {
+    showEcodeActivationSuccessToast(dispatch, selectDefaultTovakMemberCard(state)?.cardNumber);
   },
   [Message.SHOW_COMPLEX_PROMOTION_DETAILS_MODAL]({ kx9Promotions, minimumDate }, { dispatch }) {
     dispatch(

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
+import { withPage } from '@/core/paging';
 import * as actions from '../actions';
 import { LUCKY_DRAW_MY_TICKETS_FILTERS, NOT_LOADED } from '../constants';
 import type {
@@ -48,23 +49,23 @@ const initialState: LuckyDrawState = {
   campaignDetail: { remainingTickets: NOT_LOADED },
 };
 
-function appendPage<Item>(tickets: Tickets<Item>, page: RecordPage<Item>) {
+function appendPage<Item>(tickets: Tickets<Item>, page: RecordPage<Item>, keyOf: (item: Item) => string) {
   tickets.totalTickets = page.totalRecords;
-  tickets.data.push(...(page.data ?? []));
+  tickets.data = withPage(tickets.data, page.data ?? [], !!page.isFirstPage, keyOf);
 }
 
 export const luckyDrawCampaign = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.setLuckyDrawsAction, (state, { payload }) => {
       state.totalCampaigns = payload.totalRecords;
-      state.campaigns.push(...(payload.data ?? []));
+      state.campaigns = withPage(state.campaigns, payload.data ?? [], !!payload.isFirstPage, ({ id }) => id);
     })
     .addCase(actions.setLuckyDrawParticipatedCampaignsAction, (state, { payload }) => {
-      appendPage(state.participatedCampaigns[payload.status], payload);
+      appendPage(state.participatedCampaigns[payload.status], payload, ({ id }) => id);
     })
     .addCase(actions.setRedeemedTicketsForCampaignAction, ({ redeemedTicketsDetails }, { payload }) => {
       if (payload.totalRecords === NOT_LOADED) redeemedTicketsDetails.data = [];
-      appendPage(redeemedTicketsDetails, payload);
+      appendPage(redeemedTicketsDetails, payload, ({ referenceId }) => referenceId);
     })
     .addCase(actions.setParticipateInLuckyDrawResponseAction, (state, { payload }) => ({
       ...state,

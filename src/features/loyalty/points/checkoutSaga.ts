@@ -24,6 +24,7 @@ import {
   setMemberCardForCheckoutAction,
   setUserSelectCardForCheckoutAction,
 } from '../actions';
+import { LOYALTY_ANALYTICS_ACTIONS } from '../loyaltyAnalyticsConstants';
 import {
   selectLoyaltyPoints,
   selectMemberCardForCheckout,
@@ -61,7 +62,7 @@ function* cancelLoyaltyVoucherSaga({ payload }: ReturnType<typeof cancelLoyaltyV
   yield* put(
     trackSDKEventAction(AnalyticsEvents.Loyalty.QOR_POINT_LEDGER, {
       tovakCard: tovakCard ?? '',
-      page: 'EARN_PAGE',
+      page: LOYALTY_ANALYTICS_ACTIONS.EARN_PAGE,
     }),
   );
   yield* put(
@@ -70,7 +71,10 @@ function* cancelLoyaltyVoucherSaga({ payload }: ReturnType<typeof cancelLoyaltyV
       dict: {
         tovakCard,
         pointApplied: voucher.amount,
-        pointBurned: Number(voucher.amount) === balance ? 'FULL' : 'PARTIAL',
+        pointBurned:
+          Number(voucher.amount) === balance
+            ? LOYALTY_ANALYTICS_ACTIONS.AMOUNT_FULL_AS_STRING
+            : LOYALTY_ANALYTICS_ACTIONS.AMOUNT_PARTIAL_AS_STRING,
         cartValue: basket.total,
         removedBy: payload?.locationRemoved ?? '',
       },

@@ -2,6 +2,7 @@ import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
 import * as actions from '../actions';
 import { ActivateWelcomeCampaignResponseType } from '../loyaltyEnums';
+import { requests } from '../requests';
 import type { Reward, RewardCampaignList, RewardVoucher } from '../types';
 
 export const welcomePointsReward = createReducer({ isWelcomePointRewarded: false, points: 0 }, (builder) =>
@@ -72,4 +73,10 @@ const redeemVoucherError = createReducer({ errorType: '' }, (builder) =>
     .addCase(actions.clearRedeemVoucherErrorAction, () => ({ errorType: '' })),
 );
 
-export const rewardCampaigns = combineReducers({ data, redeemVoucher, vouchersList, redeemVoucherError });
+export const rewardCampaigns = combineReducers({
+  data,
+  redeemVoucher,
+  vouchersList,
+  redeemVoucherError,
+  requests,
+});

@@ -13,12 +13,11 @@ import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TrackEventType } from '@/tracking/events';
+import { LOYALTY_ENTRY_POINT_FOR_ANALYTICS } from '../../loyaltyAnalyticsConstants';
 import { useOpenProgrammes, useRegistrations } from '../hooks/offers';
 import { useShowBannerBlacklist } from '../hooks/useShowBannerBlacklist';
 import { PROGRAMMES } from '../programmes';
 import { CampaignSignUpCard, CampaignSignUpSmallBannerV3 } from './smallBanners';
-
-const LOYALTY_ENTRY_POINT_FOR_ANALYTICS = { HOME_PAGE: 'homePage' };
 
 /** Invites a member to the campaigns that they may join. The sign-up itself happens on the dashboard. */
 export function CampaignSignUpBanner() {

@@ -1,0 +1,124 @@
+import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
+import { call, put, select } from 'typed-redux-saga';
+import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { untilLogout } from '@/features/auth/untilLogout';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import * as actions from '../actions';
+import { LUCKY_DRAW_USE_POINTS_STATUS } from '../constants';
+import { LUCKY_DRAW_PAGES } from '../loyaltyAnalyticsConstants';
+import { asRequest } from '../requests';
+import { selectLoyaltyPoints } from '../selectors';
+import type { PageRequest } from '../types';
+import * as api from './api';
+import { luckyDrawEvent } from './events';
+
+function* whileLoading(setLoading: ActionCreatorWithPayload<boolean>, work: () => Generator) {
+  try {
+    yield* put(setLoading(true));
+    yield* call(work);
+  } finally {
+    yield* put(setLoading(false));
+  }
+}
+
+function* participateInLuckyDrawSaga({
+  payload: draw,
+}: ReturnType<typeof actions.participateInLuckyDrawAction>) {
+  const accessToken = yield* select(selectAccountAccessToken);
+  if (!accessToken) return;
+  try {
+    yield* put(actions.setParticipateInLuckyDrawLoadingAction(true));
+    const pointBalance = yield* select(selectLoyaltyPoints);
+    const card = yield* select(selectDefaultTovakMemberCard);
+    const answer = yield* call(api.participateInLuckyDraw, { accessToken, campaignId: draw.id });
+    const success = !!answer && !answer.errorMessage;
+    yield* put(
+      actions.setParticipateInLuckyDrawResponseAction({
+        success,
+        error: !success,
+        ticketReferenceId: answer?.data?.ticketReferenceId ?? null,
+        errorMessageEn: answer?.errorMessage?.en ?? '',
+        errorMessageTh: answer?.errorMessage?.th ?? '',
+      }),
+    );
+    yield* put(
+      luckyDrawEvent('USE_POINT_LUCKY_DRAW_TICKET', {
+        status: success ? LUCKY_DRAW_USE_POINTS_STATUS.SUCCESS : LUCKY_DRAW_USE_POINTS_STATUS.FAILED,
+        pointBalance,
+        page: LUCKY_DRAW_PAGES.LuckyDrawDetail,
+        tovakCard: card?.cardNumber ?? '',
+        ...draw,
+      }),
+    );
+  } finally {
+    yield* put(actions.setParticipateInLuckyDrawLoadingAction(false));
+    // Also after a failure: the points may be spent although no reply came.
+    yield* put(actions.getCustomerLoyaltyPointsCountAction());
+  }
+}
+
+const isFirstPage = ({ payload }: { payload: PageRequest }) => payload.page <= 1;
+
+const getLuckyDrawListSaga = (action: ReturnType<typeof actions.getLuckyDrawsAction>) =>
+  asRequest('draws', () =>
+    whileLoading(actions.setLuckyDrawsLoadingAction, function* () {
+      const { campaigns: data, totalRecords } = yield* call(api.fetchLuckyDraws, action.payload);
+      yield* put(actions.setLuckyDrawsAction({ data, totalRecords, isFirstPage: isFirstPage(action) }));
+    }),
+  );
+
+const getLuckyDrawParticipatedCampaignsSaga = (
+  action: ReturnType<typeof actions.getLuckyDrawParticipatedCampaignsAction>,
+) =>
+  asRequest(action.payload.status, () =>
+    whileLoading(actions.setLuckyDrawParticipatedLoadingAction, function* () {
+      const { campaigns: data, totalRecords } = yield* call(api.fetchParticipatedCampaigns, action.payload);
+      const page = { data, totalRecords, isFirstPage: isFirstPage(action) };
+      yield* put(actions.setLuckyDrawParticipatedCampaignsAction({ ...page, status: action.payload.status }));
+    }),
+  );
+
+const getRedeemedTicketsForCampaignSaga = (
+  action: ReturnType<typeof actions.getRedeemedTicketsForCampaignAction>,
+) =>
+  asRequest('tickets', () =>
+    whileLoading(actions.setRedeemedTicketsLoadingAction, function* () {
+      const { tickets: data, totalRecords } = yield* call(api.fetchRedeemedTickets, action.payload);
+      const page = { data, totalRecords, isFirstPage: isFirstPage(action) };
+      yield* put(actions.setRedeemedTicketsForCampaignAction(page));
+    }),
+  );
+
+const getWinnerInfoAndClaimLuckyDrawSaga = () =>
+  whileLoading(actions.setWinnerInfoAndClaimLoadingAction, function* () {
+    yield* put(actions.setWinnerInfoAndClaimAction(yield* call(api.fetchWinners)));
+  });
+
+const getLuckyDrawAgainstCampaignIdSaga = ({
+  payload,
+}: ReturnType<typeof actions.getLuckyDrawAgainstCampaignIdAction>) =>
+  whileLoading(actions.setLuckyDrawDetailLoadingAction, function* () {
+    yield* put(actions.setLuckyDrawDetailAction(yield* call(api.fetchLuckyDraw, payload)));
+  });
+
+export const luckyDrawSagas = [
+  onOneAtATime(
+    actions.participateInLuckyDrawAction,
+    ({ payload }) => payload.id,
+    untilLogout(participateInLuckyDrawSaga),
+  ),
+  onPages(actions.getLuckyDrawsAction, { isFirstPage }, untilLogout(getLuckyDrawListSaga)),
+  onPages(
+    actions.getLuckyDrawParticipatedCampaignsAction,
+    { isFirstPage, listOf: ({ payload }) => payload.status },
+    untilLogout(getLuckyDrawParticipatedCampaignsSaga),
+  ),
+  onPages(
+    actions.getRedeemedTicketsForCampaignAction,
+    { isFirstPage },
+    untilLogout(getRedeemedTicketsForCampaignSaga),
+  ),
+  onLatest(actions.getWinnerInfoAndClaimAction, untilLogout(getWinnerInfoAndClaimLuckyDrawSaga)),
+  onLatest(actions.getLuckyDrawAgainstCampaignIdAction, untilLogout(getLuckyDrawAgainstCampaignIdSaga)),
+];

@@ -1,0 +1,89 @@
+import { call, put, select } from 'typed-redux-saga';
+import { onLatest } from '@/core/watchers';
+import { hideMessage, showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { setLoadingAction } from '@/features/app/actions';
+import { untilLogout } from '@/features/auth/untilLogout';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import { LOCALE } from '@/localisation/language';
+import { isTHLocaleUsing } from '@/localisation/locale';
+import { translator } from '@/localisation/translator';
+import { Routes } from '@/navigation/routes';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { StatusEventType, TrackEventType } from '@/tracking/events';
+import { trackError } from '@/tracking/trackError';
+import * as actions from '../actions';
+import { ActivateWelcomeCampaignResponseType } from '../loyaltyEnums';
+import { asRequest } from '../requests';
+import { activateCode, getRewards } from './api';
+
+/** These show a refusal under their field. */
+const SOURCES_WITH_FIELD_ERROR: string[] = [Routes.LoyaltyReview, Routes.LoyaltyRewardCenter];
+
+function showRefusal(sourceEvent: string, reason?: string) {
+  if (SOURCES_WITH_FIELD_ERROR.includes(sourceEvent)) return hideMessage();
+  const message = reason || translator.t('loyalty.welcomeCampaign.activateModal.inputInvalid');
+  showFlashMessage({ type: 'danger', icon: 'danger', message });
+}
+
+function* activateWelcomeCampingKitSaga({
+  payload: { code, sourceEvent, pageName },
+}: ReturnType<typeof actions.activateWelcomeCampingKitAction>) {
+  const card = yield* select(selectDefaultTovakMemberCard);
+  const outcome = (status: string) =>
+    trackSDKEventAction(AnalyticsEvents.CampaignAndEngagement.REWARDS_CENTER_ACTIVATE, {
+      eventType: TrackEventType.VIEW,
+      tovakCard: card?.cardNumber ?? '',
+      sourceEvent: sourceEvent || Routes.LoyaltyReview,
+      status,
+      pageName: pageName || Routes.LoyaltyReview,
+    });
+
+  try {
+    yield* put(actions.setWelcomeCampaignResponseMessageAction(''));
+    yield* put(setLoadingAction(true));
+    if (!(yield* select(selectAccountAccessToken))) return;
+    const { activation, refusal } = yield* call(activateCode, code);
+
+    if (activation?.activationStatus) {
+      yield* put(actions.getCustomerLoyaltyPointsCountAction());
+      yield* put(actions.setActivateWelcomeCampaignKitDetails(activation));
+      yield* put(actions.setShowWelcomeCampaignBannerAction(ActivateWelcomeCampaignResponseType.SUCCESS));
+      yield* put(outcome(StatusEventType.SUCCESS));
+    }
+    if (refusal) {
+      const reason = refusal.error?.[isTHLocaleUsing() ? LOCALE.TH : LOCALE.EN];
+      showRefusal(sourceEvent, reason);
+      yield* put(actions.setShowWelcomeCampaignBannerAction(refusal.code ?? ''));
+      if (reason) yield* put(actions.setWelcomeCampaignResponseMessageAction(reason));
+      yield* put(outcome(StatusEventType.FAILED));
+    }
+  } catch (failure) {
+    trackError(failure);
+  } finally {
+    yield* put(setLoadingAction(false));
+  }
+}
+
+function* getRewardsForRewardCenter() {
+  try {
+    yield* put(actions.setRewardsForRewardCenterAction([]));
+    if (!(yield* select(selectAccountAccessToken))) return;
+    yield* put(actions.setGetRewardsForRewardCenterLoadingAction(true));
+    yield* put(actions.setRewardsForRewardCenterAction(yield* call(getRewards)));
+  } catch (failure) {
+    hideMessage();
+    throw failure;
+  } finally {
+    yield* put(actions.setGetRewardsForRewardCenterLoadingAction(false));
+  }
+}
+
+export const rewardCodeSagas = [
+  onLatest(actions.activateWelcomeCampingKitAction, untilLogout(activateWelcomeCampingKitSaga)),
+  onLatest(
+    actions.getRewardsForRewardCenterAction,
+    untilLogout(() => asRequest('rewards', getRewardsForRewardCenter)),
+  ),
+];

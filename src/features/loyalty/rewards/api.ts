@@ -1,0 +1,48 @@
+import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { campaignServiceClient } from '@/clients/registry';
+import { answered, errorsOf, fieldOf, requiredField } from '../answers';
+import {
+  ACTIVATE_WELCOME_CAMPAIGN_KIT,
+  FETCH_CAMPAIGN_VOUCHERS,
+  GET_REWARDS_FOR_REWARD_CENTER,
+  LOYALTY_REWARDS_LIST_QUERY,
+  REDEEM_VOUCHER,
+} from './documents';
+
+/** The `extensions` of a refused code. `error` holds the reason by language. */
+type CodeRefusal = { code?: string; error?: Record<string, string> };
+
+/** Sent once: a repetition would be refused as a code that is used already. */
+export async function activateCode(code: string) {
+  const result = await campaignServiceClient.mutate({
+    mutation: ACTIVATE_WELCOME_CAMPAIGN_KIT,
+    variables: { code },
+    errorPolicy: 'all',
+    context: SEND_ONCE,
+  });
+  const [error] = errorsOf(result.error);
+  return {
+    activation: answered(result)?.customerCodeActivationV2,
+    refusal: error && ((error.extensions ?? {}) as CodeRefusal),
+  };
+}
+
+export const getRewards = async () =>
+  requiredField(await campaignServiceClient.query({ query: GET_REWARDS_FOR_REWARD_CENTER }), 'getRewards');
+
+export const getLoyaltyRewardsCampaignList = async (page: number, pageSize: number) =>
+  requiredField(
+    await campaignServiceClient.query({ query: LOYALTY_REWARDS_LIST_QUERY, variables: { page, pageSize } }),
+    'fetchCampaignsClassifications',
+  );
+
+export const getLoyaltyRewardsVouchersList = async (campaignId: string) =>
+  fieldOf(
+    await campaignServiceClient.query({ query: FETCH_CAMPAIGN_VOUCHERS, variables: { campaignId } }),
+    'fetchCampaignVouchers',
+  );
+
+export const redeemVoucherHelper = (campaignId: string) =>
+  campaignServiceClient
+    .mutate({ mutation: REDEEM_VOUCHER, variables: { campaignId }, context: SEND_ONCE })
+    .then(answered);

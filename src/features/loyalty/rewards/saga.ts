@@ -1,0 +1,93 @@
+import { call, put, select } from 'typed-redux-saga';
+import { ownValue } from '@/core/ownValue';
+import { withPage } from '@/core/paging';
+import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
+import { showFailure, showSuccess, showText } from '@/design/flashMessage/outcomeMessages';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { setLoadingAction } from '@/features/app/actions';
+import { untilLogout } from '@/features/auth/untilLogout';
+import type { TextKey } from '@/localisation/translator';
+import * as actions from '../actions';
+import { errorsOf } from '../answers';
+import { asRequest } from '../requests';
+import { getLoyaltyRewardsCampaignList, getLoyaltyRewardsVouchersList, redeemVoucherHelper } from './api';
+import { REDEEM_VOUCHER_ERROR_HANDLING as Refusal } from './rewardVoucherConstants';
+import { selectRewardCampaigns } from './selectors';
+
+const PAGE_SIZE = 5;
+
+function* getLoyaltyRewardsCampaignListSaga(page: number) {
+  try {
+    yield* put(actions.setVoucherLoadingAction(true));
+    const answer = yield* call(getLoyaltyRewardsCampaignList, page, PAGE_SIZE);
+    const held = (yield* select(selectRewardCampaigns)).campaigns ?? [];
+    const campaigns = withPage(held, answer.campaigns ?? [], page === 1, ({ campaignId }) => campaignId);
+    yield* put(actions.setLoyaltyRewardsCampaignListAction({ ...answer, campaigns }));
+    yield* put(actions.setVoucherPageAction(page));
+  } finally {
+    yield* put(actions.setVoucherLoadingAction(false));
+  }
+}
+
+function* getLoyaltyRewardsVouchersListSaga(campaignId: string) {
+  try {
+    if (!(yield* select(selectAccountAccessToken))) return;
+    yield* put(setLoadingAction(true));
+    const answer = yield* call(getLoyaltyRewardsVouchersList, campaignId);
+    yield* put(actions.setLoyaltyRewardsVouchersListAction(answer ?? {}));
+  } finally {
+    yield* put(setLoadingAction(false));
+  }
+}
+
+const REFUSAL_TEXTS: Record<string, TextKey> = {
+  [Refusal.INVALID_VOUCHER_ERROR]: 'global.message.somethingWentWrong',
+  [Refusal.INVALID_CAMPAIGN_ERROR]: 'global.message.somethingWentWrong',
+  [Refusal.LOW_POINTS_BALANCE_ERROR]: 'loyalty.rewardsCampaign.voucherLowBalance',
+  [Refusal.CAMPAIGN_OVERSUBSCRIBED_ERROR]: 'loyalty.rewardsCampaign.voucherOversubscribed',
+};
+
+const redeemVoucherErrorHandling = (errorCode: string) =>
+  showText('warning', ownValue(REFUSAL_TEXTS, errorCode) ?? 'loyalty.rewardsCampaign.voucherError');
+
+function* getRedeemVoucherDetailsPageSaga(campaignId: string) {
+  try {
+    if (!(yield* select(selectAccountAccessToken))) return;
+    yield* put(setLoadingAction(true));
+    const answer = yield* call(redeemVoucherHelper, campaignId);
+    if (answer?.createVoucher) showSuccess('loyalty.rewardsCampaign.voucherCreated');
+    else showFailure();
+    yield* put(actions.getLoyaltyRewardsVouchersListAction({ campaignId }));
+  } catch (failure) {
+    const [refusal] = errorsOf(failure);
+    const errorCode = String(refusal?.extensions?.errorCode ?? '');
+    redeemVoucherErrorHandling(errorCode);
+    yield* put(actions.setRedeemVoucherErrorAction(errorCode));
+    // Only the reply may have been lost. The customer must see such a voucher before paying for another.
+    if (!refusal) yield* put(actions.getLoyaltyRewardsVouchersListAction({ campaignId }));
+  } finally {
+    yield* put(setLoadingAction(false));
+    yield* put(actions.getCustomerLoyaltyPointsCountAction());
+  }
+}
+
+export const loyaltyRewardsCampaignSagas = [
+  onPages(
+    actions.getLoyaltyRewardsCampaignListAction,
+    { isFirstPage: ({ payload = 1 }) => payload === 1 },
+    untilLogout(({ payload = 1 }) => asRequest('deals', () => getLoyaltyRewardsCampaignListSaga(payload))),
+  ),
+  onLatest(
+    actions.getLoyaltyRewardsVouchersListAction,
+    untilLogout(({ payload }) =>
+      asRequest('vouchers', () => getLoyaltyRewardsVouchersListSaga(payload.campaignId)),
+    ),
+  ),
+  onOneAtATime(
+    actions.getRedeemVoucherAction,
+    ({ payload }) => payload.campaignId,
+    untilLogout(({ payload }) =>
+      asRequest('purchase', () => getRedeemVoucherDetailsPageSaga(payload.campaignId)),
+    ),
+  ),
+];

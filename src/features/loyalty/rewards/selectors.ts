@@ -1,0 +1,13 @@
+import type { RootState } from '@/core/storeHooks';
+import type { RequestName } from '../requests';
+
+export const selectCodeActivation = (state: RootState) => state.loyalty.welcomeCampaignKitReducer;
+export const selectRewards = (state: RootState) => state.loyalty.rewardsCenter.getRewards;
+export const selectRewardCampaigns = (state: RootState) => state.loyaltyRewardsReducers.data;
+export const selectVouchersList = (state: RootState) => state.loyaltyRewardsReducers.vouchersList;
+export const selectRedeemVoucherError = (state: RootState) =>
+  state.loyaltyRewardsReducers.redeemVoucherError.errorType;
+
+/** Undefined until it has been asked for. */
+export const selectRequest = (name: RequestName) => (state: RootState) =>
+  state.loyaltyRewardsReducers.requests[name];
