@@ -1,4 +1,5 @@
 import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
+import { signIn } from '@test/session';
 import { renderWithStore, startStore } from '@test/store';
 import { fireEvent, screen } from '@testing-library/react-native';
 import {
@@ -30,13 +31,16 @@ const pressBack = () => step(() => fireEvent.press(screen.getByLabelText('Back')
 test('the tabs wait for the flags, and come without them once the fetch has failed', async () => {
   expect(() => navigate(Routes.Basket)).not.toThrow();
   const app = await startStore();
+  await signIn(app);
   renderWithStore(<Navigation />, app);
-  await step(() => navigate(Routes.BankInfo));
+  await step(() =>
+    navigate(Routes.OrderDetails, { orderName: '#1000130', orderNumber: 'TOVAKQOR1000130-1-1P' }),
+  );
   expect(screen.getByTestId('loader_container')).toBeTruthy();
   expect(screen.queryByTestId('tab_bar')).toBeNull();
 
   await step(() => app.dispatch(settleRemoteDataAction()));
-  expect(openRoutes()).toBe('Main > More > MoreList, BankInfo');
+  expect(openRoutes()).toBe('Main > Orders > OrderList, OrderDetails');
   await step(goBack);
   await step(goBack);
   expect(openRoutes()).toBe('Main > Shopping > homepage');
