@@ -164,8 +164,13 @@ export const screens = {
   [Routes.LoyaltyRewardsCampaignDetail]: comingSoon('screens.names.campaigns'),
   [Routes.LoyaltyMegaLanding]: comingSoon('screens.names.offers'),
   [Routes.LoyaltyBrandDealsList]: comingSoon('screens.names.offers'),
-  [Routes.PromotionPLP]: comingSoon('screens.names.offers'),
-  [Routes.ComplexPromotionPLP]: comingSoon('screens.names.offers'),
+  [Routes.PromotionPLP]: lazyScreen(
+    async () => (await import('@/features/loyalty/promotions/lists/PromotionPLPPage')).PromotionPLPPage,
+  ),
+  [Routes.ComplexPromotionPLP]: lazyScreen(
+    async () =>
+      (await import('@/features/loyalty/promotions/lists/ComplexPromotionPLPPage')).ComplexPromotionPLPPage,
+  ),
   [Routes.LuckyDrawReview]: comingSoon('loyalty.luckyDraw.reviewPageTitle'),
   [Routes.LuckyDrawCampaignDetail]: comingSoon('loyalty.luckyDraw.detailPageTitle'),
 };

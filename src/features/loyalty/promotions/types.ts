@@ -4,7 +4,16 @@ import type { SearchData } from '@/features/search/types';
 
 /** The search of the screen below a promotion's list, which borrows the search slice. */
 export type SavedSearch = Partial<
-  Pick<SearchData, 'isCustomFilter' | 'autoCorrect' | 'isGlobalSearch' | 'categoryName' | 'categorySlug'>
+  Pick<
+    SearchData,
+    | 'isCustomFilter'
+    | 'autoCorrect'
+    | 'isGlobalSearch'
+    | 'categoryName'
+    | 'categorySlug'
+    | 'subCategoryCollection'
+    | 'filters'
+  >
 > & { prevSearchValue: string; prevFilter?: SearchData['filterParamsV2'] };
 
 export type PromotionListParams = {

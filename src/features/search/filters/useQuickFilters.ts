@@ -80,7 +80,7 @@ function isSelected(attributeId: string, search: SearchData, count: number) {
   }
 }
 
-function useChips(search: SearchData, language: Locale) {
+function useChips(search: SearchData, language: Locale, isImpersonal?: boolean) {
   const hasDisplayBy = useFeatureToggle(DISPLAY_BY_QUICK_FILTER_FLAG);
   const canPersonalise = useAppSelector(selectCanPersonalise);
   const isExpressMode = useAppSelector(selectIsExpressMode);
@@ -88,7 +88,7 @@ function useChips(search: SearchData, language: Locale) {
 
   function offered() {
     if (hasDisplayBy) return getQuickFilterOptionsV1(language);
-    if (!canPersonalise) return getQuickFilterOptionsV2(isExpressMode, language);
+    if (!canPersonalise || isImpersonal) return getQuickFilterOptionsV2(isExpressMode, language);
     return getQuickFilterPesonalisedOptionsV2(
       search.result?.request_params?.personalised,
       search.personalise,
@@ -109,6 +109,10 @@ type Options = {
   pageName: string;
   /** The list is a category with a strip of sub-categories. */
   hasStrip?: boolean;
+  /** Names the list to analytics, however it was reached. */
+  origin?: { refName: string; pageName: string };
+  /** No chip offers the personalised order. */
+  isImpersonal?: boolean;
   /** A chip was pressed. */
   onPress?: () => void;
   /** The list was narrowed or sorted. */
@@ -116,10 +120,11 @@ type Options = {
 };
 
 /** The chips of a list and what they do: `row` is for `SearchQuickFilter`, `sheets` for `QuickFilterSheets`. */
-export function useQuickFilters(search: SearchData, { pageName, hasStrip, onPress, onChange }: Options) {
+export function useQuickFilters(search: SearchData, options: Options) {
+  const { pageName, hasStrip, origin, isImpersonal, onPress, onChange } = options;
   const { megaLanding } = useSearchScreen();
   const language = useLanguage();
-  const chips = useChips(search, language);
+  const chips = useChips(search, language, isImpersonal);
   /** The `attributeId` of the chip whose sheet is open. */
   const [openSheet, setOpenSheet] = useState<string>();
   const close = () => setOpenSheet(undefined);
@@ -129,7 +134,7 @@ export function useQuickFilters(search: SearchData, { pageName, hasStrip, onPres
   useDispatchWhen(useIsFocused(), () => setIsQuickFilter(hasSelection), [hasSelection, search.result]);
 
   function announce(filters: AppliedFilter[], sortBy: SortBy, sourceEvent: string) {
-    const { refName, pageName: landingPage } = megaLanding();
+    const { refName, pageName: landingPage } = origin ?? megaLanding();
     close();
     onChange?.();
     dispatchAll(setIsQuickFilter(isQuickSelection(filters, sortBy)));

@@ -8,6 +8,7 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
+import { LoyaltyPromotionContainer } from '@/features/loyalty/promotions/productPage/LoyaltyPromotionContainer';
 import type { PageAnalytic } from '@/tracking/types';
 import { DividerWide } from '../../components/DividerWide';
 import { ProductStatus } from '../../components/ProductStatus';
@@ -59,6 +60,7 @@ export function ProductDetailsPage({ analytic, scroll, ...purchase }: Props) {
             <InstallmentOffer product={product} />
             {!hasActionBar && <InlineControls {...purchase} />}
             <Conditions product={product} />
+            <LoyaltyPromotionContainer product={product} isLoading={purchase.quantityCounterDisabled} />
             <DeliveryAndBrand product={product} />
           </View>
           <WhileSeen>

@@ -1,0 +1,20 @@
+import { dateFormats } from '@/configuration/appConstants';
+import { Text } from '@/design/atoms/Text';
+import { texts } from '@/features/basket/components/textStyles';
+import { useFormatDate } from '@/localisation/dates';
+import { getPromotionDate } from '../wording';
+
+type Props = {
+  of: { startDate?: string | null; endDate?: string | null };
+  /** A complex promotion writes its days first. */
+  isComplex?: boolean;
+  withYear?: boolean;
+};
+
+export function Period({ of, isComplex, withYear }: Props) {
+  const format = useFormatDate();
+  const { startDate, endDate } = getPromotionDate(of.startDate, of.endDate, !isComplex);
+  const day = format(dateFormats.productDetailDate);
+  const lastDay = withYear ? format(dateFormats.loyaltyCampaignCardEndDate) : day;
+  return <Text style={texts.note}>{`${day(startDate)} - ${lastDay(endDate)}`}</Text>;
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/design/atoms/Text';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { GetPoints } from '@/icons';
+
+const ICON = 'pointicon';
+const MARKS = /(<\/?red>|<\/?b>|pointicon)/;
+
+type Run = { text: string; look?: 'red' | 'bold' };
+
+/** The tags are two switches, not a stack, and bold wins over red. */
+export function readMarkup(marked: string) {
+  const runs: Run[] = [];
+  let isRed = false;
+  let isBold = false;
+  for (const text of marked.split(MARKS)) {
+    if (text === '<red>' || text === '</red>') isRed = text === '<red>';
+    else if (text === '<b>' || text === '</b>') isBold = text === '<b>';
+    else if (text) runs.push({ text, look: isBold ? 'bold' : isRed ? 'red' : undefined });
+  }
+  return runs;
+}
+
+/** Stands inside a `Text`, which styles what is not marked. */
+export const PromotionRichText = ({ text }: { text: string }) =>
+  readMarkup(text).map((run, position) =>
+    run.text === ICON ? (
+      <View key={position} style={styles.icon}>
+        <GetPoints size={spaces.tds_global_space_16} />
+      </View>
+    ) : (
+      <Text key={position} style={run.look && styles[run.look]}>
+        {run.text}
+      </Text>
+    ),
+  );
+
+const styles = StyleSheet.create({
+  red: { ...fonts.style.tds_ui_font_footnote_bold, color: colors.tds_global_color_red_90 },
+  bold: fonts.style.tds_ui_font_footnote_bold,
+  icon: { transform: [{ translateY: 3 }] },
+});

@@ -1,0 +1,62 @@
+import { shallowEqual } from 'react-redux';
+import { getProductIdWithoutPrefix as bareId } from '@/configuration/utilities/productIds';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { usePagedList } from '@/core/usePagedList';
+import { showFailure } from '@/design/flashMessage/outcomeMessages';
+import { calculateBasketAction } from '@/features/basket/actions';
+import { selectFastBasketPreview, selectStoredBasket } from '@/features/basket/selectors';
+import { getProductsByIdsV2 } from '@/features/product/api';
+import type { ProductContract } from '@/features/product/types';
+import { selectEffectiveStores } from '@/features/search/selectors';
+import type { ComplexPromotion } from '../../types';
+
+const PAGE_SIZE = 5;
+
+async function loadPage(ids: string[], page: number, storeCodes: string[]) {
+  const asked = ids.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE);
+  try {
+    return {
+      rows: asked.length > 0 ? await getProductsByIdsV2(asked, storeCodes) : [],
+      hasMore: page * PAGE_SIZE < ids.length,
+    };
+  } catch (failure) {
+    showFailure('global.message.somethingWentWrong');
+    throw failure;
+  }
+}
+
+/** The promotion's products other than `product`, and what all of them together cost and save in the basket. */
+export function useComplexPromotionProducts(promotion: ComplexPromotion, product: ProductContract) {
+  const storeCodes = useAppSelector(selectEffectiveStores, shallowEqual);
+  const ids = (promotion.meta?.list?.[0]?.itemIds ?? []).filter((id) => bareId(id) !== bareId(product.id));
+  const list = usePagedList<ProductContract>(`${promotion.promoId} ${ids} ${storeCodes}`, () => ({
+    load: (page) => loadPage(ids, page, storeCodes),
+    keyOf: ({ id }) => id,
+  }));
+
+  const total = useAppSelector((state) => {
+    const quantities = selectFastBasketPreview(state);
+    return [product, ...list.rows].reduce(
+      (sum, { id, displayPrice }) => sum + (quantities[bareId(id)] ?? 0) * (displayPrice ?? 0),
+      0,
+    );
+  });
+  const discount = useAppSelector(
+    (state) =>
+      selectStoredBasket(state).basket.advancedPromotions?.find(
+        ({ complexPromotionId }) => complexPromotionId === String(promotion.promoId),
+      )?.discount ?? 0,
+  );
+  useDispatchWhen(total > 0, () => calculateBasketAction(), [total]);
+
+  return {
+    displayProduct: list.rows,
+    total,
+    // Nothing is recalculated once the last product has gone, so the record still holds the old saving.
+    discount: total > 0 ? discount : 0,
+    loading: list.isLoading,
+    hasFailed: list.hasFailed,
+    loadNextPage: list.loadMore,
+  };
+}

@@ -1,0 +1,14 @@
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import {
+  selectHasDefaultTovakMemberCard,
+  selectHasLinkedTovakMemberCard,
+} from '@/features/membership/selectors';
+
+export const useIsSignedIn = () => useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
+
+export const useIsMember = () =>
+  useAppSelector((state) => selectHasDefaultTovakMemberCard(state) || selectHasLinkedTovakMemberCard(state));
+
+/** The basket or its promotions are on their way. */
+export const selectIsBasketBusy = ({ app }: RootState) => app.basketLoading || app.promotionLoading;

@@ -1,0 +1,176 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { accessibility } from '@/design/accessibility';
+import { ResizedImage } from '@/design/atoms/ResizedImage';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { IncrementInput } from '@/design/components/IncrementInput/IncrementInput';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { radius } from '@/design/tokens/radius';
+import { Size } from '@/design/tokens/sizes';
+import { spaces } from '@/design/tokens/spaces';
+import { texts } from '@/features/basket/components/textStyles';
+import { FAVOURITE_MIN_PRODUCTS_LIMIT } from '@/features/favourites/constants';
+import { DiscountPrice } from '@/features/product/components/DiscountPrice';
+import { useProductAvailability } from '@/features/product/hooks/useProductAvailability';
+import { openProduct } from '@/features/product/openProduct';
+import { getAdjustedMOQ } from '@/features/product/productUtils/prices';
+import type { ProductContract } from '@/features/product/types';
+import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
+import { currentState } from '@/features/search/connectors';
+import { trackSearchEvent } from '@/features/search/events';
+import { ProductPlaceholderSm } from '@/icons';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { productAnalytics } from '@/tracking/productAnalytics';
+import { selectIsBasketBusy } from '../hooks/useShopper';
+import { useRowQuantity } from './useRowQuantity';
+
+const PICTURE = { width: 65, height: 75 };
+
+type Props = { product: ProductContract; index: number; showTotal?: boolean; refreshPromotion?: boolean };
+
+const maximumOf = (product: ProductContract) =>
+  product.variants?.[0]?.inventoryQuantity ?? product.totalInventory ?? undefined;
+
+export function PromotionPLPItem({ product, index, showTotal, refreshPromotion = false }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation<AppNavigation>();
+  const pageName = useRoute().name;
+  const quantity = useRowQuantity(product, index, refreshPromotion);
+  const showKg = useFeatureToggle(SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED) && !!product.isWeightedFresh;
+  const { id, title, moq, displayPrice, originPrice, priceUnit } = product;
+  const picture = product.imageUrls?.[0];
+  const size = showKg ? t('product.label.minimumOrderKg', { qty: getAdjustedMOQ(moq || 1) }) : product.size;
+
+  function open() {
+    if (!selectIsBasketBusy(currentState()) || quantity.inBasket === maximumOf(product))
+      openProduct(navigation, product, {});
+    trackSearchEvent(AnalyticsEvents.Search.PDP_CLICK, {
+      sourceEvent: Routes.Loyalty,
+      pageName,
+      refName: Routes.Loyalty,
+      indexClicked: index,
+      ...productAnalytics(product),
+      ...appsFlyerMarketingAnalytics(product),
+    });
+  }
+
+  return (
+    <View testID={`promotion_row_${id}`} style={styles.row}>
+      <Pressable {...accessibility(`favourite_item_list_item_${id}`)} style={styles.product} onPress={open}>
+        {picture ? (
+          <ResizedImage
+            {...PICTURE}
+            source={{ uri: picture }}
+            recyclingKey={id}
+            resizeMode="contain"
+            priority="low"
+            style={PICTURE}
+          />
+        ) : (
+          <ProductPlaceholderSm size={64} color={colors.tds_global_color_grey_20} />
+        )}
+        <View style={sharedStyles.flex1}>
+          <Text numberOfLines={2} style={texts.medium}>
+            {title}
+          </Text>
+          {!!size && (
+            <Text numberOfLines={1} style={texts.note}>
+              {size}
+            </Text>
+          )}
+          <DiscountPrice
+            {...{ displayPrice, originPrice, priceUnit, showKg, moq }}
+            isHorizontal
+            small
+            isDiscountPercentageVisible={false}
+            accessibilityIdPrefix={title}
+          />
+        </View>
+      </Pressable>
+      <View style={styles.side}>
+        {showTotal && (
+          <View style={styles.subtotal}>
+            <Text style={texts.note}>{t('basket.label.subtotal')}</Text>
+            <Text
+              style={texts.mediumSemi}
+            >{`${Number((quantity.inBasket * (displayPrice ?? 0)).toFixed(2))} ฿`}</Text>
+          </View>
+        )}
+        <Action key={id} product={product} quantity={quantity} showKg={showKg} />
+      </View>
+    </View>
+  );
+}
+
+type ActionProps = { product: ProductContract; quantity: ReturnType<typeof useRowQuantity>; showKg: boolean };
+
+function Action({ product, quantity, showKg }: ActionProps) {
+  const { t } = useTranslation();
+  const { status, isAvailable, isDisabled } = useProductAvailability(product);
+  const countsKg = useFeatureToggle(SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED);
+
+  if (!isAvailable && status !== 'available')
+    return (
+      <View style={[styles.control, styles.status]}>
+        <Text style={sharedStyles.outOfStockText}>{t(`product.status.${status}`)}</Text>
+      </View>
+    );
+  if (quantity.inBasket === 0)
+    return (
+      <Button
+        small
+        title={t('product.button.addToBasket')}
+        disabled={isDisabled}
+        loader={quantity.isWaiting}
+        style={[styles.control, styles.add]}
+        textStyle={styles.addTitle}
+        onPress={() => quantity.change(1)}
+      />
+    );
+  return (
+    <IncrementInput
+      size={Size.Small}
+      inputId={product.id}
+      value={quantity.shown}
+      minValue={FAVOURITE_MIN_PRODUCTS_LIMIT}
+      maxValue={maximumOf(product)}
+      multiplier={countsKg && product.moq ? getAdjustedMOQ(product.moq) : 1}
+      showKg={showKg}
+      disabled={quantity.isPending}
+      accessibilityIdPrefix={product.title}
+      tooltipText={t('basket.newAddToBasketFlow.quantityTooltip')}
+      containerStyle={styles.control}
+      onValueChange={(value, isTyped) => quantity.change(value, isTyped)}
+      onPressRightButton={Keyboard.dismiss}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_8,
+    paddingHorizontal: spaces.tds_global_space_16,
+    paddingVertical: spaces.tds_global_space_8,
+    backgroundColor: colors.tds_global_color_white,
+  },
+  product: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_12 },
+  side: { gap: spaces.tds_global_space_4 },
+  subtotal: { alignItems: 'flex-end' },
+  control: { width: 104, height: 32 },
+  add: { paddingHorizontal: spaces.tds_global_space_4 },
+  addTitle: { fontSize: texts.small.fontSize },
+  status: {
+    justifyContent: 'center',
+    borderRadius: radius.tds_global_radius_16,
+    backgroundColor: colors.tds_global_color_grey_20,
+  },
+});

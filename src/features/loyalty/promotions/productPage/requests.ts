@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import {
+  LOYALTY_COMPLEX_PROMOTION_ENABLED,
+  LOYALTY_PROMOTION_STATUS_ENABLED,
+} from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import type { CollectionContract } from '@/features/product/types';
+import { getComplexPromotionAction } from '../../actions';
+import { getComplexPromotionBySku, getComplexPromotionLoading } from '../../selectors';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { getPromotionStatus } from '../api';
+
+const COMPLEX_REQUEST_DELAY = 2000;
+
+/** Which of the promotions this member has used up. After a failure all stay as they were. */
+export function usePromotionStatus(collections: readonly CollectionContract[]) {
+  const accessToken = useAppSelector(selectAccountAccessToken);
+  const customerId = useDefaultCardNumber();
+  const isFocused = useIsFocused();
+  const ruleIds = JSON.stringify(collections.flatMap(({ promotion }) => promotion?.ruleId || []));
+  const isWanted =
+    useFeatureToggle(LOYALTY_PROMOTION_STATUS_ENABLED) && !!accessToken && !!customerId && ruleIds !== '[]';
+  const [answered, setAnswered] = useState<string[]>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an order may have been placed while the page was covered
+  useEffect(() => {
+    if (!isWanted || !accessToken) return;
+    let isNewest = true;
+    getPromotionStatus({ accessToken, customerId, promotionIds: JSON.parse(ruleIds) }).then(
+      ({ data }) => isNewest && setAnswered(data?.disabledPromotionIds ?? []),
+      () => isNewest && setAnswered((before) => before ?? []),
+    );
+    return () => {
+      isNewest = false;
+    };
+  }, [isWanted, accessToken, customerId, ruleIds, isFocused]);
+
+  return { disabledPromotionIds: (isWanted && answered) || [], isSettled: !isWanted || !!answered };
+}
+
+/** Asks once, after a wait in which the list that led here may bring them. Tells whether they are on their way. */
+export function useComplexPromotionRequest(key: string | undefined) {
+  const dispatch = useDispatch();
+  const isEnabled = useFeatureToggle(LOYALTY_COMPLEX_PROMOTION_ENABLED);
+  const cardNumber = useDefaultCardNumber();
+  const areHeld = useAppSelector((state) => getComplexPromotionBySku(state, key).length > 0);
+  const hasAsked = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  // The timer outlives the page: the product's card shows the answer too.
+  useEffect(() => {
+    clearTimeout(timer.current);
+    if (areHeld) hasAsked.current = true;
+    if (hasAsked.current || !isEnabled || !cardNumber || !key) return;
+    timer.current = setTimeout(() => {
+      hasAsked.current = true;
+      dispatch(getComplexPromotionAction({ productIds: [key] }));
+    }, COMPLEX_REQUEST_DELAY);
+  }, [areHeld, isEnabled, cardNumber, key, dispatch]);
+
+  return useAppSelector((state) => getComplexPromotionLoading(state, key));
+}
