@@ -70,7 +70,7 @@ type Props = {
   onPressNotificationButton: () => void;
 };
 
-function ShoppingHeaderTopBar(props: Props) {
+export function ShoppingHeaderTopBar(props: Props) {
   const token = useAppSelector(selectAccountAccessToken);
 
   return (

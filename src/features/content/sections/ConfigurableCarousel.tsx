@@ -32,7 +32,12 @@ export function ConfigurableCarouselItemSkeleton({
 
 type ItemProps = Shape & { tile: Tile; accessibilityId?: string; onPress: () => void };
 
-function ConfigurableCarouselItem({ tile, imageWidth: width, imageHeight: height, ...item }: ItemProps) {
+export function ConfigurableCarouselItem({
+  tile,
+  imageWidth: width,
+  imageHeight: height,
+  ...item
+}: ItemProps) {
   return (
     <PressableCustom role="link" {...optionalAccessibility(item.accessibilityId)} onPress={item.onPress}>
       <ResizedImage

@@ -19,7 +19,7 @@ import {
 } from './types';
 import { useEntryPointButtons } from './useEntryPointButtons';
 
-function EntryPointsButton({
+export function EntryPointsButton({
   button,
   isLoginButton,
 }: {
