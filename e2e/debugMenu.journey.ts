@@ -89,8 +89,8 @@ test('the catalogue takes the place of the app, also after a reload, until it is
   await button(page, 'two buttons').click();
   await button(page, 'No, go back').click();
   await button(page, 'Button').click();
-  await button(page, 'disabled').click();
-  await expect(page.getByTestId('story').getByRole('button').first()).toBeDisabled();
+  await button(page, 'default').click();
+  await expect(button(page.getByTestId('story'), 'Disabled')).toBeDisabled();
   expect(await scripts()).toMatch(/StorybookScreen/);
 
   await page.reload();

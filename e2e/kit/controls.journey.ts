@@ -60,18 +60,21 @@ test('a picture that fails gives way to the placeholder', async ({ page }) => {
 });
 
 test('sections open and close', async ({ page }) => {
-  await openStory(page, 'Rows', 'collapsed');
-  const answers = page.getByText('We use your order history');
-  for (const button of [page.getByTestId('icon_button'), page.getByRole('button', { name: 'How do I' })]) {
+  const sections = [
+    ['Accordion', 'default', page.getByTestId('icon_button'), 'Accordion content'],
+    ['Rows', 'expandable', page.getByRole('button', { name: 'How do I' }), 'We use your order history'],
+  ] as const;
+  for (const [group, story, button, content] of sections) {
+    await openStory(page, group, story);
     await button.click();
-    await expect(answers).toBeVisible();
+    await expect(page.getByText(content)).toBeVisible();
     await button.click();
-    await expect(answers).toHaveCount(0);
+    await expect(page.getByText(content)).toHaveCount(0);
   }
 });
 
 test('a picker shows what was chosen in the browser’s list', async ({ page }) => {
-  await openStory(page, 'Selection', 'picker');
+  await openStory(page, 'InputPicker', 'empty, chosen and disabled');
   await page.getByRole('combobox', { name: 'Province' }).selectOption({ label: 'Phuket' });
   await expect(page.locator('div:text-is("Phuket")')).toBeVisible();
   await expect(page.getByRole('combobox', { name: 'District' })).toBeDisabled();

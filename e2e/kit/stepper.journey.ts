@@ -1,7 +1,7 @@
 import { expect, test } from '../support/journey';
 
 test('a held plus runs to the maximum, and the greyed plus says why it stops', async ({ page }) => {
-  await page.goto('/#IncrementInput/reaching the maximum');
+  await page.goto('/#Increment input/reaching the maximum');
   const [plus, hint] = [page.getByTestId('product_increase_qty'), page.getByText('You can buy up to 4')];
 
   await plus.hover();
@@ -19,7 +19,7 @@ test('a held plus runs to the maximum, and the greyed plus says why it stops', a
 });
 
 test('a typed weight is rounded by the return key and shown with its unit', async ({ page }) => {
-  await page.goto('/#IncrementInput/edited');
+  await page.goto('/#Increment input/edited');
   const field = page.getByTestId('product_txt_qty_input');
   await field.click();
   await field.fill('2,3');
@@ -33,7 +33,7 @@ test('the loader plays without a request to any other host', async ({ page, base
     if (request.url().startsWith('http') && !request.url().startsWith(`${baseURL}/`))
       foreign.push(request.url());
   });
-  await page.goto('/#Loader/over content');
+  await page.goto('/#Loader/default');
   await expect(page.getByTestId('loader_container').locator('svg')).toBeVisible();
   expect(foreign).toEqual([]);
 });

@@ -21,6 +21,9 @@ export type Story = {
 /** Sample content in the language that the gallery shows. */
 export const inLanguage = (english: string, thai: string) => (currentLanguage() === 'th' ? thai : english);
 
+/** A handler that a component asks for and a story has no use for. */
+export const noEffect = () => {};
+
 let leave: (() => void) | undefined;
 
 /** For the buttons of a dialog, which covers the catalogue's own way back. */

@@ -9,16 +9,6 @@ import { GradientContainer } from './GradientContainer';
 import { GradientText } from './GradientText';
 import { HorizontalScrollIndicator } from './HorizontalScrollIndicator';
 import { ProgressCarouselCounter } from './ProgressCarouselCounter';
-import { Text } from './Text';
-
-const families = new Set(Object.values(fonts.family).flatMap((family) => Object.values(family)));
-
-const Fonts = () =>
-  [...families].map((fontFamily) => (
-    <Text key={fontFamily} style={{ fontFamily, fontSize: 16 }}>
-      {`฿1,234,567.89 ${inLanguage(fontFamily, 'น้ำปลาแท้ ผู้ใหญ่ ที่นี่')}`}
-    </Text>
-  ));
 
 function Counters() {
   const progress = useSharedValue(3.4);
@@ -45,7 +35,6 @@ function ScrollIndicators() {
 }
 
 export const stories: Story[] = [
-  { name: 'fonts', render: Fonts },
   { name: 'counters and chip on a gradient', render: Counters },
   { name: 'scroll indicator, at its end and loading', render: ScrollIndicators },
   {

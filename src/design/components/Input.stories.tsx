@@ -1,30 +1,14 @@
-import { useState } from 'react';
-import { View } from 'react-native';
 import { CloseIcon } from '@/icons';
 import { inLanguage, type Story } from '../story';
-import { Input, type InputProps } from './Input';
+import type { InputProps } from './Input';
 import { KeyboardBar } from './KeyboardInputAccessoryView';
+import { SampleInput } from './SampleInput';
 
-function Sample({ value: first = '', ...props }: Partial<InputProps>) {
-  const [value, setValue] = useState(first);
-  return (
-    <View>
-      <Input
-        inputId="shop"
-        placeholder={inLanguage('Shop name', 'ชื่อร้านค้า')}
-        value={value}
-        onChangeText={setValue}
-        {...props}
-      />
-    </View>
-  );
-}
-
+const Sample = (props: Partial<InputProps>) => (
+  <SampleInput inputId="shop" placeholder={inLanguage('Shop name', 'ชื่อร้านค้า')} {...props} />
+);
 const Filled = (props: Partial<InputProps>) => (
   <Sample value={inLanguage("Granny Pui's Kitchen", 'ก๋วยเตี๋ยวป้าปุ้ย น้ำใส')} {...props} />
-);
-const Password = () => (
-  <Sample secureTextEntry value="jasmine-42" placeholder={inLanguage('Password', 'รหัสผ่าน')} />
 );
 
 export const stories: Story[] = [
@@ -42,8 +26,6 @@ export const stories: Story[] = [
       <Filled description={inLanguage('As it stands on your tax invoice', 'ตามที่ระบุในใบกำกับภาษี')} />
     ),
   },
-  { name: 'password', render: Password },
-  { name: 'password shown', tap: 'btn-signin-hide-password', render: Password },
   { name: 'icon', render: () => <Filled rightIcon={<CloseIcon size={18} />} /> },
   { name: 'disabled', render: () => <Filled disabled /> },
   {

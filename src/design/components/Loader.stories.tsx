@@ -4,7 +4,6 @@ import { ThreeDotsLoader } from '../atoms/ThreeDotsLoader';
 import { inLanguage, type Story } from '../story';
 import { colors } from '../tokens/colors';
 import { Loader } from './Loader';
-import { SpinnigCircle } from './SpinnigCircle';
 
 const Sample = (props: ComponentProps<typeof Loader>) => (
   <View style={{ height: 140, backgroundColor: colors.tds_global_color_grey_20 }}>
@@ -14,18 +13,9 @@ const Sample = (props: ComponentProps<typeof Loader>) => (
 const message = () => inLanguage('Checking your payment', 'กำลังตรวจสอบการชำระเงิน');
 
 export const stories: Story[] = [
-  { name: 'over content', render: Sample },
-  { name: 'with a message', render: () => <Sample message={message()} /> },
+  { name: 'default', render: Sample },
+  { name: 'with message', render: () => <Sample message="Loading..." /> },
   { name: 'message only', render: () => <Sample message={message()} hideLoader /> },
   { name: 'next page', render: () => <Sample containerStyle={{ width: 48, height: 48 }} /> },
-  {
-    name: 'rings and dots',
-    render: () => (
-      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 24 }}>
-        <SpinnigCircle />
-        <SpinnigCircle width={40} height={40} borderWidth={5} />
-        <ThreeDotsLoader dotColor={colors.tds_global_color_red} />
-      </View>
-    ),
-  },
+  { name: 'dots', render: () => <ThreeDotsLoader dotColor={colors.tds_global_color_red} /> },
 ];

@@ -1,19 +1,15 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { HeartOutlinedIcon, StarOutlinedIcon } from '@/icons';
+import { StarOutlinedIcon } from '@/icons';
 import { Text } from '../atoms/Text';
 import { sharedStyles } from '../sharedStyles';
 import { inLanguage, type Story } from '../story';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 import { spaces } from '../tokens/spaces';
-import { Accordion } from './Accordion';
-import { AlertContainer } from './AlertContainer';
 import { Expandable } from './Expandable';
-import { IconButton } from './IconButton';
 import { ItemCard } from './ItemCard';
 import { Swipe } from './Swipe';
-import { TransparentHeader } from './TransparentHeader';
 
 const explanation = () =>
   inLanguage(
@@ -58,23 +54,17 @@ const Answer = () => (
   <Text style={[fonts.style.tds_ui_font_body_regular, sharedStyles.flex1]}>{explanation()}</Text>
 );
 
-const Questions = () => (
-  <>
-    <Accordion title={inLanguage('Product details', 'รายละเอียดสินค้า')}>
-      <Answer />
-    </Accordion>
-    <Expandable
-      title={inLanguage('How do I collect points with my orders?', 'สะสมพอยท์จากการสั่งซื้อสินค้าได้อย่างไรบ้าง')}
-    >
-      <Answer />
-    </Expandable>
-  </>
+const Question = () => (
+  <Expandable
+    title={inLanguage('How do I collect points with my orders?', 'สะสมพอยท์จากการสั่งซื้อสินค้าได้อย่างไรบ้าง')}
+  >
+    <Answer />
+  </Expandable>
 );
 
 export const stories: Story[] = [
   { name: 'swipe rows', render: SwipeRows },
-  { name: 'collapsed', render: Questions },
-  { name: 'expanded', tap: 'icon_button', render: Questions },
+  { name: 'expandable', render: Question },
   {
     name: 'item cards',
     render: () => (
@@ -96,22 +86,6 @@ export const stories: Story[] = [
           description={explanation()}
           onReadMore={() => {}}
           showNewBadge
-        />
-      </View>
-    ),
-  },
-  { name: 'alert', render: () => <AlertContainer visible title={explanation()} /> },
-  {
-    name: 'transparent header',
-    render: () => (
-      <View
-        style={{ height: spaces.tds_global_space_100, backgroundColor: colors.tds_global_color_yellow_30 }}
-      >
-        <TransparentHeader
-          title={() => (
-            <Text style={sharedStyles.headerTitleStyle}>{inLanguage('Fresh market', 'ตลาดสด')}</Text>
-          )}
-          rightButton={() => <IconButton icon={<HeartOutlinedIcon />} />}
         />
       </View>
     ),

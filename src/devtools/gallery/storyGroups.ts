@@ -1,4 +1,5 @@
 import type { Story } from '@/design/story';
+import { groupNameOf } from './groupNames';
 
 type StoryFiles = { keys(): string[]; (file: string): { stories: Story[] } };
 type MetroRequire = { context(folder: string, deep: boolean, names: RegExp): StoryFiles };
@@ -6,7 +7,7 @@ type MetroRequire = { context(folder: string, deep: boolean, names: RegExp): Sto
 // Metro gathers the files when it builds; one is evaluated when its stories are first asked for.
 const files = (require as unknown as MetroRequire).context('../..', true, /\.stories\.tsx$/);
 
-const fileOf = new Map(files.keys().map((file) => [file.replace(/^.*\/|\.stories\.tsx$/g, ''), file]));
+const fileOf = new Map(files.keys().map((file) => [groupNameOf(file), file]));
 
 export const componentNames = [...fileOf.keys()].sort();
 

@@ -19,7 +19,17 @@ const AllSizes = (props: Partial<IncrementInputProps>) => (
   </View>
 );
 
+const AllWidths = () =>
+  (['100%', '75%', '50%'] as const).map((width) => (
+    <View key={width} style={{ width, gap: 40, paddingTop: 28 }}>
+      <Sample value={1} inputId="largeInput" maxValue={5} />
+      <Sample value={1} inputId="mediumInput" size={Size.Medium} />
+      <Sample value={1} inputId="smallInput" size={Size.Small} />
+    </View>
+  ));
+
 export const stories: Story[] = [
+  { name: 'default', render: AllWidths },
   { name: 'sizes', render: AllSizes },
   { name: 'at the minimum', render: () => <AllSizes value={1} /> },
   { name: 'at the maximum', render: () => <AllSizes maxValue={3} /> },

@@ -16,8 +16,10 @@ const LOGO = { width: 32, height: 32 };
 const LIGHT_TEXT = { header: colors.tds_global_color_white, subtitle: colors.tds_global_color_grey_10 };
 const DARK_TEXT = { header: colors.tds_global_color_black, subtitle: colors.tds_global_color_grey_50 };
 
+type Props = { tile: Omit<HotdealContract, 'name' | 'target'>; onPress: () => void };
+
 /** The tile of a hot deal. */
-export function GridBanner({ tile, onPress }: { tile: HotdealContract; onPress: () => void }) {
+export function GridBanner({ tile, onPress }: Props) {
   const ink = tile.isDarkText ? DARK_TEXT : LIGHT_TEXT;
   return (
     <PressableCustom

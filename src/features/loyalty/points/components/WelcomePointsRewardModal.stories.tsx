@@ -1,10 +1,9 @@
 import { leaveStory, type Story } from '@/design/story';
-import { WelcomePointsRewardBottomSheet } from './WelcomePointsRewardBottomSheet';
 import { WelcomePointsRewardModalContent } from './WelcomePointsRewardModal';
 
 export const stories: Story[] = [
   {
-    name: 'Notice',
+    name: 'modal',
     fullScreen: true,
     render: () => (
       <WelcomePointsRewardModalContent
@@ -12,10 +11,5 @@ export const stories: Story[] = [
         navigateToPointsDashboard={leaveStory}
       />
     ),
-  },
-  {
-    name: 'Sheet',
-    fullScreen: true,
-    render: () => <WelcomePointsRewardBottomSheet open onClose={leaveStory} />,
   },
 ];
