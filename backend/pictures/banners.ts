@@ -44,7 +44,7 @@ const YELLOW = '#FFCF00';
 const THAI_FONT = '@expo-google-fonts/noto-sans-thai/700Bold/NotoSansThai_700Bold.ttf';
 
 /** A picture can't load fonts, and a computer may have no Thai one. */
-const embeddedThaiFont = () =>
+export const embeddedThaiFont = () =>
   `<style>@font-face{font-family:Thai;font-weight:700;font-display:swap;unicode-range:U+20,U+E00-E7F;src:url(data:font/ttf;base64,${readFileSync(require.resolve(THAI_FONT), 'base64')})}` +
   'text{font-family:Thai,Helvetica,Arial,sans-serif}</style>';
 

@@ -1,4 +1,3 @@
-import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -8,7 +7,7 @@ import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { handleProductDetailsModalIsHiddenAction } from '@/features/product/actions';
 import { useOpensInSheet } from '@/features/product/hooks/sheetHooks';
 import { selectProductDetailsModalCurrentProductId } from '@/features/product/selectors';
-import { Routes } from '@/navigation/routes';
+import { useIsTopmostMain } from './hooks/useIsTopmostMain';
 
 /** Late enough to leave the start alone, early enough for the first tap on a product. */
 const PRELOAD_DELAY = 1500;
@@ -20,10 +19,7 @@ const fetchSheet = async () =>
 export function ProductSheetHost() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { key } = useRoute();
-  const isTopmost = useNavigationState(
-    ({ routes }) => routes.findLast(({ name }) => name === Routes.Main)?.key === key,
-  );
+  const isTopmost = useIsTopmostMain();
   const opensInSheet = useOpensInSheet();
   const isWanted = useAppSelector((state) => selectProductDetailsModalCurrentProductId(state) !== undefined);
   const [{ Sheet }, setCode] = useState<{ Sheet?: ComponentType }>({});

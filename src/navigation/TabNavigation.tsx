@@ -11,6 +11,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Loader } from '@/design/components/Loader';
 import { selectIsRemoteDataSettled } from '@/features/app/selectors';
+import { LoyaltySheetsHost } from './LoyaltySheetsHost';
 import { ProductSheetHost } from './ProductSheetHost';
 import { appRouter } from './routers';
 import { Routes } from './routes';
@@ -102,6 +103,7 @@ export function TabNavigation() {
     <>
       <Tabs />
       <ProductSheetHost />
+      <LoyaltySheetsHost />
     </>
   );
 }

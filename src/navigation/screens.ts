@@ -162,8 +162,18 @@ export const screens = {
   ),
   [Routes.LoyaltyRewardsCampaignReview]: comingSoon('screens.names.campaigns'),
   [Routes.LoyaltyRewardsCampaignDetail]: comingSoon('screens.names.campaigns'),
-  [Routes.LoyaltyMegaLanding]: comingSoon('screens.names.offers'),
-  [Routes.LoyaltyBrandDealsList]: comingSoon('screens.names.offers'),
+  [Routes.LoyaltyMegaLanding]: lazyScreen(
+    async () => (await import('@/features/loyalty/promotions/landing/LoyaltyMegaLanding')).LoyaltyMegaLanding,
+  ),
+  [Routes.LoyaltyBrandDealsList]: lazyScreen(
+    async () =>
+      (await import('@/features/loyalty/promotions/landing/LoyaltyBrandDealsList')).LoyaltyBrandDealsList,
+  ),
+  [Routes.BasketQorPointsPromotions]: lazyScreen(
+    async () =>
+      (await import('@/features/loyalty/promotions/basket/BasketQorPointsPromotions'))
+        .BasketQorPointsPromotions,
+  ),
   [Routes.PromotionPLP]: lazyScreen(
     async () => (await import('@/features/loyalty/promotions/lists/PromotionPLPPage')).PromotionPLPPage,
   ),

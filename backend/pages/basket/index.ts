@@ -1,16 +1,25 @@
-import { json, jsonBody } from '../../core/replies';
+import { json, jsonBody, Refusal } from '../../core/replies';
+import type { Names } from '../../data/catalogue/types';
 import type { Customer } from '../../data/customers';
 import { addressesOf, addressOf } from '../../services/addresses/addressBook';
 import { customerOfToken } from '../../services/auth';
 import { basketOf, type LineInput, moveToArea, setLine } from '../../services/basket/baskets';
 import { presentBasket, presentRefusal } from '../../services/basket/present';
 import { createCheckout } from '../../services/checkout/checkouts';
+import { activateCode } from '../../services/loyalty/codes';
+import { defaultCardNumber } from '../../services/loyalty/members';
 import { TILL_STYLES } from '../checkout/styles';
 import { page, type Visit } from '../layout';
 import { Markup, markup } from '../markup';
 import { basketView, directView } from './view';
 
-type Wish = Partial<LineInput> & { addressId?: string; isMoving?: boolean; checkOut?: boolean };
+type Wish = Partial<LineInput> & {
+  addressId?: string;
+  isMoving?: boolean;
+  checkOut?: boolean;
+  redeem?: boolean;
+  code?: string;
+};
 
 const STYLES = new Markup(`<style>
 main { display: flex; flex-direction: column; min-height: 100vh; }
@@ -18,6 +27,11 @@ main { display: flex; flex-direction: column; min-height: 100vh; }
 .name { display: block; min-height: 0; margin: 0; padding: 0; border: 0; background: none; color: inherit; font-weight: 400; text-align: left; }
 .stepper { display: flex; flex: none; align-items: center; justify-content: space-between; width: 100px; border-radius: 16px; background: #f4f4f4; font-weight: 600; }
 .stepper button { width: 32px; min-height: 32px; margin: 0; padding: 0; border-radius: 50%; }
+.till .entry { display: flex; justify-content: space-between; align-items: center; gap: 12px; width: 100%; min-height: 40px; margin: 0; padding: 0; border: 0; background: none; color: inherit; font-weight: 400; text-align: left; }
+.entry strong { flex: none; }
+.code { display: flex; gap: 8px; margin: 8px 0; }
+.code input { flex: 1; min-width: 0; margin: 0; }
+.code button { width: auto; margin: 0; padding: 0 20px; }
 .till .nothing { display: grid; flex: 1; place-content: center; margin: 0; text-align: center; }
 </style>`);
 
@@ -25,7 +39,7 @@ main { display: flex; flex-direction: column; min-height: 100vh; }
 const SCRIPT = new Markup(`<script>
 let last = Promise.resolve();
 async function send(wish) {
-  const body = JSON.stringify({ addressId: document.querySelector('select')?.value, ...wish });
+  const body = JSON.stringify({ addressId: document.querySelector('select')?.value, code: document.querySelector('[name=code]')?.value, ...wish });
   const reply = await fetch(location.href, { method: 'POST', body });
   if (!reply.ok) throw new Error(reply.statusText);
   const { view, messages } = await reply.json();
@@ -50,17 +64,30 @@ ask({});
 const customerOf = ({ request }: Visit) =>
   customerOfToken(request.headers.cookie?.match(/(?:^|; *)basketIdToken=([^;]*)/)?.[1]);
 
-function viewOf(visit: Visit, addressId?: string) {
+function viewOf(visit: Visit, addressId?: string, code?: string) {
   const customer = customerOf(visit);
   const query = visit.request.url.searchParams;
   if (customer && query.get('isDirectCheckout') === 'true') return directView(visit, customer);
   const here = customer && addressesOf(customer).find(({ zip }) => zip === query.get('zipcode'));
-  return basketView(visit, customer, addressId ?? here?.id);
+  return basketView(visit, customer, addressId ?? here?.id, code);
+}
+
+const CODE_ACCEPTED = { type: 'show_ecode_activation_success_toast' };
+
+function redeemCode(code: string, customer: Customer, { language }: Visit) {
+  try {
+    activateCode(defaultCardNumber(customer) ?? '', code);
+    return CODE_ACCEPTED;
+  } catch (refusal) {
+    if (!(refusal instanceof Refusal)) throw refusal;
+    const { code: error, error: texts } = refusal.details as { code: string; error: Names };
+    return { type: 'show_basket_error', error, message: texts[language] };
+  }
 }
 
 /** Does what was asked, and gives the messages for the app. */
 function grant(
-  { productId, quantity = 0, addressId, isMoving, checkOut }: Wish,
+  { productId, quantity = 0, addressId, isMoving, checkOut, redeem, code }: Wish,
   customer: Customer,
   visit: Visit,
 ) {
@@ -77,6 +104,7 @@ function grant(
         message: visit.say('Product removed', 'นำสินค้าออกแล้ว'),
       });
   }
+  if (redeem && code) messages.push(redeemCode(code, customer, visit));
   if (isMoving && addressId) {
     const address = addressOf(customer, addressId);
     moveToArea(basket, address.zip, address.subDistrict.id);
@@ -92,7 +120,10 @@ function submit(visit: Visit) {
   const customer = customerOf(visit);
   const wish = jsonBody<Wish>(visit.request);
   const messages = customer ? grant(wish, customer, visit) : [];
-  return json({ messages, view: viewOf(visit, wish.addressId).text });
+  return json({
+    messages,
+    view: viewOf(visit, wish.addressId, messages.includes(CODE_ACCEPTED) ? '' : wish.code).text,
+  });
 }
 
 const show = (visit: Visit) => ({

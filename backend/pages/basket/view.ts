@@ -8,11 +8,8 @@ import { totalsSection } from '../checkout/sections';
 import { money } from '../checkout/visit';
 import type { Visit } from '../layout';
 import { markup } from '../markup';
-
-/** The fields of this page's messages stand beside their type. */
-const tellsApp = (message: object) => markup`type="button" data-tell="${JSON.stringify(message)}"`;
-/** The attribute of a button whose wish the site itself answers. */
-const asks = (wish: object) => markup`type="button" data-ask="${JSON.stringify(wish)}"`;
+import { asks, tellsApp } from './buttons';
+import { loyaltySection } from './loyalty';
 
 const header = ({ say }: Visit, title: string) => markup`<header class="row">
   <div><h1>${title}</h1></div>
@@ -56,7 +53,7 @@ function addressChoice(visit: Visit, customer: Customer, addressId?: string) {
   );
 }
 
-export function basketView(visit: Visit, customer: Customer | undefined, addressId?: string) {
+export function basketView(visit: Visit, customer: Customer | undefined, addressId?: string, code?: string) {
   const { say, language } = visit;
   const top = header(visit, say('Basket', 'ตะกร้า'));
   if (!customer || basketOf(customer).lines.size === 0)
@@ -73,6 +70,7 @@ export function basketView(visit: Visit, customer: Customer | undefined, address
   return markup`${top}${addressChoice(visit, customer, addressId)}
     ${group(say('Not ready to purchase', 'ยังสั่งซื้อไม่ได้'), prices.unavailableLines)}
     ${prices.shops.map(({ name, lines }) => group(name[language], lines))}
+    ${prices.lines.length > 0 && loyaltySection(visit, prices, code)}
     ${prices.lines.length > 0 && totalsSection(visit, prices)}
     <footer class="row">
       <div><small>${prices.isBelowMinimum ? minimum : say('Total', 'ยอดรวม')}</small><strong data-testid="basket_total">${money(prices.total)}</strong></div>

@@ -1,18 +1,18 @@
 import { brands, brandsByKey } from '../../data/catalogue/brands';
-import { brandCollection, productsOfCollection } from '../../data/catalogue/collections';
+import { brandCollection } from '../../data/catalogue/collections';
 import type { Brand, Names } from '../../data/catalogue/types';
 import { type CampaignName, campaigns } from '../../data/content/campaigns';
 import { brandLogoUrl, categoryImageUrl } from '../../pictures/addresses';
 import { brandBannerUrl } from '../../pictures/banners';
+import { LANDING_PICTURE } from '../promotions/pictures';
+import { brandOffers } from './brandOffers';
 import { brandsByCategory, categoryNodes } from './categoryTree';
 import {
   ALL_BRANDS_HANDLE,
   brandCarousel,
   brandingBanner,
-  brandsOf,
   carousel,
   collectionNamed,
-  collectionTarget,
   configurableBanner,
   hotDeals,
   imageFormats,
@@ -27,8 +27,6 @@ import { FRESH_PAGE_HANDLE, shortcutNodes } from './shortcuts';
 
 type Section = [component: string, data: unknown, title?: Names];
 type Page = { title: Names; sections: (reader: Reader) => Section[] };
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 const carousels = (handles: string[], reader: Reader) =>
   handles.map((handle): Section => ['CAROUSEL', carousel(handle, reader)]);
@@ -141,39 +139,20 @@ const freshMarket: Page = {
   ],
 };
 
-const POINTS_COLLECTIONS = ['coffee-points', 'sauce-points'];
-
-function brandPromotions(handle: string, reader: Reader) {
-  const collection = collectionNamed(handle);
-  return brandsOf(productsOfCollection(handle), reader)
-    .slice(0, 1)
-    .map((brand) => {
-      const logo = brandLogoUrl(brand, reader.origin);
-      return {
-        brandName: brand.name[reader.language],
-        bgColor: brand.colour,
-        logo,
-        logoFormat: imageFormats(logo),
-        points: String(collection.reward?.points),
-        shortDescription: collection.title[reader.language],
-        startDate: new Date(Date.now() - 3 * DAY_MS).toISOString(),
-        endDate: new Date(Date.now() + 14 * DAY_MS).toISOString(),
-        terms: { en: 'Once per order', th: 'จำกัด 1 ครั้งต่อคำสั่งซื้อ' }[reader.language],
-        target: { ...collectionTarget(collection, reader), targetId: collection.id },
-      };
-    });
+function loyaltyHeader(reader: Reader) {
+  const imageUrl = reader.origin + LANDING_PICTURE;
+  const banner = { ...singleBanner('points', reader), imageUrl, imageFormat: imageFormats(imageUrl) };
+  return { banner, loyaltyPoints: true, cart: true, search: true };
 }
 
-const loyaltyDeals: Page = {
+const loyalty: Page = {
   title: campaigns.points.headline,
   sections: (reader) => [
-    ['HEADER', { banner: singleBanner('points', reader), loyaltyPoints: true, cart: true, search: true }],
-    [
-      'BRAND_PROMOTION',
-      POINTS_COLLECTIONS.flatMap((handle) => brandPromotions(handle, reader)),
-      { en: 'Brand offers', th: 'ข้อเสนอจากแบรนด์' },
-    ],
-    ...carousels([...POINTS_COLLECTIONS, 'member-picks'], reader),
+    ['HEADER', loyaltyHeader(reader)],
+    ['BRAND_PROMOTION', brandOffers(reader), { en: 'Brand offers', th: 'ข้อเสนอจากแบรนด์' }],
+    ...carousels(['coffee-points', 'sauce-points'], reader),
+    ['IN_BETWEEN_BANNERS', banners(['rewards'], 'wide', reader)],
+    ...carousels(['packaging-points', 'member-picks'], reader),
   ],
 };
 
@@ -203,7 +182,8 @@ const pages = new Map<string, Page>([
   ['for-your-business', forYourBusiness],
   ['mall', mall],
   [FRESH_PAGE_HANDLE, freshMarket],
-  ['loyalty-deals', loyaltyDeals],
+  ['loyalty', loyalty],
+  ['loyalty-deals', loyalty],
   [ALL_BRANDS_HANDLE, allBrands],
   ...brands.map((brand): [string, Page] => [brandCollection(brand), brandPage(brand)]),
 ]);

@@ -38,7 +38,7 @@ const shortcuts: Shortcut[] = [
     slug: 'extra-points',
     title: { en: 'Extra points', th: 'พอยท์พิเศษ' },
     picture: 'points',
-    page: 'loyalty-deals',
+    page: 'loyalty',
   },
   { slug: 'lucky-draw', title: { en: 'Lucky draw', th: 'ลุ้นโชค' }, picture: 'gift' },
   // The app draws its own picture for this one, and has its address from a remote value.

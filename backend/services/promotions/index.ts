@@ -10,6 +10,7 @@ import { priceBasket } from '../basket/prices';
 import { languageOf } from '../products/present';
 import { presentBundle } from './bundles';
 import { ruleIdOf } from './earnings';
+import { promotionPictures } from './pictures';
 
 /** Always of the basket that the shop holds, also where the caller sends its own lines. */
 const suggestions = (request: Request) =>
@@ -56,6 +57,9 @@ const getKX9Promotions = ({ tovakIds, lang }: { tovakIds?: string[] | null; lang
     );
 
 export const promotions: Service = {
-  routes: ['/basket/api/v1/promotions', '/campaign/api/v1/promotions'].flatMap(routesUnder),
+  routes: [
+    ...['/basket/api/v1/promotions', '/campaign/api/v1/promotions'].flatMap(routesUnder),
+    ...promotionPictures,
+  ],
   graphql: [{ endpoints: ['product'], schema, resolvers: { getKX9Promotions } }],
 };

@@ -1,4 +1,4 @@
-import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
+import type { BrandPromotionContract, CategoriesContract } from '@/clients/library/pageStructure/contracts';
 import type { ProductContract } from '@/features/product/types';
 import type { PageAnalytic } from '@/tracking/types';
 import type { SortBy } from './constants';
@@ -115,6 +115,8 @@ export type SearchParams = {
   categoryName?: string;
   collectionName?: string;
   displayCollectionName?: string;
+  /** Its banner heads the list. */
+  brandPromotion?: BrandPromotionContract;
   /** Makes it the category page with the strip of sub-categories. */
   categoryData?: CategoriesContract;
   defaultSelectedCategorySlug?: string;

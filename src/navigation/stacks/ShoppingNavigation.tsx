@@ -103,10 +103,10 @@ export function ShoppingNavigation(props: Props) {
           ...returning(t('truemoney.title.truemoney')),
           animation: 'slide_from_bottom',
         })}
-        {screen(Routes.LoyaltyMegaLanding)}
+        {screen(Routes.LoyaltyMegaLanding, NO_HEADER)}
         {screen(Routes.PromotionPLP, NO_HEADER)}
         {screen(Routes.ComplexPromotionPLP, NO_HEADER)}
-        {screen(Routes.LoyaltyBrandDealsList)}
+        {screen(Routes.LoyaltyBrandDealsList, NO_HEADER)}
         {screen(Routes.LuckyDrawReview, { title: t('loyalty.luckyDraw.reviewPageTitle'), ...SMALL_TITLE })}
         {screen(Routes.LuckyDrawCampaignDetail, {
           ...titled(t('loyalty.luckyDraw.detailPageTitle'), { headerTitleAlign: isThai ? 'left' : 'center' }),

@@ -34,6 +34,7 @@ export function LoyaltyNavigation() {
       {screen(Routes.LoyaltyCampaignMegaLandingV2)}
       {screen(Routes.LoyaltyCampaignSpendingHistory)}
       {screen(Routes.LoyaltyCampaignDetail)}
+      {screen(Routes.BasketQorPointsPromotions)}
       {/* The More tab's own would take the customer out of a campaign's sign-up. */}
       {screen(Routes.PrivacyItem, titled())}
     </FeatureStack>

@@ -28,7 +28,12 @@ import { VideoStrip } from './VideoStrip';
 const SPACED = { paddingVertical: spaces.tds_global_space_12 };
 const VIDEO_STRIP = 'WEBVIEW_VIDEO_CAROUSEL';
 
-function SingleBannerSection({ data, loading, positionOnPage }: SectionProps<SingleBannerContract>) {
+function SingleBannerSection({
+  data,
+  loading,
+  positionOnPage,
+  pageName = Routes.HomePage,
+}: SectionProps<SingleBannerContract> & Pick<ItemProps, 'pageName'>) {
   const { t } = useTranslation();
   return (
     <SingleBannerItem
@@ -37,7 +42,7 @@ function SingleBannerSection({ data, loading, positionOnPage }: SectionProps<Sin
       navigation={useNavigation<AppNavigation>().navigate}
       loading={loading}
       positionOnPage={positionOnPage}
-      currentScreen={Routes.HomePage}
+      currentScreen={pageName}
     />
   );
 }
@@ -59,6 +64,8 @@ export type ItemProps = {
   loading?: boolean;
   /** A tab view that ends its page is its contents; any other is its strip. */
   isLastItem?: boolean;
+  /** The page that a single banner reports; the home page when absent. */
+  pageName?: string;
 };
 
 /** Every kind of section that the first load does without. */
@@ -67,6 +74,7 @@ export function LowerSection({
   flexiPageItemIndex: index,
   loading,
   isLastItem,
+  pageName,
 }: ItemProps) {
   const section = { title: item.title, loading, positionOnPage: index };
   switch (item.component) {
@@ -81,7 +89,7 @@ export function LowerSection({
     case Kind.IN_BETWEEN_BANNERS:
       return <ConfigurableBannerCarousel {...section} data={item.data} />;
     case Kind.SINGLE_BANNER:
-      return <SingleBannerSection {...section} data={item.data} />;
+      return <SingleBannerSection pageName={pageName} {...section} data={item.data} />;
     case Kind.MARKETING_CAROUSEL: {
       const Tiles = item.data.type?.isFreeSize ? StackableImageSection : MarketingCarouselSection;
       return <Tiles {...section} data={item.data} />;

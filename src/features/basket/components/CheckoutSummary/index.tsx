@@ -2,8 +2,6 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { SHOW_ESTIMATED_POINTS_FEATURE_FLAG } from '@/configuration/flags/flagKeys';
-import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { formatPriceWithCurrency } from '@/configuration/utilities/money';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
@@ -12,13 +10,13 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { selectHasDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { InstallmentSimpleIcon } from '@/icons';
 import { Routes } from '@/navigation/routes';
 import { voucherIsValid } from '../../vouchers';
 import { VoucherText } from '../VoucherText';
 import { CheckoutSummaryItem } from './CheckoutSummaryItem';
 import { DeliveryRow } from './DeliveryRow';
+import { LoyaltyBlock } from './LoyaltyBlock';
 import { Refunds } from './Refunds';
 import { DiscountSheet } from './sheets';
 import type { CheckoutSummaryProps as Props } from './types';
@@ -79,22 +77,6 @@ export function CheckoutSummary(props: Props) {
         <Refunds {...props} />
       </View>
     </View>
-  );
-}
-
-function LoyaltyBlock({ estimatedPoints = 0, isPriceLoading }: Props) {
-  const { t } = useTranslation();
-  const showsEstimate = useFeatureToggle(SHOW_ESTIMATED_POINTS_FEATURE_FLAG);
-  const hasCard = useAppSelector(selectHasDefaultTovakMemberCard);
-  if (!showsEstimate || !hasCard || estimatedPoints <= 0) return null;
-  return (
-    <CheckoutSummaryItem
-      {...accessibility('basket_estimated_points_summary_section')}
-      separator
-      title={t('basket.estimatePointsInfoModal.estimateLabel')}
-      value={String(estimatedPoints)}
-      isPriceLoading={isPriceLoading}
-    />
   );
 }
 

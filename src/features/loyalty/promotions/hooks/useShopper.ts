@@ -4,6 +4,7 @@ import {
   selectHasDefaultTovakMemberCard,
   selectHasLinkedTovakMemberCard,
 } from '@/features/membership/selectors';
+import { LOCALE, useLanguage } from '@/localisation/locale';
 
 export const useIsSignedIn = () => useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
 
@@ -12,3 +13,5 @@ export const useIsMember = () =>
 
 /** The basket or its promotions are on their way. */
 export const selectIsBasketBusy = ({ app }: RootState) => app.basketLoading || app.promotionLoading;
+
+export const useIsThai = () => useLanguage() === LOCALE.TH;

@@ -2,7 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { PLP_ADS_CAROUSEL_FLAG, SEARCH_ENABLE_MODULAR_DESIGN } from '@/configuration/flags/flagKeys';
+import {
+  BRAND_PROMOTION_BANNER_ON_PLP_ENABLED,
+  PLP_ADS_CAROUSEL_FLAG,
+  SEARCH_ENABLE_MODULAR_DESIGN,
+} from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
@@ -12,6 +16,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { selectIsExpressMode } from '@/features/app/selectors';
+import { LoyaltyBrandPromotionBanner } from '@/features/loyalty/promotions/landing/LoyaltyBrandPromotionBanner';
 import { SearchRecommendationList } from '@/features/recommendations/components/SearchRecommendationList';
 import { RecommendationDetailType } from '@/features/recommendations/types';
 import { useLanguage } from '@/localisation/locale';
@@ -65,6 +70,7 @@ export function ResultHeader() {
   const search = useFocusedSearch();
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const hasAdsLayout = useFeatureToggle(PLP_ADS_CAROUSEL_FLAG);
+  const showsBrand = useFeatureToggle(BRAND_PROMOTION_BANNER_ON_PLP_ENABLED);
   const ads = useAdsCarouselProducts(search);
   const { result, searchValue } = search;
   const { autocorrectedQuery = '', boostedCategory } = result?.request_params ?? {};
@@ -91,8 +97,13 @@ export function ResultHeader() {
     />
   );
 
+  const banner = showsBrand && params.brandPromotion && (
+    <LoyaltyBrandPromotionBanner brand={params.brandPromotion} />
+  );
+
   return withAds ? (
     <>
+      {banner}
       {correction}
       {ads.length > 0 && <AdsProducts products={ads} />}
       {boost}
@@ -100,6 +111,7 @@ export function ResultHeader() {
     </>
   ) : (
     <>
+      {banner}
       {boost}
       {correction || count}
     </>

@@ -1,0 +1,32 @@
+import { type Collection, collections, productsOfCollection } from '../../data/catalogue/collections';
+import { dayAhead, POINTS_TERMS } from '../../data/loyalty/promotions';
+import { brandLogoUrl } from '../../pictures/addresses';
+import { brandsOf, collectionTarget, imageFormats, type Reader } from './sections';
+
+function pitchOf({ targetType, targetValue }: NonNullable<Collection['reward']>) {
+  const figure = targetValue.toLocaleString('en-US');
+  return targetType === 'UNIT'
+    ? { en: `Buy ${figure}, get extra points`, th: `ซื้อครบ ${figure} ชิ้น รับพอยท์เพิ่ม` }
+    : { en: `Spend ${figure} ฿, get extra points`, th: `ซื้อครบ ${figure} ฿ รับพอยท์เพิ่ม` };
+}
+
+/** One for each brand that takes part in a points promotion. */
+export const brandOffers = (reader: Reader) =>
+  collections.flatMap((collection) => {
+    const { id, reward } = collection;
+    if (!reward || reward.isUsedUp) return [];
+    const { language, origin } = reader;
+    const terms = POINTS_TERMS[language].split('\n').map((term) => `<li>${term}</li>`);
+    return brandsOf(productsOfCollection(id), reader).map((brand) => ({
+      brandName: brand.name[language],
+      bgColor: brand.colour,
+      logo: brandLogoUrl(brand, origin),
+      logoFormat: imageFormats(brandLogoUrl(brand, origin)),
+      points: String(reward.points),
+      shortDescription: pitchOf(reward)[language],
+      startDate: dayAhead(-3),
+      endDate: dayAhead(14),
+      terms: `<ul>${terms.join('')}</ul>`,
+      target: { ...collectionTarget(collection, reader), targetId: id },
+    }));
+  });

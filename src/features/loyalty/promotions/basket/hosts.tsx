@@ -1,0 +1,54 @@
+// The basket's web page opens these through the loyalty slice.
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import {
+  setEstimatedPointsBottomSheetMFE,
+  setIsHowToGetEcodeModalVisible,
+  setPromotionDetailsBottomSheetMFE,
+} from '../../actions';
+import { ComplexPromotionBottomSheet } from './ComplexPromotionBottomSheet';
+import { EstimatedPointsInfoBottomSheet } from './EstimatedPointsInfoBottomSheet';
+import { LoyaltyQorPointTutorial } from './LoyaltyQorPointTutorial';
+import { QorPointsPromotionDetailBottomSheet } from './QorPointsPromotionDetailBottomSheet';
+
+function EstimatedPointsBottomSheetMFE() {
+  const dispatch = useDispatch();
+  const { visible, estimatedPoints } = useAppSelector(
+    ({ loyalty }) => loyalty.data.estimatedPointsBottomSheetMFE,
+  );
+  const close = () => dispatch(setEstimatedPointsBottomSheetMFE({ visible: false, estimatedPoints: [] }));
+  return (
+    visible && (
+      <EstimatedPointsInfoBottomSheet visible estimatedPointsDetails={estimatedPoints} onClose={close} />
+    )
+  );
+}
+
+function QorPointsPromotionDetailBottomSheetMFE() {
+  const dispatch = useDispatch();
+  const { visible, promotion } = useAppSelector(({ loyalty }) => loyalty.data.promotionDetailsBottomSheetMFE);
+  const close = () => dispatch(setPromotionDetailsBottomSheetMFE({ visible: false, promotion: {} }));
+  return (
+    visible &&
+    promotion && <QorPointsPromotionDetailBottomSheet visible promotion={promotion} onClose={close} />
+  );
+}
+
+function LoyaltyQorPointTutorialMFE() {
+  const dispatch = useDispatch();
+  const visible = useAppSelector(({ loyalty }) => loyalty.data.isHowToGetEcodeModalVisible);
+  return (
+    visible && (
+      <LoyaltyQorPointTutorial visible onClose={() => dispatch(setIsHowToGetEcodeModalVisible(false))} />
+    )
+  );
+}
+
+export const LoyaltySheets = () => (
+  <>
+    <EstimatedPointsBottomSheetMFE />
+    <QorPointsPromotionDetailBottomSheetMFE />
+    <LoyaltyQorPointTutorialMFE />
+    <ComplexPromotionBottomSheet />
+  </>
+);

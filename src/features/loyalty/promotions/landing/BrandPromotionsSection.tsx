@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import type { BrandPromotionModel } from '@/clients/library/pageStructure/models';
+import { HorizontalScrollList } from '@/design/molecules/HorizontalScrollList';
+import { colors } from '@/design/tokens/colors';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
+import { Section } from '@/features/catalogue/components/Section';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { BRAND_PROMOTION_ITEMS_TO_SHOW_ON_HORIZONTAL_SCROLL } from '../../constants';
+import { Events, trackClick } from '../events';
+import { BrandPromotionItem, ITEM_HEIGHT, ITEM_WIDTH, ItemSkeleton } from './BrandPromotionItem';
+
+const GAP = spaces.tds_global_space_16;
+
+/** A strip of the landing page, as a card that overlaps the section above it. */
+export function BrandPromotionsSection({
+  title,
+  brandDealsData,
+}: {
+  title: string;
+  brandDealsData: BrandPromotionModel[];
+}) {
+  const navigation = useNavigation<AppNavigation>();
+  const entryPoint = Events.MEGA_LANDING_PAGE_ENTRY;
+
+  function handleSeeAllButton() {
+    trackClick(Events.MEGA_LANDING_PAGE_BRAND_PROMOTION_LIST_NAVIGATION, { title, entryPoint });
+    navigation.navigate(Routes.LoyaltyBrandDealsList, { title, brandPromotionData: brandDealsData });
+  }
+
+  return (
+    <Section
+      title={title}
+      containerStyle={styles.card}
+      seeAllLabelStyle={styles.red}
+      rightIconColor={colors.tds_global_color_red}
+      onPressButton={handleSeeAllButton}
+      content={
+        <HorizontalScrollList
+          data={brandDealsData.slice(0, BRAND_PROMOTION_ITEMS_TO_SHOW_ON_HORIZONTAL_SCROLL)}
+          renderItem={(item, index) => (
+            <BrandPromotionItem item={item} index={index} entryPoint={entryPoint} />
+          )}
+          itemWidth={ITEM_WIDTH}
+          itemHeight={ITEM_HEIGHT}
+          itemsSpacingHorizontal={GAP}
+          itemsSpacingVertical={GAP}
+          horizontalSpace={GAP}
+          isFixedSpaceBetweenItems
+          showSlideIndicator
+          itemSkeleton={<ItemSkeleton />}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: -spaces.tds_global_space_12,
+    paddingVertical: GAP,
+    borderRadius: radius.tds_global_radius_16,
+    backgroundColor: colors.tds_global_color_white,
+  },
+  red: { color: colors.tds_global_color_red },
+});

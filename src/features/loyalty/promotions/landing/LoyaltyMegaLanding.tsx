@@ -1,0 +1,185 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import {
+  type FlexiPageStructureModel,
+  FlexiPageComponents as Kind,
+} from '@/clients/library/pageStructure/contracts';
+import { HEADER_HEIGHT } from '@/configuration/appConstants';
+import { CAMPAIGNS_SIGN_UP_V3_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { Text } from '@/design/atoms/Text';
+import { IconButton } from '@/design/components/IconButton';
+import { InViewContext } from '@/design/components/InView';
+import { ScreenState } from '@/design/molecules/ScreenState';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { spaces } from '@/design/tokens/spaces';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { FlexiPageStructureItem } from '@/features/content/FlexiPageStructureItem';
+import { getPageComponents } from '@/features/home/pageStructure';
+import { ChevronLeftIcon } from '@/icons';
+import { useLanguage } from '@/localisation/locale';
+import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import { popScreen } from '@/navigation/popScreen';
+import { Routes } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/types';
+import { getLoyaltyMegaLandingStructureAction } from '../../actions';
+import { CampaignSignUpBanner } from '../../campaigns/signUp/CampaignSignUpBanner';
+import { selectLoyaltyMegaLandingStructure } from '../../selectors';
+import { BrandPromotionsSection } from './BrandPromotionsSection';
+import { MegaLandingPageHeader } from './MegaLandingPageHeader';
+
+const TOP_HEADER_HEIGHT = 150;
+
+/** Drawn as on any content page. */
+const CONTENT_KINDS = [
+  Kind.PARTNER_LOGOS,
+  Kind.IN_BETWEEN_BANNERS,
+  Kind.HOT_DEALS,
+  Kind.SINGLE_BANNER,
+  Kind.RECENT_ORDERS,
+  Kind.CATEGORIES,
+  Kind.CAROUSEL,
+];
+
+export function LoyaltyMegaLanding({
+  navigation,
+  route: { params },
+}: ScreenProps<typeof Routes.LoyaltyMegaLanding>) {
+  const dispatch = useDispatch();
+  const enableInView = useIsFocused();
+  const { data, loading } = useAppSelector(selectLoyaltyMegaLandingStructure);
+  const sections = getPageComponents(data);
+  // The slice keeps no failure: it shows as a load that has ended without a page.
+  const [hasLoaded, setHasLoaded] = useState(false);
+  if (loading && !hasLoaded) setHasLoaded(true);
+  const flexiPageHandle = params?.flexiPageHandle;
+  const load = () => getLoyaltyMegaLandingStructureAction({ flexiPageHandle });
+  useDispatchWhen(true, load, [flexiPageHandle, useLanguage()]);
+  useOnFocus(() => dispatch(setTabNavigationBarHidden(false)));
+
+  const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
+
+  return (
+    <InViewContext value={{ enableInView }}>
+      <Animated.ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+      >
+        <ScreenState
+          isEmpty={sections.length === 0}
+          isLoading={loading}
+          hasFailed={hasLoaded}
+          onRetry={() => dispatch(load())}
+        >
+          {sections.map((section, index) => (
+            <PageSection
+              key={`${section.component}${index}`}
+              section={section}
+              index={index}
+              loading={loading}
+            />
+          ))}
+        </ScreenState>
+      </Animated.ScrollView>
+      <FadingBar title={params?.title} offset={offset} onBack={() => popScreen(navigation)} />
+    </InViewContext>
+  );
+}
+
+function PageSection({
+  section,
+  index,
+  loading,
+}: {
+  section: FlexiPageStructureModel;
+  index: number;
+  loading: boolean;
+}) {
+  const invitesToCampaigns = useFeatureToggle(CAMPAIGNS_SIGN_UP_V3_ENABLED);
+  if (section.component === Kind.HEADER && section.data)
+    return (
+      <>
+        <MegaLandingPageHeader headerData={section.data} />
+        {invitesToCampaigns && <CampaignSignUpBanner />}
+      </>
+    );
+  if (section.component === Kind.BRAND_PROMOTION)
+    return <BrandPromotionsSection title={section.title ?? ''} brandDealsData={section.data ?? []} />;
+  if (!CONTENT_KINDS.includes(section.component)) return null;
+  return (
+    <FlexiPageStructureItem
+      flexiPageItem={section}
+      flexiPageItemIndex={index}
+      loading={loading}
+      pageName={Routes.LoyaltyMegaLanding}
+    />
+  );
+}
+
+/** Clear over the top picture, and white once the page has scrolled under it. */
+function FadingBar({
+  title,
+  offset,
+  onBack,
+}: {
+  title?: string;
+  offset: SharedValue<number>;
+  onBack: () => void;
+}) {
+  const { top } = useSafeAreaInsets();
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(offset.get(), [0, TOP_HEADER_HEIGHT], [0, 1], Extrapolation.CLAMP),
+  }));
+  return (
+    <View style={[styles.bar, { paddingTop: top, height: top + HEADER_HEIGHT }]}>
+      <Animated.View style={[styles.ground, sharedStyles.divider, fade]} />
+      <IconButton
+        accessibilityId="header_back_icon"
+        icon={<ChevronLeftIcon size={24} color={colors.tds_global_color_black} />}
+        onPress={onBack}
+      />
+      <Text role="heading" numberOfLines={1} style={[sharedStyles.headerTitleStyle, styles.title]}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.tds_global_color_white },
+  content: { flexGrow: 1, paddingBottom: spaces.tds_global_space_100 },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spaces.tds_global_space_16,
+  },
+  ground: {
+    position: 'absolute',
+    inset: 0,
+    backgroundColor: colors.tds_global_color_white,
+    boxShadow: '0 4px 12px #00000014',
+  },
+  title: { flex: 1, marginRight: spaces.tds_global_space_24, textAlign: 'center' },
+});

@@ -1,0 +1,96 @@
+import { fillBasket } from '@backend/services/basket/baskets';
+import { backend } from '@test/backend';
+import { signIn } from '@test/session';
+import { startStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { checkAppErrorAction } from '@/features/app/actions';
+import { getBasketV5Action, writeBasketAction } from '@/features/basket/actions';
+import { selectStoredBasket } from '@/features/basket/selectors';
+import { setMembershipCardsAction } from '@/features/membership/actions';
+import type { TovakMembership } from '@/features/membership/types';
+import {
+  getComplexPromotionAction,
+  getPromotionSuggestionAction,
+  getPromotionSuggestionLiteAction,
+} from '../actions';
+import { getComplexPromotionData } from '../selectors';
+
+async function withBasket() {
+  const app = await startStore();
+  await signIn(app);
+  app.dispatch(
+    setMembershipCardsAction([{ cardNumber: '00100100100116', isDefault: true } as TovakMembership]),
+  );
+  fillBasket({ 52104: 1 });
+  await new Promise((onCallback) => app.dispatch(getBasketV5Action({ onCallback })));
+  const settled = () => waitFor(() => expect(app.getState().app.promotionLoading).toBe(false));
+  return { ...app, settled, basket: () => selectStoredBasket(app.getState()).basket };
+}
+
+test.each([
+  [getPromotionSuggestionAction(), '/promotions'],
+  [getPromotionSuggestionLiteAction(true), '/promotions/promotion-lite'],
+  [getPromotionSuggestionLiteAction(false), '/promotions/calculate-promotion-lite'],
+])('%j asks %s, and changes only the promotions of the basket', async (action, path) => {
+  const app = await withBasket();
+  fillBasket({ 52104: 2 });
+  app.dispatch(action);
+  await app.settled();
+  expect(backend.received('/promotions').map(({ url }) => url.pathname)).toEqual([`/basket/api/v1${path}`]);
+  expect(app.basket()).toMatchObject({
+    items: [{ quantity: 1 }],
+    skuBasedPromotions: [{ id: 'rule-15', progress: 390 }],
+  });
+});
+
+test('the lite call sends the card without its head, and the lines', async () => {
+  const app = await withBasket();
+  app.dispatch(getPromotionSuggestionLiteAction(true));
+  await app.settled();
+  expect(JSON.parse(backend.received('/promotion-lite')[0]?.body ?? '')).toMatchObject({
+    customerId: '100100100116',
+    itemDetails: [
+      { is3P: false, itemCode: '852104', orderedQuantity: 1, unitDiscountAmt: 0, netUnitRetails: 195 },
+    ],
+  });
+});
+
+test('a failure is reported and leaves the basket as it was', async () => {
+  const app = await withBasket();
+  const writes = app.seen(writeBasketAction).length;
+  backend.fault({ on: '/promotions', status: 500 });
+  app.dispatch(getPromotionSuggestionLiteAction(false));
+  await app.settled();
+  expect([app.seen(writeBasketAction).length, app.seen(checkAppErrorAction).length]).toEqual([writes, 1]);
+});
+
+test('complex promotions land though a newer request came, and none is asked for twice at a time', async () => {
+  const app = await startStore();
+  const callback = jest.fn();
+  app.dispatch(getComplexPromotionAction({ productIds: ['841104', '831102'] }));
+  app.dispatch(getComplexPromotionAction({ productIds: ['841104', '871104'], callback }));
+  await waitFor(() =>
+    expect(getComplexPromotionData(app.getState())).toMatchObject({
+      841104: { loading: false, promoAdvice: [{ promoId: '7001' }] },
+      831102: { loading: false, promoAdvice: [] },
+      871104: { loading: false, promoAdvice: [{ promoId: '7002' }] },
+    }),
+  );
+  expect(backend.received('getKX9Promotions').map(({ variables }) => variables?.tovakIds)).toEqual([
+    ['841104', '831102'],
+    ['871104'],
+  ]);
+  expect(callback).toHaveBeenCalledWith([expect.objectContaining({ itemId: '871104' })]);
+});
+
+test('a failed request for complex promotions ends the wait and answers with none', async () => {
+  const app = await startStore();
+  backend.fault({ on: 'getKX9Promotions', status: 400 });
+  const answer = await new Promise((callback) =>
+    app.dispatch(getComplexPromotionAction({ productIds: ['841104'], callback })),
+  );
+  expect([answer, getComplexPromotionData(app.getState())]).toEqual([
+    [],
+    { 841104: { loading: false, promoAdvice: [] } },
+  ]);
+});

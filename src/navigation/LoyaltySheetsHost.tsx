@@ -1,0 +1,19 @@
+import { lazyPart } from '@/core/lazyPart';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { useIsTopmostMain } from './hooks/useIsTopmostMain';
+
+const LoyaltySheets = lazyPart(
+  async () => (await import('@/features/loyalty/promotions/basket/hosts')).LoyaltySheets,
+);
+
+const selectIsWanted = ({ loyalty: { data, complexPromotion } }: RootState) =>
+  data.estimatedPointsBottomSheetMFE.visible ||
+  data.promotionDetailsBottomSheetMFE.visible ||
+  data.isHowToGetEcodeModalVisible ||
+  complexPromotion.showModal;
+
+/** The sheets that the basket's web page asks for. Their code comes with the first of them. */
+export function LoyaltySheetsHost() {
+  const isWanted = useAppSelector(selectIsWanted);
+  return useIsTopmostMain() && isWanted ? <LoyaltySheets /> : null;
+}
