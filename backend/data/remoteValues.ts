@@ -107,6 +107,8 @@ const flagsOn: string[] = [
   'flexi_megalanding_page_enabled',
   'app_video_stream_v2',
   'bc_address_tooltip_enabled',
+  // The lifestyle partner
+  'ovilo_enabled',
   // Checkout
   'bc_enable_standalone_checkout',
   'bc_enable_checkout_custom_attributes',

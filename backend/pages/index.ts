@@ -6,6 +6,7 @@ import { contentPages } from './content';
 import { fontRoutes } from './layout';
 import { messageCenterPages } from './messageCenter';
 import { orderPages } from './orders';
+import { partnerPages } from './partner';
 import { productListPages } from './productLists';
 import { signInPages } from './signIn';
 import { walletPages } from './wallet';
@@ -18,6 +19,7 @@ export const webPages: Service = {
     ...basketPages,
     ...checkoutPages,
     ...walletPages,
+    ...partnerPages,
     ...orderPages,
     ...accountPages,
     ...productListPages,

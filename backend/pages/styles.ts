@@ -26,6 +26,8 @@ dd { padding-bottom: 12px; border-bottom: 1px solid #e8e8e8; }
 .aside { margin-top: 24px; text-align: center; }
 .card { margin: 20px 0 12px; padding: 20px; border-radius: 16px; background: linear-gradient(135deg, #991822, #e8232a); color: #fff; }
 .card strong { display: block; margin-top: 64px; font-size: 20px; }
+.emblem svg { width: 64px; height: 64px; }
+.bars { width: 100%; height: 110px; margin: 24px 0 8px; }
 body.strip { max-width: none; padding: 0; }
 #horizontal-video-list { display: flex; gap: 8px; overflow-x: auto; scrollbar-width: none; }
 .clips { display: grid; grid-template-columns: 1fr 1fr; gap: 8px; }

@@ -43,6 +43,12 @@ const pictures = {
     flat(box([60, 48, 80, 104], 9), WHITE) +
       [74, 100, 126].map((y) => line(`M72 ${y}l6 6l10 -12M98 ${y}h30`, '#14569E', 6)).join(''),
   ],
+  lifestyle: [
+    '#0E8C8C',
+    flat(oval(100, 96, 26), YELLOW) +
+      line('M100 56v-10M66 68l-7 -7M134 68l7 -7M58 98h-10M142 98h10', YELLOW, 7) +
+      line('M52 130q12 -12 24 0t24 0t24 0t24 0M76 150q12 12 24 0t24 0', WHITE, 8),
+  ],
 } satisfies Record<string, [colour: string, motif: string]>;
 
 export type ShortcutPicture = keyof typeof pictures;
@@ -51,6 +57,35 @@ export function drawShortcut(name: string) {
   const picture = Object.entries(pictures).find(([known]) => known === name)?.[1];
   return picture && svg(200, 200, ball(oval(100, 100, 92), picture[0]) + picture[1]);
 }
+
+/** A member card with the lifestyle partner's disc on its corner. */
+export const partnerCard = () =>
+  svg(
+    300,
+    190,
+    placed(
+      flat(box([-105, -64, 210, 128], 14), '#D81F26') +
+        text('Tovak', -46, -22, 28, WHITE) +
+        flat(box([-86, 8, 112, 38], 5), WHITE) +
+        line(
+          'M-76 17v20m7 0v-20m4 0v20m9 0v-20m6 0v20m10 0v-20m4 0v20m8 0v-20m9 0v20m4 0v-20m8 0v20m10 0v-20m4 0v20m9 0v-20',
+          '#2B2B2E',
+          3,
+        ),
+      138,
+      86,
+      1,
+      -6,
+    ) +
+      placed(
+        flat(oval(100, 100, 104), WHITE) +
+          ball(oval(100, 100, 92), pictures.lifestyle[0]) +
+          pictures.lifestyle[1],
+        186,
+        92,
+        0.46,
+      ),
+  );
 
 export const shortcutUrl = (name: ShortcutPicture, origin: string) =>
   `${origin}/pictures/shortcuts/${name}.svg`;

@@ -15,6 +15,7 @@ import { marketplaceBasket } from './marketplaceBasket';
 import { members } from './members';
 import { notifications } from './notifications';
 import { orders } from './orders';
+import { partner } from './partner';
 import { pictures, resizeFor } from './pictures';
 import { products } from './products';
 import { promotions } from './promotions';
@@ -41,6 +42,7 @@ const sources: Service[] = [
   ...members,
   refunds,
   wallet,
+  partner,
   loyalty,
   customerDirectory,
   storefrontCustomers,

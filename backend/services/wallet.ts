@@ -12,10 +12,10 @@ const state = memory(() => ({ links: {} as Record<string, Link>, usedCodes: [] a
 
 export const walletOf = ({ id }: Customer) => state.links[id];
 
-export function linkWallet({ id }: Customer, lifetimeMs = LIFETIME_MS) {
+export function linkWallet({ id }: Customer) {
   state.links[id] = {
     accessToken: `wallet-${id}-${crypto.randomUUID()}`,
-    accessTokenExpiryTime: new Date(Date.now() + lifetimeMs).toISOString(),
+    accessTokenExpiryTime: new Date(Date.now() + LIFETIME_MS).toISOString(),
   };
   return state.links[id];
 }

@@ -157,6 +157,7 @@ type DeclaredParams = {
   [Routes.BusinessStart]: { pageAnalytic?: PageAnalytic };
   [Routes.BusinessDetails]: { pageAnalytic?: PageAnalytic };
   [Routes.BusinessUpload]: { timeStart?: number };
+  [Routes.TmwRegistration]: { onTmwRegistrationBtnPress?: () => void };
   [Routes.AddressList]: AddressListParams;
   [Routes.AddressDetails]: AddressDetailsParams;
   [Routes.MapFullView]: MapFullViewParams;

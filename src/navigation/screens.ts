@@ -108,7 +108,9 @@ export const screens = {
   [Routes.RefundOptions]: lazyScreen(
     async () => (await import('@/features/account/refunds/screens/RefundOptions')).RefundOptions,
   ),
-  [Routes.TmwRegistration]: comingSoon('truemoney.title.truemoney'),
+  [Routes.TmwRegistration]: lazyScreen(
+    async () => (await import('@/features/account/wallet/screens/TmwRegistration')).TmwRegistration,
+  ),
   [Routes.AddressList]: lazyScreen(
     async () => (await import('@/features/account/addresses/screens/AddressListScreen')).AddressListScreen,
   ),

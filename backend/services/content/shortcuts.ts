@@ -50,6 +50,7 @@ const shortcuts: Shortcut[] = [
     picture: 'list',
     layout: 'hidden',
   },
+  { slug: 'ovilo-lifestyle', title: { en: 'Ovilo', th: 'โอวิโล' }, picture: 'lifestyle' },
 ];
 
 /** Top-level entries of the category tree that lead elsewhere than to a department. */

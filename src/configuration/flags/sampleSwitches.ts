@@ -16,6 +16,8 @@ export const sampleSwitches: readonly string[] = [
   flags.POINTS_IN_BASKET_SUMMARY,
   // Content pages
   flags.SHOPPING_VOROVIRAR_STICKYTAB_ENABLED,
+  // The lifestyle partner
+  flags.OVILO_ENABLED,
   // Checkout
   flags.BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT,
   // Notifications

@@ -31,10 +31,12 @@ export type FormInputProps<Values extends FieldValues> = Field<Values> &
     format?: (typed: string) => string | null;
     /** Counts as touched from the focus on, not only once it was left. */
     touchOnFocus?: boolean;
+    /** Leaving it empty does not count as touching it. */
+    touchOnlyFilled?: boolean;
   };
 
 export function FormInput<Values extends FieldValues>(props: FormInputProps<Values>) {
-  const { control, name, format, touchOnFocus, errorMessage, ...input } = props;
+  const { control, name, format, touchOnFocus, touchOnlyFilled, errorMessage, ...input } = props;
   const { value, change, touch, attach, isTouched, error } = useField({ control, name });
 
   return (
@@ -55,7 +57,7 @@ export function FormInput<Values extends FieldValues>(props: FormInputProps<Valu
         input.onFocus?.(event);
       }}
       onBlur={(event) => {
-        touch();
+        if (value || !touchOnlyFilled) touch();
         input.onBlur?.(event);
       }}
     />

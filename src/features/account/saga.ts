@@ -4,6 +4,7 @@ import { areaSagas } from './addresses/sagas/areaSagas';
 import { listSagas } from './addresses/sagas/listSagas';
 import { submitUpdateAddressSagas } from './addresses/sagas/saveSagas';
 import { bankInfoSagas, refundOptionSagas } from './refunds/saga';
+import { tmwTokenSagas } from './wallet/saga';
 
 export const accountSagas = [
   ...listSagas,
@@ -11,6 +12,7 @@ export const accountSagas = [
   ...submitUpdateAddressSagas,
   ...bankInfoSagas,
   ...refundOptionSagas,
+  ...tmwTokenSagas,
   ...tokenSagas,
   ...clearTokenSagas,
   ...updateLanguagePreferenceSagas,

@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
 import { spaces } from '@/design/tokens/spaces';
+import { usePartnerLink } from '@/features/account/partner/usePartnerLink';
 import { CategoryCarousel } from '@/features/catalogue/components/CategoryCarousel';
 import { Section } from '@/features/catalogue/components/Section';
 import { useCategories } from '@/features/catalogue/hooks/useCategories';
@@ -22,20 +23,31 @@ export function CategoryCarouselSection({ loading = false, positionOnPage }: Pro
   const { onScrollStart } = useCategoryScrollAnalytics(positionOnPage);
   const { openSuggestedListWebView } = useSuggestedList(navigation);
   const tovakCard = useAppSelector((state) => selectDefaultTovakMemberCard(state)?.cardNumber ?? '');
-  const page = { navigation, routeName, positionOnPage, tovakCard, openSuggestedListWebView };
+  const { openPartnerPage, partnerPopups } = usePartnerLink(navigation, tovakCard);
+  const page = {
+    navigation,
+    routeName,
+    positionOnPage,
+    tovakCard,
+    openSuggestedListWebView,
+    openPartnerPage,
+  };
 
   return (
-    <Section
-      containerStyle={styles.section}
-      content={
-        <CategoryCarousel
-          categoriesList={filteredNonHiddenCategoriesList}
-          loading={loading}
-          onPressCategoryItem={(category, index) => openCategoryTile({ ...page, category, index })}
-          onScrollStart={() => onScrollStart(CATEGORY_SOURCE_EVENTS.TIER_1)}
-        />
-      }
-    />
+    <>
+      <Section
+        containerStyle={styles.section}
+        content={
+          <CategoryCarousel
+            categoriesList={filteredNonHiddenCategoriesList}
+            loading={loading}
+            onPressCategoryItem={(category, index) => openCategoryTile({ ...page, category, index })}
+            onScrollStart={() => onScrollStart(CATEGORY_SOURCE_EVENTS.TIER_1)}
+          />
+        }
+      />
+      {partnerPopups}
+    </>
   );
 }
 

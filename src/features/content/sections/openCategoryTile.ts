@@ -1,9 +1,9 @@
 import { type CategoriesContract, CategoryLayout } from '@/clients/library/pageStructure/contracts';
-import { FLEXI_MEGALANDING_PAGE_ENABLED } from '@/configuration/flags/flagKeys';
+import { FLEXI_MEGALANDING_PAGE_ENABLED, OVILO_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
 import { dispatchCollectionFilter, dispatchSearchByCategory } from '@/features/catalogue/categoryNavigation';
-import { LUCKY_DRAW_NAME } from '@/features/loyalty/constants';
+import { LUCKY_DRAW_NAME, OVILO } from '@/features/loyalty/constants';
 import { setProductFilterBySlug } from '@/features/recommendations/actions';
 import {
   setCategoryNameAction,
@@ -30,6 +30,7 @@ export type TileTap = {
   /** The default card's number, or "". */
   tovakCard: string;
   openSuggestedListWebView: () => void;
+  openPartnerPage: () => void;
 };
 
 const pageRecord = ({ category: { categoryId }, index, routeName }: TileTap) => ({
@@ -99,6 +100,7 @@ export async function openCategoryTile(tap: TileTap) {
   const { categoryId, slug, flexiPageHandle, isFlexiPage, children } = tap.category;
   if (categoryId) push.addTrigger(AnalyticsEvents.Shopping.CATEGORY_NAVIGATION, categoryId);
 
+  if (slug?.includes(OVILO) && getFeatureToggle(OVILO_ENABLED)) return tap.openPartnerPage();
   if (slug?.includes(LUCKY_DRAW_NAME)) return openLuckyDraw(tap);
   if (flexiPageHandle?.includes('loyalty') && getFeatureToggle(FLEXI_MEGALANDING_PAGE_ENABLED))
     return openMegaLanding(tap);

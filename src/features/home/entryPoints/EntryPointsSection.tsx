@@ -8,6 +8,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
+import { useTmwEntryPoint } from '@/features/account/wallet/useTmwEntryPoint';
 import type { AppNavigation } from '@/navigation/types';
 import { EntryPoints } from '@/tracking/events';
 import { useTMIDEntryPointData } from '../hooks/useTMIDEntryPointData';
@@ -68,12 +69,14 @@ export function EntryPointsSection() {
   const navigation = useNavigation<AppNavigation>();
   const routeName = useRoute().name;
   const { tmidButtonData, renderScannableCard } = useTMIDEntryPointData({ navigation });
-  const additionalButtons = tmidButtonData ? [tmidButtonData] : [];
+  const { tmwButtonData, renderTmwView } = useTmwEntryPoint({ navigation });
+  const additionalButtons = tmidButtonData && tmwButtonData ? [tmidButtonData, tmwButtonData] : [];
   const buttons = useEntryPointButtons({ navigation, routeName, additionalButtons });
 
   return (
     <>
       <EntryPointButtons buttons={buttons} />
+      {renderTmwView()}
       {renderScannableCard()}
     </>
   );

@@ -3,6 +3,7 @@ import { type NativeScrollEvent, Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SCREEN_HEIGHT } from '@/configuration/constants/layout';
 import { useAppSelector } from '@/core/storeHooks';
+import { useTmwAccessToken } from '@/features/account/wallet/useTmwAccessToken';
 import { refreshAppDataAction, setAppRefresh } from '@/features/app/actions';
 import { getBasketV5PreviewAction } from '@/features/basket/actions';
 import { useScrollHandler } from '@/navigation/scrollContexts';
@@ -10,10 +11,12 @@ import { useScrollHandler } from '@/navigation/scrollContexts';
 export function useHomeScreenRefresh() {
   const dispatch = useDispatch();
   const refreshing = useAppSelector((state) => state.app.isAppRefresh);
+  const { fetchTmwAccessToken } = useTmwAccessToken();
 
   function onRefresh() {
     dispatch(setAppRefresh(true));
     dispatch(refreshAppDataAction({ onRefresh: () => dispatch(setAppRefresh(false)) }));
+    fetchTmwAccessToken();
     dispatch(getBasketV5PreviewAction());
   }
   return { refreshing, onRefresh };

@@ -1,0 +1,102 @@
+import { Image } from 'expo-image';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
+import { Text } from '@/design/atoms/Text';
+import { Modal } from '@/design/components/Modal';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { ICONS_FILE_NAME } from '@/features/product/constants';
+
+type Props = {
+  texts: 'oviloMemberCardRequiredPopup' | 'oviloNoThaiIdAssociatedPopup';
+  /** What stands between the description's three texts. */
+  separator: string;
+  visible: boolean;
+  onConfirm: () => void;
+  onClose: () => void;
+};
+
+function PartnerModal({ texts, separator, visible, onConfirm, onClose }: Props) {
+  const { t } = useTranslation();
+  const lines = ([1, 2, 3] as const).map((line) => t(`TMIDGeneration.${texts}.bulletPoint${line}`));
+  return (
+    <Modal
+      visible={visible}
+      testID={texts}
+      customHeader={
+        <Pressable
+          role="button"
+          aria-label={t('screens.close')}
+          hitSlop={spaces.tds_global_space_16}
+          style={styles.close}
+          onPress={onClose}
+        >
+          <Text style={styles.closeMark}>✖</Text>
+        </Pressable>
+      }
+      icon={
+        <Image
+          source={buildStrapiCDNURL(ICONS_FILE_NAME.OVILO_ICON)}
+          contentFit="contain"
+          style={styles.card}
+        />
+      }
+      title={t(`TMIDGeneration.${texts}.title`)}
+      titleStyle={styles.title}
+      description={lines.join(separator)}
+      descriptionStyle={styles.description}
+      confirmButtonTitle={t(`TMIDGeneration.${texts}.bulletPoint4`)}
+      onConfirm={onConfirm}
+    />
+  );
+}
+
+export const OviloNonMemberModal = (props: {
+  isBottomSheetVisible: boolean;
+  setIsBottomSheetVisible: (isVisible: boolean) => void;
+  handlePressForOvilo: () => void;
+}) => (
+  <PartnerModal
+    texts="oviloMemberCardRequiredPopup"
+    separator=""
+    visible={props.isBottomSheetVisible}
+    onConfirm={props.handlePressForOvilo}
+    onClose={() => props.setIsBottomSheetVisible(false)}
+  />
+);
+
+/** Despite its name, `isThaiIdAssociated` shows the pop-up. */
+export function OviloNonThaiIdUserModal(props: {
+  isThaiIdAssociated: boolean;
+  setIsThaiIdAssociated: (isVisible: boolean) => void;
+}) {
+  const hide = () => props.setIsThaiIdAssociated(false);
+  return (
+    <PartnerModal
+      texts="oviloNoThaiIdAssociatedPopup"
+      separator={'\n'}
+      visible={props.isThaiIdAssociated}
+      onConfirm={hide}
+      onClose={hide}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  close: {
+    alignSelf: 'flex-end',
+    marginTop: -spaces.tds_global_space_12,
+    padding: spaces.tds_global_space_4,
+  },
+  closeMark: { ...fonts.style.tds_ui_font_body_regular, color: colors.tds_global_color_grey_50 },
+  card: { width: '100%', height: 190 },
+  title: {
+    ...fonts.style.tds_ui_font_body_semi,
+    marginTop: spaces.tds_global_space_16,
+    marginBottom: spaces.tds_global_space_8,
+  },
+  // The texts bring their own line breaks, which a larger type would break again.
+  description: { ...fonts.style.tds_ui_font_footnote_regular, marginHorizontal: -spaces.tds_global_space_8 },
+});

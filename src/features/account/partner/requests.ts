@@ -1,0 +1,43 @@
+import { sendRequest } from '@/clients/transport';
+import {
+  OVILO_JWE_AUTH_URL,
+  OVILO_SDK_WEBVIEW_AUTH_TOKEN,
+  OVILO_SDK_WEBVIEW_AUTH_URL,
+} from '@/configuration/configKeys';
+import { type ConfigKey, currentEnvConfig } from '@/configuration/environment';
+
+export type EncryptedPiiReply = { data: { encryptPiiData: { token: string } } };
+
+const PII_QUERY = 'query MyEncryptedPiiData { encryptPiiData { token } }';
+
+/** Not every environment has the partner's settings. */
+export function partnerSetting(key: ConfigKey) {
+  const value = currentEnvConfig[key];
+  if (!value) throw new Error(`${key} is not set`);
+  return value;
+}
+
+/** Goes past the GraphQL clients, whose error handling would show the refusals that have pop-ups of their own. */
+export async function fetchEncryptedPIIData(accessToken: string): Promise<EncryptedPiiReply> {
+  const reply = await sendRequest(partnerSetting(OVILO_JWE_AUTH_URL), {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${accessToken}` },
+    body: JSON.stringify({ query: PII_QUERY }),
+  });
+  const body = await reply.json();
+  if (body.errors) throw new Error(body.errors[0]?.message);
+  if (!reply.ok) throw new Error(`GraphQL request failed with status ${reply.status}`);
+  return body;
+}
+
+export async function fetchAuthData(): Promise<{ data?: { access_token?: string } }> {
+  const reply = await sendRequest(partnerSetting(OVILO_SDK_WEBVIEW_AUTH_URL), {
+    method: 'POST',
+    headers: {
+      Authorization: `Basic ${partnerSetting(OVILO_SDK_WEBVIEW_AUTH_TOKEN)}`,
+      'Content-Type': 'application/x-www-form-urlencoded',
+    },
+  });
+  if (!reply.ok) throw new Error(`Request failed with status ${reply.status}`);
+  return reply.json();
+}

@@ -1,0 +1,55 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import type { AppNavigation } from '@/navigation/types';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { SourceEvents } from '@/tracking/events';
+import { onPressLoginV2 } from '../launchers';
+import { fetchAuthData, fetchEncryptedPIIData } from './requests';
+
+const NO_THAI_ID = 'User with Member Card but Without Thai Citizen ID';
+const NO_MEMBER_CARD = 'User does not have Member Card';
+
+type Show = (isVisible: boolean) => void;
+
+async function fetchTokens(accessToken: string) {
+  const token = await fetchEncryptedPIIData(accessToken);
+  const authToken = (await fetchAuthData()).data?.access_token;
+  if (!authToken) throw new Error('Failed to retrieve authentication token.');
+  return { token, authToken };
+}
+
+export function useOviloData(accessToken: string | null) {
+  /** The two tokens that the partner's page wants; nothing once the customer has been told why not. */
+  async function fetchData(showNoThaiId: Show, showNonMember: Show, tovakCard: string, dispatch: Dispatch) {
+    function explain(show: Show, reason: string) {
+      show(true);
+      const properties = { sourceEvent: SourceEvents.OviloPage, tovakCard, reason };
+      dispatch(
+        trackSDKEventAction(AnalyticsEvents.Ovilo.CLICK_OVILO_WIDGET_AND_SHOW_ERROR_ALERT, properties),
+      );
+    }
+
+    if (!accessToken) return undefined;
+    return fetchTokens(accessToken).catch((failure?: Error) => {
+      if (failure?.message === NO_THAI_ID) explain(showNoThaiId, 'no_citizen_id_on_tmid');
+      else if (failure?.message === NO_MEMBER_CARD) explain(showNonMember, 'required_tmid');
+      else showFlashMessage({ type: 'warning', icon: 'warning', message: 'An error occurred' });
+      return undefined;
+    });
+  }
+
+  /** True when the caller must stop: a visitor is sent to sign in. */
+  function validateUserAccess({
+    navigation,
+    zipCode,
+  }: {
+    navigation: AppNavigation;
+    zipCode?: number | null;
+  }) {
+    if (!accessToken) onPressLoginV2({ navigation, zipcode: zipCode });
+    return !accessToken;
+  }
+
+  return { fetchData, validateUserAccess };
+}

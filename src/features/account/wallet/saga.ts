@@ -1,0 +1,66 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { call, put, select } from 'typed-redux-saga';
+import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { userServiceClient } from '@/clients/registry';
+import { onEvery, onLatest } from '@/core/watchers';
+import { untilLogout } from '@/features/auth/untilLogout';
+import { getTmwTokenAction, setTmwLoading, setTmwTokenAction, updateTmwAuthCodeAction } from '../actions';
+import { GET_TMW_TOKEN_DATA, UPDATE_TMW_TOKEN } from '../documents';
+import { selectAccountAccessToken, selectTmwData, selectTmwDataLoading } from '../selectors';
+import { TmwApiError, type TmwData } from '../types';
+
+/** Reads the record only now: the customer may have registered or linked while the reply was under way. */
+function* overlayRecord(fields: TmwData) {
+  yield* put(setTmwTokenAction({ ...(yield* select(selectTmwData)), ...fields }));
+}
+
+const tokenFields = ({ accessToken, accessTokenExpiryTime }: TmwData) => ({
+  accessToken,
+  accessTokenExpiryTime,
+});
+
+function* getTmwTokenSaga() {
+  if (yield* select(selectTmwDataLoading)) return;
+  try {
+    yield* put(setTmwLoading(true));
+    if (!(yield* select(selectAccountAccessToken))) return;
+    const { data, error } = yield* call(() => userServiceClient.query({ query: GET_TMW_TOKEN_DATA }));
+    if (CombinedGraphQLErrors.is(error)) {
+      if (error.errors[0]?.message === TmwApiError.INVALID_REFRESH_TOKEN)
+        yield* put(
+          setTmwTokenAction({ getTokenError: TmwApiError.INVALID_REFRESH_TOKEN, accessToken: null }),
+        );
+      return;
+    }
+    if (!data) throw error ?? new Error('The reply holds no wallet token');
+    const token = data.getCustomerTmwToken;
+    yield* overlayRecord(
+      token ? { ...tokenFields(token), getTokenError: undefined } : { getTokenError: null },
+    );
+  } finally {
+    yield* put(setTmwLoading(false));
+  }
+}
+
+function* updateTmwTokenSaga({ payload: tmwAuthCode }: ReturnType<typeof updateTmwAuthCodeAction>) {
+  try {
+    yield* put(setTmwLoading(true));
+    const { data } = yield* call(() =>
+      userServiceClient.mutate({
+        mutation: UPDATE_TMW_TOKEN,
+        variables: { tmwAuthCode },
+        context: SEND_ONCE,
+      }),
+    );
+    if (data?.updateCustomerTmwToken?.accessToken)
+      yield* overlayRecord(tokenFields(data.updateCustomerTmwToken));
+  } finally {
+    yield* put(setTmwLoading(false));
+  }
+}
+
+export const tmwTokenSagas = [
+  // Not the latest: it would cancel the running fetch and then stop at that one's loading mark.
+  onEvery(getTmwTokenAction, untilLogout(getTmwTokenSaga)),
+  onLatest(updateTmwAuthCodeAction, untilLogout(updateTmwTokenSaga)),
+];
