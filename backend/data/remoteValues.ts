@@ -146,6 +146,12 @@ const flagsOn: string[] = [
   'get_tax_document_enabled',
   'show_channel_name_for_campaign_points',
   'show_upcoming_loyalty_expiring_points',
+
+  // Reward codes and vouchers
+  'loyalty_welcome_campaign_v2_enabled',
+  'reward_center_reward_activate_v2',
+  'loyalty_rewards_campaign_enabled',
+  'loyalty_rewards_center_optmise_img_enabled',
 ];
 
 export const remoteValues: RemoteValues = {

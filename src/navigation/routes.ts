@@ -8,7 +8,7 @@ import type { CategoryListParams, SubCategoryListParams } from '@/features/catal
 import type { CampaignContent } from '@/features/loyalty/campaigns/progressProps';
 import type { CampaignPresentation } from '@/features/loyalty/campaigns/screens/LoyaltyCampaignDetail';
 import type { BrandDealsParams, PromotionListParams } from '@/features/loyalty/promotions/types';
-import type { ComplexPromotion } from '@/features/loyalty/types';
+import type { ComplexPromotion, LuckyDraw, RewardCampaign } from '@/features/loyalty/types';
 import type { OrderDetailsParams } from '@/features/orders/types';
 import type { PrivacyItemParams, PrivacySettingsParams } from '@/features/privacy/types';
 import type { ProductContract, ProductListParams } from '@/features/product/types';
@@ -149,7 +149,10 @@ type DeclaredParams = {
   [Routes.ComplexPromotionPLP]: { product: ProductContract; promotion: ComplexPromotion };
   [Routes.LoyaltyMegaLanding]: { title?: string; flexiPageHandle?: string };
   [Routes.LoyaltyBrandDealsList]: BrandDealsParams;
+  [Routes.LoyaltyRewardCenter]: { previousRoute?: string; initialRouteName?: string };
   [Routes.LoyaltyRewardsCampaign]: NestedParams;
+  [Routes.LoyaltyRewardsCampaignDetail]: { campaign: RewardCampaign };
+  [Routes.LuckyDrawCampaignDetail]: { campaignDetail: LuckyDraw };
   [Routes.BusinessOnboarding]: NestedParams;
   [Routes.AccountLinkage]: NestedParams;
   [Routes.MoreList]: { activatedTovakQorMembership?: boolean };

@@ -141,7 +141,7 @@ export const screens = {
     async () => (await import('@/features/membership/business/screens/BusinessDetails')).BusinessDetails,
   ),
 
-  [Routes.LoyaltyRewardCenter]: comingSoon('more.label.rewardsCenter'),
+  [Routes.LoyaltyRewardCenter]: lazyScreen(async () => (await import('@/features/loyalty/rewards/center/LoyaltyRewardCenter')).LoyaltyRewardCenter),
   [Routes.LoyaltyReview]: lazyScreen(
     async () => (await import('@/features/loyalty/dashboard/LoyaltyReviewV4')).LoyaltyReviewV4,
   ),
@@ -162,8 +162,6 @@ export const screens = {
     async () =>
       (await import('@/features/loyalty/campaigns/screens/LoyaltyCampaignDetail')).LoyaltyCampaignDetail,
   ),
-  [Routes.LoyaltyRewardsCampaignReview]: comingSoon('screens.names.campaigns'),
-  [Routes.LoyaltyRewardsCampaignDetail]: comingSoon('screens.names.campaigns'),
   [Routes.LoyaltyMegaLanding]: lazyScreen(
     async () => (await import('@/features/loyalty/promotions/landing/LoyaltyMegaLanding')).LoyaltyMegaLanding,
   ),
@@ -183,8 +181,10 @@ export const screens = {
     async () =>
       (await import('@/features/loyalty/promotions/lists/ComplexPromotionPLPPage')).ComplexPromotionPLPPage,
   ),
-  [Routes.LuckyDrawReview]: comingSoon('loyalty.luckyDraw.reviewPageTitle'),
-  [Routes.LuckyDrawCampaignDetail]: comingSoon('loyalty.luckyDraw.detailPageTitle'),
+  [Routes.LoyaltyRewardsCampaignReview]: lazyScreen(async () => (await import('@/features/loyalty/rewards/vouchers/VoucherDeals')).LoyaltyRewardsCampaignReview),
+  [Routes.LoyaltyRewardsCampaignDetail]: lazyScreen(async () => (await import('@/features/loyalty/rewards/vouchers/LoyaltyRewardsCampaignDetail')).LoyaltyRewardsCampaignDetail),
+  [Routes.LuckyDrawReview]: lazyScreen(async () => (await import('@/features/loyalty/luckyDraw/screens/LuckyDrawReview')).LuckyDrawReview),
+  [Routes.LuckyDrawCampaignDetail]: lazyScreen(async () => (await import('@/features/loyalty/luckyDraw/screens/LuckyDrawCampaignDetail')).LuckyDrawCampaignDetail),
 };
 
 export type ScreenName = keyof typeof screens;

@@ -1,5 +1,7 @@
 import { findProduct } from '@backend/data/catalogue/products';
 import type { Product } from '@backend/data/catalogue/types';
+import { fetchLuckyDraw } from '@/features/loyalty/luckyDraw/api';
+import { getLoyaltyRewardsCampaignList } from '@/features/loyalty/rewards/api';
 import { PELVAR, pelvar } from '@backend/data/loyalty/programmes';
 import { type Bundle, bundles } from '@backend/data/loyalty/promotions';
 import { brandOffers } from '@backend/services/content/brandOffers';
@@ -35,6 +37,9 @@ export async function routeParams(_store: unknown): Promise<Record<string, objec
       title: 'Brand offers',
       brandPromotionData: brandOffers({ language: 'en', origin: sampleOrigin }),
     },
+    [Routes.LoyaltyRewardCenter]: { initialRouteName: Routes.LoyaltyMyRewardsTab },
+    [Routes.LoyaltyRewardsCampaignDetail]: { campaign: (await getLoyaltyRewardsCampaignList(1, 1)).campaigns?.[0] },
+    [Routes.LuckyDrawCampaignDetail]: { campaignDetail: await fetchLuckyDraw({ campaignId: 'oven' }) },
     [Routes.ProductDetails]: { productId: 'gid://shopify/Product/31102' },
     [Routes.WebView]: { type: 'DIRECT_URL', directUrl: `${sampleOrigin}/en` },
     [Routes.WebViewV2]: { directUrl: `${sampleOrigin}/en` },

@@ -4,7 +4,7 @@ import type { LUCKY_DRAW_MY_TICKETS_FILTERS } from './constants';
 
 export type RequestName =
   'rewards' | 'deals' | 'vouchers' | 'purchase' | 'draws' | 'tickets' | LUCKY_DRAW_MY_TICKETS_FILTERS;
-type RequestState = 'running' | 'failed' | 'done';
+export type RequestState = 'running' | 'failed' | 'done';
 
 const setRequestStateAction = createAction<{ name: RequestName; state: RequestState }>(
   'SET_LOYALTY_REQUEST_STATE',

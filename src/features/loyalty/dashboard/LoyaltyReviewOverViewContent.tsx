@@ -1,3 +1,5 @@
+import { useCodeActivation } from '../rewards/codes/useCodeActivation';
+import { WelcomeCampaignBannerV2 } from '../rewards/codes/WelcomeCampaignBannerV2';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -5,6 +7,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import {
   LOYALTY_ECODE_BANNER_ENABLED,
+  LOYALTY_WELCOME_CAMPAIGN_V2_ENABLED,
+  REWARD_CENTER_DASHBOARD_ENTRY_ENABLED,
   PELVAR_PLUS_MONTHLY_CAMPAIGN_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
@@ -45,9 +49,12 @@ export function LoyaltyReviewOverViewContent() {
   const { salesListV3 } = useAppSelector(selectAchievementSalesList);
   const campaignDetails = useCampaignDetails();
   const hasECodeBanner = useFeatureToggle(LOYALTY_ECODE_BANNER_ENABLED);
+  const hasCodeBox = useFeatureToggle(LOYALTY_WELCOME_CAMPAIGN_V2_ENABLED);
+  const hasRewardCenter = useFeatureToggle(REWARD_CENTER_DASHBOARD_ENTRY_ENABLED);
+  const codeActions = useCodeActivation(Routes.LoyaltyReview);
 
   return (
-    <ScrollView testID="loyalty_overview">
+    <ScrollView testID="loyalty_overview" keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
       {hasECodeBanner && (
         <ActivateECodeBanner
           currentRoute={Routes.Loyalty}
@@ -66,6 +73,7 @@ export function LoyaltyReviewOverViewContent() {
         ))}
         <SignUpOffers />
         {salesListV3.length > 0 && <View style={[styles.divider, sharedStyles.divider]} />}
+        {hasCodeBox && <WelcomeCampaignBannerV2 {...codeActions} isModalRendered={false} entry={hasRewardCenter} />}
       </View>
       <LoyaltyFeatures />
     </ScrollView>

@@ -1,16 +1,13 @@
+import { LoyaltyTabs } from '../components/LoyaltyTabs';
+import { LOYALTY_FAQ_ENTRY_POINT } from '../loyaltyAnalyticsConstants';
 import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LOYALTY_FAQ_FEATURE_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
-import { Text } from '@/design/atoms/Text';
-import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
-import { fonts } from '@/design/tokens/fonts';
-import { radius } from '@/design/tokens/radius';
-import { spaces } from '@/design/tokens/spaces';
 import { QuestionCircleIcon } from '@/icons';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
@@ -51,8 +48,8 @@ export function LoyaltyReviewV4({ navigation, route }: ScreenProps<typeof Routes
     }),
   );
 
-  const reportClick = (event: string) =>
-    dispatch(trackSDKEventAction(event, { eventType: TrackEventType.CLICK, tovakCard }));
+  const reportClick = (event: string, own?: object) =>
+    dispatch(trackSDKEventAction(event, { eventType: TrackEventType.CLICK, tovakCard, ...own }));
 
   function choose(tab: DASHBOARD_TAB_NAMES) {
     if (tab === chosen) return;
@@ -61,7 +58,7 @@ export function LoyaltyReviewV4({ navigation, route }: ScreenProps<typeof Routes
   }
 
   function openFaq() {
-    reportClick(AnalyticsEvents.Loyalty.QOR_POINT_FAQ);
+    reportClick(AnalyticsEvents.Loyalty.QOR_POINT_FAQ, { entryPoint: LOYALTY_FAQ_ENTRY_POINT.LOYALTY_DASHBOARD });
     navigation.navigate(Routes.LoyaltyFAQ);
   }
 
@@ -80,40 +77,10 @@ export function LoyaltyReviewV4({ navigation, route }: ScreenProps<typeof Routes
       {tovakCard ? (
         <>
           <LoyaltyTopBannerV3 />
-          <View role="tablist" style={[styles.tabs, sharedStyles.divider]}>
-            {[OVERVIEW, HISTORY].map((tab) => (
-              <Pressable
-                key={tab}
-                role="tab"
-                aria-selected={tab === chosen}
-                onPress={() => choose(tab)}
-                style={styles.tab}
-              >
-                <Text style={tab === chosen ? styles.chosenTitle : fonts.style.tds_ui_font_body_regular}>
-                  {t(TAB_TITLES[tab])}
-                </Text>
-                {tab === chosen && <View style={styles.underline} />}
-              </Pressable>
-            ))}
-          </View>
+          <LoyaltyTabs options={[OVERVIEW, HISTORY].map((value) => ({ value, label: t(TAB_TITLES[value]) }))} chosen={chosen} onChoose={choose} />
           {chosen === HISTORY ? <LoyaltyReviewLedgerContent /> : <LoyaltyReviewOverViewContent />}
         </>
       ) : null}
     </LoyaltyScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row' },
-  tab: { flex: 1, height: spaces.tds_global_space_46, alignItems: 'center', justifyContent: 'center' },
-  chosenTitle: { ...fonts.style.tds_ui_font_body_semi, color: colors.tds_global_color_red },
-  underline: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: 4,
-    borderRadius: radius.tds_global_radius_2,
-    backgroundColor: colors.tds_global_color_red,
-  },
-});

@@ -60,6 +60,7 @@ export const rewards = {
       headerText: 'Enjoy these ready to use rewards while you shop',
       instoreText: 'In-store',
       onlineText: 'Online',
+      until: 'Until {{date}}',
       activateRewards: 'Activate rewards',
       filterTag: {
         all: 'All',
@@ -73,6 +74,7 @@ export const rewards = {
     usePoints: 'Use Points',
     showPoints: '{{points}} points',
     unlock: 'Use points to unlock!',
+    noDeals: 'New voucher deals will show up here. Come back soon.',
     termsTitle: 'Terms and Conditions',
     overSubscribed: 'Sorry, this campaign is oversubscribed',
     imgSaved: 'Image saved into camera roll',
@@ -82,6 +84,8 @@ export const rewards = {
     voucherLowBalance: 'Your points balance is not enough.',
     digitalVoucher: {
       instruction: 'Hold steady for machine to scan voucher',
+      save: 'Save',
+      enlarge: 'Enlarge',
       poweredBy: 'Powered By \n Tovak Qor',
       vouchersClaimed: '{{vouchers}}/{{count}} voucher claimed',
       vouchersClaimed_other: '{{vouchers}}/{{count}} vouchers claimed',

@@ -59,6 +59,7 @@ export const rewards = {
       headerText: 'รางวัลเหล่านี้พร้อมให้คุณใช้เมื่อสั่งซื้อ',
       instoreText: 'ที่สาขา',
       onlineText: 'ออนไลน์',
+      until: 'ถึง {{date}}',
       activateRewards: 'เปิดใช้รางวัล',
       filterTag: {
         all: 'ทั้งหมด',
@@ -72,6 +73,7 @@ export const rewards = {
     usePoints: 'ใช้พอยท์',
     showPoints: '{{points}} พอยท์',
     unlock: 'ใช้พอยท์เพื่อปลดล็อก!',
+    noDeals: 'ดีลคูปองใหม่จะแสดงที่นี่ แล้วกลับมาดูอีกครั้งนะ',
     termsTitle: 'Terms and Conditions',
     overSubscribed: 'Sorry, this campaign is oversubscribed',
     imgSaved: 'Image saved into camera roll',
@@ -81,6 +83,8 @@ export const rewards = {
     voucherLowBalance: 'พอยท์ของคุณไม่เพียงพอ',
     digitalVoucher: {
       instruction: 'ถือเครื่องให้นิ่งเพื่อสแกนคูปอง',
+      save: 'บันทึก',
+      enlarge: 'ขยาย',
       poweredBy: 'ให้บริการโดย \n โทวัก คอร์',
       vouchersClaimed: 'แลกคูปองแล้ว {{vouchers}}/{{count}} ใบ',
       used: 'ใช้แล้ว',

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View, StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/storeHooks';
+import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { radius } from '@/design/tokens/radius';
+import { LoyaltyPointsIcon } from '@/icons';
+import { useDefaultCardNumber } from '../useDefaultCardNumber';
+import { selectLoyaltyPoints } from '../selectors';
+import { offerStyles } from './offerStyles';
+import { formatCardNumber } from '../points/formatCardNumber';
+
+type Props = { name?: string; points: number; isBusy?: boolean; onConfirm: () => void; onCancel: () => void };
+
+/** Stands in a sheet between a press and the purchase of a voucher or a ticket. */
+export function SpendPointsQuestion({ name, points, isBusy, onConfirm, onCancel }: Props) {
+  const { t } = useTranslation();
+  const balance = useAppSelector(selectLoyaltyPoints);
+  const memberCardNumber = formatCardNumber(useDefaultCardNumber());
+  // A booked purchase lowers the balance while the sheet is still leaving.
+  const [wasSent, setSent] = useState(false);
+  const isShort = balance < points && !wasSent;
+
+  function confirm() {
+    if (wasSent) return;
+    setSent(true);
+    onConfirm();
+  }
+
+  return (
+    <View style={offerStyles.centred}>
+      <LoyaltyPointsIcon size={48} />
+      <Text role="heading" style={offerStyles.centredTitle}>
+        {t('loyalty.rewardsCampaign.redeemVoucher.usePoints', { points: formatPriceWithoutDecimal(points) })}
+      </Text>
+      <Text style={offerStyles.centredText}>{name}</Text>
+      <View style={styles.account}>
+        <Text style={fonts.style.tds_ui_font_medium_semi}>
+          {t('loyalty.rewardsCampaign.redeemVoucher.balance', { balancePoints: formatPriceWithoutDecimal(balance) })}
+        </Text>
+        <Text style={offerStyles.note}>{t('loyalty.rewardsCampaign.redeemVoucher.memberCardNumber', { memberCardNumber })}</Text>
+      </View>
+      {isShort && <Text style={styles.warning}>{t('loyalty.rewardsCampaign.redeemVoucher.warning')}</Text>}
+      <View style={offerStyles.buttons}>
+        <Button outline title={t('loyalty.rewardsCampaign.redeemVoucher.button.cancel')} disabled={isBusy} onPress={onCancel} style={sharedStyles.flex1} />
+        <Button testId="spend_points_confirm" title={t('loyalty.rewardsCampaign.redeemVoucher.button.redeem')} disabled={isShort} loader={isBusy} onPress={confirm} style={sharedStyles.flex1} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  account: { alignSelf: 'stretch', alignItems: 'center', marginTop: spaces.tds_global_space_8, padding: spaces.tds_global_space_12, borderRadius: radius.tds_global_radius_8, backgroundColor: colors.tds_global_color_grey_10 },
+  warning: { ...fonts.style.tds_ui_font_medium_semi, color: colors.tds_global_color_red_100 },
+});

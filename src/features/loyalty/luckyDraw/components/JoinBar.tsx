@@ -1,0 +1,113 @@
+import { useState, useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { BottomSheet } from '@/design/components/BottomSheet';
+import { useLanguage, LOCALE } from '@/localisation/locale';
+import { Routes } from '@/navigation/routes';
+import { type AppNavigation } from '@/navigation/types';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { selectLoyaltyPoints } from '../../selectors';
+import { type LuckyDraw } from '../../types';
+import { LUCKY_DRAW_PAGES } from '../../loyaltyAnalyticsConstants';
+import { LUCKY_DRAW_USE_POINTS_STATUS } from '../../constants';
+import { SpendPointsQuestion } from '../../components/SpendPointsQuestion';
+import { PointsAmount } from '../../components/PointsAmount';
+import { offerStyles } from '../../components/offerStyles';
+import { useMembershipSteps } from '../../useMembershipSteps';
+import { selectLuckyDraws } from '../selectors';
+import { luckyDrawEvent } from '../events';
+import { getLuckyDrawDetail, getLuckyDrawDetailCTATitle, nextStepOf } from '../getLuckyDrawDetail';
+import { participateInLuckyDrawAction, clearParticipateInLuckyDrawResponseAction, getLuckyDrawAgainstCampaignIdAction } from '../../actions';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { LuckyDrawJoinSuccess } from './LuckyDrawJoinSuccess';
+
+const REFUSAL_MS = 5000;
+
+function useJoin(draw: LuckyDraw) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isThai = useLanguage() === LOCALE.TH;
+  const tovakCard = useDefaultCardNumber();
+  const pointBalance = useAppSelector(selectLoyaltyPoints);
+  const { isLoading, success, error, errorMessageEn, errorMessageTh } = useAppSelector(selectLuckyDraws);
+  const [phase, setPhase] = useState<'closed' | 'asking' | 'sent'>('closed');
+
+  const showRefusal = useEffectEvent(() => {
+    const message = (isThai ? errorMessageTh : errorMessageEn) || t('global.message.somethingWentWrong');
+    showFlashMessage({ type: 'danger', icon: 'danger', duration: REFUSAL_MS, message });
+  });
+  useEffect(() => {
+    if (error) showRefusal();
+  }, [error]);
+  useDispatchWhen(success, () => getLuckyDrawAgainstCampaignIdAction({ campaignId: draw.id }));
+  useEffect(() => () => void dispatch(clearParticipateInLuckyDrawResponseAction()), [dispatch]);
+
+  return {
+    isLoading,
+    success,
+    // Any failure closes the sheet, so that a further ticket needs a further yes.
+    visible: phase === 'asking' || (phase === 'sent' && (isLoading || success)),
+    close: () => setPhase('closed'),
+    clear: () => dispatch(clearParticipateInLuckyDrawResponseAction()),
+    ask() {
+      dispatch(clearParticipateInLuckyDrawResponseAction());
+      setPhase('asking');
+    },
+    join() {
+      const status = LUCKY_DRAW_USE_POINTS_STATUS.INITIATED;
+      dispatch(luckyDrawEvent('USE_POINT_LUCKY_DRAW_TICKET', { status, pointBalance, page: LUCKY_DRAW_PAGES.LuckyDrawDetail, tovakCard, ...draw }));
+      dispatch(participateInLuckyDrawAction(draw));
+      setPhase('sent');
+    },
+  };
+}
+
+/** The main button of a draw's page, and the sheet in which a ticket is bought. */
+export function JoinBar({ draw }: { draw: LuckyDraw }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation<AppNavigation>();
+  const tovakCard = useDefaultCardNumber();
+  const totalPoints = useAppSelector(selectLoyaltyPoints);
+  const { isLoggedIn, isMembershipActive, logIn, becomeMember } = useMembershipSteps();
+  const { isLoading, success, visible, ask, join, close, clear } = useJoin(draw);
+  const detail = getLuckyDrawDetail(draw, useLanguage());
+  const standing = { isRedeemed: detail.isFullyRedeemed, isLoggedIn, isMembershipActive, pointsRequired: draw.points, totalPoints };
+  const { title, disabled, showTotalPoints } = getLuckyDrawDetailCTATitle(standing, t);
+
+  const steps = {
+    fullyRedeemed: undefined,
+    loginToJoin: logIn,
+    activateMembership: becomeMember,
+    earnMore: () => navigation.navigate(Routes.LoyaltyMegaLanding),
+    joinLuckyDrawCTA() {
+      dispatch(luckyDrawEvent('CLICK_JOIN_LUCKY_DRAW', { ...draw, pointBalance: totalPoints, page: LUCKY_DRAW_PAGES.LuckyDrawDetail, tovakCard }));
+      ask();
+    },
+  };
+
+  return (
+    <View style={offerStyles.bottomBar}>
+      {showTotalPoints && (
+        <View style={offerStyles.spread}>
+          <Text style={offerStyles.text}>{t('loyalty.luckyDraw.myPoints')}</Text>
+          <PointsAmount testID="my_points" points={totalPoints} />
+        </View>
+      )}
+      <Button testId="lucky_draw_cta" title={title} disabled={disabled} onPress={steps[nextStepOf(standing)]} />
+      <BottomSheet visible={visible} onDismiss={close} onClose={clear} closeOnDragDown={!isLoading} closeOnPressMask={!isLoading} closeOnPressBack={!isLoading}>
+        {success ? (
+          <LuckyDrawJoinSuccess campaignTitle={detail.title} winnerAnnouncementDate={detail.announcementDate} onBack={() => navigation.navigate(Routes.LuckyDrawReview)} />
+        ) : (
+          <SpendPointsQuestion name={detail.title} points={draw.points} isBusy={isLoading} onConfirm={join} onCancel={close} />
+        )}
+      </BottomSheet>
+    </View>
+  );
+}

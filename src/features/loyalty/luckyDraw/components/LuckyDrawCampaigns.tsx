@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { Pressable, StyleSheet } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { spaces } from '@/design/tokens/spaces';
+import { Routes } from '@/navigation/routes';
+import { type AppNavigation } from '@/navigation/types';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { selectLoyaltyPoints } from '../../selectors';
+import { type LuckyDraw } from '../../types';
+import { selectRequest } from '../../rewards/selectors';
+import { selectLuckyDraws } from '../selectors';
+import { luckyDrawEvent } from '../events';
+import { PAGE_SIZE, pagingOf } from '../paging';
+import { getLuckyDrawsAction, resetLuckyDrawStateAction, resetLuckyDrawMyTicketsAction } from '../../actions';
+import { DrawList, type ListTop } from './DrawList';
+import { LuckyDrawCampaignCard } from './LuckyDrawCampaignCard';
+
+export function LuckyDrawCampaigns({ navigation, ...top }: ListTop & { navigation: AppNavigation }) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const tovakCard = useDefaultCardNumber();
+  const isSignedIn = useAppSelector((state) => !!selectAccountAccessToken(state));
+  const pointBalance = useAppSelector(selectLoyaltyPoints);
+  const { campaigns, totalCampaigns } = useAppSelector(selectLuckyDraws);
+  const request = useAppSelector(selectRequest('draws'));
+  const load = (page: number) => dispatch(getLuckyDrawsAction({ page, pageSize: PAGE_SIZE }));
+
+  // The screen empties the lists at a sign-in and a sign-out.
+  useDispatchWhen(isFocused, () => getLuckyDrawsAction({ page: 1, pageSize: PAGE_SIZE }), [isSignedIn]);
+  useEffect(() => {
+    if (!isFocused) return;
+    dispatch(resetLuckyDrawMyTicketsAction());
+    return () => void dispatch(resetLuckyDrawStateAction());
+  }, [dispatch, isFocused]);
+
+  function open(campaignDetail: LuckyDraw) {
+    dispatch(luckyDrawEvent('CLICK_JOIN_LUCKY_DRAW', { ...campaignDetail, pointBalance, tovakCard, pageName: Routes.LuckyDrawCampaignsTab }));
+    navigation.navigate(Routes.LuckyDrawCampaignDetail, { campaignDetail });
+  }
+
+  return (
+    <DrawList
+      {...top}
+      tabName={Routes.LuckyDrawCampaignsTab}
+      rows={campaigns}
+      paging={pagingOf(campaigns.length, totalCampaigns, request, load)}
+      renderRow={(draw) => (
+        <Pressable testID={`draw_${draw.id}`} onPress={() => open(draw)} style={styles.row}>
+          <LuckyDrawCampaignCard luckyDrawCampaign={draw} joinCampaign={() => open(draw)} />
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ row: { marginHorizontal: spaces.tds_global_space_16, marginTop: spaces.tds_global_space_16 } });

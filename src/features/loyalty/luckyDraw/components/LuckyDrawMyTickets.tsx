@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { View, Pressable, StyleSheet } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { Text } from '@/design/atoms/Text';
+import { sharedStyles } from '@/design/sharedStyles';
+import { spaces } from '@/design/tokens/spaces';
+import { Routes } from '@/navigation/routes';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { type JoinedLuckyDraw } from '../../types';
+import { LUCKY_DRAW_MY_TICKETS_FILTERS } from '../../constants';
+import { FilterChips } from '../../components/FilterChips';
+import { offerStyles } from '../../components/offerStyles';
+import { selectRequest } from '../../rewards/selectors';
+import { selectLuckyDraws } from '../selectors';
+import { luckyDrawEvent } from '../events';
+import { PAGE_SIZE, pagingOf } from '../paging';
+import { getLuckyDrawParticipatedCampaignsAction } from '../../actions';
+import { DrawList, type ListTop } from './DrawList';
+import { LuckyDrawMyTicketCard } from './LuckyDrawMyTicketCard';
+import { TicketSheet } from './TicketSheet';
+
+const { ACTIVE, EXPIRED } = LUCKY_DRAW_MY_TICKETS_FILTERS;
+
+const pageOf = (status: LUCKY_DRAW_MY_TICKETS_FILTERS, page: number) =>
+  getLuckyDrawParticipatedCampaignsAction({ page, pageSize: PAGE_SIZE, status });
+
+export function LuckyDrawMyTickets(top: ListTop) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const tovakCard = useDefaultCardNumber();
+  const isMember = useAppSelector((state) => !!selectAccountAccessToken(state)) && !!tovakCard;
+  const [filter, setFilter] = useState<LUCKY_DRAW_MY_TICKETS_FILTERS>(ACTIVE);
+  const [opened, setOpened] = useState<JoinedLuckyDraw>();
+  const { data, totalTickets } = useAppSelector((state) => selectLuckyDraws(state).participatedCampaigns[filter]);
+  const request = useAppSelector(selectRequest(filter));
+
+  const shouldLoad = useIsFocused() && isMember;
+  useDispatchWhen(shouldLoad, () => pageOf(ACTIVE, 1), [tovakCard]);
+  useDispatchWhen(shouldLoad, () => pageOf(EXPIRED, 1), [tovakCard]);
+
+  function choose(status: LUCKY_DRAW_MY_TICKETS_FILTERS) {
+    dispatch(luckyDrawEvent('FILTER_MY_TICKETS', { status, tovakCard, pageName: Routes.LuckyDrawMyTicketsTab }));
+    setFilter(status);
+  }
+
+  const filters = [
+    { value: ACTIVE, label: t('loyalty.luckyDraw.activeFilter') },
+    { value: EXPIRED, label: t('loyalty.luckyDraw.expireFilter') },
+  ];
+
+  return (
+    <>
+      <DrawList
+        {...top}
+        tabName={Routes.LuckyDrawMyTicketsTab}
+        lead={
+          <View>
+            <FilterChips options={filters} chosen={filter} onChoose={choose} />
+            {filter === EXPIRED && data.length > 0 && <Text style={styles.note}>{t('loyalty.luckyDraw.expiredTicketsDesc')}</Text>}
+          </View>
+        }
+        rows={data}
+        paging={pagingOf(data.length, isMember ? totalTickets : 0, request, (page) => dispatch(pageOf(filter, page)))}
+        renderRow={(draw) => (
+          <Pressable role="button" testID={`tickets_${draw.id}`} onPress={() => setOpened(draw)} style={sharedStyles.divider}>
+            <LuckyDrawMyTicketCard luckyDrawMyTicket={draw} />
+          </Pressable>
+        )}
+      />
+      {opened ? <TicketSheet draw={opened} onClosed={() => setOpened(undefined)} /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ note: { ...offerStyles.note, marginHorizontal: spaces.tds_global_space_16 } });

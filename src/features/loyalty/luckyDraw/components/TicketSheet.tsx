@@ -1,0 +1,79 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { View, StyleSheet, FlatList } from 'react-native';
+import { useAppSelector } from '@/core/storeHooks';
+import { dateFormats } from '@/configuration/constants/dateFormats';
+import { Text } from '@/design/atoms/Text';
+import { BottomSheet } from '@/design/components/BottomSheet';
+import { ListFooter } from '@/design/molecules/ScreenState';
+import { sharedStyles } from '@/design/sharedStyles';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { useLanguage } from '@/localisation/locale';
+import { useFormatDate } from '@/localisation/dates';
+import { type JoinedLuckyDraw, type LuckyDrawTicket } from '../../types';
+import { NOT_LOADED } from '../../constants';
+import { offerStyles } from '../../components/offerStyles';
+import { selectRequest } from '../../rewards/selectors';
+import { selectLuckyDraws } from '../selectors';
+import { getLuckyDrawDetail } from '../getLuckyDrawDetail';
+import { PAGE_SIZE, pagingOf } from '../paging';
+import { getRedeemedTicketsForCampaignAction, setRedeemedTicketsForCampaignAction } from '../../actions';
+
+const noTickets = () => setRedeemedTicketsForCampaignAction({ data: [], totalRecords: NOT_LOADED });
+const pageOf = (campaignId: string, page: number) => getRedeemedTicketsForCampaignAction({ page, pageSize: PAGE_SIZE, campaignId });
+
+/** The customer's tickets in one draw. Open for as long as it is mounted. */
+export function TicketSheet({ draw, onClosed }: { draw: JoinedLuckyDraw; onClosed: () => void }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { title, announcementDate } = getLuckyDrawDetail(draw, useLanguage());
+  const { data, totalTickets } = useAppSelector((state) => selectLuckyDraws(state).redeemedTicketsDetails);
+  const request = useAppSelector(selectRequest('tickets'));
+  const paging = pagingOf(data.length, totalTickets, request, (page) => dispatch(pageOf(draw.id, page)));
+
+  useEffect(() => {
+    // Another draw's tickets may have come after their sheet had closed.
+    dispatch(noTickets());
+    dispatch(pageOf(draw.id, 1));
+    return () => void dispatch(noTickets());
+  }, [dispatch, draw.id]);
+
+  return (
+    <BottomSheet visible onDismiss={onClosed} dragFromTopOnly showCloseIcon contentStyle={styles.content}>
+      <Text role="heading" style={fonts.style.tds_ui_font_heading_h3_semi}>
+        {t('loyalty.luckyDraw.myTicketDetailModalTitle', { count: Math.max(totalTickets, draw.ticketCount) })}
+      </Text>
+      <Text style={fonts.style.tds_ui_font_medium_semi}>{title}</Text>
+      <Text style={offerStyles.note}>{t('loyalty.luckyDraw.winnerAnnouncementDate', { announcementDate })}</Text>
+      <View style={[styles.row, styles.headings]}>
+        <Text style={offerStyles.note}>{t('loyalty.luckyDraw.refNum')}</Text>
+        <Text style={offerStyles.note}>{t('loyalty.luckyDraw.redeemedAt')}</Text>
+      </View>
+      <FlatList
+        data={data}
+        keyExtractor={({ referenceId }) => referenceId}
+        renderItem={({ item }) => <TicketRow ticket={item} />}
+        onEndReached={paging.onEndReached}
+        ListFooterComponent={<ListFooter {...paging} />}
+      />
+    </BottomSheet>
+  );
+}
+
+function TicketRow({ ticket }: { ticket: LuckyDrawTicket }) {
+  const format = useFormatDate()(dateFormats.luckyDrawMyTicketRedeemedAt);
+  return (
+    <View testID="ticket_row" style={styles.row}>
+      <Text style={fonts.style.tds_ui_font_medium_semi}>{ticket.referenceId}</Text>
+      <Text style={fonts.style.tds_ui_font_medium_regular}>{format(ticket.redeemedAt)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spaces.tds_global_space_4, paddingBottom: spaces.tds_global_space_32 },
+  row: { ...offerStyles.spread, ...sharedStyles.divider, paddingVertical: spaces.tds_global_space_12 },
+  headings: { paddingBottom: spaces.tds_global_space_4 },
+});

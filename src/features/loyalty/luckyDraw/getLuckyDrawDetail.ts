@@ -1,0 +1,49 @@
+import { dateFormats } from '@/configuration/constants/dateFormats';
+import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { LOCALE, type Locale } from '@/localisation/locale';
+import { formatIn } from '@/localisation/dates';
+import { getImageUrlWithProtocol } from '../getImageUrlWithProtocol';
+import { type LuckyDraw } from '../types';
+import { currentLanguage } from '@/localisation/translator';
+import type { Translate } from '../monthNames';
+
+/** A component passes its language, or the compiler would keep the first one's texts. */
+export function getLuckyDrawDetail(draw: Partial<LuckyDraw> = {}, language: Locale = currentLanguage()) {
+  const isThai = language === LOCALE.TH;
+  const day = (instant?: string) => formatIn(language, dateFormats.luckyDrawPeriodDate, instant || null);
+  const [startDate, endDate] = [day(draw.startDate), day(draw.endDate)];
+  return {
+    id: draw.id,
+    title: isThai ? draw.campaignNameTh : draw.campaignName,
+    subHeading: isThai ? draw.subHeadingTh : draw.subHeadingEn,
+    description: isThai ? draw.descriptionTh : draw.descriptionEn,
+    startDate,
+    endDate,
+    period: `${startDate} - ${endDate}`,
+    announcementDate: day(draw.enableAnnouncementDate),
+    bannerImage: getImageUrlWithProtocol(isThai ? draw.campaignBannerTh : draw.campaignBannerEn),
+    thumbnailImage: getImageUrlWithProtocol(isThai ? draw.campaignImageTh : draw.campaignImageEn),
+    points: draw.points,
+    remainingTickets: draw.remainingTickets,
+    isFullyRedeemed: !draw.remainingTickets,
+  };
+}
+
+type Standing = { isRedeemed: boolean; isLoggedIn: boolean; isMembershipActive: boolean; pointsRequired: number; totalPoints: number };
+
+/** What the main button of a draw's page says and does, named as its text. */
+export function nextStepOf({ isRedeemed, isLoggedIn, isMembershipActive, pointsRequired, totalPoints }: Standing) {
+  if (isRedeemed) return 'fullyRedeemed';
+  if (!isLoggedIn) return 'loginToJoin';
+  if (!isMembershipActive) return 'activateMembership';
+  return pointsRequired > totalPoints ? 'earnMore' : 'joinLuckyDrawCTA';
+}
+
+export function getLuckyDrawDetailCTATitle(standing: Standing, t: Translate) {
+  const step = nextStepOf(standing);
+  return {
+    title: t(`loyalty.luckyDraw.${step}`, { points: formatPriceWithoutDecimal(standing.pointsRequired) }),
+    ...(step === 'fullyRedeemed' && { disabled: true }),
+    showTotalPoints: step === 'earnMore' || step === 'joinLuckyDrawCTA',
+  };
+}

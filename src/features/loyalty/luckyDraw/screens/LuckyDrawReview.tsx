@@ -1,0 +1,37 @@
+import { useState, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { useNavigation } from '@react-navigation/native';
+import { useAppSelector } from '@/core/storeHooks';
+import { Routes } from '@/navigation/routes';
+import { type AppNavigation } from '@/navigation/types';
+import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { getWinnerInfoAndClaimAction, resetLuckyDrawStateAction } from '../../actions';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { LuckyDrawCampaigns } from '../components/LuckyDrawCampaigns';
+import { LuckyDrawMyTickets } from '../components/LuckyDrawMyTickets';
+import { LuckyDrawReviewHeader } from '../components/LuckyDrawReviewHeader';
+import { LuckyDrawReviewTabBar } from '../components/LuckyDrawReviewTabBar';
+
+export function LuckyDrawReview() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation<AppNavigation>();
+  const accessToken = useAppSelector(selectAccountAccessToken) ?? '';
+  const tovakCard = useDefaultCardNumber();
+  const [tabName, setTabName] = useState<string>(Routes.LuckyDrawCampaignsTab);
+  const isSignedIn = !!accessToken;
+
+  useOnFocus(() => dispatch(setTabNavigationBarHidden(true)));
+  // Not for a renewed token, which changes nothing that is shown.
+  useEffect(() => {
+    if (isSignedIn) dispatch(getWinnerInfoAndClaimAction());
+    return () => void dispatch(resetLuckyDrawStateAction());
+  }, [dispatch, isSignedIn]);
+
+  const top = {
+    header: <LuckyDrawReviewHeader accessToken={accessToken} tovakCard={tovakCard} />,
+    tabBar: <LuckyDrawReviewTabBar tabName={tabName} onTabClick={setTabName} tovakCard={tovakCard} />,
+  };
+  return tabName === Routes.LuckyDrawCampaignsTab ? <LuckyDrawCampaigns {...top} navigation={navigation} /> : <LuckyDrawMyTickets {...top} />;
+}

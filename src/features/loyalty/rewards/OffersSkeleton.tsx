@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { spaces } from '@/design/tokens/spaces';
+import { radius } from '@/design/tokens/radius';
+import { CommonSkeletonPlaceholder, type SkeletonLayoutItem } from '@/design/molecules/CommonSkeletonPlaceholder';
+
+const CARD: SkeletonLayoutItem = {
+  key: 'card',
+  gap: spaces.tds_global_space_8,
+  padding: spaces.tds_global_space_16,
+  children: [
+    { key: 'banner', width: '100%', height: 140, borderRadius: radius.tds_global_radius_8 },
+    { key: 'title', width: 200, height: 16 },
+    { key: 'period', width: 130, height: 12 },
+  ],
+};
+
+/** Stands for a list of cards with banners. */
+export const OffersSkeleton = () => <CommonSkeletonPlaceholder layout={Array(3).fill(CARD)} containerStyle={styles.area} />;
+
+const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden' } });

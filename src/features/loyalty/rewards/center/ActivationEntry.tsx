@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { View, StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { BottomSheet } from '@/design/components/BottomSheet';
+import { fonts } from '@/design/tokens/fonts';
+import { Routes } from '@/navigation/routes';
+import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
+import { offerStyles } from '../../components/offerStyles';
+import { selectCodeActivation } from '../selectors';
+import { getRewardsForRewardCenterAction } from '../../actions';
+import { RewardCenterSuccessBox } from '../codes/RewardCenterSuccessBox';
+import { RewardCodeForm } from '../codes/RewardCodeForm';
+import { useCodeActivation } from '../codes/useCodeActivation';
+
+/** A button that opens the code form in a sheet. Closing the sheet reloads the rewards. */
+export function ActivationEntry() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const codeActions = useCodeActivation(Routes.LoyaltyRewardCenter);
+  const { isShowWelcomeCampaignBanner: state } = useAppSelector(selectCodeActivation);
+  const [visible, setVisible] = useState(false);
+  const [code, setCode] = useState('');
+
+  function open() {
+    codeActions.triggerInitialCall();
+    setCode('');
+    setVisible(true);
+  }
+
+  const close = () => setVisible(false);
+
+  function afterClosing() {
+    codeActions.triggerInitialCall();
+    dispatch(getRewardsForRewardCenterAction());
+  }
+
+  return (
+    <View style={[offerStyles.bottomBar, offerStyles.spread]}>
+      <Text style={styles.question}>{t('loyalty.rewardCenter.entryTitle')}</Text>
+      <Button small testId="activate_rewards" title={t('loyalty.rewardCenter.myRewardsTab.activateRewards')} onPress={open} />
+      <BottomSheet visible={visible} onDismiss={close} onClose={afterClosing}>
+        {state === ActivateWelcomeCampaignResponseType.SUCCESS ? (
+          <RewardCenterSuccessBox entry={false} onClose={close} />
+        ) : (
+          <RewardCodeForm {...codeActions} code={code} setCode={setCode} onCancel={close} />
+        )}
+      </BottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ question: { ...fonts.style.tds_ui_font_medium_semi, flex: 1 } });

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useIsFocused } from '@react-navigation/native';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { Routes } from '@/navigation/routes';
+import { type ScreenProps } from '@/navigation/types';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { LoyaltyScreen } from '../../components/LoyaltyScreen';
+import { LoyaltyTabs } from '../../components/LoyaltyTabs';
+import { getRewardsForRewardCenterAction } from '../../actions';
+import { VoucherDeals } from '../vouchers/VoucherDeals';
+import { MyRewards } from './MyRewards';
+
+const { LoyaltyVoucherDealsTab: DEALS, LoyaltyMyRewardsTab: REWARDS } = Routes;
+
+export function LoyaltyRewardCenter({ navigation, route }: ScreenProps<typeof Routes.LoyaltyRewardCenter>) {
+  const { t } = useTranslation();
+  const token = useAppSelector(selectAccountAccessToken);
+  const tovakCard = useDefaultCardNumber();
+  // The tab lives in the parameter, so that a reward's page can lead back to its own.
+  const chosen = route.params?.initialRouteName === REWARDS ? REWARDS : DEALS;
+  // A link to the dashboard mounts this screen below it, where it should cost nothing.
+  const isFocused = useIsFocused();
+  const [wasSeen, setSeen] = useState(isFocused);
+  if (isFocused && !wasSeen) setSeen(true);
+
+  useDispatchWhen(wasSeen, getRewardsForRewardCenterAction, [token, tovakCard]);
+
+  return (
+    <LoyaltyScreen title={t('loyalty.rewardCenter.headerText')}>
+      <LoyaltyTabs
+        options={[
+          { value: DEALS, label: t('loyalty.rewardCenter.voucherDealsTabText') },
+          { value: REWARDS, label: t('loyalty.rewardCenter.myRewardsTabText') },
+        ]}
+        chosen={chosen}
+        onChoose={(initialRouteName) => navigation.setParams({ initialRouteName })}
+      />
+      {wasSeen && (chosen === REWARDS ? <MyRewards /> : <VoucherDeals />)}
+    </LoyaltyScreen>
+  );
+}

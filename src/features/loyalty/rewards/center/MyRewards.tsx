@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { StyleSheet } from 'react-native';
+import { FlashList } from '@shopify/flash-list';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { ScreenState } from '@/design/molecules/ScreenState';
+import { Notice } from '@/design/molecules/Notice';
+import { spaces } from '@/design/tokens/spaces';
+import { bangkokClock } from '@/localisation/dates';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { type Reward } from '../../types';
+import { LOYALTY_REWARD_CENTER_FILTER_NAME } from '../../constants';
+import { FilterChips } from '../../components/FilterChips';
+import { offerStyles } from '../../components/offerStyles';
+import { selectRewards, selectRequest } from '../selectors';
+import { getRewardsForRewardCenterAction } from '../../actions';
+import { BecomeMember } from '../BecomeMember';
+import { OffersSkeleton } from '../OffersSkeleton';
+import { ActivationEntry } from './ActivationEntry';
+import { RewardCard } from './RewardCard';
+
+const { ALL, ACTIVE, EXPIRED } = LOYALTY_REWARD_CENTER_FILTER_NAME;
+const TEXTS = 'loyalty.rewardCenter.myRewardsTab';
+
+export function MyRewards() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const tovakCard = useDefaultCardNumber();
+  const request = useAppSelector(selectRequest('rewards'));
+  const held = useAppSelector(selectRewards);
+  const [filter, setFilter] = useState<LOYALTY_REWARD_CENTER_FILTER_NAME>(ALL);
+  const [today] = useState(() => bangkokClock().format('YYYY-MM-DD'));
+
+  // A reward holds through its last day.
+  const isOver = ({ endDate }: Reward) => !!endDate && endDate.slice(0, 10) < today;
+  const rewards = request ? held.filter((reward) => filter === ALL || isOver(reward) === (filter === EXPIRED)) : [];
+  const filters = [
+    { value: ALL, label: t(`${TEXTS}.filterTag.all`) },
+    { value: ACTIVE, label: t(`${TEXTS}.filterTag.active`) },
+    { value: EXPIRED, label: t(`${TEXTS}.filterTag.expired`) },
+  ];
+
+  return (
+    <>
+      <FilterChips options={filters} chosen={filter} onChoose={setFilter} />
+      <ScreenState
+        isEmpty={rewards.length === 0}
+        isLoading={!request || request === 'running'}
+        hasFailed={request === 'failed'}
+        onRetry={() => dispatch(getRewardsForRewardCenterAction())}
+        skeleton={<OffersSkeleton />}
+        empty={<Notice image="rewardCenterHeader" title={t(`${TEXTS}.emptyComponentHeader`)} text={t(`${TEXTS}.emptyComponentBody`)} />}
+      >
+        <FlashList
+          key={filter}
+          data={rewards}
+          renderItem={({ item }) => <RewardCard reward={item} isOver={isOver(item)} />}
+          ListHeaderComponent={filter === EXPIRED ? null : <Text style={styles.intro}>{t(`${TEXTS}.headerText`)}</Text>}
+        />
+      </ScreenState>
+      {tovakCard ? <ActivationEntry /> : <BecomeMember />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ intro: { ...offerStyles.text, marginHorizontal: spaces.tds_global_space_16, marginBottom: spaces.tds_global_space_12 } });

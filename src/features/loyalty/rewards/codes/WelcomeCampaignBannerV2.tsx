@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { View, StyleSheet } from 'react-native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useAppSelector } from '@/core/storeHooks';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { REWARD_CENTER_REWARD_ACTIVATE_V2, REWARD_CENTER_DASHBOARD_ENTRY_ENABLED } from '@/configuration/flags/flagKeys';
+import { Button } from '@/design/components/Button';
+import { BottomSheet } from '@/design/components/BottomSheet';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { spaces } from '@/design/tokens/spaces';
+import { Routes } from '@/navigation/routes';
+import { type AppNavigation } from '@/navigation/types';
+import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import { trackSDKEventAction } from '@/tracking/actions';
+import { AnalyticsEvents } from '@/tracking/catalogue';
+import { TrackEventType, RewardCenterSourceEvent } from '@/tracking/events';
+import { getCmsContentFromStrapi } from '@/features/webView/helpers';
+import { WebViewType } from '@/features/webView/constants';
+import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
+import { selectCodeActivation } from '../selectors';
+import { setShowWelcomeCampaignBannerAction, setWelcomeCampaignResponseMessageAction } from '../../actions';
+import { Congratulations, RewardCenterSuccessBox } from './RewardCenterSuccessBox';
+import { RewardCodeForm } from './RewardCodeForm';
+import type { CodeActions } from './useCodeActivation';
+
+const { ACTIVATE, SUCCESS } = ActivateWelcomeCampaignResponseType;
+
+type Props = CodeActions & { isModalRendered?: boolean; entry: boolean };
+
+/** The dashboard's box for a reward code, with the sheet that announces a success. */
+export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...codeActions }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation<AppNavigation>();
+  const isFocused = useIsFocused();
+  const hasNewerSuccess = useFeatureToggle(REWARD_CENTER_REWARD_ACTIVATE_V2);
+  const { isShowWelcomeCampaignBanner: state, campaignDetails } = useAppSelector(selectCodeActivation);
+  const [code, setCode] = useState('');
+  // Only for a code sent from here: the basket's success stays in the store while its toast shows.
+  const [wasSent, setSent] = useState(false);
+  const visible = wasSent && isFocused && state === SUCCESS;
+
+  useOnFocus(() => {
+    setCode('');
+    setSent(false);
+    dispatch(setWelcomeCampaignResponseMessageAction(''));
+    dispatch(setShowWelcomeCampaignBannerAction(ACTIVATE));
+  });
+
+  function send(typed: string) {
+    setSent(true);
+    codeActions.handleActivateButtonPress(typed);
+  }
+
+  function close() {
+    setCode('');
+    if (state !== ACTIVATE) codeActions.triggerInitialCall();
+  }
+
+  function openRewardCenter(params?: { initialRouteName: string }) {
+    dispatch(
+      trackSDKEventAction(AnalyticsEvents.CampaignAndEngagement.REWARDS_CENTER_START, {
+        eventType: TrackEventType.CLICK,
+        sourceEvent: RewardCenterSourceEvent.LOYALTY_DASHBOARD,
+      }),
+    );
+    navigation.push(Routes.LoyaltyRewardCenter, params);
+  }
+
+  function handleViewRewards() {
+    close();
+    if (getFeatureToggle(REWARD_CENTER_DASHBOARD_ENTRY_ENABLED))
+      return openRewardCenter({ initialRouteName: Routes.LoyaltyMyRewardsTab });
+    navigation.navigate(Routes.WebView, {
+      type: WebViewType.directUrl,
+      directUrl: getCmsContentFromStrapi(`loyalty-welcome-kit-${encodeURIComponent(campaignDetails.campaignSlug)}`),
+      prevRoute: Routes.Loyalty,
+    });
+  }
+
+  return (
+    <View style={[styles.box, sharedStyles.divider]}>
+      <RewardCodeForm
+        {...codeActions}
+        code={visible ? '' : code}
+        setCode={setCode}
+        handleActivateButtonPress={send}
+        onCancel={isModalRendered ? close : undefined}
+      />
+      {entry && <Button outline title={t('loyalty.rewardCenter.entry')} onPress={() => openRewardCenter()} />}
+      <BottomSheet visible={visible} onDismiss={close}>
+        {hasNewerSuccess ? (
+          <RewardCenterSuccessBox entry onClose={close} viewReward={handleViewRewards} />
+        ) : (
+          <Congratulations onClose={close} viewReward={handleViewRewards} />
+        )}
+      </BottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { gap: spaces.tds_global_space_16, padding: spaces.tds_global_space_16, backgroundColor: colors.tds_global_color_white } });

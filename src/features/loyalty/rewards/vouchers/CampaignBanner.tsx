@@ -1,0 +1,16 @@
+import { useTranslation } from 'react-i18next';
+import { type RewardCampaign } from '../../types';
+import { ProductBadge, BADGE_VARIANTS } from '../../components/ProductBadge';
+
+const BADGES = [
+  ['expired', BADGE_VARIANTS.EXPIRED],
+  ['oversubscribed', BADGE_VARIANTS.OVERSUBSCRIBED],
+  ['expiring', BADGE_VARIANTS.EXPIRING],
+] as const;
+
+/** The weightiest thing to say about a campaign's state, if any. */
+export function CampaignBanner({ campaign }: { campaign: RewardCampaign }) {
+  const { t } = useTranslation();
+  const badge = BADGES.find(([state]) => campaign[state]);
+  return badge ? <ProductBadge type={badge[1]} content={t(`loyalty.label.${badge[0]}`)} /> : null;
+}

@@ -1,0 +1,156 @@
+import { useState, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { View, StyleSheet, ScrollView, FlatList } from 'react-native';
+import { useAppSelector } from '@/core/storeHooks';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { BottomSheet } from '@/design/components/BottomSheet';
+import { ListFooter } from '@/design/molecules/ScreenState';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { useLanguage, LOCALE } from '@/localisation/locale';
+import { Routes } from '@/navigation/routes';
+import { type ScreenProps } from '@/navigation/types';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { selectLoyaltyPoints } from '../../selectors';
+import { type RewardCampaign, type RewardVoucher } from '../../types';
+import { LoyaltyScreen } from '../../components/LoyaltyScreen';
+import { SpendPointsQuestion } from '../../components/SpendPointsQuestion';
+import { PointsAmount } from '../../components/PointsAmount';
+import { offerStyles } from '../../components/offerStyles';
+import { CampaignRules } from '../../campaigns/components/CampaignRules';
+import { selectVouchersList, selectRedeemVoucherError, selectRequest } from '../selectors';
+import { useRewardClick } from '../useRewardClick';
+import { getCustomerLoyaltyPointsCountAction, getLoyaltyRewardsVouchersListAction, setLoyaltyRewardsVouchersListAction, getRedeemVoucherAction, clearRedeemVoucherErrorAction } from '../../actions';
+import { BecomeMember } from '../BecomeMember';
+import { CampaignFacts, CampaignPicture } from './LoyaltyRewardsCampaignCard';
+import { EmptySlot, SLOT_WIDTH, VoucherSlot } from './VoucherSlot';
+import { canBuyVoucher, voucherSlots } from './voucherSlots';
+
+type Props = { campaign: RewardCampaign };
+
+export function LoyaltyRewardsCampaignDetail({ route }: ScreenProps<typeof Routes.LoyaltyRewardsCampaignDetail>) {
+  const { t } = useTranslation();
+  const campaign = route.params?.campaign;
+  return (
+    <LoyaltyScreen title={t('loyalty.rewardsCampaign.title')}>
+      {campaign?.id ? <Deal key={campaign.id} campaign={campaign} /> : null}
+    </LoyaltyScreen>
+  );
+}
+
+function useVouchers({ id, campaignId }: RewardCampaign, tovakCard: string) {
+  const dispatch = useDispatch();
+  const { vouchers } = useAppSelector(selectVouchersList);
+  const request = useAppSelector(selectRequest('vouchers'));
+
+  useEffect(() => {
+    if (!tovakCard) return;
+    dispatch(getLoyaltyRewardsVouchersListAction({ campaignId: id }));
+    dispatch(getCustomerLoyaltyPointsCountAction());
+    return () => {
+      dispatch(setLoyaltyRewardsVouchersListAction({}));
+      dispatch(clearRedeemVoucherErrorAction());
+    };
+  }, [dispatch, id, tovakCard]);
+
+  return {
+    // A purchase that ends after its page was left still loads its own campaign's vouchers.
+    held: vouchers.filter((voucher) => !voucher.campaignId || [id, campaignId].includes(voucher.campaignId)),
+    isLoading: !!tovakCard && request === 'running',
+    hasFailed: !!tovakCard && request === 'failed',
+    onRetry: () => dispatch(getLoyaltyRewardsVouchersListAction({ campaignId: id })),
+  };
+}
+
+function Deal({ campaign }: Props) {
+  const { t } = useTranslation();
+  const tovakCard = useDefaultCardNumber();
+  const description = useLanguage() === LOCALE.TH ? campaign.descriptionTh : campaign.descriptionEn;
+  const { held, ...state } = useVouchers(campaign, tovakCard);
+  const isKnown = !state.isLoading && !state.hasFailed;
+  const slots = isKnown || held.length > 0 ? voucherSlots(campaign, held) : [];
+
+  return (
+    <>
+      <ScrollView>
+        <CampaignPicture campaign={campaign} />
+        <View style={offerStyles.section}>
+          <CampaignFacts campaign={campaign} />
+        </View>
+        {slots.length > 0 && (
+          <FlatList
+            // A new voucher stands first, where the row starts again.
+            key={held.length}
+            horizontal
+            data={slots}
+            renderItem={({ item }) => (item ? <VoucherSlot voucher={item} /> : <EmptySlot />)}
+            keyExtractor={(slot, place) => slot?.id ?? `empty ${place}`}
+            snapToInterval={SLOT_WIDTH + spaces.tds_global_space_12}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.slots}
+          />
+        )}
+        <ListFooter {...state} isLoading={state.isLoading && slots.length === 0} />
+        {description ? (
+          <View style={offerStyles.section}>
+            <Text role="heading" style={fonts.style.tds_ui_font_body_semi}>{t('loyalty.rewardsCampaign.termsTitle')}</Text>
+            <CampaignRules html={description} />
+          </View>
+        ) : null}
+      </ScrollView>
+      {tovakCard ? <Purchase campaign={campaign} held={held} isKnown={isKnown} /> : <BecomeMember />}
+    </>
+  );
+}
+
+function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; isKnown: boolean }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const reportClick = useRewardClick();
+  const name = useLanguage() === LOCALE.TH ? campaign.headingTh : campaign.headingEn;
+  const balance = useAppSelector(selectLoyaltyPoints);
+  const errorType = useAppSelector(selectRedeemVoucherError);
+  const isBuying = useAppSelector(selectRequest('purchase')) === 'running';
+  const [isAsking, setAsking] = useState(false);
+  const offer = { campaignId: campaign.id, campaignName: campaign.headingEn, points: campaign.points, pointBalance: balance };
+  const close = () => setAsking(false);
+
+  function ask() {
+    reportClick('REWARDS_CENTER_USE_POINT', offer);
+    setAsking(true);
+  }
+
+  function buy() {
+    close();
+    reportClick('REWARDS_CENTER_REDEEM_POINT', offer);
+    dispatch(clearRedeemVoucherErrorAction());
+    dispatch(getRedeemVoucherAction({ campaignId: campaign.id }));
+  }
+
+  return (
+    <View style={offerStyles.bottomBar}>
+      {campaign.oversubscribed ? (
+        <Text style={offerStyles.centredText}>{t('loyalty.rewardsCampaign.overSubscribed')}</Text>
+      ) : (
+        <View style={offerStyles.spread}>
+          <Text style={offerStyles.text}>{t('loyalty.luckyDraw.myPoints')}</Text>
+          <PointsAmount testID="my_points" points={balance} />
+        </View>
+      )}
+      <Button
+        testId="use_points"
+        title={t('loyalty.rewardsCampaign.usePoints')}
+        disabled={isBuying || !isKnown || !canBuyVoucher(campaign, held, errorType)}
+        loader={isBuying}
+        onPress={ask}
+      />
+      <BottomSheet visible={isAsking} onDismiss={close}>
+        <SpendPointsQuestion name={name} points={Number(campaign.points)} onConfirm={buy} onCancel={close} />
+      </BottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ slots: { gap: spaces.tds_global_space_12, paddingHorizontal: spaces.tds_global_space_16 } });

@@ -1,0 +1,48 @@
+import { useTranslation } from 'react-i18next';
+import { View, StyleSheet, Modal, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/design/atoms/Text';
+import { Barcode } from '@/design/components/Barcode';
+import { IconButton } from '@/design/components/IconButton';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
+import { radius } from '@/design/tokens/radius';
+import { LeftIcon } from '@/icons';
+import { DIGITAL_VOUCHER_CODE_FORMAT } from '../rewardVoucherConstants';
+
+type Props = { voucherNumber: string; showModal: boolean; closeModal: () => void };
+
+/** A voucher over the whole screen, for a store's scanner. */
+export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }: Props) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const size = { width: window.height * 0.6, height: Math.min(window.width * 0.7, 280) };
+  if (!showModal) return null;
+
+  return (
+    <Modal statusBarTranslucent onRequestClose={closeModal}>
+      <View testID="scannable_voucher" style={styles.screen}>
+        <Text style={styles.note}>{t('loyalty.rewardsCampaign.digitalVoucher.instruction')}</Text>
+        {/* The turn does not change the layout, so the frame has the card's sides swapped. */}
+        <View style={[styles.frame, { width: size.height, height: size.width }]}>
+          <View style={[styles.card, size]}>
+            <Text style={fonts.style.tds_ui_font_heading_h2_semi}>{voucherNumber}</Text>
+            <Barcode value={voucherNumber} format={DIGITAL_VOUCHER_CODE_FORMAT} height={spaces.tds_global_space_120} moduleWidth={4} maxWidth={size.width * 0.8} />
+          </View>
+        </View>
+        <Text style={styles.note}>{t('loyalty.rewardsCampaign.digitalVoucher.poweredBy')}</Text>
+        <IconButton icon={<LeftIcon />} accessibilityId="digital_card_back_icon" onPress={closeModal} containerStyle={[styles.back, { marginTop: top }]} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spaces.tds_global_space_24, backgroundColor: colors.tds_global_color_black_100 },
+  back: { position: 'absolute', top: spaces.tds_global_space_16, left: spaces.tds_global_space_16 },
+  note: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_white, textAlign: 'center' },
+  frame: { alignItems: 'center', justifyContent: 'center' },
+  card: { position: 'absolute', transform: [{ rotate: '-90deg' }], alignItems: 'center', justifyContent: 'center', gap: spaces.tds_global_space_12, borderRadius: radius.tds_global_radius_10, backgroundColor: colors.tds_global_color_white },
+});

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { Pressable, StyleSheet } from 'react-native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { ScreenState, ListFooter } from '@/design/molecules/ScreenState';
+import { Notice } from '@/design/molecules/Notice';
+import { spaces } from '@/design/tokens/spaces';
+import { Routes } from '@/navigation/routes';
+import { type AppNavigation } from '@/navigation/types';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { type RewardCampaign } from '../../types';
+import { LoyaltyScreen } from '../../components/LoyaltyScreen';
+import { selectRewardCampaigns, selectVouchersList, selectRequest } from '../selectors';
+import { useRewardClick } from '../useRewardClick';
+import { getLoyaltyRewardsCampaignListAction } from '../../actions';
+import { BecomeMember } from '../BecomeMember';
+import { OffersSkeleton } from '../OffersSkeleton';
+import { LoyaltyRewardsCampaignCard } from './LoyaltyRewardsCampaignCard';
+
+function useVoucherDeals(tovakCard: string) {
+  const dispatch = useDispatch();
+  const { campaigns = [], totalRecords = 0, records } = useAppSelector(selectRewardCampaigns);
+  const { page } = useAppSelector(selectVouchersList);
+  const request = useAppSelector(selectRequest('deals'));
+  const [askedPage, setAskedPage] = useState(1);
+
+  function ask(asked: number) {
+    setAskedPage(asked);
+    return getLoyaltyRewardsCampaignListAction(asked);
+  }
+  useDispatchWhen(useIsFocused(), () => ask(1), [tovakCard]);
+
+  const hasMore = campaigns.length < totalRecords && records !== 0;
+  return {
+    campaigns,
+    isLoading: !request || request === 'running',
+    hasFailed: request === 'failed',
+    onRetry: () => dispatch(ask(askedPage)),
+    loadMore: () => request === 'done' && hasMore && dispatch(ask(page + 1)),
+  };
+}
+
+export function VoucherDeals() {
+  const { t } = useTranslation();
+  const navigation = useNavigation<AppNavigation>();
+  const reportClick = useRewardClick();
+  const tovakCard = useDefaultCardNumber();
+  const { campaigns, loadMore, ...state } = useVoucherDeals(tovakCard);
+
+  function open(campaign: RewardCampaign) {
+    reportClick('REWARDS_CENTER_CLICK_VOUCHER', { campaignId: campaign.id, campaignName: campaign.headingEn });
+    navigation.navigate(Routes.LoyaltyRewardsCampaign, { screen: Routes.LoyaltyRewardsCampaignDetail, params: { campaign } });
+  }
+
+  return (
+    <>
+      <ScreenState
+        {...state}
+        isEmpty={campaigns.length === 0}
+        skeleton={<OffersSkeleton />}
+        empty={<Notice image="rewardCenterHeader" title={t('loyalty.luckyDraw.noCampaigns')} text={t('loyalty.rewardsCampaign.noDeals')} />}
+      >
+        <FlashList
+          testID="voucher_deals"
+          data={campaigns}
+          keyExtractor={({ campaignId }) => campaignId}
+          renderItem={({ item }) => (
+            <Pressable role="button" testID={`deal_${item.id}`} onPress={() => open(item)}>
+              <LoyaltyRewardsCampaignCard campaign={item} />
+            </Pressable>
+          )}
+          onEndReached={loadMore}
+          contentContainerStyle={styles.list}
+          ListFooterComponent={<ListFooter {...state} />}
+        />
+      </ScreenState>
+      {tovakCard ? null : <BecomeMember />}
+    </>
+  );
+}
+
+export function LoyaltyRewardsCampaignReview() {
+  const { t } = useTranslation();
+  return (
+    <LoyaltyScreen title={t('loyalty.rewardsCampaign.title')}>
+      <VoucherDeals />
+    </LoyaltyScreen>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: spaces.tds_global_space_16 } });

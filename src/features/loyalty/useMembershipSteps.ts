@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAppSelector } from '@/core/storeHooks';
+import { Routes } from '@/navigation/routes';
+import { type AppNavigation } from '@/navigation/types';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { onPressCreateTMID, onPressLoginV2 } from '@/features/account/launchers';
+import { selectSessionId } from '@/features/auth/selectors';
+import { selectMultiStoreZipcode } from '@/features/location/selectors';
+import { getMemberShipCardSelector } from '@/features/membership/selectors';
+
+/** What stands between a visitor and the use of points. Both steps lead back to the screen. */
+export function useMembershipSteps() {
+  const navigation = useNavigation<AppNavigation>();
+  const zipcode = useAppSelector(selectMultiStoreZipcode);
+  const sessionId = useAppSelector(selectSessionId);
+  const isLoggedIn = useAppSelector((state) => !!selectAccountAccessToken(state));
+  const isMembershipActive = useAppSelector((state) => !!getMemberShipCardSelector(state)?.[0]?.cardNumber);
+
+  return {
+    isLoggedIn,
+    isMembershipActive,
+    logIn: () => onPressLoginV2({ navigation, zipcode }),
+    becomeMember: () =>
+      isMembershipActive ? navigation.navigate(Routes.AccountLinkage) : onPressCreateTMID({ navigation, sessionId }),
+  };
+}
