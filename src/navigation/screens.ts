@@ -141,7 +141,9 @@ export const screens = {
     async () => (await import('@/features/membership/business/screens/BusinessDetails')).BusinessDetails,
   ),
 
-  [Routes.LoyaltyRewardCenter]: lazyScreen(async () => (await import('@/features/loyalty/rewards/center/LoyaltyRewardCenter')).LoyaltyRewardCenter),
+  [Routes.LoyaltyRewardCenter]: lazyScreen(
+    async () => (await import('@/features/loyalty/rewards/center/LoyaltyRewardCenter')).LoyaltyRewardCenter,
+  ),
   [Routes.LoyaltyReview]: lazyScreen(
     async () => (await import('@/features/loyalty/dashboard/LoyaltyReviewV4')).LoyaltyReviewV4,
   ),
@@ -181,10 +183,22 @@ export const screens = {
     async () =>
       (await import('@/features/loyalty/promotions/lists/ComplexPromotionPLPPage')).ComplexPromotionPLPPage,
   ),
-  [Routes.LoyaltyRewardsCampaignReview]: lazyScreen(async () => (await import('@/features/loyalty/rewards/vouchers/VoucherDeals')).LoyaltyRewardsCampaignReview),
-  [Routes.LoyaltyRewardsCampaignDetail]: lazyScreen(async () => (await import('@/features/loyalty/rewards/vouchers/LoyaltyRewardsCampaignDetail')).LoyaltyRewardsCampaignDetail),
-  [Routes.LuckyDrawReview]: lazyScreen(async () => (await import('@/features/loyalty/luckyDraw/screens/LuckyDrawReview')).LuckyDrawReview),
-  [Routes.LuckyDrawCampaignDetail]: lazyScreen(async () => (await import('@/features/loyalty/luckyDraw/screens/LuckyDrawCampaignDetail')).LuckyDrawCampaignDetail),
+  [Routes.LoyaltyRewardsCampaignReview]: lazyScreen(
+    async () =>
+      (await import('@/features/loyalty/rewards/vouchers/VoucherDeals')).LoyaltyRewardsCampaignReview,
+  ),
+  [Routes.LoyaltyRewardsCampaignDetail]: lazyScreen(
+    async () =>
+      (await import('@/features/loyalty/rewards/vouchers/LoyaltyRewardsCampaignDetail'))
+        .LoyaltyRewardsCampaignDetail,
+  ),
+  [Routes.LuckyDrawReview]: lazyScreen(
+    async () => (await import('@/features/loyalty/luckyDraw/screens/LuckyDrawReview')).LuckyDrawReview,
+  ),
+  [Routes.LuckyDrawCampaignDetail]: lazyScreen(
+    async () =>
+      (await import('@/features/loyalty/luckyDraw/screens/LuckyDrawCampaignDetail')).LuckyDrawCampaignDetail,
+  ),
 };
 
 export type ScreenName = keyof typeof screens;

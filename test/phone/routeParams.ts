@@ -1,13 +1,13 @@
 import { findProduct } from '@backend/data/catalogue/products';
 import type { Product } from '@backend/data/catalogue/types';
-import { fetchLuckyDraw } from '@/features/loyalty/luckyDraw/api';
-import { getLoyaltyRewardsCampaignList } from '@/features/loyalty/rewards/api';
 import { PELVAR, pelvar } from '@backend/data/loyalty/programmes';
 import { type Bundle, bundles } from '@backend/data/loyalty/promotions';
 import { brandOffers } from '@backend/services/content/brandOffers';
 import { presentProduct } from '@backend/services/products/present';
 import { presentBundle } from '@backend/services/promotions/bundles';
 import { mapLoyaltyCampaignMegaLandingProps } from '@/features/loyalty/campaigns/progressProps';
+import { fetchLuckyDraw } from '@/features/loyalty/luckyDraw/api';
+import { getLoyaltyRewardsCampaignList } from '@/features/loyalty/rewards/api';
 import type { CampaignSpending } from '@/features/loyalty/types';
 import { translator } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
@@ -38,7 +38,9 @@ export async function routeParams(_store: unknown): Promise<Record<string, objec
       brandPromotionData: brandOffers({ language: 'en', origin: sampleOrigin }),
     },
     [Routes.LoyaltyRewardCenter]: { initialRouteName: Routes.LoyaltyMyRewardsTab },
-    [Routes.LoyaltyRewardsCampaignDetail]: { campaign: (await getLoyaltyRewardsCampaignList(1, 1)).campaigns?.[0] },
+    [Routes.LoyaltyRewardsCampaignDetail]: {
+      campaign: (await getLoyaltyRewardsCampaignList(1, 1)).campaigns?.[0],
+    },
     [Routes.LuckyDrawCampaignDetail]: { campaignDetail: await fetchLuckyDraw({ campaignId: 'oven' }) },
     [Routes.ProductDetails]: { productId: 'gid://shopify/Product/31102' },
     [Routes.WebView]: { type: 'DIRECT_URL', directUrl: `${sampleOrigin}/en` },

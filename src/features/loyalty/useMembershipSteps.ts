@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/storeHooks';
-import { Routes } from '@/navigation/routes';
-import { type AppNavigation } from '@/navigation/types';
-import { selectAccountAccessToken } from '@/features/account/selectors';
 import { onPressCreateTMID, onPressLoginV2 } from '@/features/account/launchers';
+import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectSessionId } from '@/features/auth/selectors';
 import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { getMemberShipCardSelector } from '@/features/membership/selectors';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
 
 /** What stands between a visitor and the use of points. Both steps lead back to the screen. */
 export function useMembershipSteps() {
@@ -21,6 +21,8 @@ export function useMembershipSteps() {
     isMembershipActive,
     logIn: () => onPressLoginV2({ navigation, zipcode }),
     becomeMember: () =>
-      isMembershipActive ? navigation.navigate(Routes.AccountLinkage) : onPressCreateTMID({ navigation, sessionId }),
+      isMembershipActive
+        ? navigation.navigate(Routes.AccountLinkage)
+        : onPressCreateTMID({ navigation, sessionId }),
   };
 }

@@ -8,6 +8,8 @@ import { offerStyles } from './offerStyles';
 export const PointsAmount = ({ points, testID }: { points?: number; testID?: string }) => (
   <View style={offerStyles.row}>
     <LoyaltyPointsIcon size={16} />
-    <Text testID={testID} style={fonts.style.tds_ui_font_body_semi}>{formatPriceWithoutDecimal(points)}</Text>
+    <Text testID={testID} style={fonts.style.tds_ui_font_body_semi}>
+      {formatPriceWithoutDecimal(points)}
+    </Text>
   </View>
 );

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View, StyleSheet } from 'react-native';
-import { useAppSelector } from '@/core/storeHooks';
+import { StyleSheet, View } from 'react-native';
 import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
-import { spaces } from '@/design/tokens/spaces';
 import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
 import { LoyaltyPointsIcon } from '@/icons';
-import { useDefaultCardNumber } from '../useDefaultCardNumber';
-import { selectLoyaltyPoints } from '../selectors';
-import { offerStyles } from './offerStyles';
 import { formatCardNumber } from '../points/formatCardNumber';
+import { selectLoyaltyPoints } from '../selectors';
+import { useDefaultCardNumber } from '../useDefaultCardNumber';
+import { offerStyles } from './offerStyles';
 
 type Props = { name?: string; points: number; isBusy?: boolean; onConfirm: () => void; onCancel: () => void };
 
@@ -42,20 +42,44 @@ export function SpendPointsQuestion({ name, points, isBusy, onConfirm, onCancel 
       <Text style={offerStyles.centredText}>{name}</Text>
       <View style={styles.account}>
         <Text style={fonts.style.tds_ui_font_medium_semi}>
-          {t('loyalty.rewardsCampaign.redeemVoucher.balance', { balancePoints: formatPriceWithoutDecimal(balance) })}
+          {t('loyalty.rewardsCampaign.redeemVoucher.balance', {
+            balancePoints: formatPriceWithoutDecimal(balance),
+          })}
         </Text>
-        <Text style={offerStyles.note}>{t('loyalty.rewardsCampaign.redeemVoucher.memberCardNumber', { memberCardNumber })}</Text>
+        <Text style={offerStyles.note}>
+          {t('loyalty.rewardsCampaign.redeemVoucher.memberCardNumber', { memberCardNumber })}
+        </Text>
       </View>
       {isShort && <Text style={styles.warning}>{t('loyalty.rewardsCampaign.redeemVoucher.warning')}</Text>}
       <View style={offerStyles.buttons}>
-        <Button outline title={t('loyalty.rewardsCampaign.redeemVoucher.button.cancel')} disabled={isBusy} onPress={onCancel} style={sharedStyles.flex1} />
-        <Button testId="spend_points_confirm" title={t('loyalty.rewardsCampaign.redeemVoucher.button.redeem')} disabled={isShort} loader={isBusy} onPress={confirm} style={sharedStyles.flex1} />
+        <Button
+          outline
+          title={t('loyalty.rewardsCampaign.redeemVoucher.button.cancel')}
+          disabled={isBusy}
+          onPress={onCancel}
+          style={sharedStyles.flex1}
+        />
+        <Button
+          testId="spend_points_confirm"
+          title={t('loyalty.rewardsCampaign.redeemVoucher.button.redeem')}
+          disabled={isShort}
+          loader={isBusy}
+          onPress={confirm}
+          style={sharedStyles.flex1}
+        />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  account: { alignSelf: 'stretch', alignItems: 'center', marginTop: spaces.tds_global_space_8, padding: spaces.tds_global_space_12, borderRadius: radius.tds_global_radius_8, backgroundColor: colors.tds_global_color_grey_10 },
+  account: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    marginTop: spaces.tds_global_space_8,
+    padding: spaces.tds_global_space_12,
+    borderRadius: radius.tds_global_radius_8,
+    backgroundColor: colors.tds_global_color_grey_10,
+  },
   warning: { ...fonts.style.tds_ui_font_medium_semi, color: colors.tds_global_color_red_100 },
 });

@@ -1,5 +1,3 @@
-import { useCodeActivation } from '../rewards/codes/useCodeActivation';
-import { WelcomeCampaignBannerV2 } from '../rewards/codes/WelcomeCampaignBannerV2';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -8,8 +6,8 @@ import { useDispatch } from 'react-redux';
 import {
   LOYALTY_ECODE_BANNER_ENABLED,
   LOYALTY_WELCOME_CAMPAIGN_V2_ENABLED,
-  REWARD_CENTER_DASHBOARD_ENTRY_ENABLED,
   PELVAR_PLUS_MONTHLY_CAMPAIGN_ENABLED,
+  REWARD_CENTER_DASHBOARD_ENTRY_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
@@ -41,6 +39,8 @@ import {
 import { LoyaltyFeatures } from '../components/LoyaltyFeatures';
 import { ECODE_OFFER_URL } from '../constants';
 import { AchievementCampaingsNames } from '../loyaltyEnums';
+import { useCodeActivation } from '../rewards/codes/useCodeActivation';
+import { WelcomeCampaignBannerV2 } from '../rewards/codes/WelcomeCampaignBannerV2';
 import { selectAchievementSalesList } from '../selectors';
 import type { CampaignSpending } from '../types';
 import { ActivateECodeBanner } from './ActivateECodeBanner';
@@ -54,7 +54,11 @@ export function LoyaltyReviewOverViewContent() {
   const codeActions = useCodeActivation(Routes.LoyaltyReview);
 
   return (
-    <ScrollView testID="loyalty_overview" keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+    <ScrollView
+      testID="loyalty_overview"
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+    >
       {hasECodeBanner && (
         <ActivateECodeBanner
           currentRoute={Routes.Loyalty}
@@ -73,7 +77,9 @@ export function LoyaltyReviewOverViewContent() {
         ))}
         <SignUpOffers />
         {salesListV3.length > 0 && <View style={[styles.divider, sharedStyles.divider]} />}
-        {hasCodeBox && <WelcomeCampaignBannerV2 {...codeActions} isModalRendered={false} entry={hasRewardCenter} />}
+        {hasCodeBox && (
+          <WelcomeCampaignBannerV2 {...codeActions} isModalRendered={false} entry={hasRewardCenter} />
+        )}
       </View>
       <LoyaltyFeatures />
     </ScrollView>

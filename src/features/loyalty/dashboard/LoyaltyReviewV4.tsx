@@ -1,5 +1,3 @@
-import { LoyaltyTabs } from '../components/LoyaltyTabs';
-import { LOYALTY_FAQ_ENTRY_POINT } from '../loyaltyAnalyticsConstants';
 import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -16,7 +14,9 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TrackEventType } from '@/tracking/events';
 import { reloadAchievementsAction } from '../campaigns/saga';
 import { LoyaltyScreen } from '../components/LoyaltyScreen';
+import { LoyaltyTabs } from '../components/LoyaltyTabs';
 import { DASHBOARD_TAB_NAMES } from '../constants';
+import { LOYALTY_FAQ_ENTRY_POINT } from '../loyaltyAnalyticsConstants';
 import { LoyaltyReviewLedgerContent } from '../points/ledger/LoyaltyReviewLedgerContent';
 import { useDefaultCardNumber } from '../useDefaultCardNumber';
 import { LoyaltyReviewOverViewContent } from './LoyaltyReviewOverViewContent';
@@ -58,7 +58,9 @@ export function LoyaltyReviewV4({ navigation, route }: ScreenProps<typeof Routes
   }
 
   function openFaq() {
-    reportClick(AnalyticsEvents.Loyalty.QOR_POINT_FAQ, { entryPoint: LOYALTY_FAQ_ENTRY_POINT.LOYALTY_DASHBOARD });
+    reportClick(AnalyticsEvents.Loyalty.QOR_POINT_FAQ, {
+      entryPoint: LOYALTY_FAQ_ENTRY_POINT.LOYALTY_DASHBOARD,
+    });
     navigation.navigate(Routes.LoyaltyFAQ);
   }
 
@@ -77,7 +79,11 @@ export function LoyaltyReviewV4({ navigation, route }: ScreenProps<typeof Routes
       {tovakCard ? (
         <>
           <LoyaltyTopBannerV3 />
-          <LoyaltyTabs options={[OVERVIEW, HISTORY].map((value) => ({ value, label: t(TAB_TITLES[value]) }))} chosen={chosen} onChoose={choose} />
+          <LoyaltyTabs
+            options={[OVERVIEW, HISTORY].map((value) => ({ value, label: t(TAB_TITLES[value]) }))}
+            chosen={chosen}
+            onChoose={choose}
+          />
           {chosen === HISTORY ? <LoyaltyReviewLedgerContent /> : <LoyaltyReviewOverViewContent />}
         </>
       ) : null}

@@ -1,11 +1,11 @@
 import { dateFormats } from '@/configuration/constants/dateFormats';
 import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
-import { LOCALE, type Locale } from '@/localisation/locale';
 import { formatIn } from '@/localisation/dates';
-import { getImageUrlWithProtocol } from '../getImageUrlWithProtocol';
-import { type LuckyDraw } from '../types';
+import { LOCALE, type Locale } from '@/localisation/locale';
 import { currentLanguage } from '@/localisation/translator';
+import { getImageUrlWithProtocol } from '../getImageUrlWithProtocol';
 import type { Translate } from '../monthNames';
+import type { LuckyDraw } from '../types';
 
 /** A component passes its language, or the compiler would keep the first one's texts. */
 export function getLuckyDrawDetail(draw: Partial<LuckyDraw> = {}, language: Locale = currentLanguage()) {
@@ -29,10 +29,22 @@ export function getLuckyDrawDetail(draw: Partial<LuckyDraw> = {}, language: Loca
   };
 }
 
-type Standing = { isRedeemed: boolean; isLoggedIn: boolean; isMembershipActive: boolean; pointsRequired: number; totalPoints: number };
+type Standing = {
+  isRedeemed: boolean;
+  isLoggedIn: boolean;
+  isMembershipActive: boolean;
+  pointsRequired: number;
+  totalPoints: number;
+};
 
 /** What the main button of a draw's page says and does, named as its text. */
-export function nextStepOf({ isRedeemed, isLoggedIn, isMembershipActive, pointsRequired, totalPoints }: Standing) {
+export function nextStepOf({
+  isRedeemed,
+  isLoggedIn,
+  isMembershipActive,
+  pointsRequired,
+  totalPoints,
+}: Standing) {
   if (isRedeemed) return 'fullyRedeemed';
   if (!isLoggedIn) return 'loginToJoin';
   if (!isMembershipActive) return 'activateMembership';

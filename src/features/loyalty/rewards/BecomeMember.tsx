@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { View, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { colors } from '@/design/tokens/colors';
@@ -15,12 +15,20 @@ export function BecomeMember() {
   return (
     <View testID="become_member" style={styles.row}>
       <Text style={styles.text}>{t('loyalty.become_member')}</Text>
-      <Button small title={t(isLoggedIn ? 'loyalty.luckyDraw.activateMembership' : 'more.button.login')} onPress={isLoggedIn ? becomeMember : logIn} />
+      <Button
+        small
+        title={t(isLoggedIn ? 'loyalty.luckyDraw.activateMembership' : 'more.button.login')}
+        onPress={isLoggedIn ? becomeMember : logIn}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { ...offerStyles.spread, padding: spaces.tds_global_space_16, backgroundColor: colors.tds_global_color_yellow_5 },
+  row: {
+    ...offerStyles.spread,
+    padding: spaces.tds_global_space_16,
+    backgroundColor: colors.tds_global_color_yellow_5,
+  },
   text: { ...fonts.style.tds_ui_font_medium_regular, flex: 1 },
 });

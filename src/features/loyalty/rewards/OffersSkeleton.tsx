@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { spaces } from '@/design/tokens/spaces';
+import {
+  CommonSkeletonPlaceholder,
+  type SkeletonLayoutItem,
+} from '@/design/molecules/CommonSkeletonPlaceholder';
 import { radius } from '@/design/tokens/radius';
-import { CommonSkeletonPlaceholder, type SkeletonLayoutItem } from '@/design/molecules/CommonSkeletonPlaceholder';
+import { spaces } from '@/design/tokens/spaces';
 
 const CARD: SkeletonLayoutItem = {
   key: 'card',
@@ -15,6 +18,8 @@ const CARD: SkeletonLayoutItem = {
 };
 
 /** Stands for a list of cards with banners. */
-export const OffersSkeleton = () => <CommonSkeletonPlaceholder layout={Array(3).fill(CARD)} containerStyle={styles.area} />;
+export const OffersSkeleton = () => (
+  <CommonSkeletonPlaceholder layout={Array(3).fill(CARD)} containerStyle={styles.area} />
+);
 
 const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden' } });

@@ -1,7 +1,7 @@
-import { type ReactElement } from 'react';
-import { StyleSheet, FlatList } from 'react-native';
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ScreenState, ListFooter } from '@/design/molecules/ScreenState';
+import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import type { Paging } from '../paging';
@@ -25,7 +25,15 @@ const LEAD = 'lead';
 const STICKY_TAB_BAR = [1];
 
 /** One list for the whole screen: a list inside a scroll view could not tell when its end comes near. */
-export function DrawList<Row extends { id: string }>({ header, tabBar, tabName, lead, rows, renderRow, paging }: Props<Row>) {
+export function DrawList<Row extends { id: string }>({
+  header,
+  tabBar,
+  tabName,
+  lead,
+  rows,
+  renderRow,
+  paging,
+}: Props<Row>) {
   const { bottom } = useSafeAreaInsets();
   const lines: (Row | typeof TAB_BAR | typeof LEAD)[] = [TAB_BAR, LEAD, ...rows];
   return (
@@ -33,7 +41,9 @@ export function DrawList<Row extends { id: string }>({ header, tabBar, tabName, 
       testID={tabName}
       data={lines}
       keyExtractor={(line) => (typeof line === 'string' ? line : line.id)}
-      renderItem={({ item }) => (item === TAB_BAR ? tabBar : item === LEAD ? (lead ?? null) : renderRow(item))}
+      renderItem={({ item }) =>
+        item === TAB_BAR ? tabBar : item === LEAD ? (lead ?? null) : renderRow(item)
+      }
       stickyHeaderIndices={STICKY_TAB_BAR}
       onEndReached={paging.onEndReached}
       onEndReachedThreshold={0.5}

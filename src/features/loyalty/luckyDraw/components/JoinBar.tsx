@@ -1,30 +1,34 @@
-import { useState, useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
-import { View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Text } from '@/design/atoms/Text';
-import { Button } from '@/design/components/Button';
 import { BottomSheet } from '@/design/components/BottomSheet';
-import { useLanguage, LOCALE } from '@/localisation/locale';
+import { Button } from '@/design/components/Button';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { LOCALE, useLanguage } from '@/localisation/locale';
 import { Routes } from '@/navigation/routes';
-import { type AppNavigation } from '@/navigation/types';
-import { useDefaultCardNumber } from '../../useDefaultCardNumber';
-import { selectLoyaltyPoints } from '../../selectors';
-import { type LuckyDraw } from '../../types';
-import { LUCKY_DRAW_PAGES } from '../../loyaltyAnalyticsConstants';
-import { LUCKY_DRAW_USE_POINTS_STATUS } from '../../constants';
-import { SpendPointsQuestion } from '../../components/SpendPointsQuestion';
-import { PointsAmount } from '../../components/PointsAmount';
+import type { AppNavigation } from '@/navigation/types';
+import {
+  clearParticipateInLuckyDrawResponseAction,
+  getLuckyDrawAgainstCampaignIdAction,
+  participateInLuckyDrawAction,
+} from '../../actions';
 import { offerStyles } from '../../components/offerStyles';
+import { PointsAmount } from '../../components/PointsAmount';
+import { SpendPointsQuestion } from '../../components/SpendPointsQuestion';
+import { LUCKY_DRAW_USE_POINTS_STATUS } from '../../constants';
+import { LUCKY_DRAW_PAGES } from '../../loyaltyAnalyticsConstants';
+import { selectLoyaltyPoints } from '../../selectors';
+import type { LuckyDraw } from '../../types';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { useMembershipSteps } from '../../useMembershipSteps';
-import { selectLuckyDraws } from '../selectors';
 import { luckyDrawEvent } from '../events';
 import { getLuckyDrawDetail, getLuckyDrawDetailCTATitle, nextStepOf } from '../getLuckyDrawDetail';
-import { participateInLuckyDrawAction, clearParticipateInLuckyDrawResponseAction, getLuckyDrawAgainstCampaignIdAction } from '../../actions';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { selectLuckyDraws } from '../selectors';
 import { LuckyDrawJoinSuccess } from './LuckyDrawJoinSuccess';
 
 const REFUSAL_MS = 5000;
@@ -61,7 +65,15 @@ function useJoin(draw: LuckyDraw) {
     },
     join() {
       const status = LUCKY_DRAW_USE_POINTS_STATUS.INITIATED;
-      dispatch(luckyDrawEvent('USE_POINT_LUCKY_DRAW_TICKET', { status, pointBalance, page: LUCKY_DRAW_PAGES.LuckyDrawDetail, tovakCard, ...draw }));
+      dispatch(
+        luckyDrawEvent('USE_POINT_LUCKY_DRAW_TICKET', {
+          status,
+          pointBalance,
+          page: LUCKY_DRAW_PAGES.LuckyDrawDetail,
+          tovakCard,
+          ...draw,
+        }),
+      );
       dispatch(participateInLuckyDrawAction(draw));
       setPhase('sent');
     },
@@ -78,7 +90,13 @@ export function JoinBar({ draw }: { draw: LuckyDraw }) {
   const { isLoggedIn, isMembershipActive, logIn, becomeMember } = useMembershipSteps();
   const { isLoading, success, visible, ask, join, close, clear } = useJoin(draw);
   const detail = getLuckyDrawDetail(draw, useLanguage());
-  const standing = { isRedeemed: detail.isFullyRedeemed, isLoggedIn, isMembershipActive, pointsRequired: draw.points, totalPoints };
+  const standing = {
+    isRedeemed: detail.isFullyRedeemed,
+    isLoggedIn,
+    isMembershipActive,
+    pointsRequired: draw.points,
+    totalPoints,
+  };
   const { title, disabled, showTotalPoints } = getLuckyDrawDetailCTATitle(standing, t);
 
   const steps = {
@@ -87,7 +105,14 @@ export function JoinBar({ draw }: { draw: LuckyDraw }) {
     activateMembership: becomeMember,
     earnMore: () => navigation.navigate(Routes.LoyaltyMegaLanding),
     joinLuckyDrawCTA() {
-      dispatch(luckyDrawEvent('CLICK_JOIN_LUCKY_DRAW', { ...draw, pointBalance: totalPoints, page: LUCKY_DRAW_PAGES.LuckyDrawDetail, tovakCard }));
+      dispatch(
+        luckyDrawEvent('CLICK_JOIN_LUCKY_DRAW', {
+          ...draw,
+          pointBalance: totalPoints,
+          page: LUCKY_DRAW_PAGES.LuckyDrawDetail,
+          tovakCard,
+        }),
+      );
       ask();
     },
   };
@@ -100,12 +125,34 @@ export function JoinBar({ draw }: { draw: LuckyDraw }) {
           <PointsAmount testID="my_points" points={totalPoints} />
         </View>
       )}
-      <Button testId="lucky_draw_cta" title={title} disabled={disabled} onPress={steps[nextStepOf(standing)]} />
-      <BottomSheet visible={visible} onDismiss={close} onClose={clear} closeOnDragDown={!isLoading} closeOnPressMask={!isLoading} closeOnPressBack={!isLoading}>
+      <Button
+        testId="lucky_draw_cta"
+        title={title}
+        disabled={disabled}
+        onPress={steps[nextStepOf(standing)]}
+      />
+      <BottomSheet
+        visible={visible}
+        onDismiss={close}
+        onClose={clear}
+        closeOnDragDown={!isLoading}
+        closeOnPressMask={!isLoading}
+        closeOnPressBack={!isLoading}
+      >
         {success ? (
-          <LuckyDrawJoinSuccess campaignTitle={detail.title} winnerAnnouncementDate={detail.announcementDate} onBack={() => navigation.navigate(Routes.LuckyDrawReview)} />
+          <LuckyDrawJoinSuccess
+            campaignTitle={detail.title}
+            winnerAnnouncementDate={detail.announcementDate}
+            onBack={() => navigation.navigate(Routes.LuckyDrawReview)}
+          />
         ) : (
-          <SpendPointsQuestion name={detail.title} points={draw.points} isBusy={isLoading} onConfirm={join} onCancel={close} />
+          <SpendPointsQuestion
+            name={detail.title}
+            points={draw.points}
+            isBusy={isLoading}
+            onConfirm={join}
+            onCancel={close}
+          />
         )}
       </BottomSheet>
     </View>

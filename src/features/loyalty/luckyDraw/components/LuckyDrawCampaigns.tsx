@@ -1,21 +1,21 @@
-import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
-import { Pressable, StyleSheet } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { spaces } from '@/design/tokens/spaces';
-import { Routes } from '@/navigation/routes';
-import { type AppNavigation } from '@/navigation/types';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { useDefaultCardNumber } from '../../useDefaultCardNumber';
-import { selectLoyaltyPoints } from '../../selectors';
-import { type LuckyDraw } from '../../types';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { getLuckyDrawsAction, resetLuckyDrawMyTicketsAction, resetLuckyDrawStateAction } from '../../actions';
 import { selectRequest } from '../../rewards/selectors';
-import { selectLuckyDraws } from '../selectors';
+import { selectLoyaltyPoints } from '../../selectors';
+import type { LuckyDraw } from '../../types';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { luckyDrawEvent } from '../events';
 import { PAGE_SIZE, pagingOf } from '../paging';
-import { getLuckyDrawsAction, resetLuckyDrawStateAction, resetLuckyDrawMyTicketsAction } from '../../actions';
+import { selectLuckyDraws } from '../selectors';
 import { DrawList, type ListTop } from './DrawList';
 import { LuckyDrawCampaignCard } from './LuckyDrawCampaignCard';
 
@@ -38,7 +38,14 @@ export function LuckyDrawCampaigns({ navigation, ...top }: ListTop & { navigatio
   }, [dispatch, isFocused]);
 
   function open(campaignDetail: LuckyDraw) {
-    dispatch(luckyDrawEvent('CLICK_JOIN_LUCKY_DRAW', { ...campaignDetail, pointBalance, tovakCard, pageName: Routes.LuckyDrawCampaignsTab }));
+    dispatch(
+      luckyDrawEvent('CLICK_JOIN_LUCKY_DRAW', {
+        ...campaignDetail,
+        pointBalance,
+        tovakCard,
+        pageName: Routes.LuckyDrawCampaignsTab,
+      }),
+    );
     navigation.navigate(Routes.LuckyDrawCampaignDetail, { campaignDetail });
   }
 
@@ -57,4 +64,6 @@ export function LuckyDrawCampaigns({ navigation, ...top }: ListTop & { navigatio
   );
 }
 
-const styles = StyleSheet.create({ row: { marginHorizontal: spaces.tds_global_space_16, marginTop: spaces.tds_global_space_16 } });
+const styles = StyleSheet.create({
+  row: { marginHorizontal: spaces.tds_global_space_16, marginTop: spaces.tds_global_space_16 },
+});

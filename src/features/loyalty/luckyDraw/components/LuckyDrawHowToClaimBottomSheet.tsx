@@ -1,26 +1,50 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '@/design/atoms/Text';
-import { Button } from '@/design/components/Button';
 import { BottomSheet } from '@/design/components/BottomSheet';
+import { Button } from '@/design/components/Button';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { useLanguage, LOCALE } from '@/localisation/locale';
-import { type WinnerAnnouncement } from '../../types';
+import { LOCALE, useLanguage } from '@/localisation/locale';
 import { CampaignRules } from '../../campaigns/components/CampaignRules';
+import type { WinnerAnnouncement } from '../../types';
 
-type Props = Pick<WinnerAnnouncement, 'claimPrizeInstructions'> & { howToClaimPrizeModalVisible: boolean; onClose: () => void };
+type Props = Pick<WinnerAnnouncement, 'claimPrizeInstructions'> & {
+  howToClaimPrizeModalVisible: boolean;
+  onClose: () => void;
+};
 
-export function LuckyDrawHowToClaimBottomSheet({ claimPrizeInstructions, howToClaimPrizeModalVisible, onClose }: Props) {
+export function LuckyDrawHowToClaimBottomSheet({
+  claimPrizeInstructions,
+  howToClaimPrizeModalVisible,
+  onClose,
+}: Props) {
   const { t } = useTranslation();
-  const html = useLanguage() === LOCALE.TH ? claimPrizeInstructions?.instructionsTh : claimPrizeInstructions?.instructionsEn;
+  const html =
+    useLanguage() === LOCALE.TH
+      ? claimPrizeInstructions?.instructionsTh
+      : claimPrizeInstructions?.instructionsEn;
   return (
-    <BottomSheet visible={howToClaimPrizeModalVisible} onDismiss={onClose} dragFromTopOnly showCloseIcon contentStyle={styles.content}>
-      <Text role="heading" style={fonts.style.tds_ui_font_heading_h2_semi}>{t('loyalty.luckyDraw.howToClaimPrize')}</Text>
+    <BottomSheet
+      visible={howToClaimPrizeModalVisible}
+      onDismiss={onClose}
+      dragFromTopOnly
+      showCloseIcon
+      contentStyle={styles.content}
+    >
+      <Text role="heading" style={fonts.style.tds_ui_font_heading_h2_semi}>
+        {t('loyalty.luckyDraw.howToClaimPrize')}
+      </Text>
       <ScrollView>
         <CampaignRules html={html ?? ''} />
       </ScrollView>
-      <Button outline dark title={t('loyalty.luckyDraw.okButton')} textStyle={fonts.style.tds_ui_font_body_bold} onPress={onClose} />
+      <Button
+        outline
+        dark
+        title={t('loyalty.luckyDraw.okButton')}
+        textStyle={fonts.style.tds_ui_font_body_bold}
+        onPress={onClose}
+      />
     </BottomSheet>
   );
 }

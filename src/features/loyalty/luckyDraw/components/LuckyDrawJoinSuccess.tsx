@@ -13,10 +13,18 @@ export function LuckyDrawJoinSuccess({ campaignTitle, winnerAnnouncementDate, on
   return (
     <View testID="lucky_draw_joined" style={offerStyles.centred}>
       <TicketIcon />
-      <Text role="heading" style={offerStyles.centredTitle}>{t('loyalty.luckyDraw.joinSuccessTitle', { campaignTitle })}</Text>
-      <Text style={offerStyles.centredText}>{t('loyalty.luckyDraw.joinSuccessDesc', { winnerAnnouncementDate })}</Text>
+      <Text role="heading" style={offerStyles.centredTitle}>
+        {t('loyalty.luckyDraw.joinSuccessTitle', { campaignTitle })}
+      </Text>
+      <Text style={offerStyles.centredText}>
+        {t('loyalty.luckyDraw.joinSuccessDesc', { winnerAnnouncementDate })}
+      </Text>
       <View style={offerStyles.buttons}>
-        <Button title={t('loyalty.luckyDraw.backToAllCampaigns')} onPress={onBack} style={sharedStyles.flex1} />
+        <Button
+          title={t('loyalty.luckyDraw.backToAllCampaigns')}
+          onPress={onBack}
+          style={sharedStyles.flex1}
+        />
       </View>
     </View>
   );

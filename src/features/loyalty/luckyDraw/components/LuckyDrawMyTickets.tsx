@@ -1,25 +1,25 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { View, Pressable, StyleSheet } from 'react-native';
-import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { spaces } from '@/design/tokens/spaces';
-import { Routes } from '@/navigation/routes';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { useDefaultCardNumber } from '../../useDefaultCardNumber';
-import { type JoinedLuckyDraw } from '../../types';
-import { LUCKY_DRAW_MY_TICKETS_FILTERS } from '../../constants';
+import { Routes } from '@/navigation/routes';
+import { getLuckyDrawParticipatedCampaignsAction } from '../../actions';
 import { FilterChips } from '../../components/FilterChips';
 import { offerStyles } from '../../components/offerStyles';
+import { LUCKY_DRAW_MY_TICKETS_FILTERS } from '../../constants';
 import { selectRequest } from '../../rewards/selectors';
-import { selectLuckyDraws } from '../selectors';
+import type { JoinedLuckyDraw } from '../../types';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { luckyDrawEvent } from '../events';
 import { PAGE_SIZE, pagingOf } from '../paging';
-import { getLuckyDrawParticipatedCampaignsAction } from '../../actions';
+import { selectLuckyDraws } from '../selectors';
 import { DrawList, type ListTop } from './DrawList';
 import { LuckyDrawMyTicketCard } from './LuckyDrawMyTicketCard';
 import { TicketSheet } from './TicketSheet';
@@ -36,7 +36,9 @@ export function LuckyDrawMyTickets(top: ListTop) {
   const isMember = useAppSelector((state) => !!selectAccountAccessToken(state)) && !!tovakCard;
   const [filter, setFilter] = useState<LUCKY_DRAW_MY_TICKETS_FILTERS>(ACTIVE);
   const [opened, setOpened] = useState<JoinedLuckyDraw>();
-  const { data, totalTickets } = useAppSelector((state) => selectLuckyDraws(state).participatedCampaigns[filter]);
+  const { data, totalTickets } = useAppSelector(
+    (state) => selectLuckyDraws(state).participatedCampaigns[filter],
+  );
   const request = useAppSelector(selectRequest(filter));
 
   const shouldLoad = useIsFocused() && isMember;
@@ -44,7 +46,9 @@ export function LuckyDrawMyTickets(top: ListTop) {
   useDispatchWhen(shouldLoad, () => pageOf(EXPIRED, 1), [tovakCard]);
 
   function choose(status: LUCKY_DRAW_MY_TICKETS_FILTERS) {
-    dispatch(luckyDrawEvent('FILTER_MY_TICKETS', { status, tovakCard, pageName: Routes.LuckyDrawMyTicketsTab }));
+    dispatch(
+      luckyDrawEvent('FILTER_MY_TICKETS', { status, tovakCard, pageName: Routes.LuckyDrawMyTicketsTab }),
+    );
     setFilter(status);
   }
 
@@ -61,13 +65,22 @@ export function LuckyDrawMyTickets(top: ListTop) {
         lead={
           <View>
             <FilterChips options={filters} chosen={filter} onChoose={choose} />
-            {filter === EXPIRED && data.length > 0 && <Text style={styles.note}>{t('loyalty.luckyDraw.expiredTicketsDesc')}</Text>}
+            {filter === EXPIRED && data.length > 0 && (
+              <Text style={styles.note}>{t('loyalty.luckyDraw.expiredTicketsDesc')}</Text>
+            )}
           </View>
         }
         rows={data}
-        paging={pagingOf(data.length, isMember ? totalTickets : 0, request, (page) => dispatch(pageOf(filter, page)))}
+        paging={pagingOf(data.length, isMember ? totalTickets : 0, request, (page) =>
+          dispatch(pageOf(filter, page)),
+        )}
         renderRow={(draw) => (
-          <Pressable role="button" testID={`tickets_${draw.id}`} onPress={() => setOpened(draw)} style={sharedStyles.divider}>
+          <Pressable
+            role="button"
+            testID={`tickets_${draw.id}`}
+            onPress={() => setOpened(draw)}
+            style={sharedStyles.divider}
+          >
             <LuckyDrawMyTicketCard luckyDrawMyTicket={draw} />
           </Pressable>
         )}
@@ -77,4 +90,6 @@ export function LuckyDrawMyTickets(top: ListTop) {
   );
 }
 
-const styles = StyleSheet.create({ note: { ...offerStyles.note, marginHorizontal: spaces.tds_global_space_16 } });
+const styles = StyleSheet.create({
+  note: { ...offerStyles.note, marginHorizontal: spaces.tds_global_space_16 },
+});

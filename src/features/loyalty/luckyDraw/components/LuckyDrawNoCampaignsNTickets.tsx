@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { View, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { spaces } from '@/design/tokens/spaces';
 import { Routes } from '@/navigation/routes';
-import { LUCKY_DRAW_NO_DATA_IMAGES } from '../../constants';
-import { UploadedImage } from '../../components/UploadedImage';
 import { offerStyles } from '../../components/offerStyles';
+import { UploadedImage } from '../../components/UploadedImage';
+import { LUCKY_DRAW_NO_DATA_IMAGES } from '../../constants';
 
 export function LuckyDrawNoCampaignsNTickets({ tabName }: { tabName: string }) {
   const { t } = useTranslation();
@@ -22,4 +22,6 @@ export function LuckyDrawNoCampaignsNTickets({ tabName }: { tabName: string }) {
   );
 }
 
-const styles = StyleSheet.create({ block: { width: '80%', alignSelf: 'center', paddingVertical: spaces.tds_global_space_40 } });
+const styles = StyleSheet.create({
+  block: { width: '80%', alignSelf: 'center', paddingVertical: spaces.tds_global_space_40 },
+});

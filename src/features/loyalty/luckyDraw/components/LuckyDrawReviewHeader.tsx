@@ -1,25 +1,25 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { View, Pressable, StyleSheet } from 'react-native';
+import { SCREEN_WIDTH } from '@/configuration/appConstants';
+import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
 import { useAppSelector } from '@/core/storeHooks';
-import { Text } from '@/design/atoms/Text';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
+import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
-import { spaces } from '@/design/tokens/spaces';
 import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
 import { WinnerCrownIcon } from '@/icons';
-import { useLanguage, LOCALE } from '@/localisation/locale';
+import { LOCALE, useLanguage } from '@/localisation/locale';
 import { Routes } from '@/navigation/routes';
 import { TrackEventType } from '@/tracking/events';
-import { LUCKY_DRAW_BANNER } from '../../constants';
 import { offerStyles } from '../../components/offerStyles';
-import { selectLuckyDraws } from '../selectors';
+import { LUCKY_DRAW_BANNER } from '../../constants';
 import { luckyDrawEvent } from '../events';
-import { SCREEN_WIDTH } from '@/configuration/appConstants';
-import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
+import { selectLuckyDraws } from '../selectors';
 import { LuckyDrawHowToClaimBottomSheet } from './LuckyDrawHowToClaimBottomSheet';
 
 type Props = { accessToken?: string; tovakCard?: string };
@@ -28,12 +28,20 @@ export function LuckyDrawReviewHeader({ accessToken = '', tovakCard = '' }: Prop
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const isThai = useLanguage() === LOCALE.TH;
-  const { winnerInfo, claimPrizeInstructions } = useAppSelector((state) => selectLuckyDraws(state).winnerInfoAndClaimDetails);
+  const { winnerInfo, claimPrizeInstructions } = useAppSelector(
+    (state) => selectLuckyDraws(state).winnerInfoAndClaimDetails,
+  );
   const [isClaimOpen, setClaimOpen] = useState(false);
   const uri = buildStrapiCDNURL(isThai ? LUCKY_DRAW_BANNER.TH : LUCKY_DRAW_BANNER.EN);
 
   function openClaim() {
-    dispatch(luckyDrawEvent('CLICK_HOW_TO_CLAIM_DRAW_PRIZE', { eventType: TrackEventType.VIEW, pageName: Routes.LuckyDrawCampaignsTab, tovakCard }));
+    dispatch(
+      luckyDrawEvent('CLICK_HOW_TO_CLAIM_DRAW_PRIZE', {
+        eventType: TrackEventType.VIEW,
+        pageName: Routes.LuckyDrawCampaignsTab,
+        tovakCard,
+      }),
+    );
     setClaimOpen(true);
   }
 
@@ -43,8 +51,15 @@ export function LuckyDrawReviewHeader({ accessToken = '', tovakCard = '' }: Prop
       {accessToken && winnerInfo?.length ? (
         <View style={styles.winners}>
           <View style={offerStyles.spread}>
-            <Text role="heading" style={fonts.style.tds_ui_font_body_semi}>{t('loyalty.luckyDraw.winnerAnnouncement')}</Text>
-            <Pressable role="button" testID="how_to_claim" hitSlop={spaces.tds_global_space_12} onPress={openClaim}>
+            <Text role="heading" style={fonts.style.tds_ui_font_body_semi}>
+              {t('loyalty.luckyDraw.winnerAnnouncement')}
+            </Text>
+            <Pressable
+              role="button"
+              testID="how_to_claim"
+              hitSlop={spaces.tds_global_space_12}
+              onPress={openClaim}
+            >
               <Text style={styles.link}>{t('loyalty.luckyDraw.howToClaimPrize')}</Text>
             </Pressable>
           </View>
@@ -53,7 +68,9 @@ export function LuckyDrawReviewHeader({ accessToken = '', tovakCard = '' }: Prop
               <View key={ticketReferenceId} testID="winner_row" style={styles.winner}>
                 <WinnerCrownIcon />
                 <View style={sharedStyles.flex1}>
-                  <Text style={fonts.style.tds_ui_font_footnote_semi}>{isThai ? campaignNameTh : campaignName}</Text>
+                  <Text style={fonts.style.tds_ui_font_footnote_semi}>
+                    {isThai ? campaignNameTh : campaignName}
+                  </Text>
                   <Text style={offerStyles.note}>{`${customerName} ${ticketReferenceId}`}</Text>
                 </View>
               </View>
@@ -61,13 +78,29 @@ export function LuckyDrawReviewHeader({ accessToken = '', tovakCard = '' }: Prop
           )}
         </View>
       ) : null}
-      <LuckyDrawHowToClaimBottomSheet claimPrizeInstructions={claimPrizeInstructions} howToClaimPrizeModalVisible={isClaimOpen} onClose={() => setClaimOpen(false)} />
+      <LuckyDrawHowToClaimBottomSheet
+        claimPrizeInstructions={claimPrizeInstructions}
+        howToClaimPrizeModalVisible={isClaimOpen}
+        onClose={() => setClaimOpen(false)}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  winners: { gap: spaces.tds_global_space_8, padding: spaces.tds_global_space_16, paddingBottom: spaces.tds_global_space_8 },
+  winners: {
+    gap: spaces.tds_global_space_8,
+    padding: spaces.tds_global_space_16,
+    paddingBottom: spaces.tds_global_space_8,
+  },
   link: { ...offerStyles.link, textDecorationLine: 'underline' },
-  winner: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_12, paddingHorizontal: spaces.tds_global_space_12, paddingVertical: spaces.tds_global_space_8, borderRadius: radius.tds_global_radius_8, backgroundColor: colors.tds_global_color_yellow_5 },
+  winner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_12,
+    paddingHorizontal: spaces.tds_global_space_12,
+    paddingVertical: spaces.tds_global_space_8,
+    borderRadius: radius.tds_global_radius_8,
+    backgroundColor: colors.tds_global_color_yellow_5,
+  },
 });

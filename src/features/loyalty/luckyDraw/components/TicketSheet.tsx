@@ -1,28 +1,29 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { View, StyleSheet, FlatList } from 'react-native';
-import { useAppSelector } from '@/core/storeHooks';
 import { dateFormats } from '@/configuration/constants/dateFormats';
+import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { ListFooter } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { useLanguage } from '@/localisation/locale';
 import { useFormatDate } from '@/localisation/dates';
-import { type JoinedLuckyDraw, type LuckyDrawTicket } from '../../types';
-import { NOT_LOADED } from '../../constants';
+import { useLanguage } from '@/localisation/locale';
+import { getRedeemedTicketsForCampaignAction, setRedeemedTicketsForCampaignAction } from '../../actions';
 import { offerStyles } from '../../components/offerStyles';
+import { NOT_LOADED } from '../../constants';
 import { selectRequest } from '../../rewards/selectors';
-import { selectLuckyDraws } from '../selectors';
+import type { JoinedLuckyDraw, LuckyDrawTicket } from '../../types';
 import { getLuckyDrawDetail } from '../getLuckyDrawDetail';
 import { PAGE_SIZE, pagingOf } from '../paging';
-import { getRedeemedTicketsForCampaignAction, setRedeemedTicketsForCampaignAction } from '../../actions';
+import { selectLuckyDraws } from '../selectors';
 
 const noTickets = () => setRedeemedTicketsForCampaignAction({ data: [], totalRecords: NOT_LOADED });
-const pageOf = (campaignId: string, page: number) => getRedeemedTicketsForCampaignAction({ page, pageSize: PAGE_SIZE, campaignId });
+const pageOf = (campaignId: string, page: number) =>
+  getRedeemedTicketsForCampaignAction({ page, pageSize: PAGE_SIZE, campaignId });
 
 /** The customer's tickets in one draw. Open for as long as it is mounted. */
 export function TicketSheet({ draw, onClosed }: { draw: JoinedLuckyDraw; onClosed: () => void }) {
@@ -46,7 +47,9 @@ export function TicketSheet({ draw, onClosed }: { draw: JoinedLuckyDraw; onClose
         {t('loyalty.luckyDraw.myTicketDetailModalTitle', { count: Math.max(totalTickets, draw.ticketCount) })}
       </Text>
       <Text style={fonts.style.tds_ui_font_medium_semi}>{title}</Text>
-      <Text style={offerStyles.note}>{t('loyalty.luckyDraw.winnerAnnouncementDate', { announcementDate })}</Text>
+      <Text style={offerStyles.note}>
+        {t('loyalty.luckyDraw.winnerAnnouncementDate', { announcementDate })}
+      </Text>
       <View style={[styles.row, styles.headings]}>
         <Text style={offerStyles.note}>{t('loyalty.luckyDraw.refNum')}</Text>
         <Text style={offerStyles.note}>{t('loyalty.luckyDraw.redeemedAt')}</Text>

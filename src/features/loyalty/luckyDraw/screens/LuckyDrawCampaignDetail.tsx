@@ -1,35 +1,39 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
-import { View, StyleSheet, ScrollView } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useAppSelector } from '@/core/storeHooks';
+import { useDispatch } from 'react-redux';
+import { SCREEN_WIDTH } from '@/configuration/appConstants';
 import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
-import { Text } from '@/design/atoms/Text';
+import { useAppSelector } from '@/core/storeHooks';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
+import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
-import { spaces } from '@/design/tokens/spaces';
 import { radius } from '@/design/tokens/radius';
-import { useLanguage } from '@/localisation/locale';
-import { Routes } from '@/navigation/routes';
-import { type ScreenProps } from '@/navigation/types';
-import { useOnFocus } from '@/navigation/hooks/useOnFocus';
-import { type LuckyDraw } from '../../types';
-import { PointsAmount } from '../../components/PointsAmount';
-import { offerStyles } from '../../components/offerStyles';
-import { CampaignRules } from '../../campaigns/components/CampaignRules';
-import { selectLuckyDraws } from '../selectors';
-import { getLuckyDrawDetail } from '../getLuckyDrawDetail';
-import { getCustomerLoyaltyPointsCountAction, setLuckyDrawDetailAction } from '../../actions';
-import { SCREEN_WIDTH } from '@/configuration/appConstants';
+import { spaces } from '@/design/tokens/spaces';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { useLanguage } from '@/localisation/locale';
+import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import type { Routes } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/types';
+import { getCustomerLoyaltyPointsCountAction, setLuckyDrawDetailAction } from '../../actions';
+import { CampaignRules } from '../../campaigns/components/CampaignRules';
+import { offerStyles } from '../../components/offerStyles';
+import { PointsAmount } from '../../components/PointsAmount';
+import type { LuckyDraw } from '../../types';
 import { JoinBar } from '../components/JoinBar';
+import { getLuckyDrawDetail } from '../getLuckyDrawDetail';
+import { selectLuckyDraws } from '../selectors';
 
 export function LuckyDrawCampaignDetail({ route }: ScreenProps<typeof Routes.LuckyDrawCampaignDetail>) {
   const opened = route.params?.campaignDetail;
-  return <SafeAreaView edges={['bottom']} style={styles.screen}>{opened?.id ? <Draw opened={opened} /> : null}</SafeAreaView>;
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
+      {opened?.id ? <Draw opened={opened} /> : null}
+    </SafeAreaView>
+  );
 }
 
 function Draw({ opened }: { opened: LuckyDraw }) {
@@ -37,7 +41,10 @@ function Draw({ opened }: { opened: LuckyDraw }) {
   const dispatch = useDispatch();
   const loaded = useAppSelector((state) => selectLuckyDraws(state).campaignDetail);
   const draw = loaded.id === opened.id ? { ...opened, ...loaded } : opened;
-  const { title, subHeading, description, period, announcementDate, bannerImage } = getLuckyDrawDetail(draw, useLanguage());
+  const { title, subHeading, description, period, announcementDate, bannerImage } = getLuckyDrawDetail(
+    draw,
+    useLanguage(),
+  );
 
   useOnFocus(() => {
     dispatch(setTabNavigationBarHidden(true));
@@ -50,7 +57,9 @@ function Draw({ opened }: { opened: LuckyDraw }) {
       <ScrollView>
         <ResizedImage source={{ uri: bannerImage }} width={SCREEN_WIDTH} style={offerStyles.banner} />
         <View style={offerStyles.section}>
-          <Text role="heading" style={fonts.style.tds_ui_font_heading_h3_semi}>{title}</Text>
+          <Text role="heading" style={fonts.style.tds_ui_font_heading_h3_semi}>
+            {title}
+          </Text>
           {subHeading ? <Text style={offerStyles.text}>{subHeading}</Text> : null}
           <View style={styles.figures}>
             <View style={styles.figure}>
@@ -59,12 +68,18 @@ function Draw({ opened }: { opened: LuckyDraw }) {
             </View>
             <View style={styles.figure}>
               <Text style={offerStyles.note}>{t('loyalty.luckyDraw.ticketsAvailable')}</Text>
-              <Text testID="tickets_available" style={fonts.style.tds_ui_font_body_semi}>{formatPriceWithoutDecimal(draw.remainingTickets ?? 0)}</Text>
+              <Text testID="tickets_available" style={fonts.style.tds_ui_font_body_semi}>
+                {formatPriceWithoutDecimal(draw.remainingTickets ?? 0)}
+              </Text>
             </View>
           </View>
-          <Text style={fonts.style.tds_ui_font_medium_regular}>{t('loyalty.luckyDraw.period', { period })}</Text>
+          <Text style={fonts.style.tds_ui_font_medium_regular}>
+            {t('loyalty.luckyDraw.period', { period })}
+          </Text>
           {draw.enableAnnouncementDate ? (
-            <Text style={fonts.style.tds_ui_font_medium_regular}>{t('loyalty.luckyDraw.winnerAnnouncementDate', { announcementDate })}</Text>
+            <Text style={fonts.style.tds_ui_font_medium_regular}>
+              {t('loyalty.luckyDraw.winnerAnnouncementDate', { announcementDate })}
+            </Text>
           ) : null}
         </View>
         {description ? (
@@ -80,6 +95,16 @@ function Draw({ opened }: { opened: LuckyDraw }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.tds_global_color_white },
-  figures: { flexDirection: 'row', gap: spaces.tds_global_space_12, marginVertical: spaces.tds_global_space_12 },
-  figure: { flex: 1, alignItems: 'center', padding: spaces.tds_global_space_12, borderRadius: radius.tds_global_radius_8, backgroundColor: colors.tds_global_color_grey_10 },
+  figures: {
+    flexDirection: 'row',
+    gap: spaces.tds_global_space_12,
+    marginVertical: spaces.tds_global_space_12,
+  },
+  figure: {
+    flex: 1,
+    alignItems: 'center',
+    padding: spaces.tds_global_space_12,
+    borderRadius: radius.tds_global_radius_8,
+    backgroundColor: colors.tds_global_color_grey_10,
+  },
 });

@@ -1,14 +1,14 @@
-import { useState, useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
-import { Routes } from '@/navigation/routes';
-import { type AppNavigation } from '@/navigation/types';
-import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { useDefaultCardNumber } from '../../useDefaultCardNumber';
-import { getWinnerInfoAndClaimAction, resetLuckyDrawStateAction } from '../../actions';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
+import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
+import { getWinnerInfoAndClaimAction, resetLuckyDrawStateAction } from '../../actions';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { LuckyDrawCampaigns } from '../components/LuckyDrawCampaigns';
 import { LuckyDrawMyTickets } from '../components/LuckyDrawMyTickets';
 import { LuckyDrawReviewHeader } from '../components/LuckyDrawReviewHeader';
@@ -33,5 +33,9 @@ export function LuckyDrawReview() {
     header: <LuckyDrawReviewHeader accessToken={accessToken} tovakCard={tovakCard} />,
     tabBar: <LuckyDrawReviewTabBar tabName={tabName} onTabClick={setTabName} tovakCard={tovakCard} />,
   };
-  return tabName === Routes.LuckyDrawCampaignsTab ? <LuckyDrawCampaigns {...top} navigation={navigation} /> : <LuckyDrawMyTickets {...top} />;
+  return tabName === Routes.LuckyDrawCampaignsTab ? (
+    <LuckyDrawCampaigns {...top} navigation={navigation} />
+  ) : (
+    <LuckyDrawMyTickets {...top} />
+  );
 }

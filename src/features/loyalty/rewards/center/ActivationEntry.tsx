@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { View, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
-import { Button } from '@/design/components/Button';
 import { BottomSheet } from '@/design/components/BottomSheet';
+import { Button } from '@/design/components/Button';
 import { fonts } from '@/design/tokens/fonts';
 import { Routes } from '@/navigation/routes';
-import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
-import { offerStyles } from '../../components/offerStyles';
-import { selectCodeActivation } from '../selectors';
 import { getRewardsForRewardCenterAction } from '../../actions';
+import { offerStyles } from '../../components/offerStyles';
+import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
 import { RewardCenterSuccessBox } from '../codes/RewardCenterSuccessBox';
 import { RewardCodeForm } from '../codes/RewardCodeForm';
 import { useCodeActivation } from '../codes/useCodeActivation';
+import { selectCodeActivation } from '../selectors';
 
 /** A button that opens the code form in a sheet. Closing the sheet reloads the rewards. */
 export function ActivationEntry() {
@@ -41,7 +41,12 @@ export function ActivationEntry() {
   return (
     <View style={[offerStyles.bottomBar, offerStyles.spread]}>
       <Text style={styles.question}>{t('loyalty.rewardCenter.entryTitle')}</Text>
-      <Button small testId="activate_rewards" title={t('loyalty.rewardCenter.myRewardsTab.activateRewards')} onPress={open} />
+      <Button
+        small
+        testId="activate_rewards"
+        title={t('loyalty.rewardCenter.myRewardsTab.activateRewards')}
+        onPress={open}
+      />
       <BottomSheet visible={visible} onDismiss={close} onClose={afterClosing}>
         {state === ActivateWelcomeCampaignResponseType.SUCCESS ? (
           <RewardCenterSuccessBox entry={false} onClose={close} />

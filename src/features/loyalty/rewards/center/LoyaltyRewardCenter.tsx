@@ -1,15 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
-import { Routes } from '@/navigation/routes';
-import { type ScreenProps } from '@/navigation/types';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { Routes } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/types';
+import { getRewardsForRewardCenterAction } from '../../actions';
 import { LoyaltyScreen } from '../../components/LoyaltyScreen';
 import { LoyaltyTabs } from '../../components/LoyaltyTabs';
-import { getRewardsForRewardCenterAction } from '../../actions';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { VoucherDeals } from '../vouchers/VoucherDeals';
 import { MyRewards } from './MyRewards';
 

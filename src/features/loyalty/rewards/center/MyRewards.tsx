@@ -1,23 +1,23 @@
+import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
 import { StyleSheet } from 'react-native';
-import { FlashList } from '@shopify/flash-list';
+import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
-import { ScreenState } from '@/design/molecules/ScreenState';
 import { Notice } from '@/design/molecules/Notice';
+import { ScreenState } from '@/design/molecules/ScreenState';
 import { spaces } from '@/design/tokens/spaces';
 import { bangkokClock } from '@/localisation/dates';
-import { useDefaultCardNumber } from '../../useDefaultCardNumber';
-import { type Reward } from '../../types';
-import { LOYALTY_REWARD_CENTER_FILTER_NAME } from '../../constants';
+import { getRewardsForRewardCenterAction } from '../../actions';
 import { FilterChips } from '../../components/FilterChips';
 import { offerStyles } from '../../components/offerStyles';
-import { selectRewards, selectRequest } from '../selectors';
-import { getRewardsForRewardCenterAction } from '../../actions';
+import { LOYALTY_REWARD_CENTER_FILTER_NAME } from '../../constants';
+import type { Reward } from '../../types';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { BecomeMember } from '../BecomeMember';
 import { OffersSkeleton } from '../OffersSkeleton';
+import { selectRequest, selectRewards } from '../selectors';
 import { ActivationEntry } from './ActivationEntry';
 import { RewardCard } from './RewardCard';
 
@@ -35,7 +35,9 @@ export function MyRewards() {
 
   // A reward holds through its last day.
   const isOver = ({ endDate }: Reward) => !!endDate && endDate.slice(0, 10) < today;
-  const rewards = request ? held.filter((reward) => filter === ALL || isOver(reward) === (filter === EXPIRED)) : [];
+  const rewards = request
+    ? held.filter((reward) => filter === ALL || isOver(reward) === (filter === EXPIRED))
+    : [];
   const filters = [
     { value: ALL, label: t(`${TEXTS}.filterTag.all`) },
     { value: ACTIVE, label: t(`${TEXTS}.filterTag.active`) },
@@ -51,13 +53,21 @@ export function MyRewards() {
         hasFailed={request === 'failed'}
         onRetry={() => dispatch(getRewardsForRewardCenterAction())}
         skeleton={<OffersSkeleton />}
-        empty={<Notice image="rewardCenterHeader" title={t(`${TEXTS}.emptyComponentHeader`)} text={t(`${TEXTS}.emptyComponentBody`)} />}
+        empty={
+          <Notice
+            image="rewardCenterHeader"
+            title={t(`${TEXTS}.emptyComponentHeader`)}
+            text={t(`${TEXTS}.emptyComponentBody`)}
+          />
+        }
       >
         <FlashList
           key={filter}
           data={rewards}
           renderItem={({ item }) => <RewardCard reward={item} isOver={isOver(item)} />}
-          ListHeaderComponent={filter === EXPIRED ? null : <Text style={styles.intro}>{t(`${TEXTS}.headerText`)}</Text>}
+          ListHeaderComponent={
+            filter === EXPIRED ? null : <Text style={styles.intro}>{t(`${TEXTS}.headerText`)}</Text>
+          }
         />
       </ScreenState>
       {tovakCard ? <ActivationEntry /> : <BecomeMember />}
@@ -65,4 +75,10 @@ export function MyRewards() {
   );
 }
 
-const styles = StyleSheet.create({ intro: { ...offerStyles.text, marginHorizontal: spaces.tds_global_space_16, marginBottom: spaces.tds_global_space_12 } });
+const styles = StyleSheet.create({
+  intro: {
+    ...offerStyles.text,
+    marginHorizontal: spaces.tds_global_space_16,
+    marginBottom: spaces.tds_global_space_12,
+  },
+});

@@ -1,26 +1,26 @@
-import { useTranslation } from 'react-i18next';
-import { View, Pressable, StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
-import { ownValue } from '@/core/ownValue';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';
-import { Text } from '@/design/atoms/Text';
+import { ownValue } from '@/core/ownValue';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
+import { Text } from '@/design/atoms/Text';
 import { imageAssets } from '@/design/images/imageAssets';
 import { fonts } from '@/design/tokens/fonts';
-import { useLanguage, LOCALE } from '@/localisation/locale';
-import { useFormatDate } from '@/localisation/dates';
-import { type TextKey } from '@/localisation/translator';
-import { Routes } from '@/navigation/routes';
-import { type AppNavigation } from '@/navigation/types';
-import { getCmsContentFromStrapi } from '@/features/webView/helpers';
 import { WebViewType } from '@/features/webView/constants';
-import { getImageUrlWithProtocol } from '../../getImageUrlWithProtocol';
-import { type Reward } from '../../types';
-import { LOYALTY_REWARD_CENTER_TAG_NAME } from '../../constants';
-import { ProductBadge, BADGE_VARIANTS } from '../../components/ProductBadge';
+import { getCmsContentFromStrapi } from '@/features/webView/helpers';
+import { useFormatDate } from '@/localisation/dates';
+import { LOCALE, useLanguage } from '@/localisation/locale';
+import type { TextKey } from '@/localisation/translator';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
 import { offerStyles } from '../../components/offerStyles';
-import { useRewardClick } from '../useRewardClick';
+import { BADGE_VARIANTS, ProductBadge } from '../../components/ProductBadge';
+import { LOYALTY_REWARD_CENTER_TAG_NAME } from '../../constants';
 import { dayInBangkok } from '../../dates';
+import { getImageUrlWithProtocol } from '../../getImageUrlWithProtocol';
+import type { Reward } from '../../types';
+import { useRewardClick } from '../useRewardClick';
 
 const CHANNEL_TEXTS: Record<string, TextKey> = {
   [LOYALTY_REWARD_CENTER_TAG_NAME.INSTORE]: 'loyalty.rewardCenter.myRewardsTab.instoreText',
@@ -56,17 +56,26 @@ export function RewardCard({ reward, isOver }: { reward: Reward; isOver: boolean
         style={[offerStyles.banner, isOver && styles.faded]}
       />
       <View style={offerStyles.cardBody}>
-        <Text numberOfLines={2} style={fonts.style.tds_ui_font_body_semi}>{name}</Text>
+        <Text numberOfLines={2} style={fonts.style.tds_ui_font_body_semi}>
+          {name}
+        </Text>
         <View style={offerStyles.spread}>
           <View style={offerStyles.row}>
-            {isOver && <ProductBadge type={BADGE_VARIANTS.EXPIRED} content={t('loyalty.rewardCenter.myRewardsTab.filterTag.expired')} />}
+            {isOver && (
+              <ProductBadge
+                type={BADGE_VARIANTS.EXPIRED}
+                content={t('loyalty.rewardCenter.myRewardsTab.filterTag.expired')}
+              />
+            )}
             {channels.map((channel) => (
               <ProductBadge key={channel} type={BADGE_VARIANTS.OSTELO_REWARD} content={t(channel)} />
             ))}
           </View>
           {reward.endDate ? (
             <Text style={offerStyles.note}>
-              {t('loyalty.rewardCenter.myRewardsTab.until', { date: formatDay(dayInBangkok(reward.endDate)) })}
+              {t('loyalty.rewardCenter.myRewardsTab.until', {
+                date: formatDay(dayInBangkok(reward.endDate)),
+              })}
             </Text>
           ) : null}
         </View>

@@ -1,14 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { View, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { imageAssets } from '@/design/images/imageAssets';
 import { sharedStyles } from '@/design/sharedStyles';
 import { spaces } from '@/design/tokens/spaces';
-import { UploadedImage } from '../../components/UploadedImage';
-import { offerStyles } from '../../components/offerStyles';
-import { Image } from 'react-native';
 import { ICONS_FILE_NAME } from '@/features/product/constants';
+import { offerStyles } from '../../components/offerStyles';
+import { UploadedImage } from '../../components/UploadedImage';
 
 type Props = { onClose: () => void; viewReward?: () => void; entry: boolean };
 
@@ -16,14 +15,25 @@ export function RewardCenterSuccessBox({ onClose, viewReward, entry }: Props) {
   const { t } = useTranslation();
   return (
     <View testID="reward_activated" style={offerStyles.centred}>
-      <Text role="heading" style={offerStyles.centredTitle}>{t('loyalty.rewardCenter.successTitle')}</Text>
+      <Text role="heading" style={offerStyles.centredTitle}>
+        {t('loyalty.rewardCenter.successTitle')}
+      </Text>
       <UploadedImage name={ICONS_FILE_NAME.REWARD_SUCCESS_ICON} width={140} height={120} />
       <Text style={offerStyles.centredText}>{t('loyalty.rewardCenter.success')}</Text>
       <View style={offerStyles.buttons}>
         {entry && viewReward ? (
           <>
-            <Button outline title={t('loyalty.rewardCenter.later')} onPress={onClose} style={sharedStyles.flex1} />
-            <Button title={t('loyalty.rewardCenter.viewReward')} onPress={viewReward} style={sharedStyles.flex1} />
+            <Button
+              outline
+              title={t('loyalty.rewardCenter.later')}
+              onPress={onClose}
+              style={sharedStyles.flex1}
+            />
+            <Button
+              title={t('loyalty.rewardCenter.viewReward')}
+              onPress={viewReward}
+              style={sharedStyles.flex1}
+            />
           </>
         ) : (
           <Button title={t('loyalty.rewardCenter.ok')} onPress={onClose} style={sharedStyles.flex1} />
@@ -39,8 +49,14 @@ export function Congratulations({ onClose, viewReward }: Omit<Props, 'entry'>) {
   const texts = 'loyalty.welcomeCampaign.congratulationsModal';
   return (
     <View testID="reward_activated" style={offerStyles.centred}>
-      <Image source={imageAssets.congratulationsWelcomeCampaign} resizeMode="contain" style={styles.picture} />
-      <Text role="heading" style={offerStyles.centredTitle}>{t(`${texts}.title`)}</Text>
+      <Image
+        source={imageAssets.congratulationsWelcomeCampaign}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+      <Text role="heading" style={offerStyles.centredTitle}>
+        {t(`${texts}.title`)}
+      </Text>
       <Text style={offerStyles.centredText}>{t(`${texts}.unlockDescription`)}</Text>
       <Text style={offerStyles.centredText}>{t(`${texts}.startShoppingDescription`)}</Text>
       <View style={offerStyles.buttons}>

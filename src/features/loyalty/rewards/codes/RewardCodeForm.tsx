@@ -1,20 +1,20 @@
 import { useTranslation } from 'react-i18next';
-import { View, Pressable, StyleSheet } from 'react-native';
-import { useAppSelector } from '@/core/storeHooks';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { ownValue } from '@/core/ownValue';
+import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { Input } from '@/design/components/Input';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { LoyaltyVoucherIcon } from '@/icons';
-import { type TextKey } from '@/localisation/translator';
 import { appLoadingSelector } from '@/features/app/selectors';
-import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
-import { offerStyles } from '../../components/offerStyles';
-import { selectCodeActivation } from '../selectors';
+import { LoyaltyVoucherIcon } from '@/icons';
+import type { TextKey } from '@/localisation/translator';
 import { dialog } from '@/platform/dialog';
+import { offerStyles } from '../../components/offerStyles';
+import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
+import { selectCodeActivation } from '../selectors';
 import type { CodeActions } from './useCodeActivation';
 
 const State = ActivateWelcomeCampaignResponseType;
@@ -28,14 +28,22 @@ const ERROR_TEXTS: Record<string, TextKey> = {
 
 type Props = CodeActions & { code: string; setCode: (code: string) => void; onCancel?: () => void };
 
-export function RewardCodeForm({ code, setCode, onCancel, triggerInitialCall, handleActivateButtonPress, onHelpPress }: Props) {
+export function RewardCodeForm({
+  code,
+  setCode,
+  onCancel,
+  triggerInitialCall,
+  handleActivateButtonPress,
+  onHelpPress,
+}: Props) {
   const { t } = useTranslation();
   const loading = useAppSelector(appLoadingSelector);
   const { isShowWelcomeCampaignBanner: state, responseMessage } = useAppSelector(selectCodeActivation);
   const isInError = state !== State.SUCCESS && state !== State.ACTIVATE;
   const canSend = !loading && code.length > 0;
   const inputErrorMessage =
-    responseMessage || t(ownValue(ERROR_TEXTS, state) ?? 'loyalty.welcomeCampaign.activateModal.inputInvalid');
+    responseMessage ||
+    t(ownValue(ERROR_TEXTS, state) ?? 'loyalty.welcomeCampaign.activateModal.inputInvalid');
 
   function type(text: string) {
     setCode(text);
@@ -59,7 +67,9 @@ export function RewardCodeForm({ code, setCode, onCancel, triggerInitialCall, ha
     <View testID="reward_code_form" style={styles.form}>
       <View style={styles.heading}>
         <LoyaltyVoucherIcon size={24} />
-        <Text role="heading" style={fonts.style.tds_ui_font_heading_semi}>{t('loyalty.rewardCenter.title')}</Text>
+        <Text role="heading" style={fonts.style.tds_ui_font_heading_semi}>
+          {t('loyalty.rewardCenter.title')}
+        </Text>
       </View>
       <View style={styles.entry}>
         <View style={styles.field}>
@@ -76,10 +86,18 @@ export function RewardCodeForm({ code, setCode, onCancel, triggerInitialCall, ha
             showArrows={false}
           />
         </View>
-        <Button testId="reward_code_activate" title={t('loyalty.rewardCenter.activate')} disabled={!canSend} onPress={send} style={styles.activate} />
+        <Button
+          testId="reward_code_activate"
+          title={t('loyalty.rewardCenter.activate')}
+          disabled={!canSend}
+          onPress={send}
+          style={styles.activate}
+        />
       </View>
       <Text style={offerStyles.note}>{t('loyalty.rewardCenter.instruction')}</Text>
-      {onCancel ? <Button outline title={t('global.cancel')} onPress={onCancel} style={styles.apart} /> : null}
+      {onCancel ? (
+        <Button outline title={t('global.cancel')} onPress={onCancel} style={styles.apart} />
+      ) : null}
       <View style={[styles.help, styles.apart]}>
         <Text style={offerStyles.centredText}>{t('loyalty.rewardCenter.faq')}</Text>
         <Pressable role="button" hitSlop={spaces.tds_global_space_8} onPress={askForHelp}>

@@ -1,28 +1,31 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { View, StyleSheet } from 'react-native';
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useAppSelector } from '@/core/storeHooks';
-import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import {
+  REWARD_CENTER_DASHBOARD_ENTRY_ENABLED,
+  REWARD_CENTER_REWARD_ACTIVATE_V2,
+} from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { REWARD_CENTER_REWARD_ACTIVATE_V2, REWARD_CENTER_DASHBOARD_ENTRY_ENABLED } from '@/configuration/flags/flagKeys';
-import { Button } from '@/design/components/Button';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
 import { BottomSheet } from '@/design/components/BottomSheet';
+import { Button } from '@/design/components/Button';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import { Routes } from '@/navigation/routes';
-import { type AppNavigation } from '@/navigation/types';
+import { WebViewType } from '@/features/webView/constants';
+import { getCmsContentFromStrapi } from '@/features/webView/helpers';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import { Routes } from '@/navigation/routes';
+import type { AppNavigation } from '@/navigation/types';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
-import { TrackEventType, RewardCenterSourceEvent } from '@/tracking/events';
-import { getCmsContentFromStrapi } from '@/features/webView/helpers';
-import { WebViewType } from '@/features/webView/constants';
+import { RewardCenterSourceEvent, TrackEventType } from '@/tracking/events';
+import { setShowWelcomeCampaignBannerAction, setWelcomeCampaignResponseMessageAction } from '../../actions';
 import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
 import { selectCodeActivation } from '../selectors';
-import { setShowWelcomeCampaignBannerAction, setWelcomeCampaignResponseMessageAction } from '../../actions';
 import { Congratulations, RewardCenterSuccessBox } from './RewardCenterSuccessBox';
 import { RewardCodeForm } from './RewardCodeForm';
 import type { CodeActions } from './useCodeActivation';
@@ -77,7 +80,9 @@ export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...code
       return openRewardCenter({ initialRouteName: Routes.LoyaltyMyRewardsTab });
     navigation.navigate(Routes.WebView, {
       type: WebViewType.directUrl,
-      directUrl: getCmsContentFromStrapi(`loyalty-welcome-kit-${encodeURIComponent(campaignDetails.campaignSlug)}`),
+      directUrl: getCmsContentFromStrapi(
+        `loyalty-welcome-kit-${encodeURIComponent(campaignDetails.campaignSlug)}`,
+      ),
       prevRoute: Routes.Loyalty,
     });
   }
@@ -103,4 +108,10 @@ export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...code
   );
 }
 
-const styles = StyleSheet.create({ box: { gap: spaces.tds_global_space_16, padding: spaces.tds_global_space_16, backgroundColor: colors.tds_global_color_white } });
+const styles = StyleSheet.create({
+  box: {
+    gap: spaces.tds_global_space_16,
+    padding: spaces.tds_global_space_16,
+    backgroundColor: colors.tds_global_color_white,
+  },
+});

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { type RewardCampaign } from '../../types';
-import { ProductBadge, BADGE_VARIANTS } from '../../components/ProductBadge';
+import { BADGE_VARIANTS, ProductBadge } from '../../components/ProductBadge';
+import type { RewardCampaign } from '../../types';
 
 const BADGES = [
   ['expired', BADGE_VARIANTS.EXPIRED],

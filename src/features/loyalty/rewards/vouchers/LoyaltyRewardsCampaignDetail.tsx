@@ -1,36 +1,44 @@
-import { useState, useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { View, StyleSheet, ScrollView, FlatList } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
-import { Button } from '@/design/components/Button';
 import { BottomSheet } from '@/design/components/BottomSheet';
+import { Button } from '@/design/components/Button';
 import { ListFooter } from '@/design/molecules/ScreenState';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { useLanguage, LOCALE } from '@/localisation/locale';
-import { Routes } from '@/navigation/routes';
-import { type ScreenProps } from '@/navigation/types';
-import { useDefaultCardNumber } from '../../useDefaultCardNumber';
-import { selectLoyaltyPoints } from '../../selectors';
-import { type RewardCampaign, type RewardVoucher } from '../../types';
-import { LoyaltyScreen } from '../../components/LoyaltyScreen';
-import { SpendPointsQuestion } from '../../components/SpendPointsQuestion';
-import { PointsAmount } from '../../components/PointsAmount';
-import { offerStyles } from '../../components/offerStyles';
+import { LOCALE, useLanguage } from '@/localisation/locale';
+import type { Routes } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/types';
+import {
+  clearRedeemVoucherErrorAction,
+  getCustomerLoyaltyPointsCountAction,
+  getLoyaltyRewardsVouchersListAction,
+  getRedeemVoucherAction,
+  setLoyaltyRewardsVouchersListAction,
+} from '../../actions';
 import { CampaignRules } from '../../campaigns/components/CampaignRules';
-import { selectVouchersList, selectRedeemVoucherError, selectRequest } from '../selectors';
-import { useRewardClick } from '../useRewardClick';
-import { getCustomerLoyaltyPointsCountAction, getLoyaltyRewardsVouchersListAction, setLoyaltyRewardsVouchersListAction, getRedeemVoucherAction, clearRedeemVoucherErrorAction } from '../../actions';
+import { LoyaltyScreen } from '../../components/LoyaltyScreen';
+import { offerStyles } from '../../components/offerStyles';
+import { PointsAmount } from '../../components/PointsAmount';
+import { SpendPointsQuestion } from '../../components/SpendPointsQuestion';
+import { selectLoyaltyPoints } from '../../selectors';
+import type { RewardCampaign, RewardVoucher } from '../../types';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { BecomeMember } from '../BecomeMember';
+import { selectRedeemVoucherError, selectRequest, selectVouchersList } from '../selectors';
+import { useRewardClick } from '../useRewardClick';
 import { CampaignFacts, CampaignPicture } from './LoyaltyRewardsCampaignCard';
 import { EmptySlot, SLOT_WIDTH, VoucherSlot } from './VoucherSlot';
 import { canBuyVoucher, voucherSlots } from './voucherSlots';
 
 type Props = { campaign: RewardCampaign };
 
-export function LoyaltyRewardsCampaignDetail({ route }: ScreenProps<typeof Routes.LoyaltyRewardsCampaignDetail>) {
+export function LoyaltyRewardsCampaignDetail({
+  route,
+}: ScreenProps<typeof Routes.LoyaltyRewardsCampaignDetail>) {
   const { t } = useTranslation();
   const campaign = route.params?.campaign;
   return (
@@ -95,7 +103,9 @@ function Deal({ campaign }: Props) {
         <ListFooter {...state} isLoading={state.isLoading && slots.length === 0} />
         {description ? (
           <View style={offerStyles.section}>
-            <Text role="heading" style={fonts.style.tds_ui_font_body_semi}>{t('loyalty.rewardsCampaign.termsTitle')}</Text>
+            <Text role="heading" style={fonts.style.tds_ui_font_body_semi}>
+              {t('loyalty.rewardsCampaign.termsTitle')}
+            </Text>
             <CampaignRules html={description} />
           </View>
         ) : null}
@@ -114,7 +124,12 @@ function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; 
   const errorType = useAppSelector(selectRedeemVoucherError);
   const isBuying = useAppSelector(selectRequest('purchase')) === 'running';
   const [isAsking, setAsking] = useState(false);
-  const offer = { campaignId: campaign.id, campaignName: campaign.headingEn, points: campaign.points, pointBalance: balance };
+  const offer = {
+    campaignId: campaign.id,
+    campaignName: campaign.headingEn,
+    points: campaign.points,
+    pointBalance: balance,
+  };
   const close = () => setAsking(false);
 
   function ask() {
@@ -153,4 +168,6 @@ function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; 
   );
 }
 
-const styles = StyleSheet.create({ slots: { gap: spaces.tds_global_space_12, paddingHorizontal: spaces.tds_global_space_16 } });
+const styles = StyleSheet.create({
+  slots: { gap: spaces.tds_global_space_12, paddingHorizontal: spaces.tds_global_space_16 },
+});

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { View, StyleSheet, Modal, useWindowDimensions } from 'react-native';
+import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/design/atoms/Text';
 import { Barcode } from '@/design/components/Barcode';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
-import { spaces } from '@/design/tokens/spaces';
 import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
 import { LeftIcon } from '@/icons';
 import { DIGITAL_VOUCHER_CODE_FORMAT } from '../rewardVoucherConstants';
 
@@ -29,20 +29,49 @@ export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }
         <View style={[styles.frame, { width: size.height, height: size.width }]}>
           <View style={[styles.card, size]}>
             <Text style={fonts.style.tds_ui_font_heading_h2_semi}>{voucherNumber}</Text>
-            <Barcode value={voucherNumber} format={DIGITAL_VOUCHER_CODE_FORMAT} height={spaces.tds_global_space_120} moduleWidth={4} maxWidth={size.width * 0.8} />
+            <Barcode
+              value={voucherNumber}
+              format={DIGITAL_VOUCHER_CODE_FORMAT}
+              height={spaces.tds_global_space_120}
+              moduleWidth={4}
+              maxWidth={size.width * 0.8}
+            />
           </View>
         </View>
         <Text style={styles.note}>{t('loyalty.rewardsCampaign.digitalVoucher.poweredBy')}</Text>
-        <IconButton icon={<LeftIcon />} accessibilityId="digital_card_back_icon" onPress={closeModal} containerStyle={[styles.back, { marginTop: top }]} />
+        <IconButton
+          icon={<LeftIcon />}
+          accessibilityId="digital_card_back_icon"
+          onPress={closeModal}
+          containerStyle={[styles.back, { marginTop: top }]}
+        />
       </View>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spaces.tds_global_space_24, backgroundColor: colors.tds_global_color_black_100 },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaces.tds_global_space_24,
+    backgroundColor: colors.tds_global_color_black_100,
+  },
   back: { position: 'absolute', top: spaces.tds_global_space_16, left: spaces.tds_global_space_16 },
-  note: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_white, textAlign: 'center' },
+  note: {
+    ...fonts.style.tds_ui_font_medium_regular,
+    color: colors.tds_global_color_white,
+    textAlign: 'center',
+  },
   frame: { alignItems: 'center', justifyContent: 'center' },
-  card: { position: 'absolute', transform: [{ rotate: '-90deg' }], alignItems: 'center', justifyContent: 'center', gap: spaces.tds_global_space_12, borderRadius: radius.tds_global_radius_10, backgroundColor: colors.tds_global_color_white },
+  card: {
+    position: 'absolute',
+    transform: [{ rotate: '-90deg' }],
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaces.tds_global_space_12,
+    borderRadius: radius.tds_global_radius_10,
+    backgroundColor: colors.tds_global_color_white,
+  },
 });

@@ -1,24 +1,24 @@
-import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
-import { Pressable, StyleSheet } from 'react-native';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
-import { ScreenState, ListFooter } from '@/design/molecules/ScreenState';
 import { Notice } from '@/design/molecules/Notice';
+import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { spaces } from '@/design/tokens/spaces';
 import { Routes } from '@/navigation/routes';
-import { type AppNavigation } from '@/navigation/types';
-import { useDefaultCardNumber } from '../../useDefaultCardNumber';
-import { type RewardCampaign } from '../../types';
-import { LoyaltyScreen } from '../../components/LoyaltyScreen';
-import { selectRewardCampaigns, selectVouchersList, selectRequest } from '../selectors';
-import { useRewardClick } from '../useRewardClick';
+import type { AppNavigation } from '@/navigation/types';
 import { getLoyaltyRewardsCampaignListAction } from '../../actions';
+import { LoyaltyScreen } from '../../components/LoyaltyScreen';
+import type { RewardCampaign } from '../../types';
+import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { BecomeMember } from '../BecomeMember';
 import { OffersSkeleton } from '../OffersSkeleton';
+import { selectRequest, selectRewardCampaigns, selectVouchersList } from '../selectors';
+import { useRewardClick } from '../useRewardClick';
 import { LoyaltyRewardsCampaignCard } from './LoyaltyRewardsCampaignCard';
 
 function useVoucherDeals(tovakCard: string) {
@@ -52,8 +52,14 @@ export function VoucherDeals() {
   const { campaigns, loadMore, ...state } = useVoucherDeals(tovakCard);
 
   function open(campaign: RewardCampaign) {
-    reportClick('REWARDS_CENTER_CLICK_VOUCHER', { campaignId: campaign.id, campaignName: campaign.headingEn });
-    navigation.navigate(Routes.LoyaltyRewardsCampaign, { screen: Routes.LoyaltyRewardsCampaignDetail, params: { campaign } });
+    reportClick('REWARDS_CENTER_CLICK_VOUCHER', {
+      campaignId: campaign.id,
+      campaignName: campaign.headingEn,
+    });
+    navigation.navigate(Routes.LoyaltyRewardsCampaign, {
+      screen: Routes.LoyaltyRewardsCampaignDetail,
+      params: { campaign },
+    });
   }
 
   return (
@@ -62,7 +68,13 @@ export function VoucherDeals() {
         {...state}
         isEmpty={campaigns.length === 0}
         skeleton={<OffersSkeleton />}
-        empty={<Notice image="rewardCenterHeader" title={t('loyalty.luckyDraw.noCampaigns')} text={t('loyalty.rewardsCampaign.noDeals')} />}
+        empty={
+          <Notice
+            image="rewardCenterHeader"
+            title={t('loyalty.luckyDraw.noCampaigns')}
+            text={t('loyalty.rewardsCampaign.noDeals')}
+          />
+        }
       >
         <FlashList
           testID="voucher_deals"

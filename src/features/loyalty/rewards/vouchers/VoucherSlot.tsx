@@ -1,22 +1,34 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSavePhotoToGallery } from '@/configuration/utilities/saveFiles';
+import { useConvertComponentToImg } from '@/configuration/utilities/useConvertComponentToImg';
 import { Text } from '@/design/atoms/Text';
 import { Barcode } from '@/design/components/Barcode';
+import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
-import { spaces } from '@/design/tokens/spaces';
 import { radius } from '@/design/tokens/radius';
-import { VoucherDownloadIcon, LockKeyIcon, CheckCircleFilledIcon, CrossCircleIcon, SearchV2Icon } from '@/icons';
-import { type RewardVoucher } from '../../types';
-import { offerStyles } from '../../components/offerStyles';
-import { DIGITAL_VOUCHER_CODE_FORMAT, DUMMY_VOUCHER_NUMBER, ZOOM_ICON_WIDTH, ZOOM_ICON_HEIGH, VoucherBarcodeStatus } from '../rewardVoucherConstants';
-import { useRewardClick } from '../useRewardClick';
-import { useSavePhotoToGallery } from '@/configuration/utilities/saveFiles';
-import { useConvertComponentToImg } from '@/configuration/utilities/useConvertComponentToImg';
-import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
+import { spaces } from '@/design/tokens/spaces';
+import {
+  CheckCircleFilledIcon,
+  CrossCircleIcon,
+  LockKeyIcon,
+  SearchV2Icon,
+  VoucherDownloadIcon,
+} from '@/icons';
 import { trackError } from '@/tracking/trackError';
+import { offerStyles } from '../../components/offerStyles';
+import type { RewardVoucher } from '../../types';
+import {
+  DIGITAL_VOUCHER_CODE_FORMAT,
+  DUMMY_VOUCHER_NUMBER,
+  VoucherBarcodeStatus,
+  ZOOM_ICON_HEIGH,
+  ZOOM_ICON_WIDTH,
+} from '../rewardVoucherConstants';
+import { useRewardClick } from '../useRewardClick';
 import { ScannableDigitalVoucher } from './ScannableDigitalVoucher';
 
 export const SLOT_WIDTH = 280;
@@ -24,7 +36,12 @@ export const SLOT_WIDTH = 280;
 function Code({ value, isDimmed }: { value: string; isDimmed?: boolean }) {
   return (
     <View aria-hidden={isDimmed} style={[styles.code, isDimmed && styles.dimmed]}>
-      <Barcode value={value} format={DIGITAL_VOUCHER_CODE_FORMAT} height={spaces.tds_global_space_64} maxWidth={SLOT_WIDTH - spaces.tds_global_space_64} />
+      <Barcode
+        value={value}
+        format={DIGITAL_VOUCHER_CODE_FORMAT}
+        height={spaces.tds_global_space_64}
+        maxWidth={SLOT_WIDTH - spaces.tds_global_space_64}
+      />
       <Text style={fonts.style.tds_ui_font_body_semi}>{value}</Text>
     </View>
   );
@@ -52,8 +69,14 @@ export function VoucherSlot({ voucher }: { voucher: RewardVoucher }) {
     <View testID="voucher_slot_spent" style={styles.slot}>
       <Code value={voucher.voucherId} isDimmed={!voucher.campaignId} />
       <View style={styles.foot}>
-        {isUsed ? <CheckCircleFilledIcon color={colors.tds_global_color_green_40} /> : <CrossCircleIcon size={20} color={colors.tds_global_color_grey_40} />}
-        <Text style={fonts.style.tds_ui_font_medium_semi}>{t(`loyalty.rewardsCampaign.digitalVoucher.${isUsed ? 'used' : 'expired'}`)}</Text>
+        {isUsed ? (
+          <CheckCircleFilledIcon color={colors.tds_global_color_green_40} />
+        ) : (
+          <CrossCircleIcon size={20} color={colors.tds_global_color_grey_40} />
+        )}
+        <Text style={fonts.style.tds_ui_font_medium_semi}>
+          {t(`loyalty.rewardsCampaign.digitalVoucher.${isUsed ? 'used' : 'expired'}`)}
+        </Text>
       </View>
     </View>
   );
@@ -71,7 +94,9 @@ function UnusedVoucher({ voucher: { voucherId, campaignId } }: { voucher: Reward
     capture()
       .then((png) => savePhotoToGallery(png, `voucher-${voucherId}.png`))
       .catch((failure) => void trackError(failure))
-      .then((outcome) => (outcome?.isSavedPhoto ? showSuccess('loyalty.rewardsCampaign.imgSaved') : showFailure()));
+      .then((outcome) =>
+        outcome?.isSavedPhoto ? showSuccess('loyalty.rewardsCampaign.imgSaved') : showFailure(),
+      );
   }
 
   function enlarge() {
@@ -94,16 +119,40 @@ function UnusedVoucher({ voucher: { voucherId, campaignId } }: { voucher: Reward
           <Text style={offerStyles.link}>{t('loyalty.rewardsCampaign.digitalVoucher.enlarge')}</Text>
         </Pressable>
       </View>
-      <ScannableDigitalVoucher voucherNumber={voucherId} showModal={isEnlarged} closeModal={() => setEnlarged(false)} />
+      <ScannableDigitalVoucher
+        voucherNumber={voucherId}
+        showModal={isEnlarged}
+        closeModal={() => setEnlarged(false)}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  slot: { width: SLOT_WIDTH, overflow: 'hidden', borderWidth: 1, borderColor: colors.tds_global_color_grey_30, borderRadius: radius.tds_global_radius_8, backgroundColor: colors.tds_global_color_white },
+  slot: {
+    width: SLOT_WIDTH,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.tds_global_color_grey_30,
+    borderRadius: radius.tds_global_radius_8,
+    backgroundColor: colors.tds_global_color_white,
+  },
   empty: { borderStyle: 'dashed' },
-  code: { alignItems: 'center', gap: spaces.tds_global_space_4, paddingTop: spaces.tds_global_space_16, paddingBottom: spaces.tds_global_space_8, backgroundColor: colors.tds_global_color_white },
+  code: {
+    alignItems: 'center',
+    gap: spaces.tds_global_space_4,
+    paddingTop: spaces.tds_global_space_16,
+    paddingBottom: spaces.tds_global_space_8,
+    backgroundColor: colors.tds_global_color_white,
+  },
   dimmed: { opacity: 0.08 },
-  foot: { ...sharedStyles.dividerTop, height: spaces.tds_global_space_46, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spaces.tds_global_space_8 },
+  foot: {
+    ...sharedStyles.dividerTop,
+    height: spaces.tds_global_space_46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaces.tds_global_space_8,
+  },
   control: { ...offerStyles.row, flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
 });

@@ -1,11 +1,15 @@
-import { type RewardCampaign, type RewardVoucher } from '../../types';
+import type { RewardCampaign, RewardVoucher } from '../../types';
 import { REDEEM_VOUCHER_ERROR_HANDLING, VoucherBarcodeStatus } from '../rewardVoucherConstants';
 
 /** Unused vouchers, then a null for each that may still be bought, then the spent ones. */
 export function voucherSlots(campaign: RewardCampaign, held: RewardVoucher[]): (RewardVoucher | null)[] {
   const isUnused = ({ status }: RewardVoucher) => status === VoucherBarcodeStatus.UNUSED;
   const open = campaign.expired ? 0 : Math.max(campaign.maxVouchersPerUser - held.length, 0);
-  return [...held.filter(isUnused), ...Array.from({ length: open }, () => null), ...held.filter((voucher) => !isUnused(voucher))];
+  return [
+    ...held.filter(isUnused),
+    ...Array.from({ length: open }, () => null),
+    ...held.filter((voucher) => !isUnused(voucher)),
+  ];
 }
 
 const FINAL_REFUSALS: string[] = [

@@ -1,0 +1,22 @@
+import { expect, type Page } from '@playwright/test';
+
+export const sheet = (page: Page) => page.getByTestId('bottom_sheet');
+
+/** Into the form in view: the dashboard's box or the reward center's sheet. */
+export async function sendCode(page: Page, code: string) {
+  const form = page.getByTestId('reward_code_form').filter({ visible: true });
+  await form.getByTestId('input_container').fill(code);
+  await form.getByTestId('reward_code_activate').click();
+}
+
+export const openMyRewards = (page: Page) =>
+  page.getByRole('tab', { name: /^(My Rewards|รางวัลของฉัน)$/ }).click();
+
+/** Scrolls the list in view until it has paged as far as the row. */
+export async function scrollToRow(page: Page, testId: string) {
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(page.getByTestId(testId)).toBeInViewport({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+}
