@@ -22,6 +22,11 @@ module.exports = class extends PhoneEnvironment {
         },
       });
     }
+    // The status bar clears its last immediate, which may be a fake timer's. Node would count that one off
+    // its own, and from then on leave an immediate waiting for ever.
+    this.global.clearImmediate = (immediate) => {
+      if (immediate?.constructor.name === 'Immediate') clearImmediate(immediate);
+    };
   }
 
   teardown() {
