@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setFetchedRemoteDataAction } from '@/features/app/actions';
 import { Navigation } from '@/navigation/Navigation';
 import { navigationRef } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import type { RemoteValues } from '@/platform/remoteConfig/types';
 import { signIn } from './session';
@@ -18,12 +19,18 @@ export async function startNavigation({ remote = {} as RemoteValues, signedIn = 
   return app;
 }
 
+/** One of the sample customer's orders, as the details page is opened with it. */
+export const sampleOrderParams = { orderName: '#1000130', orderNumber: 'TOVAKQOR1000130-1-1P' };
+
 /** Runs a step and lets lazy screens and effects follow it. */
 export const step = (run: () => unknown) => act(async () => void run());
 
 export const pressTab = (name: string) => step(() => fireEvent.press(screen.getByTestId(`tab_${name}`)));
 
-/** What is open, outermost first: "Main > Shopping > homepage, Search". A tab bar gives its chosen tab only. */
+/**
+ * What is open, outermost first: "Main > Shopping > homepage, Search". The tab bar gives its chosen tab only.
+ * The top tabs inside a screen are that screen's content, and are not listed.
+ */
 export const openRoutes = () => levelsOf(navigationRef.getRootState()).join(' > ');
 
 type Tree = { type?: string; index?: number; routes: readonly { name: string; state?: Tree }[] };
@@ -32,5 +39,6 @@ function levelsOf(state: Tree | undefined): string[] {
   if (!state) return [];
   const focused = state.routes[state.index ?? 0];
   const shown = state.type === 'tab' ? [focused] : state.routes;
-  return [shown.map((route) => route?.name).join(', '), ...levelsOf(focused?.state)];
+  const hasTopTabs = focused?.state?.type === 'tab' && focused.name !== Routes.Main;
+  return [shown.map((route) => route?.name).join(', '), ...levelsOf(hasTopTabs ? undefined : focused?.state)];
 }

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { openRoutes, startNavigation, step } from '@test/navigation';
+import { openRoutes, sampleOrderParams, startNavigation, step } from '@test/navigation';
 import { renderWithStore, startStore } from '@test/store';
 import type { ComponentType } from 'react';
 import { useDispatch } from 'react-redux';
@@ -63,7 +63,8 @@ test.each([
   [true, 'OrderList, OrderDetails'],
 ])('with installments %s, orders left for another page come back as %s', async (isOn, expected) => {
   await startNavigation({ signedIn: true, remote: { [INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS]: isOn } });
-  await step(() => navigate(Routes.OrderDetails));
+  await step(() => navigate(Routes.OrderDetails, sampleOrderParams));
+  expect(openRoutes()).toBe('Main > Orders > OrderList, OrderDetails');
   await step(() => navigate(Routes.MyDocumentsV2));
   expect(openRoutes()).toBe('Main, MyDocumentsV2');
   await step(goBack);

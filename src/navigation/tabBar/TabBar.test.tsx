@@ -1,7 +1,8 @@
-import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
+import { openRoutes, pressTab, sampleOrderParams, startNavigation, step } from '@test/navigation';
 import type { TestStore } from '@test/store';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
+  BC_ENABLE_STANDALONE_BASKET,
   SHOPPING_ENABLE_STICKY_CTA_PDP,
   SHOPPING_ON_DEMAND_ENABLED,
   SHOPPING_OPTIMIZATION_ENABLE_JUMPTO,
@@ -77,12 +78,12 @@ test('the mall is a page of the shopping stack with a button of its own', async 
 test.each([
   ['stays', {}, 'shopping', 'homepage, ProductList'],
   ['goes home with the sticky flag', { [SHOPPING_ENABLE_STICKY_CTA_PDP]: true }, 'shopping', 'homepage'],
-  ['goes home from another tab', {}, 'basket', 'homepage'],
-  ['goes home by a jump', JUMP, 'basket', 'homepage'],
+  ['goes home from another tab', {}, 'more', 'homepage'],
+  ['goes home by a jump', JUMP, 'more', 'homepage'],
   [
     'goes home by a jump with the sticky flag',
     { ...JUMP, [SHOPPING_ENABLE_STICKY_CTA_PDP]: true },
-    'basket',
+    'more',
     'homepage',
   ],
 ])('Shopping, pressed with a product list open, %s', async (_, remote, from, expected) => {
@@ -108,7 +109,8 @@ test('a search of the minimum length frees the Shopping button to lead home', as
 });
 
 test('a press on the chosen Basket or Orders button still does its work, but is no navigation', async () => {
-  const app = await startNavigation();
+  // The basket's web page keeps the bar until it has loaded; the native basket hides it at once.
+  const app = await startNavigation({ signedIn: true, remote: { [BC_ENABLE_STANDALONE_BASKET]: true } });
   await pressTab('basket');
   await pressTab('basket');
   const starts = app.seen(trackEventAction).filter(({ payload }) => payload.name === 'basketStart');
@@ -119,7 +121,8 @@ test('a press on the chosen Basket or Orders button still does its work, but is 
     productIds: '[]',
   });
 
-  await step(() => navigate(Routes.OrderDetails));
+  await step(() => navigate(Routes.OrderDetails, sampleOrderParams));
+  expect(openRoutes()).toBe('Main > Orders > OrderList, OrderDetails');
   await pressTab('orders');
   expect(openRoutes()).toBe('Main > Orders > OrderList');
   expect(menuEvents(app)).toEqual(['Basket']);
