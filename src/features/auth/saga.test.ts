@@ -185,10 +185,15 @@ describe('logging out', () => {
     await app.persistor.flush();
     await settle();
 
+    // The feedback record outlives a session, by e-mail, so that nobody is asked for a rating twice.
+    const { feedback, ...state } = app.getState();
+    const { 'persist:feedback': keptFeedback, ...otherSecrets } = Object.fromEntries(secrets);
+    expect(feedback.modal.accountsInfo).toMatchObject([{ email: malee.email }]);
     const everything = JSON.stringify([
-      app.getState(),
+      state,
+      JSON.stringify([feedback, keptFeedback]).replaceAll(malee.email, ''),
       [...storedValues],
-      [...secrets],
+      otherSecrets,
       [...cookieJar],
       pushIdentity.tags,
     ]);

@@ -250,7 +250,7 @@ describe('the basket', () => {
 });
 
 describe('leaving', () => {
-  test("the seller's list opens after the sheet has gone, with only that seller as its filter", async () => {
+  test("the seller's list opens after the sheet has gone, with only the store and that seller as its filters", async () => {
     const app = await openInSheet(RICE);
     await press(screen.getByText('Tovak'));
     await app.show(POT);
@@ -262,6 +262,7 @@ describe('leaving', () => {
       '*',
     ]);
     expect(app.getState().search.data.filters).toEqual([
+      { attribute: 'storeCode', values: ['01'] },
       { attribute: 'seller', values: ['Krua Pro Supply'] },
     ]);
     expect(navigationRef.getCurrentRoute()).toMatchObject({
