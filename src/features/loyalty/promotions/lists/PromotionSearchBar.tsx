@@ -11,7 +11,6 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { texts } from '@/features/basket/components/textStyles';
 import { hideProductDetailsModalAction } from '@/features/product/actions';
-import { useBeforeRemove } from '@/features/search/hooks/useSearchScreen';
 import { CrossCircleIcon, LeftIcon, SearchIcon } from '@/icons';
 import type { PromotionListParams } from '../types';
 import { restoreSearch, searchPromotion, searchText } from './borrowedSearch';
@@ -53,11 +52,15 @@ export function PromotionSearchBar({
     return () => clearTimeout(timer.current);
   }, [shownId]);
 
-  // Arrow, back button and swipe all end here. A covered list that is removed makes way for a newer search.
-  useBeforeRemove(() => {
-    clearTimeout(timer.current);
-    if (navigation.isFocused()) restoreSearch(cleanup);
-  });
+  // Arrow, back button and swipe all end here. A list that gives way to another screen leaves that one's search alone.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) => {
+        clearTimeout(timer.current);
+        if (navigation.isFocused() && data.action.type !== 'NAVIGATE') restoreSearch(cleanup);
+      }),
+    [navigation, cleanup],
+  );
 
   return (
     <View style={styles.bar}>
