@@ -1,7 +1,7 @@
 import { json } from '../../core/replies';
 import { customerOfToken } from '../../services/auth';
 import { type Checkout, checkoutOf } from '../../services/checkout/checkouts';
-import { completeCheckout } from '../../services/checkout/pay';
+import { completeCheckout, lacksPoints } from '../../services/checkout/pay';
 import { message, type Visit } from '../layout';
 import { Markup, markup } from '../markup';
 
@@ -53,6 +53,13 @@ export function finish({ say }: Visit, ...[checkout, paying]: Parameters<typeof 
   if (orderName)
     return json({
       tell: outcome(orderName, state === 'unpaid' && channel !== 'POD' ? 'pending' : 'success'),
+    });
+  if (lacksPoints(checkout))
+    return json({
+      warning: say(
+        'This member card does not hold that many points. You have not been charged: please review your basket.',
+        'พอยท์ในบัตรสมาชิกนี้ไม่เพียงพอ ยังไม่มีการเรียกเก็บเงิน กรุณาตรวจสอบตะกร้าอีกครั้ง',
+      ),
     });
   return json({
     warning: say(

@@ -22,6 +22,10 @@ export function pointsOf({ customer }: Basket) {
   return card && balanceOf(card.cardNumber);
 }
 
+/** Only the checkout learns which of the customer's cards pays. */
+const mostPointsOf = ({ customer }: Basket) =>
+  Math.max(0, ...(customer ? cardsOf(customer) : []).map(({ cardNumber }) => balanceOf(cardNumber)));
+
 /** Points go out as a voucher named after their number, and may come back as that. */
 export const voucherIdOf = ({ voucherId, pointsUsed }: { voucherId: string; pointsUsed: number }) =>
   pointsUsed > 0 ? POINTS_PREFIX + pointsUsed : voucherId;
@@ -35,7 +39,7 @@ export function reductionAskedFor(asked: { voucherId?: string | null; loyaltyPoi
 
 function pointsRefusal(basket: Basket, { ownSubtotal, spendable }: Goods) {
   const points = basket.loyaltyPoints;
-  if (!Number.isInteger(points) || points < 0 || points > (pointsOf(basket) ?? 0))
+  if (!Number.isInteger(points) || points < 0 || points > mostPointsOf(basket))
     return refused('08', 'Your card does not hold that many points', 'พอยท์ในบัตรของคุณไม่เพียงพอ');
   if (points > ownSubtotal)
     return refused('10', 'Points pay only for Tovak products', 'พอยท์ใช้ได้กับสินค้าของโทวักเท่านั้น');

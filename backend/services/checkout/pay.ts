@@ -5,8 +5,9 @@ import { bareId, basketOf, emptyBasket } from '../basket/baskets';
 import { baht } from '../basket/lines';
 import { voucherIdOf } from '../basket/reductions';
 import { releaseReservation } from '../basket/reservations';
-import { balanceOf, bookPoints } from '../loyalty/ledger';
+import { balanceOf } from '../loyalty/ledger';
 import { defaultCardNumber } from '../loyalty/members';
+import { bookPurchase } from '../loyalty/purchases';
 import { cardsOf } from '../membership';
 import { ordersNamed, placeOrder } from '../orders/book';
 import type { Purchase } from '../orders/purchase';
@@ -51,13 +52,16 @@ const orderAddress = ({ province, district, subDistrict, mobile, ...address }: A
   subDistrictId: subDistrict.id,
 });
 
-function spendPoints({ customer, memberCardId }: Checkout, points: number, orderNumber: string | undefined) {
-  const chosen = cardsOf(customer).find(({ id }) => id === memberCardId)?.cardNumber;
-  const cardNumber = chosen && balanceOf(chosen) >= points ? chosen : defaultCardNumber(customer);
-  if (points > 0 && cardNumber) bookPoints(cardNumber, { points: -points, orderNumber });
+const cardFor = ({ customer, memberCardId }: Checkout) =>
+  cardsOf(customer).find(({ id }) => id === memberCardId)?.cardNumber ?? defaultCardNumber(customer);
+
+/** The basket does not know which card will pay, and no other card stands in for it. */
+export function lacksPoints(checkout: Checkout) {
+  const cardNumber = cardFor(checkout);
+  return !checkout.orderName && pricesOf(checkout).pointsUsed > (cardNumber ? balanceOf(cardNumber) : 0);
 }
 
-/** Places the order, once. Nothing when its goods can no longer be had at the address. */
+/** Places the order, once. Nothing when its goods can no longer be had at the address, or its points. */
 export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'payment' | 'instalmentPlan'>) {
   if (checkout.orderName) return checkout.orderName;
   const { customer, address } = checkout;
@@ -65,10 +69,11 @@ export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'pay
   const prices = pricesOf(checkout);
   const { lines, shops, reduction } = prices;
   if (!address || !isServed(checkout) || lines.length === 0 || prices.isBelowMinimum) return undefined;
-  if (prices.total !== checkout.shownTotal || !takeStock(lines, storeCodes)) return undefined;
+  if (prices.total !== checkout.shownTotal || lacksPoints(checkout)) return undefined;
+  if (!takeStock(lines, storeCodes)) return undefined;
 
   const slot = findSlot(checkout.slotId);
-  const { orderName, orderNumbers } = placeOrder({
+  const { orderName } = placeOrder({
     ...paying,
     customer,
     checkoutId: checkout.id,
@@ -80,8 +85,8 @@ export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'pay
     isExpress: isExpress(checkout),
     slot: slot && { from: slot.from, to: slot.to },
   });
-  for (const order of ordersNamed(orderName, customer)) order.holdsStock = true;
-  spendPoints(checkout, prices.pointsUsed, orderNumbers[0]);
+  const cardNumber = cardFor(checkout);
+  if (cardNumber) bookPurchase(cardNumber, ordersNamed(orderName, customer), prices);
   releaseReservation(customer);
 
   if (!checkout.lines) emptyBasket(basketOf(customer));

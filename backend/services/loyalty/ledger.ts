@@ -7,8 +7,10 @@ export type Entry = Booking & { id: string; at: string };
 export const WELCOME = { points: 100, eventName: 'GENERATE_MEMBERSHIP_ID' };
 
 const EXPIRING_SHARE = 0.1;
+/** Beyond any card's past. Pending entries can be withdrawn, so a ledger's length gives no new id. */
+const FIRST_NEW_POSITION = 1000;
 
-const state = memory(() => ({ ledgers: new Map<string, Entry[]>() }));
+const state = memory(() => ({ ledgers: new Map<string, Entry[]>(), booked: 0 }));
 
 const toEntry = (cardNumber: string, booking: Booking, position: number): Entry => ({
   ...booking,
@@ -37,7 +39,7 @@ export function bookPoints(cardNumber: string, booking: Booking): Entry {
   if (balanceOf(cardNumber) + booking.points < 0)
     throw new Refusal(400, 'The card does not hold enough points', { errorCode: 'INSUFFICIENT_POINTS' });
   const ledger = ledgerOf(cardNumber);
-  const entry = toEntry(cardNumber, booking, ledger.length);
+  const entry = toEntry(cardNumber, booking, FIRST_NEW_POSITION + state.booked++);
   ledger.push(entry);
   return entry;
 }

@@ -2,6 +2,7 @@ import { Refusal } from '../../core/replies';
 import { memory } from '../../core/state';
 import { returnStock } from '../../data/catalogue/stock';
 import { type Customer, customers } from '../../data/customers';
+import { undoPurchase } from '../loyalty/purchases';
 import { iso, ordersFor, type Purchase, productOf, sumOf, totalOf } from './purchase';
 import { NEWEST_SEED, seedOrders } from './seeds';
 import type { Order, PaymentChannel, Refund } from './types';
@@ -68,6 +69,7 @@ export function cancelOrders(orders: Order[], reason: string) {
     for (const line of order.lines) line.status = paidOn ? 'REFUND IN PROGRESS' : 'CANCELED';
     const packs = order.lines.map((line) => ({ product: productOf(line), quantity: line.quantity }));
     if (order.holdsStock) returnStock(packs, [order.storeCode]);
+    undoPurchase(order);
     if (!paidOn) continue;
     order.refunds.push({
       created_date: now,

@@ -1,0 +1,44 @@
+import { customers } from '../../data/customers';
+import { basketOf, fillBasket } from '../basket/baskets';
+import { createCheckout, pricesOf } from '../checkout/checkouts';
+import { completeCheckout } from '../checkout/pay';
+import { cardsOf } from '../membership';
+import { cancelOrders, ordersNamed } from '../orders/book';
+import { standingOf } from './enrolment';
+import { CATERING_CARD, KITCHEN_CARD } from './history';
+import { balanceOf, ledgerOf } from './ledger';
+
+const [malee] = customers;
+const BY_CARD = { payment: { channel: 'Credit card/Debit card', state: 'paid' } } as const;
+
+function checkoutWith(points: number, cardNumber: string) {
+  fillBasket({ 31102: 6 });
+  basketOf().loyaltyPoints = points;
+  const checkout = createCheckout(malee, {
+    memberCardId: cardsOf(malee).find((card) => card.cardNumber === cardNumber)?.id,
+  });
+  checkout.shownTotal = pricesOf(checkout).total;
+  return checkout;
+}
+
+const standing = () => ({
+  balance: balanceOf(KITCHEN_CARD),
+  pending: ledgerOf(KITCHEN_CARD).filter(({ isPending }) => isPending).length,
+  spent: standingOf(KITCHEN_CARD).spending[0],
+});
+
+test('an order is booked once though it is paid twice, and its cancellation undoes the booking', () => {
+  const before = standing();
+  const checkout = checkoutWith(200, KITCHEN_CARD);
+  const name = completeCheckout(checkout, BY_CARD) ?? '';
+  expect(completeCheckout(checkout, BY_CARD)).toBe(name);
+  expect(standing()).toEqual({ balance: 2280, pending: 1, spent: 47_699.5 });
+
+  cancelOrders(ordersNamed(name), 'No need');
+  expect(standing()).toEqual(before);
+});
+
+test('no other card stands in for a chosen one that lacks the points', () => {
+  expect(completeCheckout(checkoutWith(136, CATERING_CARD), BY_CARD)).toBeUndefined();
+  expect([balanceOf(CATERING_CARD), balanceOf(KITCHEN_CARD)]).toEqual([135, 2480]);
+});

@@ -1,0 +1,47 @@
+import { memory } from '../../core/state';
+import { baht, priceOfLines } from '../orders/purchase';
+import type { Order } from '../orders/types';
+import { standingOf } from './enrolment';
+import { bookPoints, ledgerOf } from './ledger';
+
+type Points = { pointsUsed: number; pointsEarned: number };
+
+const state = memory(() => ({
+  /** The card of each order that was placed since the start, by the order's number. */
+  cards: new Map<string, string>(),
+}));
+
+function countSpending(cardNumber: string, { lines, voucher }: Order, sign: 1 | -1) {
+  const { spending } = standingOf(cardNumber);
+  spending[0] = baht((spending[0] ?? 0) + sign * (priceOfLines(lines) - (voucher?.amount ?? 0)));
+}
+
+/** The points go with the first share. Those earned wait for the delivery. */
+export function bookPurchase(cardNumber: string, shares: Order[], { pointsUsed, pointsEarned }: Points) {
+  const orderNumber = shares[0]?.number;
+  if (pointsUsed > 0) bookPoints(cardNumber, { points: -pointsUsed, orderNumber });
+  if (pointsEarned > 0) bookPoints(cardNumber, { points: pointsEarned, orderNumber, isPending: true });
+  for (const share of shares) {
+    state.cards.set(share.number, cardNumber);
+    countSpending(cardNumber, share, 1);
+  }
+}
+
+/** A cancelled share earns nothing, and the points that paid for it come back. */
+export function undoPurchase(share: Order) {
+  const cardNumber = state.cards.get(share.number);
+  if (!cardNumber) return;
+  state.cards.delete(share.number);
+  countSpending(cardNumber, share, -1);
+
+  const ledger = ledgerOf(cardNumber);
+  for (const entry of ledger.filter(({ orderNumber }) => orderNumber === share.number)) {
+    if (entry.isPending) ledger.splice(ledger.indexOf(entry), 1);
+    else
+      bookPoints(cardNumber, {
+        points: -entry.points,
+        eventName: 'REFUND_POINTS',
+        orderNumber: share.number,
+      });
+  }
+}
