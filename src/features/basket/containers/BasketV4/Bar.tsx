@@ -27,6 +27,7 @@ import type { Basket, BasketSection } from '../../types';
 import { appliedVoucherOf } from '../../vouchers';
 import { figuresOf, isCheckoutDisabled, selectIsAddressAtLocation } from './figures';
 import { useCheckoutPress } from './useCheckoutPress';
+import { usePickedCardPoints } from './usePickedCardPoints';
 import type { StockFriction } from './useStockFriction';
 import { onPressSubmitPoints, onPressSubmitVoucher, onRemoveVoucher } from './voucherHandlers';
 
@@ -46,6 +47,7 @@ export function Bar({ basket, sections, friction, isSignedIn, isAtListEnd, loadi
   const dispatch = useDispatch();
   const { onPressCheckout, isCheckoutLoading, updateSheet } = useCheckoutPress(friction);
   const { openSwitchMemberCardPopup, popup } = useCardSwitch(basket, isSignedIn);
+  const pickedCardPoints = usePickedCardPoints();
   const voucherError = useAppSelector(selectVoucherError);
   const areAddressesLoading = useAppSelector(selectAddressesLoadingState);
   const isOutOfArea = useAppSelector(selectMultiStoreError) === ZipcodeError.OUT_OFF_AREA_ERROR;
@@ -75,7 +77,7 @@ export function Bar({ basket, sections, friction, isSignedIn, isAtListEnd, loadi
         voucher={appliedVoucherOf(basket)}
         voucherError={voucherError}
         hideVoucherBar={!isSignedIn}
-        loyaltyPointsTotal={(basket.isTovakUser && basket.availableLoyaltyPoints) || 0}
+        loyaltyPointsTotal={pickedCardPoints ?? ((basket.isTovakUser && basket.availableLoyaltyPoints) || 0)}
         defaultCardNumber={popup.defaultCard?.cardNumber ?? ''}
         userHaveMoreThanOneCard={popup.cardList.length > 1}
         bottomButtonLabel={t('basket.button.makePayment')}
