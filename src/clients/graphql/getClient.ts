@@ -10,6 +10,7 @@ import { requestHeaders, type Token } from '../requestHeaders';
 import { createHttpLink } from '../transport';
 import { errorHandler } from './errorHandler';
 import { showNetworkError, TIMEOUT_EXCEEDED } from './networkError';
+import { isDisowned, ownerLink } from './openRequests';
 
 const headerLink = (token: Token) =>
   new SetContextLink((context) => {
@@ -18,12 +19,16 @@ const headerLink = (token: Token) =>
   });
 
 const errorLink = new ErrorLink(({ error, operation }) => {
+  if (isDisowned(operation)) return;
   if (CombinedGraphQLErrors.is(error)) {
     for (const each of error.errors) errorHandler(operation, each);
   } else if (!operation.getContext().quiet) {
     void showNetworkError(error);
   }
 });
+
+const mayRepeat = (operation: ApolloLink.Operation) =>
+  !operation.getContext().sendOnce && !isDisowned(operation);
 
 const timeoutLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
@@ -36,9 +41,10 @@ export const getClient = (urlKey: ConfigKey, token?: Token) =>
   new ApolloClient({
     devtools: { enabled: false },
     link: ApolloLink.from([
+      ownerLink,
       headerLink(token),
       errorLink,
-      new RetryLink({ attempts: { retryIf: (_, operation) => !operation.getContext().sendOnce } }),
+      new RetryLink({ attempts: { retryIf: (_, operation) => mayRepeat(operation) } }),
       timeoutLink,
       createHttpLink(currentEnvConfig[urlKey]),
     ]),

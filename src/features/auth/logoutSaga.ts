@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { clearCacheOnChangeAuth } from '@/clients/cache';
+import { disownOpenRequests } from '@/clients/graphql/openRequests';
 import { updateApolloClient, updateAuthServiceClient } from '@/clients/registry';
 import { FAVOURITE_ASYNC_STORAGE_KEY } from '@/configuration/appConstants';
 import { APP_LOGOUT_ONESIGNAL_ONAPP_LOGOUT } from '@/configuration/flags/flagKeys';
@@ -63,6 +64,7 @@ const clearActions = () => [
 
 /** It never waits: a call refused halfway through would renew the session that is about to go. */
 function* logoutCleanup() {
+  disownOpenRequests();
   for (const action of clearActions()) yield* put(action);
   void keyValue.removeItem(FAVOURITE_ASYNC_STORAGE_KEY);
   updateApolloClient(null);

@@ -117,7 +117,7 @@ function* toggleAllToOnPrivacySaga() {
 
 const privacySagas = [
   onLatest(getUserAgreementsAction, untilLogout(getUserAgreementsSaga)),
-  onEvery(setUserAgreementsAction, setUserAgreementsSaga),
+  onEvery(setUserAgreementsAction, untilLogout(setUserAgreementsSaga)),
   onEvery(toggleAllToOnPrivacyAction, toggleAllToOnPrivacySaga),
   onEvery(trackConsentUpdateEventAction, trackConsentUpdateEventSaga),
   onEvery(togglePrivacyAction, togglePrivacySaga),

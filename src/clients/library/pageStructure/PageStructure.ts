@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import type { AxiosInstance } from 'axios';
+import { watchForLogout } from '../../graphql/openRequests';
 import { Platform } from '../../types';
 import type { Recommendations } from '../recommendations/Recommendations';
 import { queryPart, requireClient, required } from '../request';
@@ -37,6 +38,7 @@ export class PageStructure {
   ) {}
 
   async getFlexiPageStructureV2(handle = 'home', locale = 'th', configuration: FlexiPageConfiguration) {
+    const hasLoggedOut = watchForLogout();
     const [storeCode] = configuration.storeCodes ?? [];
     const storeCodes = storeCode ? [storeCode] : [];
     const { platform, appVersion } = this.consumerMetadata ?? {};
@@ -64,7 +66,7 @@ export class PageStructure {
       storeCodes,
       configuration.is3pOwnfleetEnabled,
     );
-    if (!configuration.enableReRanking) return flexiPage;
+    if (!configuration.enableReRanking || hasLoggedOut()) return flexiPage;
 
     const { anonymousId, accessToken } = configuration;
     return (await this.reRankFlexiPage({ pageHandle: handle, anonymousId, accessToken, flexiPage }))

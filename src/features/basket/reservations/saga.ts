@@ -4,6 +4,7 @@ import { errorHandler } from '@/clients/graphql/errorHandler';
 import { apolloClient } from '@/clients/registry';
 import { onEvery } from '@/core/watchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { untilLogout } from '@/features/auth/untilLogout';
 import { translator } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';
 import {
@@ -95,9 +96,9 @@ const recordingFailure = (worker: () => Generator) =>
   };
 
 export const stockSagas = [
-  onEvery(createStockReservationAction, stockReservationSaga),
-  onEvery(validateStockReservationAction, recordingFailure(validateStockReservationSaga)),
-  onEvery(cancelStockReservationAction, recordingFailure(cancelStockReservationSaga)),
+  onEvery(createStockReservationAction, untilLogout(stockReservationSaga)),
+  onEvery(validateStockReservationAction, untilLogout(recordingFailure(validateStockReservationSaga))),
+  onEvery(cancelStockReservationAction, untilLogout(recordingFailure(cancelStockReservationSaga))),
 ];
 
 export const slotReservationSagas = [
