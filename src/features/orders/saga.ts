@@ -1,4 +1,4 @@
-import { onLatest, onPages } from '@/core/watchers';
+import { onLatest, onLeading, onPages } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from './actions';
 import { getOrderDetailsV2Saga, getOrderListSaga } from './sagas/loadSagas';
@@ -17,7 +17,11 @@ export const orderSagas = [
     untilLogout(getOrderListSaga),
   ),
   onLatest(actions.getOrderDetailsV2Action, untilLogout(getOrderDetailsV2Saga)),
-  onLatest(actions.cancelUnPaidOrderAction, untilLogout(cancelUnPaidOrderSaga)),
+  onLeading(
+    actions.cancelUnPaidOrderAction,
+    untilLogout(cancelUnPaidOrderSaga),
+    ({ payload }) => payload.order.miraklOrderNumber ?? payload.order.orderName,
+  ),
   onLatest(actions.submitOrderFeedbackAction, untilLogout(submitOrderFeedbackSaga)),
   onLatest(actions.payNowAction, untilLogout(payNowSaga)),
   onLatest(actions.verifyPayNowAction, untilLogout(verifyPayNowSaga)),

@@ -5,20 +5,41 @@ import { translator } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';
 import * as actions from '../actions';
 import { cancelOrder, submitOrderFeedback } from '../api';
+import { OrderListStatus } from '../constants';
 import { withoutHash } from '../orderUtils/rows';
+import { loadOrderDetails } from './loadSagas';
 
 const ORDER_PATH = '/marketplace/api/v1/order/';
 const FAILED = { error: true, message: 'error' };
 
-export function* cancelUnPaidOrderSaga({ payload }: ReturnType<typeof actions.cancelUnPaidOrderAction>) {
-  const { accessToken, order, reason, isUnpaid, isPreAuth } = payload;
-  yield* put(actions.setOrderCancellationLoadingAction({ loading: true, cancelled: false }));
+type Cancellation = ReturnType<typeof actions.cancelUnPaidOrderAction>;
+
+function* isCancelled({ orderName = '', miraklOrderNumber }: Cancellation['payload']['order']) {
+  try {
+    const { status } = yield* loadOrderDetails({ orderName, miraklOrderNumber: miraklOrderNumber ?? '' });
+    return status === OrderListStatus.CANCELLED;
+  } catch {
+    return false;
+  }
+}
+
+/** A request whose reply was lost may have done its work, and the service refuses a second one: the order tells. */
+function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellation['payload']) {
   try {
     yield* call(cancelOrder, {
       url: `${ORDER_PATH}${encodeURIComponent(withoutHash(order.orderName))}/cancel`,
       accessToken: `Bearer ${accessToken}`,
       body: isUnpaid && !isPreAuth ? { reason } : { marketplaceOrderIds: [order.miraklOrderNumber], reason },
     });
+  } catch (failure) {
+    if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE || !(yield* isCancelled(order))) throw failure;
+  }
+}
+
+export function* cancelUnPaidOrderSaga({ payload }: Cancellation) {
+  yield* put(actions.setOrderCancellationLoadingAction({ loading: true, cancelled: false }));
+  try {
+    yield* cancel(payload);
     yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: true }));
   } catch (failure) {
     yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: false }));

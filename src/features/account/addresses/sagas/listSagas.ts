@@ -45,7 +45,7 @@ function* chooseAddress(
     yield* put(actions.setDefaultAddressAction(null));
 }
 
-async function fetchAddresses() {
+export async function fetchAddresses() {
   const { data, error } = await userServiceClient.query({ query: GET_USER_ADDRESSES });
   if (!data?.getUserAddresses) throw error ?? new Error('The reply holds no addresses');
   return data.getUserAddresses.map(convertAddressToFullMailingAddress);

@@ -1,7 +1,8 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import { call, put, select } from 'typed-redux-saga';
 import { SEND_ONCE } from '@/clients/graphql/sendOnce';
 import { userServiceClient } from '@/clients/registry';
-import { onEvery, onLatest } from '@/core/watchers';
+import { onEvery, onLeading } from '@/core/watchers';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -14,20 +15,46 @@ import type { AddressInput } from '../../types';
 import { addressForAnalytics } from '../analytics';
 import { CREATE_USER_ADDRESS_USER_SERVICE, UPDATE_USER_ADDRESS_USER_SERVICE } from '../documents';
 import { showSaved } from '../messages';
+import { fetchAddresses } from './listSagas';
 
-/** Gives the id of the saved address. */
-async function saveAddress(address: AddressInput, id?: string) {
-  if (id) {
-    const variables = { addressId: id, updateAddressInput: address };
-    await userServiceClient.mutate({ mutation: UPDATE_USER_ADDRESS_USER_SERVICE, variables });
-    return id;
+/** Set while the service may hold an address that it never confirmed. */
+let isInDoubt = false;
+
+async function idOfSavedTwin(address: AddressInput) {
+  const same = (one?: string | null, other?: string | null) => (one ?? '') === (other ?? '');
+  const twin = (await fetchAddresses()).findLast(
+    (held) =>
+      same(held.subDistrict?.id, address.subDistrict_id) &&
+      (['firstName', 'lastName', 'address1', 'address2'] as const).every((name) =>
+        same(held[name], address[name]),
+      ),
+  );
+  return twin?.id;
+}
+
+async function createAddress(address: AddressInput) {
+  try {
+    const { data } = await userServiceClient.mutate({
+      mutation: CREATE_USER_ADDRESS_USER_SERVICE,
+      variables: { createAddressInput: address },
+      context: SEND_ONCE,
+    });
+    isInDoubt = false;
+    return data?.createUserAddress?.id;
+  } catch (failure) {
+    isInDoubt ||= !CombinedGraphQLErrors.is(failure);
+    throw failure;
   }
-  const { data } = await userServiceClient.mutate({
-    mutation: CREATE_USER_ADDRESS_USER_SERVICE,
-    variables: { createAddressInput: address },
-    context: SEND_ONCE,
-  });
-  return data?.createUserAddress?.id;
+}
+
+/** Gives the id of the saved address. A second try after a lost reply updates what the first one made. */
+async function saveAddress(address: AddressInput, id?: string) {
+  const addressId = id || (isInDoubt ? await idOfSavedTwin(address) : undefined);
+  if (!addressId) return createAddress(address);
+  const variables = { addressId, updateAddressInput: address };
+  await userServiceClient.mutate({ mutation: UPDATE_USER_ADDRESS_USER_SERVICE, variables });
+  if (!id) isInDoubt = false;
+  return addressId;
 }
 
 function* reportFailedSave(failure: unknown) {
@@ -76,6 +103,10 @@ function* submitUpdateAddressSaga({ payload }: ReturnType<typeof actions.submitU
 }
 
 export const submitUpdateAddressSagas = [
-  onLatest(actions.submitUserServiceAddressAction, untilLogout(submitUserServiceAddressSaga)),
+  onLeading(
+    actions.submitUserServiceAddressAction,
+    untilLogout(submitUserServiceAddressSaga),
+    ({ payload }) => payload.id,
+  ),
   onEvery(actions.submitUpdateAddressAction, untilLogout(submitUpdateAddressSaga)),
 ];
