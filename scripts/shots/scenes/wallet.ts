@@ -29,6 +29,7 @@ const refused =
   };
 
 export const scenes: Scenes = {
+  'entry-points': { 'not linked': (page) => atHome(page) },
   wallet: {
     'a short id': registering('12345'),
     'the wallet asks': (page) => registering()(page).then(() => page.locator('dialog').waitFor()),

@@ -102,8 +102,10 @@ const styles = StyleSheet.create({
     marginHorizontal: spaces.tds_global_space_10,
     backgroundColor: colors.tds_global_color_grey_30,
   },
+  // Each starts from its own width: an equal third would cut a balance of four digits.
   button: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
