@@ -5,7 +5,8 @@ import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { usePagedList } from '@/core/usePagedList';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { calculateBasketAction } from '@/features/basket/actions';
-import { selectFastBasketPreview, selectStoredBasket } from '@/features/basket/selectors';
+import { findPreviewBasketItemByVariantOrProductId } from '@/features/basket/basketUtils/finders';
+import { selectBasketPreview, selectStoredBasket } from '@/features/basket/selectors';
 import { getProductsByIdsV2 } from '@/features/product/api';
 import type { ProductContract } from '@/features/product/types';
 import { selectEffectiveStores } from '@/features/search/selectors';
@@ -35,13 +36,14 @@ export function useComplexPromotionProducts(promotion: ComplexPromotion, product
     keyOf: ({ id }) => id,
   }));
 
-  const total = useAppSelector((state) => {
-    const quantities = selectFastBasketPreview(state);
-    return [product, ...list.rows].reduce(
-      (sum, { id, displayPrice }) => sum + (quantities[bareId(id)] ?? 0) * (displayPrice ?? 0),
-      0,
-    );
-  });
+  // The saving covers the products of pages that have not come too, so the basket's own prices stand in for those.
+  const total = useAppSelector((state) =>
+    [product.id, ...new Set(ids)].reduce((sum, id) => {
+      const line = findPreviewBasketItemByVariantOrProductId(selectBasketPreview(state), undefined, id);
+      const priced = [product, ...list.rows].find((row) => bareId(row.id) === bareId(id)) ?? line;
+      return sum + (line?.quantity ?? 0) * (priced?.displayPrice ?? 0);
+    }, 0),
+  );
   const discount = useAppSelector(
     (state) =>
       selectStoredBasket(state).basket.advancedPromotions?.find(
