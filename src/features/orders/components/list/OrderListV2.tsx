@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import { FlatList, Platform } from 'react-native';
+import { FlatList } from 'react-native';
 import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import type { OrderSummary } from '../../types';
@@ -22,8 +22,7 @@ type Props = {
 type Scroller = { scrollToOffset(place: { offset: number; animated: boolean }): void };
 
 export function OrderListV2({ ref, orders, onItemPress, onCategoryListPress, onEndReached, footer }: Props) {
-  // A browser gives a covered screen no size: the recycling list would measure its rows as empty and lose the place.
-  const isRecycling = useFeatureToggle(FLASH_LIST_IMPLEMENTATION) && Platform.OS !== 'web';
+  const isRecycling = useFeatureToggle(FLASH_LIST_IMPLEMENTATION);
   const scroller = useRef<Scroller>(null);
   useImperativeHandle(
     ref,
