@@ -43,7 +43,7 @@ for (const [text, target] of [
   ['We have your order', 'route_OrderDetails'],
   ['Your points have arrived', 'route_LoyaltyReview'],
   ['deals are in', 'route_ProductList'],
-  ['All that a café needs', 'route_FlexiPage'],
+  ['All that a café needs', 'screen_flexipage'],
 ] as const)
   test(`the message "${text}" opens what it is about`, async ({ page }) => {
     await openHome(page);

@@ -95,7 +95,7 @@ test('the certificate of a withheld tax is saved, and its address gets no token'
 test('without the paged ledger, twelve months come once and serve every filter', async ({ page }) => {
   changeRemoteValues({ get_ledger_points_listv2: false });
   await openDashboard(page, '?showHistory=true');
-  await expect(page.getByText('Order #1000126')).toBeVisible();
+  await expect(page.getByTestId('ledger_list').getByText('Order #1000126')).toBeVisible();
   await page.getByRole('radio', { name: 'Used' }).click();
   await expect(page.getByText('Voucher #9900412873')).toBeVisible();
   expect(backend.received('getPointHistory')).toHaveLength(12);

@@ -94,7 +94,18 @@ export const rootReducer = combineReducers({
   points: pointsReducer,
   carousel: carouselReducer,
   accountLinkage: persisted('accountLinkage', accountLinkageReducer, {
-    keep: ['apiTriggeredDttm', 'cardsWithPoints', 'cards', 'userAlcoholExpiryDate'],
+    keep: [
+      'apiTriggeredDttm',
+      'cardsWithPoints',
+      'cards',
+      'userAlcoholExpiryDate',
+      'isCheckingForExistingCards',
+    ],
+    // A check that the app's end cut short has its time and no cards: it must not count as done.
+    revive: (stored) => ({
+      isCheckingForExistingCards: true,
+      ...(stored.isCheckingForExistingCards && { apiTriggeredDttm: '' }),
+    }),
   }),
   loyalty: loyaltyReducer,
   loyaltyRewardsReducers,

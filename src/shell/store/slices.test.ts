@@ -83,6 +83,7 @@ test('a restart brings back what is kept, and nothing in progress', async () => 
     search.setSearchValueAction('rice'),
     setHomePageStructureAction(page),
     setHomePageStructureLoadingAction(true),
+    membership.setIsCheckingForExistingCardsAction(false),
     notifications.addNewUserFeedbackInfoAction({ email: 'a@example.com' }),
     notifications.setFeedbackModalVisibleAction(true),
   ];
@@ -110,4 +111,12 @@ test('a restart brings back what is kept, and nothing in progress', async () => 
   expect(state.search.data.searchValue).toBeUndefined();
   expect(state.tmidGeneraterAccountReducer.data.uploadingFile).toBeUndefined();
   expect([...storedValues.values()].join()).not.toContain('secret-token');
+});
+
+test('a card check that the end of the app cut short is due again at the next start', async () => {
+  const first = await startStore();
+  first.dispatch(membership.setIsCheckingForExistingCardsAction(true));
+  first.dispatch(membership.setApiTriggeredDttmAction(new Date()));
+  await first.persistor.flush();
+  expect((await startStore()).getState().accountLinkage.apiTriggeredDttm).toBe('');
 });
