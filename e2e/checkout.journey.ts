@@ -9,7 +9,7 @@ import { totalOf } from '@backend/services/orders/purchase';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
-import { buyOnInstalments, openCheckout, payByCard, placeOrder } from './support/checkout';
+import { buyOnInstalments, finishFirstOrder, openCheckout, payByCard, placeOrder } from './support/checkout';
 import { backend, expect, test } from './support/journey';
 import { chooseAccount, haveLocation, signIn, webPage } from './support/steps';
 
@@ -50,10 +50,35 @@ test('from the basket to a placed order, with its slot, total and points', async
   expect(ordersOf().map(totalOf)).toEqual([total]);
   expect(balanceOf(KITCHEN_CARD)).toBe(points - 100);
 
-  await page.getByRole('button', { name: 'Done' }).click();
+  await finishFirstOrder(page);
   await expect(page.getByTestId('screen_homepage')).toBeVisible();
   await expect(page.getByTestId('tab_basket')).not.toContainText(/\d/);
   expect(basketQuantities()).toEqual({});
+});
+
+test('the first order asks for a rating, and the next one asks nothing', async ({ page }) => {
+  await checkOut(page);
+  await placeOrder(page);
+  await payByCard(page);
+  const sheet = page.getByTestId('feedback_rating_view_container');
+  await sheet.getByTestId('feedback_rating_thumb_btn').first().click();
+  await sheet.getByRole('textbox').fill('   ');
+  await expect(sheet.getByRole('button', { name: 'Send' })).toBeDisabled();
+  await sheet.getByRole('textbox').fill('Quick and clear');
+  await sheet.getByRole('button', { name: 'Send' }).click();
+  await expect(sheet).toContainText('Thank you!');
+  await sheet.getByRole('button', { name: 'Done' }).click();
+  await expect(sheet).toBeHidden();
+  await page.getByRole('button', { name: 'Done' }).click();
+
+  fillBasket(GOODS);
+  await openCheckout(page);
+  await placeOrder(page);
+  await payByCard(page);
+  await expect(placed(page)).toBeVisible();
+  // Longer than the sheet's delay: nothing can be waited for when nothing must come.
+  await page.waitForTimeout(3000);
+  await expect(sheet).toBeHidden();
 });
 
 test('a declined card leaves a usable page, and another way pays', async ({ page }) => {
@@ -111,7 +136,7 @@ test('instalments: sign-in first, then the address, the plan and the card', asyn
     { lines: [{ productId: '82201' }], instalmentPlan: { monthlyInstallmentPeriod: 6 } },
   ]);
 
-  await page.getByRole('button', { name: 'Done' }).click();
+  await finishFirstOrder(page);
   await expect(page.getByTestId('screen_homepage')).toBeVisible();
   await expect(page.getByTestId('tab_basket')).toContainText('2');
   expect(basketQuantities()).toEqual(GOODS);

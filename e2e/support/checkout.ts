@@ -48,3 +48,9 @@ export async function openCheckout(page: Page) {
   await page.getByTestId('delivery_address_banner').getByText('88/12').waitFor();
   await page.getByRole('button', { name: /^(Make Payment|ชำระเงิน)$/ }).click();
 }
+
+/** After a customer's first order: closes the rating sheet that comes over "Order placed!", and goes home. */
+export async function finishFirstOrder(page: Page) {
+  await page.getByTestId('feedback_rating_close_btn').click();
+  await page.getByRole('button', { name: /^(Done|สำเร็จ)$/ }).click();
+}

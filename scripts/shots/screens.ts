@@ -2,8 +2,8 @@
 // It needs the export of scripts/build-web.mjs.
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
-import { availableParallelism } from 'node:os';
 import { mkdirSync, readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { backend } from '@backend/index';
 import { type Browser, chromium } from '@playwright/test';
 import { launchOptions, phone } from '../../e2e/support/chromium';
@@ -23,7 +23,10 @@ async function picture(browser: Browser, baseURL: string, locale: string, name: 
     baseURL,
     locale,
   });
-  await page.addInitScript((app) => location.origin === app && localStorage.setItem('cookieChoice', 'necessary'), baseURL);
+  await page.addInitScript(
+    (app) => location.origin === app && localStorage.setItem('cookieChoice', 'necessary'),
+    baseURL,
+  );
   page.setDefaultTimeout(15_000);
   page.on('pageerror', (error) => fail(name, error));
   await scene(page).catch((failure) => fail(name, failure));
