@@ -1,0 +1,211 @@
+import { stockOf } from '@backend/data/catalogue/stock';
+import { basketQuantities, fillBasket } from '@backend/services/basket/baskets';
+import { CATERING_CARD, KITCHEN_CARD } from '@backend/services/loyalty/history';
+import { balanceOf } from '@backend/services/loyalty/ledger';
+import { ordersOf } from '@backend/services/orders/book';
+import { productOf } from '@backend/services/orders/purchase';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
+import type { Page } from '@playwright/test';
+import { dragWithMouse } from './kit/gestures';
+import { lineOf, RICE, unfold } from './support/basket';
+import { fillAddress, payByCard, placeOrder } from './support/checkout';
+import { backend, expect, test } from './support/journey';
+import { searchFor, shown } from './support/search';
+import { chooseAccount, chooseByZipCode, haveLocation, openMore, signIn, webPage } from './support/steps';
+
+const NEW_ORDER = '#1000131';
+/** Six packs at their tier price, delivered free. */
+const RICE_TOTAL = '1,099.50';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const cards = (page: Page) => shown(page, 'products_list').getByTestId(/^product_item_/);
+const basketTotal = (page: Page) => shown(page, 'basket_summary_section_total_field');
+const riceInStock = () => stockOf(productOf({ productId: RICE })).quantity;
+
+// These steps work in both languages and whatever the flags.
+
+async function addSixPacksOfRice(page: Page) {
+  await cards(page)
+    .filter({ hasText: /(Jasmine Rice|หอมมะลิ.*) 5 (kg|กก)/ })
+    .first()
+    .click();
+  await button(page, /^(Add to basket|เพิ่มลงตะกร้า)$/).click();
+  await expect.poll(basketQuantities).toMatchObject({ [RICE]: 1 });
+  const quantity = shown(page, /_txt_qty_input$/).last();
+  await quantity.fill('6');
+  await quantity.blur();
+  await expect.poll(basketQuantities).toMatchObject({ [RICE]: 6 });
+}
+
+const leaveProduct = (page: Page) => shown(page, /^(product_sheet_close|btn_back)$/).click();
+
+async function pay(page: Page, total: string) {
+  await expect(basketTotal(page)).toContainText(total);
+  await button(page, /^(Make Payment|ชำระเงิน)$/).click();
+  await expect(webPage(page).getByTestId('checkout_total')).toHaveText(`฿${total}`);
+  await placeOrder(page);
+  await payByCard(page);
+  await button(page, /^(Done|สำเร็จ)$/).click();
+  await expect(page.getByTestId('tab_basket')).not.toContainText(/\d/);
+}
+
+async function expectFirstInOrders(page: Page, total: string) {
+  await page.getByTestId('tab_orders').click();
+  const first = shown(page, 'order_list').first().getByTestId('order_card').first();
+  await expect(first).toContainText(NEW_ORDER);
+  await expect(first).toContainText(total);
+  expect(ordersOf()[0]).toMatchObject({ name: NEW_ORDER, payment: { paidOn: expect.any(String) } });
+  return first;
+}
+
+async function fromSearchToPaidOrder(page: Page, keyword: string) {
+  await haveLocation(page);
+  await page.goto('/');
+  await openMore(page);
+  await button(page, /^(Login|เข้าสู่ระบบ)$/).click();
+  await chooseAccount(page);
+  await page.getByTestId('tab_shopping').click();
+  await searchFor(page, keyword);
+  await addSixPacksOfRice(page);
+  await leaveProduct(page);
+  await page.getByTestId('tab_basket').click();
+  await pay(page, RICE_TOTAL);
+  await expectFirstInOrders(page, RICE_TOTAL);
+}
+
+// The question comes a moment after an order, over whichever screen is there by then.
+test.beforeEach(({ page }) =>
+  page.addLocatorHandler(page.getByTestId('feedback_rating_close_btn'), (close) => close.click()),
+);
+
+test.describe('in Thai', () => {
+  test.use({ locale: 'th-TH' });
+  test('from a search to a paid order', ({ page }) => fromSearchToPaidOrder(page, 'ข้าวหอมมะลิ'));
+});
+
+test('with every flag off, from a search to a paid order', async ({ page }) => {
+  backend.fault({ on: '/remote-config', status: 503 });
+  await fromSearchToPaidOrder(page, 'jasmine rice');
+});
+
+test.describe('on a new phone', () => {
+  // A language that the app does not have makes it ask for one.
+  test.use({ locale: 'fr-FR' });
+
+  test('one day of a restaurant', async ({ page }) => {
+    test.slow();
+    changeRemoteValues({ bc_address_tooltip_enabled: false });
+    const [stock, points] = [riceInStock(), balanceOf(KITCHEN_CARD)];
+
+    await test.step('language, area and sign-in', async () => {
+      await page.goto('/');
+      await button(page, /English/).click();
+      await chooseByZipCode(page);
+      await signIn(page);
+      await page.getByTestId('tab_shopping').click();
+    });
+
+    await test.step('from a banner to a list to a product', async () => {
+      await page.getByTestId('top_banners').getByRole('link', { name: 'Deals of the week' }).click();
+      await expect(cards(page).first()).toBeVisible();
+      await cards(page).first().click();
+      await expect(cards(page).first()).toContainText(await shown(page, /_lbl_product_name$/).innerText());
+      await leaveProduct(page);
+      await shown(page, 'back_button').click();
+    });
+
+    await test.step('search, filter, and add at a tier price', async () => {
+      await searchFor(page, 'rice');
+      await shown(page, 'brandEn').click();
+      await page.getByTestId('bottom_sheet').getByText('Ruang Arun').click();
+      await button(page, 'Apply').click();
+      await expect(cards(page).filter({ hasNotText: 'Ruang Arun' })).toHaveCount(0);
+      await addSixPacksOfRice(page);
+      await leaveProduct(page);
+    });
+
+    await test.step('the basket outlasts a restart', async () => {
+      await page.goto('/');
+      await expect(page.getByTestId('tab_basket')).toContainText('1');
+      await page.getByTestId('tab_basket').click();
+      await expect(lineOf(page, RICE).getByRole('textbox')).toHaveValue('6');
+      await expect(basketTotal(page)).toContainText(RICE_TOTAL);
+    });
+
+    await test.step('a new address with a pin', async () => {
+      await page.getByTestId('delivery_address_banner').click();
+      await page.getByTestId('address_add').click();
+      await fillAddress(page);
+      await button(page, 'Save').click();
+      await dragWithMouse(page.getByTestId('map-view'), 90, 0);
+      await button(page, 'Use this location').click();
+      await button(page, 'Save').click();
+      await expect(page.getByTestId('delivery_address_banner')).toContainText('7 Market Lane');
+    });
+
+    await test.step('a voucher, and then points in its place: an order takes only one of them', async () => {
+      await unfold(page, 'vocuher_form');
+      await page.getByTestId('vocuher_input').fill('save50');
+      await button(page, 'Apply').click();
+      await expect(basketTotal(page)).toContainText('1,049.50');
+      await page.getByTestId('basket_summary_section_voucher_field').getByRole('button').click();
+      await expect(basketTotal(page)).toContainText(RICE_TOTAL);
+      await payWithPoints(page, 200);
+    });
+
+    await test.step('check out and pay', () => pay(page, '899.50'));
+
+    await test.step('stock, points and spending have moved', async () => {
+      expect(riceInStock()).toBe(stock - 6);
+      expect(balanceOf(KITCHEN_CARD)).toBe(points - 200);
+      await openMore(page);
+      await expect(shown(page, 'points_badge')).toContainText(/2,?280/);
+      await shown(page, 'points_badge').click();
+      await expect(page.getByTestId('points_balance')).toContainText('2,280');
+      await expect(page.getByText(/^47,(699|700).*฿\/60,000฿/)).toBeVisible();
+      await page.getByRole('tab', { name: 'History' }).click();
+      const entries = page.getByTestId('ledger_row').filter({ hasText: NEW_ORDER.slice(1) });
+      await expect(entries).toHaveText([/\+ 8/, /- 200/]);
+      await button(page, 'Back').click();
+    });
+
+    await test.step('the order comes first, and refills the basket', async () => {
+      await (await expectFirstInOrders(page, '899.50')).click();
+      const details = page.getByTestId('order_details');
+      await expect(details.getByTestId(/^basket_list_item_/)).toHaveText([/Jasmine Rice 5 kg/]);
+      await expect(details).toContainText('7 Market Lane');
+      await expect(details).toContainText('899.50');
+      await button(page, 'Add all items to basket').click();
+      await expect(page.getByTestId('route_BasketMain').getByRole('textbox').first()).toHaveValue('6');
+      await expect(basketTotal(page)).toContainText(RICE_TOTAL);
+    });
+  });
+});
+
+async function payWithPoints(page: Page, points: number) {
+  if (!(await page.getByTestId('points_input').isVisible())) await unfold(page, 'points_form');
+  await page.getByTestId('points_input').fill(String(points));
+  await page.getByTestId('points_apply_button').click();
+}
+
+test('after "Switch member" the points are those of the chosen card', async ({ page }) => {
+  const kitchenPoints = balanceOf(KITCHEN_CARD);
+  changeRemoteValues({ bc_address_tooltip_enabled: false });
+  fillBasket({ [RICE]: 6 });
+  await haveLocation(page);
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('tab_basket').click();
+  await unfold(page, 'points_form');
+  await button(page, 'Switch member').click();
+  await page.getByRole('radio', { name: '00 1001001 00 224' }).click();
+  await button(page, 'Use this card').click();
+  await expect(page.getByTestId('points_form')).toContainText('135');
+  await page.getByTestId('points_input').fill('136');
+  await expect(page.getByTestId('points_apply_button')).toBeDisabled();
+
+  await payWithPoints(page, 135);
+  await pay(page, '964.50');
+  expect([balanceOf(CATERING_CARD), balanceOf(KITCHEN_CARD)]).toEqual([0, kitchenPoints]);
+});
