@@ -27,6 +27,8 @@ export type Fault = {
 
 const MESSAGES: Record<number, string> = { 401: 'Unauthorized', 503: 'Service Unavailable' };
 const RECEIVED_LIMIT = 2000;
+/** An operation without a name goes by its first field. Fragments may stand before it. */
+const ROOT_FIELD = /(?:^\s*|\b(?:query|mutation)\b[^{]*)\{\s*(\w+)/;
 
 export const traffic = memory(() => ({ faults: [] as Fault[], received: [] as Received[] }));
 
@@ -38,7 +40,7 @@ export function record(request: Request, isGraphql: boolean): Received {
   if (isGraphql) {
     try {
       const { operationName, query, variables } = JSON.parse(request.body);
-      Object.assign(received, { operation: operationName || /\{\s*(\w+)/.exec(query)?.[1] || '', variables });
+      Object.assign(received, { operation: operationName || ROOT_FIELD.exec(query)?.[1] || '', variables });
     } catch {
       // The endpoint refuses such a body itself.
     }

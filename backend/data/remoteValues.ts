@@ -109,6 +109,8 @@ const flagsOn: string[] = [
   'bc_address_tooltip_enabled',
   // The lifestyle partner
   'ovilo_enabled',
+  // Favourite lists
+  'shopping_enable_favourite_list_improvement',
   // Checkout
   'bc_enable_standalone_checkout',
   'bc_enable_checkout_custom_attributes',

@@ -128,6 +128,7 @@ type DeclaredParams = {
   [Routes.Shopping]: NestedParams & { redirectSource?: string };
   [Routes.Express]: NestedParams;
   [Routes.Favourites]: NestedParams;
+  [Routes.FavouriteListDetails]: { listId: string };
   [Routes.Basket]: NestedParams;
   [Routes.BasketMain]: BasketMainParams;
   [Routes.Orders]: NestedParams;

@@ -84,8 +84,12 @@ export const screens = {
   [Routes.BasketMain]: lazyScreen(
     async () => (await import('@/features/basket/containers/BasketMain')).BasketMain,
   ),
-  [Routes.FavouriteList]: comingSoon('favourites.title'),
-  [Routes.FavouriteListDetails]: comingSoon('favourites.title'),
+  [Routes.FavouriteList]: lazyScreen(
+    async () => (await import('@/features/favourites/screens/FavouriteListScreen')).FavouriteListScreen,
+  ),
+  [Routes.FavouriteListDetails]: lazyScreen(
+    async () => (await import('@/features/favourites/screens/FavouriteDetailsScreen')).FavouriteDetailsScreen,
+  ),
   [Routes.OrderList]: lazyScreen(
     async () => (await import('@/features/orders/screens/OrdersTabNavigation')).OrdersTabNavigation,
   ),

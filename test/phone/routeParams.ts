@@ -42,6 +42,7 @@ export async function routeParams(_store: unknown): Promise<Record<string, objec
       campaign: (await getLoyaltyRewardsCampaignList(1, 1)).campaigns?.[0],
     },
     [Routes.LuckyDrawCampaignDetail]: { campaignDetail: await fetchLuckyDraw({ campaignId: 'oven' }) },
+    [Routes.FavouriteListDetails]: { listId: '2' },
     [Routes.ProductDetails]: { productId: 'gid://shopify/Product/31102' },
     [Routes.WebView]: { type: 'DIRECT_URL', directUrl: `${sampleOrigin}/en` },
     [Routes.WebViewV2]: { directUrl: `${sampleOrigin}/en` },

@@ -1,8 +1,8 @@
-import { json, jsonBody, Refusal } from '../../core/replies';
+import { json, jsonBody } from '../../core/replies';
 import type { Request, Route, Service } from '../../core/types';
 import { products } from '../../data/catalogue/products';
 import { requireCustomer } from '../auth';
-import { favouriteListsOf } from '../favourites';
+import { requireFavouriteList } from '../favourites';
 import {
   bareId,
   basketFor,
@@ -20,7 +20,7 @@ import { presentBasket, presentLines, presentRefusal } from './present';
 import { priceBasket } from './prices';
 import { reductionAskedFor } from './reductions';
 import { reservations } from './reservations';
-import { basketSchema } from './schema';
+import { basketSchema, lineTypes } from './schema';
 
 type Stores = { deviceId?: string | null; storeCode?: string | null; storeCodes?: string[] | null };
 type ItemBody = Stores & { basketItem: LineInput; withBasket: boolean; withBasketPreview: boolean };
@@ -101,10 +101,9 @@ const resolvers = {
   },
 
   addItemsFromFavoriteListV4(args: Stores & { favoriteListId: string }, request: Request) {
-    const list = favouriteListsOf(requireCustomer(request)).find(({ id }) => id === args.favoriteListId);
-    if (!list) throw new Refusal(404, 'No such favourite list');
+    const list = requireFavouriteList(request, args.favoriteListId);
     const basket = basketAt(request, args);
-    for (const id of list.favoriteListItems) basket.lines.set(id, (basket.lines.get(id) ?? 0) + 1);
+    for (const [id, quantity] of list.items) basket.lines.set(id, (basket.lines.get(id) ?? 0) + quantity);
     return presentBasket(basket, request);
   },
 
@@ -130,5 +129,9 @@ const resolvers = {
 
 export const basket: Service = {
   routes,
-  graphql: [{ endpoints: ['basket'], schema: basketSchema, resolvers }, reservations],
+  graphql: [
+    { endpoints: ['basket', 'marketplace'], schema: lineTypes, resolvers: {} },
+    { endpoints: ['basket'], schema: basketSchema, resolvers },
+    reservations,
+  ],
 };

@@ -1,4 +1,5 @@
-export const basketSchema = `
+/** A line of the basket or of a favourite list. */
+export const lineTypes = `
   type LinePromotion { unitPriceAfterPromotion: Float, discountAmount: Float, expectedPromotedPrice: Float }
   type ProductBadge { name: String!, handle: String! }
   type ProductWithVariantsOutput {
@@ -13,6 +14,9 @@ export const basketSchema = `
     measurements: CatalogueMeasurements, shippingInfo: [CatalogueShipping!], unavailableReason: CatalogueUnavailableReason
     customAttributesForShopifyCheckoutFE: [CatalogueMetafield!], metafields: [CatalogueMetafield!]
   }
+`;
+
+export const basketSchema = `
   type PointsEstimate { ruleId: String, ruleName: String, points: Float, campaignName: String, campaignNameTh: String, is3P: Boolean }
   type AdvancedPromotion { simplePromotionId: String, complexPromotionId: String, description: String }
   type ShippingRange { from: Float!, to: Float!, value: Float! }

@@ -1,12 +1,16 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetFooter, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { colors } from '../tokens/colors';
 import { spaces } from '../tokens/spaces';
 import { BottomSheet } from './BottomSheet';
 import { GBottomSheet } from './GBottomSheet';
+
+/** A function gets the way to close the sheet, which ends in `onClose`. */
+type Content = ReactNode | ((close: () => void) => ReactNode);
 
 type Props = {
   visible: boolean;
@@ -15,14 +19,22 @@ type Props = {
   /** The most that it takes of the window's height. */
   share: number;
   /** Stays in place above what scrolls. */
-  header?: ReactNode;
-  children: ReactNode;
+  header?: Content;
+  /** A button that stays in place below it. */
+  footer?: Content;
+  /** Of the older sheet's backdrop. */
+  backgroundOpacity?: number;
+  children: Content;
 };
 
+const FOOTER_HEIGHT = 72;
+
 const ignore = () => undefined;
+const draw = (content: Content, close: () => void) =>
+  typeof content === 'function' ? content(close) : content;
 
 /** A sheet whose content scrolls: the newer sheet while its flag is on, else the older one. */
-export function ScrollSheet({ visible, onClose, share, header, children }: Props) {
+export function ScrollSheet({ visible, onClose, share, header, footer, backgroundOpacity, children }: Props) {
   const isMigrated = useFeatureToggle(SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED);
   const maxHeight = useWindowDimensions().height * share;
   const { bottom } = useSafeAreaInsets();
@@ -34,24 +46,40 @@ export function ScrollSheet({ visible, onClose, share, header, children }: Props
         onClose={ignore}
         onDismiss={onClose}
         dragFromTopOnly
+        backgroundOpacity={backgroundOpacity}
         containerStyle={{ maxHeight }}
       >
-        {header}
-        <ScrollView>{children}</ScrollView>
+        {draw(header, onClose)}
+        <ScrollView keyboardShouldPersistTaps="handled">{draw(children, onClose)}</ScrollView>
+        {footer ? <View style={styles.plainFooter}>{draw(footer, onClose)}</View> : null}
       </BottomSheet>
     );
   }
+  const belowFooter = Math.max(bottom, spaces.tds_global_space_24);
   return (
     <GBottomSheet
       visible={visible}
       onClose={onClose}
       scrollableContent
       maxDynamicContentSize={maxHeight}
-      renderHandleComponent={header ? () => () => <View style={styles.handle}>{header}</View> : undefined}
+      renderHandleComponent={
+        header ? (close) => () => <View style={styles.handle}>{draw(header, close)}</View> : undefined
+      }
+      renderFooterComponent={
+        footer
+          ? (close) => (position) => (
+              <BottomSheetFooter {...position}>
+                <View style={[styles.footer, { paddingBottom: belowFooter }]}>{draw(footer, close)}</View>
+              </BottomSheetFooter>
+            )
+          : undefined
+      }
     >
-      {() => (
-        <BottomSheetScrollView>
-          <View style={[styles.content, { marginBottom: bottom }]}>{children}</View>
+      {(close) => (
+        <BottomSheetScrollView keyboardShouldPersistTaps="handled">
+          <View style={[styles.content, { marginBottom: footer ? belowFooter + FOOTER_HEIGHT : bottom }]}>
+            {draw(children, close)}
+          </View>
         </BottomSheetScrollView>
       )}
     </GBottomSheet>
@@ -60,5 +88,7 @@ export function ScrollSheet({ visible, onClose, share, header, children }: Props
 
 const styles = StyleSheet.create({
   handle: { padding: spaces.tds_global_space_16, paddingBottom: 0 },
+  plainFooter: { paddingTop: spaces.tds_global_space_16 },
+  footer: { padding: spaces.tds_global_space_16, backgroundColor: colors.tds_global_color_white },
   content: { padding: spaces.tds_global_space_16 },
 });

@@ -1,21 +1,19 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { FlashMessageOptions } from '@/design/flashMessage/types';
-import type { FavouriteListLite, FavouriteShoppingList } from './types';
+import type { FavouriteEdit, FavouriteListLite, FavouriteShoppingList } from './types';
 
 export const getFavouriteListAction = createAction('GET_FAVOURITE_LIST');
 export const setFavouriteListActionDeprecated = createAction<FavouriteShoppingList[]>(
   'SET_FAVOURITE_LIST_DEPRECATED',
 );
 export const setFavouriteListAction = createAction<FavouriteListLite[]>('SET_FAVOURITE_LIST');
+export const failFavouriteListAction = createAction('FAIL_FAVOURITE_LIST');
 export const createFavouriteListAction = createAction<string>('CREATE_FAVOURITE_LIST');
 export const clearFavouriteListAction = createAction('CLEAR_FAVOURITE_LIST');
 export const getFavouriteAction = createAction<{ id: string; loading?: boolean }>('GET_FAVOURITE');
+export const failFavouriteAction = createAction('FAIL_FAVOURITE');
 export const setFavouriteAction = createAction<FavouriteShoppingList | null>('SET_FAVOURITE');
-export const updateFavouriteAction = createAction<{
-  update: FavouriteShoppingList;
-  reload?: boolean;
-  message?: FlashMessageOptions;
-}>('UPDATE_FAVOURITE');
+export const updateFavouriteAction = createAction<FavouriteEdit>('UPDATE_FAVOURITE');
+export const sendWaitingEditAction = createAction('SEND_WAITING_FAVOURITE_EDIT');
 export const deleteFavouriteAction = createAction<FavouriteListLite>('DELETE_FAVOURITE');
 export const setUnableDeleteListAction = createAction<boolean>('SET_UNABLE_DELETE_LIST');
 export const removeListByIdAction = createAction<{ id: string; isFavouriteListImprovementEnabled: boolean }>(

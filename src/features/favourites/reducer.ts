@@ -9,6 +9,8 @@ const initialState: FavouritesState = {
   listLite: [],
   current: null,
   loading: false,
+  hasListsLoadFailed: false,
+  hasCurrentLoadFailed: false,
   unableDeleteList: false,
   showFavouriteMigrationMessage: false,
 };
@@ -27,6 +29,17 @@ export const favouritesReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.getFavouriteListAction, (state) => {
       state.loading = true;
+      state.hasListsLoadFailed = false;
+    })
+    .addCase(actions.failFavouriteListAction, (state) => {
+      state.loading = false;
+      state.hasListsLoadFailed = true;
+    })
+    .addCase(actions.getFavouriteAction, (state) => {
+      state.hasCurrentLoadFailed = false;
+    })
+    .addCase(actions.failFavouriteAction, (state) => {
+      state.hasCurrentLoadFailed = true;
     })
     .addCase(actions.setFavouriteListActionDeprecated, (state, { payload }) => {
       state.list = payload;

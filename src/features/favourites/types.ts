@@ -1,3 +1,4 @@
+import type { FlashMessageOptions } from '@/design/flashMessage/types';
 import type { ProductContract } from '@/features/product/types';
 
 /** Enough to draw a product's heart and the list of lists. Product ids have no prefix. */
@@ -11,12 +12,31 @@ export type FavouriteShoppingList = {
   storeCode?: string;
 };
 
+/** A complete list as the service sends it. */
+export type ServiceItem = ProductContract & { quantitySetByUser: number };
+export type ServiceList = Omit<FavouriteShoppingList, 'shoppingListItems'> & {
+  favoriteListItems?: (ServiceItem | null)[] | null;
+};
+
+export type FavouriteEdit = {
+  /** The whole list: it replaces the one on the service. */
+  update: FavouriteShoppingList;
+  reload?: boolean;
+  /** Shown once the list is stored. */
+  message?: FlashMessageOptions;
+  /** `current` is what the service holds, with this edit or without. Not called when a newer edit replaced it. */
+  onSettled?: () => void;
+};
+
 export type FavouritesState = {
   /** A flag decides whether the lists are kept here or in `listLite`. */
   list: FavouriteShoppingList[];
   listLite: FavouriteListLite[];
+  /** The open list as the service holds it. */
   current: FavouriteShoppingList | null;
   loading: boolean;
+  hasListsLoadFailed: boolean;
+  hasCurrentLoadFailed: boolean;
   unableDeleteList: boolean;
   showFavouriteMigrationMessage: boolean;
 };

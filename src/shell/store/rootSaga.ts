@@ -7,6 +7,7 @@ import { slotReservationSagas, stockSagas } from '@/features/basket/reservations
 import { basketSagas } from '@/features/basket/saga';
 import { voucherSagas } from '@/features/basket/sagas/voucherSagas';
 import { checkoutSagas } from '@/features/checkout/saga';
+import { favouritesSagas } from '@/features/favourites/saga';
 import { homeSagas } from '@/features/home/saga';
 import { multiStoreSagas } from '@/features/location/saga';
 import { pointsSagas } from '@/features/loyalty/points/checkoutSaga';
@@ -45,6 +46,7 @@ const featureRoots: Watcher[][] = [
   carouselSagas,
   checkoutSagas,
   accountSagas,
+  favouritesSagas,
   notificationSagas,
   feedbackSaga,
   appSagas,

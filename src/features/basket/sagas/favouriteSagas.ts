@@ -7,6 +7,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
+import { settleEdits } from '@/features/favourites/sagas/edits';
 import { STORE_CODE_HAS_NOT_BEEN_FOUND_MESSAGE } from '@/features/location/types';
 import { setBasketItemQueryAction } from '@/features/search/actions';
 import { translator } from '@/localisation/translator';
@@ -128,14 +129,13 @@ export function* addFavouriteItemsToBasketSaga({
   payload: list,
 }: ReturnType<typeof addFavouriteItemsToBasketAction>) {
   try {
+    yield* put(setLoadingAction(true));
+    yield* settleEdits();
     const shopper = yield* select(shopperOf);
     if (!shopper.storeCode) yield* reportMissingStore();
     else if (getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED))
       yield* put(addAsGroupAction(list, shopper));
-    else {
-      yield* put(setLoadingAction(true));
-      yield* inTurn(() => addByService(list, shopper));
-    }
+    else yield* inTurn(() => addByService(list, shopper));
   } finally {
     yield* put(setLoadingAction(false));
   }

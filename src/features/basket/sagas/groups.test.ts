@@ -100,16 +100,14 @@ test('the first version adds to the quantities held', async () => {
 
 describe('a favourite list', () => {
   function addList(app: App) {
-    const { id = '', favoriteListItems = [] } = favouriteListsOf(customers[0])[0] ?? {};
-    const shoppingListItems = sampleProducts((product) => favoriteListItems.includes(product.id)).map(
-      (product) => ({
-        id: product.bareId,
-        quantity: 1,
-        product,
-      }),
-    );
+    const { id = '', items = new Map<string, number>() } = favouriteListsOf(customers[0])[0] ?? {};
+    const shoppingListItems = sampleProducts((product) => items.has(product.id)).map((product) => ({
+      id: product.bareId,
+      quantity: items.get(product.bareId) ?? 0,
+      product,
+    }));
     app.dispatch(actions.addFavouriteItemsToBasketAction({ id, shoppingListItems }));
-    return favoriteListItems;
+    return Object.fromEntries(items);
   }
   const opened = (params: object) => [
     'Basket',
@@ -119,16 +117,16 @@ describe('a favourite list', () => {
   test.each([true, false])('is added and opens the basket (as a group: %s)', async (asGroup) => {
     const navigate = catchNavigation();
     const app = await startShopping({ remote: { [flags.MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED]: asGroup } });
-    const ids = addList(app);
+    const quantities = addList(app);
 
     await soon(() => expect(navigate).toHaveBeenCalledWith(...opened({ isUnavailableProductsAdded: false })));
-    expect(Object.keys(basketQuantities()).sort()).toEqual([...ids].sort());
+    expect(basketQuantities()).toEqual(quantities);
     expect(app.texts()).toEqual(['Items successfully added to the basket']);
   });
 
   test('is cut to the stock, and the basket is told so', async () => {
     const navigate = catchNavigation();
-    const [short = '', gone = ''] = favouriteListsOf(customers[0])[0]?.favoriteListItems ?? [];
+    const [short = '', gone = ''] = favouriteListsOf(customers[0])[0]?.items.keys() ?? [];
     const app = await startShopping({ basket: { [short]: 2 } });
     setStock(short, 2);
     setStock(gone, 0);
@@ -140,7 +138,7 @@ describe('a favourite list', () => {
       isAllAddedProductsUnavailable: false,
     };
     await soon(() => expect(navigate).toHaveBeenCalledWith(...opened(notices)));
-    await soon(() => expect(basketQuantities()).toMatchObject({ [short]: 2, [gone]: 1 }));
+    await soon(() => expect(basketQuantities()).toMatchObject({ [short]: 2, [gone]: 2 }));
     expect(app.texts()).toEqual([]);
   });
 

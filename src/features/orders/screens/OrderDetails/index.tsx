@@ -12,6 +12,7 @@ import { Loader } from '@/design/components/Loader';
 import { colors } from '@/design/tokens/colors';
 import { setPrevRouteAction } from '@/features/app/actions';
 import { BasketListItem } from '@/features/basket/components/BasketListItem';
+import { FavouriteHeart } from '@/features/favourites/components/FavouriteHeart';
 import { HeaderLeftButton } from '@/navigation/headers/HeaderButtons';
 import { useAndroidBackHandler } from '@/navigation/hooks/screenHooks';
 import { pushRouteBeforeCurrent } from '@/navigation/hooks/tabStackHooks';
@@ -29,6 +30,7 @@ import { getNewSections, getSellerSections } from '../../orderUtils/sections';
 import type { OrderItemSection, OrderLine } from '../../types';
 import { FreshWeightBanner, SectionHeading } from './headings';
 import { openLine } from './openLine';
+import { useOrderFavourites } from './useOrderFavourites';
 import { useReorder } from './useReorder';
 import { useShownOrder } from './useShownOrder';
 
@@ -87,6 +89,7 @@ function OrderContent({ navigation, route, order, onReviewNowPressed }: Props & 
   const seeksPoints =
     useFeatureToggle(LOYALTY_POINT_BREAKDOWN_ENABLED) && Boolean(route.params?.previousRoute);
   const reorder = useReorder(order, navigation, route.name);
+  const favourites = useOrderFavourites(order);
   const list = useRef<SectionList<OrderLine, OrderItemSection>>(null);
   const sections = isBoosted ? getNewSections(order) : getSellerSections(order);
   const isUnweighed = !progressOf(order).packing_completed_date || order.isCancelledByCustomer;
@@ -110,42 +113,52 @@ function OrderContent({ navigation, route, order, onReviewNowPressed }: Props & 
   );
 
   return (
-    <SectionList
-      ref={list}
-      testID="order_details"
-      style={styles.list}
-      sections={isShopify ? [] : sections}
-      keyExtractor={(line, index) => `${line.variantId} ${index}`}
-      stickySectionHeadersEnabled={false}
-      keyboardShouldPersistTaps="handled"
-      removeClippedSubviews={false}
-      automaticallyAdjustContentInsets={false}
-      ListHeaderComponent={header}
-      renderSectionHeader={({ section }) => (
-        <SectionHeading order={order} section={section} isBoosted={isBoosted} />
-      )}
-      renderItem={({ item, index }) => (
-        <BasketListItem
-          item={item}
-          index={index}
-          onItemPress={() => openLine(item, index, { navigation, routeName: route.name, order })}
-          beforePickPack={isUnweighed || item.status === BasketSections.CANCELED}
-          available={Boolean(item.variantId)}
-          availabilityLabelEnabled={false}
-          swipeActive={false}
-          hideCounterQuantityButton
-          isForOrderDetails
-        />
-      )}
-      ListFooterComponent={
-        <OrderDetailsListFooterV2
-          order={order}
-          isShopify={isShopify}
-          isOrderStatusUIBoostEnabled={isBoosted}
-          {...reorder}
-        />
-      }
-    />
+    <>
+      <SectionList
+        ref={list}
+        testID="order_details"
+        style={styles.list}
+        sections={isShopify ? [] : sections}
+        keyExtractor={(line, index) => `${line.variantId} ${index}`}
+        stickySectionHeadersEnabled={false}
+        keyboardShouldPersistTaps="handled"
+        removeClippedSubviews={false}
+        automaticallyAdjustContentInsets={false}
+        ListHeaderComponent={header}
+        renderSectionHeader={({ section }) => (
+          <SectionHeading order={order} section={section} isBoosted={isBoosted} />
+        )}
+        renderItem={({ item, index }) => (
+          <BasketListItem
+            item={item}
+            index={index}
+            onItemPress={() => openLine(item, index, { navigation, routeName: route.name, order })}
+            beforePickPack={isUnweighed || item.status === BasketSections.CANCELED}
+            available={Boolean(item.variantId)}
+            availabilityLabelEnabled={false}
+            swipeActive={false}
+            hideCounterQuantityButton
+            isForOrderDetails
+            renderExtraRight={() => (
+              <FavouriteHeart
+                product={item.productDetails}
+                onPress={() => favourites.saveOne(item.productDetails)}
+              />
+            )}
+          />
+        )}
+        ListFooterComponent={
+          <OrderDetailsListFooterV2
+            order={order}
+            isShopify={isShopify}
+            isOrderStatusUIBoostEnabled={isBoosted}
+            {...reorder}
+            onAddToFavouriteListPress={favourites.saveAll}
+          />
+        }
+      />
+      {favourites.modals}
+    </>
   );
 }
 

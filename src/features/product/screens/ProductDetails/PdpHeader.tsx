@@ -6,12 +6,13 @@ import { useAppSelector } from '@/core/storeHooks';
 import { imageAssets } from '@/design/images/imageAssets';
 import { sharedStyles } from '@/design/sharedStyles';
 import { spaces } from '@/design/tokens/spaces';
+import { useFavouriteModals } from '@/features/favourites/hooks/useFavouriteModals';
 import { popScreen } from '@/navigation/popScreen';
 import { FLEXI_HEADER_SHARE_ICON_IMG_DIMENSIONS, FlexiHeaderIcon } from '../../components/FlexiHeaderIcon';
 import { selectHasProductBelow, usePDPBottomSheetBackHandler } from '../../hooks/sheetHooks';
 import { selectBasketBadgeNumber, useFlexiHeaderAnimation } from '../../hooks/useFlexiHeaderAnimation';
 import type { ProductContract } from '../../types';
-import { useFavouriteHeart, useOpenBasket, useShareProduct } from './hooks/headerHooks';
+import { useOpenBasket, useShareProduct } from './hooks/headerHooks';
 import { usePageHost } from './pageHost';
 
 type Props = {
@@ -55,7 +56,11 @@ export function PdpHeader({ product, scrollY }: Props) {
 function ProductButtons({ product, looks }: { product: ProductContract; looks: Looks }) {
   const { t } = useTranslation();
   const basketBadgeNumber = useAppSelector(selectBasketBadgeNumber);
-  const { isFavorite, onFavouriteButtonPress } = useFavouriteHeart(product);
+  const { inclusiveLists, onFavouriteButtonPress, addToFavouriteModals } = useFavouriteModals({
+    product,
+    ...usePageHost(),
+  });
+  const isFavorite = inclusiveLists.length > 0;
   const shareProduct = useShareProduct(product);
   const openBasket = useOpenBasket();
   const { iconBackgroundStyle, iconTintStyle } = looks;
@@ -89,6 +94,7 @@ function ProductButtons({ product, looks }: { product: ProductContract; looks: L
         basketBadgeBackgroundStyle={looks.basketBadgeBackgroundStyle}
         onPressBtn={openBasket}
       />
+      {addToFavouriteModals}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
 import { sharedStyles } from '@/design/sharedStyles';
+import { useFetchFavouriteData } from '@/features/favourites/hooks/listHooks';
 import type { AppNavigation } from '@/navigation/types';
 import type { PageAnalytic } from '@/tracking/types';
 import { ProductHtmlConfigProvider } from '../../components/ProductHtml';
@@ -44,6 +45,7 @@ function LoadingAttempt({
   const analytic = usePageAnalytics(opening, product);
   useHandleHardwareBackPress(navigation, isPopup);
   usePDPRecommendations(host);
+  useFetchFavouriteData();
 
   return (
     <PageHostContext value={host}>

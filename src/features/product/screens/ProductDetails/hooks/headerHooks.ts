@@ -3,9 +3,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useStore } from 'react-redux';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
-import { useAppSelector } from '@/core/storeHooks';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
-import { selectFavouritesList, selectFavouritesListLite } from '@/features/favourites/selectors';
 import { hideProductDetailsModalAction } from '@/features/product/actions';
 import { getProductDeepLink } from '@/features/product/productUtils/getProductDeepLink';
 import {
@@ -93,15 +91,4 @@ export function useShareProduct(product: ProductContract) {
     if (outcome === 'failed')
       showFlashMessage({ type: 'danger', icon: 'danger', message: t('global.message.wasProblem') });
   };
-}
-
-export function useFavouriteHeart(product: ProductContract) {
-  const { navigation, leave } = usePageHost();
-  const productId = getProductIdWithoutPrefix(product.id);
-  const isFavorite = useAppSelector((state) =>
-    [...selectFavouritesList(state), ...selectFavouritesListLite(state)].some(({ shoppingListItems }) =>
-      shoppingListItems.some(({ id }) => getProductIdWithoutPrefix(id) === productId),
-    ),
-  );
-  return { isFavorite, onFavouriteButtonPress: () => leave(() => navigation.navigate(Routes.Favourites)) };
 }

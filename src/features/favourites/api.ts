@@ -1,0 +1,104 @@
+import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { appSdkClient } from '@/clients/library/appSdkClient';
+import { mutatePart, queryPart, required } from '@/clients/library/request';
+import { apolloClient } from '@/clients/registry';
+import {
+  ENABLE_3P_OWNFLEET,
+  ENABLE_ADVANCED_PROMOTION,
+  SHOPPING_ENABLE_FAVOURITE_LIST_IMPROVEMENT,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import type { RootState } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectMultiStoreSelectedStoreCode, selectMultiStoreStoreCodes } from '@/features/location/selectors';
+import { currentLanguage } from '@/localisation/translator';
+import { DefaultFavoriteListAdapter, FavouriteListWithProductIdsAdapter } from './adapters';
+import * as documents from './documents';
+import { normalizeFavoriteList } from './lists';
+import type { FavouriteListLite, FavouriteShoppingList, ServiceList } from './types';
+
+// Each call fails when the reply lacks what it asked for.
+
+/** What a routine reads once, when it starts. */
+export const callerOf = (state: RootState) => ({
+  areIdsOnly: getFeatureToggle(SHOPPING_ENABLE_FAVOURITE_LIST_IMPROVEMENT),
+  common: {
+    accessToken: selectAccountAccessToken(state),
+    isEnableAdvancedPromotion: getFeatureToggle(ENABLE_ADVANCED_PROMOTION),
+    lang: currentLanguage(),
+  },
+  stores: {
+    storeCode: selectMultiStoreSelectedStoreCode(state) || undefined,
+    storeCodes: getFeatureToggle(ENABLE_3P_OWNFLEET) ? selectMultiStoreStoreCodes(state) : [],
+  },
+});
+
+export type Caller = ReturnType<typeof callerOf>;
+
+const complete = (list?: ServiceList | null) => required(normalizeFavoriteList(list));
+const allComplete = (lists: ServiceList[]) => lists.flatMap((list) => normalizeFavoriteList(list) ?? []);
+
+export async function fetchLists({ areIdsOnly, common, stores }: Caller): Promise<FavouriteListLite[]> {
+  if (!areIdsOnly)
+    return allComplete(
+      await queryPart(apolloClient, documents.GET_FAVOURITE_LIST_V2, { ...common, ...stores }),
+    );
+  const lists = required(await appSdkClient.shop.favourites.getFavouriteListsWithProductIds());
+  return lists.map((list) => new FavouriteListWithProductIdsAdapter(list).adapt());
+}
+
+export const fetchList = ({ common, stores }: Caller, favoriteListId: string) =>
+  queryPart<ServiceList>(apolloClient, documents.GET_FAVOURITE_V2, {
+    ...common,
+    ...stores,
+    favoriteListId,
+  }).then(complete);
+
+export async function createList({ common }: Caller, favoriteListName: string) {
+  const { data } = await apolloClient.mutate({
+    mutation: documents.CREATE_FAVOURITE_LIST_V2,
+    variables: { ...common, favoriteListName, favoriteListItems: [] },
+    context: SEND_ONCE,
+  });
+  return normalizeFavoriteList(
+    (data as { favoriteListCreate?: ServiceList | null } | undefined)?.favoriteListCreate,
+  );
+}
+
+export const replaceList = (
+  { common, stores: { storeCode, storeCodes } }: Caller,
+  list: FavouriteShoppingList,
+) =>
+  mutatePart<ServiceList>(apolloClient, documents.UPDATE_FAVOURITE_LIST_V2, {
+    ...common,
+    favoriteListId: list.id,
+    favoriteListName: list.name,
+    favoriteListItems: list.shoppingListItems.map(({ product, quantity }) => ({
+      productId: getProductIdWithoutPrefix(product.id),
+      quantity,
+    })),
+    storeCodes: storeCodes.length === 0 && storeCode ? [storeCode] : storeCodes,
+  }).then(complete);
+
+export async function removeList({ common: { accessToken } }: Caller, favoriteListId: string) {
+  const removed = await mutatePart(apolloClient, documents.DELETE_FAVOURITE_LIST_V2, {
+    accessToken,
+    favoriteListId,
+  });
+  if (!removed) throw new Error('The list was not deleted');
+}
+
+/** Gives all lists of the customer. */
+export async function setListsOfProduct(
+  { areIdsOnly, common, stores }: Caller,
+  productId: string,
+  favoriteListsToBeAdded: string[],
+): Promise<FavouriteListLite[]> {
+  const lists = await mutatePart<(ServiceList & { favoriteListItems: { id: string }[] })[]>(
+    apolloClient,
+    documents.UPDATE_MULTIPLE_FAVOURITE_LIST_V2(areIdsOnly),
+    { ...common, ...stores, productId, favoriteListsToBeAdded },
+  );
+  return areIdsOnly ? lists.map((list) => new DefaultFavoriteListAdapter(list).adapt()) : allComplete(lists);
+}

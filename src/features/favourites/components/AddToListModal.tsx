@@ -1,0 +1,79 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { accessibility } from '@/design/accessibility';
+import { Button } from '@/design/components/Button';
+import { FavouriteModalId } from '../constants';
+import type { FavouriteListLite } from '../types';
+import { FavouriteSheet } from './FavouriteSheet';
+import { AddListButton, FavouriteModalListItem } from './rows';
+
+type Choice = {
+  /** The lists that are ticked. */
+  inclusiveLists: readonly FavouriteListLite[];
+  onItemPress: (list: FavouriteListLite) => void;
+  onCreateListPress: () => void;
+};
+
+type Props = Choice & {
+  visible: boolean;
+  favourites: readonly FavouriteListLite[];
+  /** Of the save button. */
+  disabled: boolean;
+  onSaveButtonPress: () => void;
+  onClose: () => void;
+  backgroundOpacity?: number;
+};
+
+const before = (close: () => void, step: () => void) => () => {
+  step();
+  close();
+};
+
+export function AddToListModal(props: Props) {
+  const {
+    favourites,
+    inclusiveLists,
+    disabled,
+    onItemPress,
+    onCreateListPress,
+    onSaveButtonPress,
+    ...sheet
+  } = props;
+  const { t } = useTranslation();
+  return (
+    <FavouriteSheet
+      {...sheet}
+      title={t('favourites.label.addProductToList')}
+      footer={(close) => (
+        <Button title={t('global.save')} disabled={disabled} onPress={before(close, onSaveButtonPress)} />
+      )}
+    >
+      {(close) => (
+        <View {...accessibility(FavouriteModalId.ADD_TO_LIST_MODAL)}>
+          <FavouriteModalList
+            list={favourites}
+            inclusiveLists={inclusiveLists}
+            onItemPress={onItemPress}
+            onCreateListPress={before(close, onCreateListPress)}
+          />
+        </View>
+      )}
+    </FavouriteSheet>
+  );
+}
+
+function FavouriteModalList(props: Choice & { list: readonly FavouriteListLite[] }) {
+  return (
+    <View {...accessibility('favourite_modal_list')}>
+      <AddListButton isInSheet onPress={props.onCreateListPress} />
+      {props.list.map((favourite) => (
+        <FavouriteModalListItem
+          key={favourite.id}
+          favourite={favourite}
+          selected={props.inclusiveLists.some(({ id }) => id === favourite.id)}
+          onPress={() => props.onItemPress(favourite)}
+        />
+      ))}
+    </View>
+  );
+}

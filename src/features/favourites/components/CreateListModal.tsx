@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { accessibility } from '@/design/accessibility';
+import { Button } from '@/design/components/Button';
+import { withBottomSheet } from '@/design/components/GBottomSheet/withBottomSheet';
+import { Input } from '@/design/components/Input';
+import { useField } from '@/design/form/fields';
+import { formSchema, maxLength, textField } from '@/design/form/rules';
+import { useAppForm, useFormStatus } from '@/design/form/useAppForm';
+import { spaces } from '@/design/tokens/spaces';
+import { FAVOURITE_NAME_CHARACTER_LIMIT, FavouriteModalId } from '../constants';
+import { FavouriteSheet } from './FavouriteSheet';
+
+type FormProps = { buttonLabel: string; intialValues?: { name: string }; onSubmit: (name: string) => void };
+type Props = FormProps & { visible: boolean; title: string; onClose: () => void; backgroundOpacity?: number };
+
+const InputInSheet = withBottomSheet(Input);
+
+const nameSchema = (hint: string) =>
+  formSchema({
+    name: textField({ required: hint, trim: true, rules: [maxLength(FAVOURITE_NAME_CHARACTER_LIMIT, hint)] }),
+  });
+
+/** Asks for a list's name, and hands it over as it was typed. */
+export function CreateListModal({ buttonLabel, intialValues, onSubmit, ...sheet }: Props) {
+  return (
+    <FavouriteSheet {...sheet}>
+      {(close) => (
+        <NameForm
+          buttonLabel={buttonLabel}
+          intialValues={intialValues}
+          onSubmit={(name) => {
+            onSubmit(name);
+            close();
+          }}
+        />
+      )}
+    </FavouriteSheet>
+  );
+}
+
+function NameForm({ buttonLabel, intialValues = { name: '' }, onSubmit }: FormProps) {
+  const { t } = useTranslation();
+  const Field = useFeatureToggle(SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED) ? InputInSheet : Input;
+  const hint = t('favourites.message.maxCharacters');
+  const { control } = useAppForm({ schema: nameSchema(hint), initialValues: intialValues });
+  const { value, change } = useField({ control, name: 'name' });
+  const { isValid } = useFormStatus(control);
+  // The sheet takes presses while it slides away.
+  const [isSent, setSent] = useState(false);
+  const canSubmit = isValid && Boolean(value.trim()) && value !== intialValues.name && !isSent;
+
+  function submit() {
+    if (!canSubmit) return;
+    setSent(true);
+    onSubmit(value);
+  }
+
+  return (
+    <View {...accessibility(FavouriteModalId.CREATE_LIST_MODAL)} style={styles.form}>
+      <Field
+        inputId="name"
+        value={value}
+        placeholder={t('favourites.label.listName')}
+        description={hint}
+        maxLength={FAVOURITE_NAME_CHARACTER_LIMIT}
+        autoCorrect={false}
+        contextMenuHidden
+        onChangeText={change}
+        onSubmitEditing={submit}
+        onPressLeftButton={() => {
+          change('');
+          Keyboard.dismiss();
+        }}
+      />
+      <Button title={buttonLabel} disabled={!canSubmit} onPress={submit} style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingTop: spaces.tds_global_space_16 },
+  button: { marginTop: spaces.tds_global_space_16 },
+});

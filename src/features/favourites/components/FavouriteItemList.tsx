@@ -1,0 +1,179 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { KeyboardAvoidingView, SectionList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HEADER_HEIGHT, KEYBOARD_INPUT_EXTRA_HEIGHT } from '@/configuration/constants/layout';
+import { useKeyboardListeners } from '@/configuration/utilities/useKeyboardListeners';
+import { useAppSelector } from '@/core/storeHooks';
+import { accessibility } from '@/design/accessibility';
+import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import type { SwipeHandle } from '@/design/components/Swipe';
+import { Notice } from '@/design/molecules/Notice';
+import { sharedStyles } from '@/design/sharedStyles';
+import { spaces } from '@/design/tokens/spaces';
+import { texts } from '@/features/basket/components/textStyles';
+import { getProductStatus } from '@/features/product/productUtils/availability';
+import { getProductShopName } from '@/features/product/productUtils/facts';
+import { ProductAvailability, type ProductContract } from '@/features/product/types';
+import { ShopNewOutlinedIcon } from '@/icons';
+import { useLanguage } from '@/localisation/locale';
+import { type ItemSection, sectionsOf } from '../lists';
+import type { FavouriteItem } from '../types';
+import { FavouriteItemListItem } from './FavouriteItemListItem';
+
+type Props = {
+  items: readonly FavouriteItem[];
+  /** `position` counts within the item's section. */
+  onListItemPress: (id: string, position: number, product: ProductContract) => void;
+  onItemDelete: (id: string) => void;
+  onOpenSwipe: (id: string) => void;
+  onChangeSwipeRef: (row: SwipeHandle | null, id: string) => void;
+  onQuantityChange: (id: string, quantity: number) => void;
+  onPressBrowseCategories: () => void;
+  onAddAllToBasketPress: () => void;
+  unableToDeleteList: boolean;
+  onUnableDeleteListPress: () => void;
+};
+
+const ignore = () => undefined;
+
+/** Brings the row whose quantity is typed above the keyboard, and returns to the top when that closes. */
+function useKeyboardAwareSections() {
+  const ref = useRef<SectionList<FavouriteItem, ItemSection>>(null);
+  const edited = useRef<{ sectionIndex: number; itemIndex: number }>(null);
+  useKeyboardListeners({
+    onKeyboardShow() {
+      if (edited.current)
+        ref.current?.scrollToLocation({
+          ...edited.current,
+          viewPosition: 1,
+          viewOffset: -KEYBOARD_INPUT_EXTRA_HEIGHT,
+        });
+    },
+    onKeyboardHide() {
+      if (edited.current) ref.current?.getScrollResponder()?.scrollTo({ y: 0 });
+      edited.current = null;
+    },
+  });
+  function onRowFocus(sectionIndex: number, index: number) {
+    // A section's header is its first item.
+    edited.current = { sectionIndex, itemIndex: index + 1 };
+  }
+  return { ref, onRowFocus };
+}
+
+export function FavouriteItemList(props: Props) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { ref, onRowFocus } = useKeyboardAwareSections();
+  const sections = sectionsOf(props.items);
+
+  if (props.unableToDeleteList)
+    return (
+      <View style={[sharedStyles.flex1, sharedStyles.dividerTop]}>
+        <Notice
+          image="favouriteListDeleteError"
+          title={t('favourites.label.unableToDeleteList')}
+          text={t('favourites.message.unableToDeleteListMsg')}
+        >
+          <Button title={t('global.okay')} onPress={props.onUnableDeleteListPress} />
+        </Notice>
+      </View>
+    );
+  if (sections.length === 0)
+    return (
+      <Notice
+        testID="favourite_item_list_empty"
+        image="noFavouriteListItems"
+        title={t('favourites.label.noItems')}
+        text={t('favourites.message.noItemInList')}
+      >
+        <Button title={t('search.button.ctaBrowseCategory')} onPress={props.onPressBrowseCategories} />
+      </Notice>
+    );
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={top + HEADER_HEIGHT}
+      style={sharedStyles.flex1}
+    >
+      <SectionList
+        ref={ref}
+        {...accessibility('favourite_item_list')}
+        sections={sections}
+        keyExtractor={({ id }) => id}
+        initialNumToRender={14}
+        stickySectionHeadersEnabled={false}
+        keyboardShouldPersistTaps="handled"
+        alwaysBounceVertical={false}
+        onScrollToIndexFailed={ignore}
+        contentContainerStyle={styles.content}
+        renderSectionHeader={({ section }) => <SectionTitle section={section} />}
+        renderItem={({ item, index, section }) => (
+          <FavouriteItemListItem
+            item={item}
+            onItemPress={(id, product) => props.onListItemPress(id, index, product)}
+            onItemDelete={props.onItemDelete}
+            onOpenSwipe={() => props.onOpenSwipe(item.id)}
+            onChangeSwipeRef={(row) => props.onChangeSwipeRef(row, item.id)}
+            onQuantityChange={props.onQuantityChange}
+            onQuantityFocus={() => onRowFocus(sections.indexOf(section), index)}
+          />
+        )}
+        ListFooterComponentStyle={styles.footer}
+        ListFooterComponent={<AddAllButton items={props.items} onPress={props.onAddAllToBasketPress} />}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+function SectionTitle({ section }: { section: ItemSection }) {
+  const { t } = useTranslation();
+  const name = getProductShopName(section.data[0]?.product, useLanguage());
+  return (
+    <View style={styles.section}>
+      <ShopNewOutlinedIcon size={22} />
+      <Text style={[texts.note, texts.shrinking]}>
+        {section.isDropship
+          ? t('basket.message.soldBy', { shopName: name })
+          : t('basket.message.deliveryHandledByBrandTitle', { appName: name })}
+      </Text>
+    </View>
+  );
+}
+
+function AddAllButton({ items, onPress }: { items: Props['items']; onPress: () => void }) {
+  const { t } = useTranslation();
+  // Outside the delivery area nothing is available.
+  const canBuy = useAppSelector((state) =>
+    items.some(
+      ({ product }) => getProductStatus(product, undefined, false, state) === ProductAvailability.available,
+    ),
+  );
+  // Adding raises `loading`: a second press would add everything again.
+  const isBusy = useAppSelector(({ app }) => app.basketLoading || app.loading);
+  return (
+    <Button
+      title={t('favourites.button.addAllToBasket')}
+      disabled={!canBuy || isBusy}
+      loader={isBusy}
+      loaderSpinning
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  section: {
+    ...sharedStyles.divider,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_12,
+    paddingHorizontal: spaces.tds_global_space_16,
+    paddingVertical: spaces.tds_global_space_12,
+  },
+  footer: { marginTop: 'auto', padding: spaces.tds_global_space_16 },
+});

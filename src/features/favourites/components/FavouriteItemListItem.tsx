@@ -1,0 +1,141 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { isExpressDeliveryProduct } from '@/clients/library/product/productStatusRules';
+import { SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { accessibility } from '@/design/accessibility';
+import { Text } from '@/design/atoms/Text';
+import { IncrementInput } from '@/design/components/IncrementInput/IncrementInput';
+import { Swipe, type SwipeHandle } from '@/design/components/Swipe';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { radius } from '@/design/tokens/radius';
+import { Size } from '@/design/tokens/sizes';
+import { spaces } from '@/design/tokens/spaces';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { Picture } from '@/features/basket/components/BasketListItem/Picture';
+import { texts } from '@/features/basket/components/textStyles';
+import { DiscountPrice } from '@/features/product/components/DiscountPrice';
+import { getProductStatus } from '@/features/product/productUtils/availability';
+import { getAdjustedMOQ } from '@/features/product/productUtils/prices';
+import { ProductAvailability, type ProductContract } from '@/features/product/types';
+import { FAVOURITE_MAX_PRODUCTS_LIMIT, FAVOURITE_MIN_PRODUCTS_LIMIT } from '../constants';
+import type { FavouriteItem } from '../types';
+
+type Props = {
+  item: FavouriteItem;
+  onItemPress: (id: string, product: ProductContract) => void;
+  onItemDelete: (id: string) => void;
+  onOpenSwipe: () => void;
+  onChangeSwipeRef: (row: SwipeHandle | null) => void;
+  /** 0 asks for the item's removal. */
+  onQuantityChange: (id: string, quantity: number) => void;
+  onQuantityFocus: () => void;
+};
+
+const NO_LICENCE = {};
+const ignore = () => undefined;
+
+export function FavouriteItemListItem(props: Props) {
+  const { id, product, quantity } = props.item;
+  const { t } = useTranslation();
+  const countsInKg = useFeatureToggle(SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED);
+  const isExpress = useAppSelector(selectIsExpressMode);
+  const isAvailable = useAppSelector(
+    (state) => getProductStatus(product, undefined, false, state) === ProductAvailability.available,
+  );
+  const showKg = countsInKg && product.isWeightedFresh;
+  const moq = getAdjustedMOQ(product.moq || 1);
+  const size = showKg ? t('product.label.minimumOrderKg', { qty: moq }) : product.size;
+
+  return (
+    <Swipe
+      onPressDelete={() => props.onItemDelete(id)}
+      onOpen={props.onOpenSwipe}
+      onChangeRef={props.onChangeSwipeRef}
+    >
+      <Pressable
+        {...accessibility(`favourite_item_list_item_${id}`)}
+        onPress={() => props.onItemPress(id, product)}
+        style={({ pressed }) => [styles.row, pressed && sharedStyles.pressedContainer]}
+      >
+        <Picture product={product} />
+        <View style={styles.details}>
+          <Text numberOfLines={1} style={texts.medium}>
+            {product.title}
+          </Text>
+          {size ? (
+            <Text numberOfLines={1} style={texts.note}>
+              {size}
+            </Text>
+          ) : null}
+          <DiscountPrice
+            isHorizontal
+            small
+            isDiscountPercentageVisible={false}
+            displayPrice={product.displayPrice}
+            originPrice={product.originPrice}
+            priceUnit={product.priceUnit}
+            accessibilityIdPrefix={product.title}
+            showKg={showKg}
+            moq={moq}
+          />
+        </View>
+        {isAvailable && (!isExpress || isExpressDeliveryProduct(product)) ? (
+          // A tap on the stepper's field must not open the product.
+          <Pressable accessible={false} tabIndex={-1} onPress={ignore}>
+            <IncrementInput
+              inputId={id}
+              accessibilityIdPrefix={product.title}
+              size={Size.Small}
+              value={quantity}
+              minValue={FAVOURITE_MIN_PRODUCTS_LIMIT}
+              maxValue={FAVOURITE_MAX_PRODUCTS_LIMIT}
+              multiplier={countsInKg ? moq : 1}
+              showKg={showKg}
+              onFocus={props.onQuantityFocus}
+              onValueChange={(next) => props.onQuantityChange(id, next)}
+            />
+          </Pressable>
+        ) : (
+          <StatusPill product={product} isExpress={isExpress} />
+        )}
+      </Pressable>
+    </Swipe>
+  );
+}
+
+function StatusPill({ product, isExpress }: { product: ProductContract; isExpress: boolean }) {
+  const { t } = useTranslation();
+  const status = useAppSelector((state) => getProductStatus(product, NO_LICENCE, isExpress, state));
+  return (
+    <View style={styles.pill}>
+      <Text style={[texts.smallSemi, texts.grey]}>
+        {t(`product.status.${status === ProductAvailability.available ? 'unavailable' : status}`)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    ...sharedStyles.divider,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_12,
+    paddingHorizontal: spaces.tds_global_space_16,
+    paddingVertical: spaces.tds_global_space_12,
+    backgroundColor: colors.tds_global_color_white,
+  },
+  details: { flex: 1, gap: spaces.tds_global_space_2 },
+  pill: {
+    height: 32,
+    minWidth: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spaces.tds_global_space_12,
+    borderRadius: radius.tds_global_radius_16,
+    backgroundColor: colors.tds_global_color_grey_20,
+  },
+});

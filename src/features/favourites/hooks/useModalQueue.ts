@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { CLOSE_DURATION } from '@/design/components/BottomSheet/useSheetPresence';
+import { FavouriteModalId } from '../constants';
+import { useFavouriteLists } from './listHooks';
+
+type State = { waiting: FavouriteModalId[]; current?: FavouriteModalId; wasUsed?: boolean };
+
+export type ModalQueue = {
+  currentModal?: FavouriteModalId;
+  closeCurrentModal: () => void;
+  addToModalQueue: (id: FavouriteModalId) => void;
+};
+
+/** Shows the favourites' sheets one after the other. */
+export function useModalQueue() {
+  const isMigrated = useFeatureToggle(SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED);
+  const hasLists = useFavouriteLists().length > 0;
+  const [state, setState] = useState<State>({ waiting: [] });
+
+  useEffect(() => {
+    if (state.current || state.waiting.length === 0) return;
+    const [current, ...waiting] = state.waiting;
+    // The older sheet still slides away after it was closed.
+    const timer = setTimeout(() => setState({ ...state, current, waiting }), isMigrated ? 0 : CLOSE_DURATION);
+    return () => clearTimeout(timer);
+  }, [state, isMigrated]);
+
+  // A double tap asks for its sheet once.
+  const addToModalQueue = (id: FavouriteModalId) =>
+    setState((held) =>
+      held.current === id || held.waiting.includes(id)
+        ? held
+        : { ...held, waiting: [...held.waiting, id], wasUsed: true },
+    );
+  const closeCurrentModal = () => setState((held) => (held.current ? { ...held, current: undefined } : held));
+  const queue: ModalQueue = { currentModal: state.current, closeCurrentModal, addToModalQueue };
+
+  return {
+    queue,
+    wasUsed: Boolean(state.wasUsed),
+    /** Opens the first sheet of the flow. */
+    start: () =>
+      addToModalQueue(hasLists ? FavouriteModalId.ADD_TO_LIST_MODAL : FavouriteModalId.CREATE_LIST_MODAL),
+  };
+}

@@ -1,0 +1,69 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import { startBackgroundTimer } from '@/platform/backgroundTimer';
+import {
+  deleteFavouriteAction,
+  getFavouriteAction,
+  setFavouriteAction,
+  updateFavouriteAction,
+} from '../actions';
+import { selectCurrentFavourite } from '../selectors';
+import type { FavouriteEdit, FavouriteShoppingList } from '../types';
+
+const REFRESH_MS = 60_000;
+
+function repeat(run: () => void) {
+  let stop = startBackgroundTimer(function tick() {
+    stop = startBackgroundTimer(tick, REFRESH_MS);
+    run();
+  }, REFRESH_MS);
+  return () => stop();
+}
+
+/** The list of the details screen: as the service holds it, or as edited while that edit is on its way. */
+export function useOpenList(id: string) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const token = useAppSelector(selectAccountAccessToken);
+  const isQuiet = useFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG);
+  const current = useAppSelector(selectCurrentFavourite);
+  const hasFailed = useAppSelector((state) => state.favourites.hasCurrentLoadFailed);
+  const [draft, setDraft] = useState<FavouriteShoppingList>();
+  const [isDeleting, setDeleting] = useState(false);
+  const list = current?.id === id ? (draft ?? current) : undefined;
+
+  useOnFocus(() => setDeleting(false));
+
+  useEffect(() => {
+    if (isFocused && token) dispatch(getFavouriteAction({ id, loading: true }));
+  }, [dispatch, id, isFocused, token]);
+
+  useEffect(() => {
+    if (isFocused && token && !isQuiet && !isDeleting)
+      return repeat(() => dispatch(getFavouriteAction({ id })));
+  }, [dispatch, id, isFocused, token, isQuiet, isDeleting]);
+
+  // An old copy must never be editable: an edit replaces the whole list.
+  useEffect(() => () => void dispatch(setFavouriteAction(null)), [dispatch]);
+
+  return {
+    list,
+    hasFailed,
+    retry: () => dispatch(getFavouriteAction({ id, loading: true })),
+    edit(change: FavouriteEdit) {
+      const onSettled = () => setDraft((held) => (held === change.update ? undefined : held));
+      setDraft(change.update);
+      dispatch(updateFavouriteAction({ ...change, onSettled }));
+    },
+    remove() {
+      setDeleting(true);
+      if (list) dispatch(deleteFavouriteAction(list));
+    },
+  };
+}

@@ -1,0 +1,64 @@
+import {
+  getInclusiveFavouritesLists,
+  getSortedByNameList,
+  normalizeFavoriteList,
+  sectionsOf,
+  uniteLists,
+} from './lists';
+import type { FavouriteItem, ServiceItem } from './types';
+
+const list = (id: string, ...products: string[]) => ({
+  id,
+  name: id,
+  shoppingListItems: products.map((id) => ({ id })),
+});
+
+test('lists sort by code units, whatever the case, and a frozen array stays as it is', () => {
+  const lists = Object.freeze(['éclairs', 'b', 'Zest', 'B', 'a'].map((name) => list(name)));
+  expect(getSortedByNameList(lists).map(({ name }) => name)).toEqual(['a', 'b', 'B', 'Zest', 'éclairs']);
+});
+
+test('a product is found by its whole id, with or without the prefix', () => {
+  const lists = [list('a', '71'), list('b', '7')];
+  expect(getInclusiveFavouritesLists(lists, { id: 'gid://shopify/Product/7' })).toEqual([lists[1]]);
+  expect(getInclusiveFavouritesLists(lists, {})).toEqual([]);
+});
+
+test('every item is in exactly one section', () => {
+  const item = (title: string, shopName?: string, marketplaceType = 'Dropship_FBM') =>
+    ({ id: title, product: { title, sellerDetails: { shopName, marketplaceType } } }) as FavouriteItem;
+  const items = [
+    item('kale', 'Fresh Farm'),
+    item('Pear', 'Fresh'),
+    item('apple', 'Fresh'),
+    item('stray'),
+    item('rice', undefined, 'Consignment'),
+  ];
+  expect(sectionsOf(items).map(({ data }) => data.map(({ id }) => id))).toEqual([
+    ['rice', 'stray'],
+    ['apple', 'Pear'],
+    ['kale'],
+  ]);
+});
+
+test('a reply loses its holes, and a minimum order is rounded or dropped', () => {
+  const item = (moq: number) => ({ id: '7', quantitySetByUser: 2, moq }) as ServiceItem;
+  expect(
+    normalizeFavoriteList({ id: 'a', name: 'A', favoriteListItems: [item(2.456), null, item(0)] }),
+  ).toEqual({
+    id: 'a',
+    name: 'A',
+    shoppingListItems: [
+      { id: '7', quantity: 2, product: { id: '7', moq: 2.46 } },
+      { id: '7', quantity: 2, product: { id: '7' } },
+    ],
+  });
+});
+
+test('replies are united by list and by product, not by position', () => {
+  const replies = [
+    [list('a', 'old', 'p1'), list('b')],
+    [list('b', 'p2'), list('a', 'old', 'p2')],
+  ];
+  expect(uniteLists(replies)).toEqual([list('a', 'old', 'p1', 'p2'), list('b', 'p2')]);
+});

@@ -1,0 +1,94 @@
+import { isDropshipProduct } from '@/clients/library/product/productStatusRules';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getAdjustedMOQ } from '@/features/product/productUtils/prices';
+import { FAVOURITE_NAME_CHARACTER_LIMIT } from './constants';
+import type {
+  FavouriteItem,
+  FavouriteListLite,
+  FavouriteShoppingList,
+  ServiceItem,
+  ServiceList,
+} from './types';
+
+type Items = readonly FavouriteItem[];
+
+function byName(one: { name?: string }, other: { name?: string }) {
+  if (!one.name || !other.name) return 0;
+  const [first, second] = [one.name.toLowerCase(), other.name.toLowerCase()];
+  return Number(first > second) - Number(first < second);
+}
+
+/** A sorted copy, in the same order on every device. */
+export const getSortedByNameList = <List extends { name?: string }>(lists: readonly List[]) =>
+  [...lists].sort(byName);
+
+export const getShortFavouriteName = ({ name }: { name?: string }) =>
+  name?.slice(0, FAVOURITE_NAME_CHARACTER_LIMIT);
+
+const holding = (productId?: string) => (list: FavouriteListLite) =>
+  list.shoppingListItems.some(({ id }) => id === productId);
+
+export const getInclusiveFavouritesLists = (
+  lists: readonly FavouriteListLite[],
+  product?: { id?: string },
+) => (product?.id ? lists.filter(holding(getProductIdWithoutPrefix(product.id))) : []);
+
+export const getInclusiveFavouritesListsIdsById = (lists: readonly FavouriteListLite[], bareId?: string) =>
+  bareId ? lists.filter(holding(bareId)).map(({ id }) => id) : [];
+
+const shopOf = ({ product }: FavouriteItem) => product.sellerDetails?.shopName ?? '';
+const byTitle = (one: FavouriteItem, other: FavouriteItem) =>
+  one.product.title.localeCompare(other.product.title);
+
+export const getShopNamesFromItems = (items: Items) =>
+  [...new Set(items.map(shopOf))].sort((one, other) => one.localeCompare(other));
+
+export const findConsignmentItems = (items: Items) =>
+  items.filter(({ product }) => !isDropshipProduct(product)).sort(byTitle);
+
+/** Also finds the items of shops whose name contains this one. */
+export const findDropshipItemsByShopName = (items: Items, shopName: string) =>
+  items.filter((item) => isDropshipProduct(item.product) && shopOf(item).includes(shopName)).sort(byTitle);
+
+export type ItemSection = { key: string; isDropship: boolean; data: FavouriteItem[] };
+
+/** What the retailer delivers, then each drop-ship shop. Every item is in exactly one section. */
+export function sectionsOf(items: Items): ItemSection[] {
+  const itemsOf = (shop: string) =>
+    findDropshipItemsByShopName(items, shop).filter((item) => shopOf(item) === shop);
+  const shops = getShopNamesFromItems(items).filter(Boolean);
+  return [
+    { key: 'consignment', isDropship: false, data: [...findConsignmentItems(items), ...itemsOf('')] },
+    ...shops.map((shop) => ({ key: `shop ${shop}`, isDropship: true, data: itemsOf(shop) })),
+  ].filter(({ data }) => data.length > 0);
+}
+
+export function normalizeFavoriteListItem(item?: ServiceItem | null): FavouriteItem | undefined {
+  if (!item) return;
+  const { quantitySetByUser, moq, ...product } = item;
+  return {
+    id: item.id,
+    quantity: quantitySetByUser,
+    product: { ...product, moq: moq ? getAdjustedMOQ(moq) : undefined },
+  };
+}
+
+export function normalizeFavoriteList(list?: ServiceList | null): FavouriteShoppingList | undefined {
+  if (!list) return;
+  const { favoriteListItems, ...rest } = list;
+  const shoppingListItems = (favoriteListItems ?? []).flatMap(
+    (item) => normalizeFavoriteListItem(item) ?? [],
+  );
+  return { ...rest, shoppingListItems };
+}
+
+/** Replies to additions that were sent side by side: each may lack what the others added. */
+export function uniteLists(replies: readonly (readonly FavouriteListLite[])[]) {
+  const united = new Map<string, FavouriteListLite>();
+  for (const list of replies.flat()) {
+    const items = [...(united.get(list.id)?.shoppingListItems ?? []), ...list.shoppingListItems];
+    const shoppingListItems = [...new Map(items.map((item) => [item.id, item])).values()];
+    united.set(list.id, { ...list, shoppingListItems });
+  }
+  return [...united.values()];
+}

@@ -1,0 +1,27 @@
+import { onEvery, onLatest } from '@/core/watchers';
+import { untilLogout } from '@/features/auth/untilLogout';
+import * as actions from './actions';
+import { holdEditSaga } from './sagas/edits';
+import {
+  createFavouriteListSaga,
+  deleteFavouriteSaga,
+  getFavouriteListSaga,
+  getFavouriteSaga,
+  trackFavouriteListUpdateSaga,
+} from './sagas/listSagas';
+import { updateMultipleFavoriteSaga, updateMultipleFavoriteWithProductsSaga } from './sagas/productSagas';
+
+export const favouritesSagas = [
+  onLatest(actions.getFavouriteListAction, untilLogout(getFavouriteListSaga)),
+  onLatest(actions.createFavouriteListAction, untilLogout(createFavouriteListSaga)),
+  onLatest(actions.getFavouriteAction, untilLogout(getFavouriteSaga)),
+  onEvery(actions.updateFavouriteAction, untilLogout(holdEditSaga)),
+  // Each one: a deletion that was abandoned would leave its list on the device.
+  onEvery(actions.deleteFavouriteAction, untilLogout(deleteFavouriteSaga)),
+  onLatest(actions.updateMultipleFavouriteAction, untilLogout(updateMultipleFavoriteSaga)),
+  onLatest(
+    actions.updateMultipleFavouriteWithProductsAction,
+    untilLogout(updateMultipleFavoriteWithProductsSaga),
+  ),
+  onEvery(actions.trackFavouriteListUpdateAction, trackFavouriteListUpdateSaga),
+];

@@ -1,0 +1,78 @@
+import { call, put, select } from 'typed-redux-saga';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { showSuccess, showText } from '@/design/flashMessage/outcomeMessages';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { translator } from '@/localisation/translator';
+import * as actions from '../actions';
+import { type Caller, callerOf, setListsOfProduct } from '../api';
+import { getInclusiveFavouritesListsIdsById, getSortedByNameList, uniteLists } from '../lists';
+import { selectCurrentFavourite, selectListsInUse } from '../selectors';
+import type { FavouriteListLite } from '../types';
+import { settleEdits } from './edits';
+import { attempt, storeLists } from './steps';
+
+const idsOf = (entries: readonly { id: string }[]) => entries.map(({ id }) => id);
+const productsOf = (list?: FavouriteListLite) =>
+  idsOf(list?.shoppingListItems ?? [])
+    .sort()
+    .join();
+
+/** A list may be open under the product page. Its next edit must not start from the products that it had. */
+function* renewOpenList(lists: FavouriteListLite[]) {
+  const open = yield* select(selectCurrentFavourite);
+  if (!open || productsOf(open) === productsOf(lists.find(({ id }) => id === open.id))) return;
+  yield* put(actions.setFavouriteAction(null));
+  yield* put(actions.getFavouriteAction({ id: open.id }));
+}
+
+function* storeReply(caller: Caller, lists: FavouriteListLite[], chosen: FavouriteListLite[]) {
+  yield* storeLists(caller, lists);
+  yield* renewOpenList(lists);
+  for (const list of caller.areIdsOnly ? chosen : getSortedByNameList(lists))
+    yield* put(actions.trackFavouriteListUpdateAction(list));
+}
+
+function showSavedTo(number: number) {
+  if (number === 0) return showText('info', 'favourites.message.listItemRemoved');
+  if (number === 1) return showSuccess('favourites.message.listsUpdated');
+  const message = translator.t('product.message.productAddToMultipleList', { number });
+  showFlashMessage({ type: 'success', icon: 'success', message });
+}
+
+export function* updateMultipleFavoriteSaga({
+  payload: { favourites, productId },
+}: ReturnType<typeof actions.updateMultipleFavouriteAction>) {
+  const caller = yield* select(callerOf);
+  yield* attempt(function* () {
+    yield* settleEdits();
+    const lists = yield* call(
+      setListsOfProduct,
+      caller,
+      getProductIdWithoutPrefix(productId),
+      idsOf(favourites),
+    );
+    showSavedTo(favourites.length);
+    yield* storeReply(caller, lists, favourites);
+  });
+}
+
+/** No product leaves a list that held it. */
+export function* updateMultipleFavoriteWithProductsSaga({
+  payload: { favourites, productIds },
+}: ReturnType<typeof actions.updateMultipleFavouriteWithProductsAction>) {
+  if (productIds.length === 0) return;
+  const caller = yield* select(callerOf);
+  const isSaved = yield* attempt(function* () {
+    yield* settleEdits();
+    const held = yield* select(selectListsInUse, caller.areIdsOnly);
+    const calls = [...new Set(productIds.map(getProductIdWithoutPrefix))].map((id) => {
+      const listIds = new Set([...getInclusiveFavouritesListsIdsById(held, id), ...idsOf(favourites)]);
+      return setListsOfProduct(caller, id, [...listIds]);
+    });
+    // The reload after a failure must see what the other calls did.
+    const replies = yield* call(() => Promise.allSettled(calls).then(() => Promise.all(calls)));
+    showSuccess('favourites.message.listsUpdated');
+    yield* storeReply(caller, uniteLists(replies), favourites);
+  });
+  if (!isSaved) yield* put(actions.getFavouriteListAction());
+}
