@@ -6,7 +6,7 @@ import { expectEvent } from './support/analytics';
 import { openCheckout, payByCard, placeOrder } from './support/checkout';
 import { backend, expect, test } from './support/journey';
 import { haveCamera, searchFor, shown, typeSearch } from './support/search';
-import { haveLocation, signIn } from './support/steps';
+import { haveLocation, signIn, turnOn } from './support/steps';
 
 const SEARCH = '/indexes/products/search';
 
@@ -23,17 +23,6 @@ async function openCollection(page: Page, name: string) {
   await page.getByTestId('express-delivery-button').waitFor();
   await page.evaluate(`pushService.click({ additionalData: { deeplink: 'collection?c=${name}' } })`);
   await expect(cards(page).first()).toBeVisible();
-}
-
-/** For a flag whose debug-menu switch starts off. */
-function turnOn(page: Page, flag: string) {
-  changeRemoteValues({ [flag]: true });
-  return page.addInitScript(
-    (entry) => {
-      if (window === window.top && location.host) localStorage.setItem('persist:root', entry);
-    },
-    JSON.stringify({ flags: JSON.stringify({ [flag]: true }) }),
-  );
 }
 
 test.beforeEach(({ page }) => haveLocation(page));

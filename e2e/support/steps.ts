@@ -1,5 +1,6 @@
 import { type Customer, customers } from '@backend/data/customers';
 import { findStoreArea, storesOfArea } from '@backend/data/stores';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
 import { expect, type Page } from '@playwright/test';
 
 /** The page in the web view that is showing. Covered screens stay in the document, hidden. */
@@ -69,3 +70,14 @@ export const setVisibility = (page: Page, value: DocumentVisibilityState) =>
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   }, value);
+
+/** For a flag whose debug-menu switch starts off. */
+export function turnOn(page: Page, flag: string) {
+  changeRemoteValues({ [flag]: true });
+  return page.addInitScript(
+    (entry) => {
+      if (window === window.top && location.host) localStorage.setItem('persist:root', entry);
+    },
+    JSON.stringify({ flags: JSON.stringify({ [flag]: true }) }),
+  );
+}

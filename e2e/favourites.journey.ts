@@ -1,0 +1,195 @@
+import { customers } from '@backend/data/customers';
+import { basketQuantities } from '@backend/services/basket/baskets';
+import { answerConsents } from '@backend/services/consent';
+import { favouriteQuantities } from '@backend/services/favourites';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
+import type { Locator, Page } from '@playwright/test';
+import { expectEvent } from './support/analytics';
+import { EGGS, RICE } from './support/basket';
+import { itemRow, listRow, nameField, openFavourites, swipeAside } from './support/favourites';
+import { backend, expect, test } from './support/journey';
+import { ORDERS, openOrder } from './support/orders';
+import { chooseAccount, haveLocation, signIn, turnOn } from './support/steps';
+
+const CARROTS = '11201';
+const LIMES = '11304';
+const RICE_LINK = `/?deep_link_value=product&deep_link_sub1=${RICE}`;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name });
+const quantity = (page: Page, id: string) => itemRow(page, id).getByTestId(/_txt_qty_input$/);
+const plus = (page: Page, id: string) => itemRow(page, id).getByTestId(/_increase_qty$/);
+const stored = (name: string) => expect.poll(() => favouriteQuantities()[name]);
+
+async function swipeAndDelete(row: Locator) {
+  await swipeAside(row);
+  await row.locator('../..').getByRole('button', { name: 'Delete' }).click();
+}
+
+async function openLists(page: Page, customer?: (typeof customers)[number]) {
+  await page.goto('/');
+  await signIn(page, customer);
+  await openFavourites(page);
+}
+
+async function openList(page: Page, name: string) {
+  await openLists(page);
+  await listRow(page, name).click();
+}
+
+test.beforeEach(({ page }) => haveLocation(page));
+
+test('a guest’s heart leads to the login wall, and signing in to the lists', async ({ page }) => {
+  await page.goto(RICE_LINK);
+  await page.getByTestId('icon_pdp_unfilled_heart').click();
+  await expect(page.getByText('In order to see your lists, please login.')).toBeVisible();
+  await button(page, 'Login').click();
+  await chooseAccount(page);
+  await expect(page.getByTestId('favourite_list_item')).toHaveText([
+    'Curry night',
+    'Songkran party',
+    'Weekly order',
+  ]);
+});
+
+for (const [form, isNew] of [
+  ['older sheets, lists of ids', false],
+  ['newer sheets, full lists', true],
+] as const)
+  test(`a product is saved to a list that is made on the way (${form})`, async ({ page }) => {
+    changeRemoteValues({ shopping_enable_favourite_list_improvement: !isNew });
+    if (isNew) await turnOn(page, 'shopping_bottom_sheet_migration_enabled');
+    await openLists(page);
+    await expect(listRow(page, 'Curry night')).toBeVisible();
+    await page.goto(RICE_LINK);
+    await expect(button(page, 'Add to basket')).toBeEnabled();
+    await page.getByTestId('icon_pdp_unfilled_heart').click();
+    await expect(button(page, 'Save')).toBeDisabled();
+    await expect(page.getByTestId('bottom_sheet')).toHaveCount(isNew ? 0 : 1);
+    await page.getByTestId('add_favourite_list_btn').click();
+
+    await nameField(page).fill('  ');
+    await expect(button(page, 'Create list')).toBeDisabled();
+    await nameField(page).fill('Staples');
+    await button(page, 'Create list').click();
+    await expect(tick(page, 'Staples')).toBeChecked();
+    await tick(page, 'Weekly order').click();
+    await button(page, 'Save').click();
+
+    await expect(page.getByText('Saved to 2 lists')).toBeVisible();
+    expect(favouriteQuantities()).toMatchObject({
+      Staples: { [RICE]: 1 },
+      'Weekly order': { [RICE]: 1, [EGGS]: 3 },
+    });
+    await expect(page.getByTestId('icon_pdp_filled_heart')).toBeVisible();
+    await expectEvent('favouriteListProductAdd', { listName: 'Weekly order' });
+    await page.goto(RICE_LINK);
+    await expect(page.getByTestId('icon_pdp_filled_heart')).toBeVisible();
+  });
+
+test('edits are there on reopening, and go into the basket', async ({ page }) => {
+  await openList(page, 'Weekly order');
+  await swipeAndDelete(itemRow(page, CARROTS));
+  await button(page, 'Delete item').click();
+  await expect(page.getByText('The item was removed from the list')).toBeVisible();
+
+  // The bin, then "Cancel", leaves the quantity alone.
+  await itemRow(page, LIMES).getByRole('button').first().click();
+  await button(page, 'Cancel').click();
+  await expect(quantity(page, LIMES)).toHaveValue('1');
+
+  await button(page, 'Rename list').click();
+  await expect(button(page, 'Update')).toBeDisabled();
+  await nameField(page).fill('Basics');
+  await button(page, 'Update').click();
+  await plus(page, EGGS).click();
+  await button(page, 'Back').click();
+  await expect(page.getByTestId('favourite_list_item').first()).toHaveText('Basics');
+  await listRow(page, 'Basics').click();
+  await expect(quantity(page, EGGS)).toHaveValue('4');
+  await expect(itemRow(page, CARROTS)).toHaveCount(0);
+
+  await plus(page, EGGS).click();
+  await button(page, 'Add all to Basket').click();
+  await expect(page.getByTestId(`basket_list_item_${EGGS}`).first()).toBeVisible();
+  expect(basketQuantities()).toEqual({ 11101: 4, [LIMES]: 1, 13102: 2, [EGGS]: 5 });
+  await stored('Basics').toEqual(basketQuantities());
+});
+
+test('a product unhearted over its open list does not come back with the next edit', async ({ page }) => {
+  await openList(page, 'Weekly order');
+  await itemRow(page, CARROTS).getByText('Carrot').click();
+  await page.getByTestId('icon_pdp_filled_heart').click();
+  await tick(page, 'Weekly order').click();
+  await button(page, 'Save').click();
+  await expect(page.getByTestId('icon_pdp_unfilled_heart')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await plus(page, EGGS).click();
+  await stored('Weekly order').toEqual({ 11101: 4, [LIMES]: 1, 13102: 2, [EGGS]: 4 });
+});
+
+test('a failed load can be retried, and a failed edit is taken back', async ({ page }) => {
+  backend.fault({ on: 'favoriteListGet', status: 400, times: 1 });
+  await openList(page, 'Weekly order');
+  await page.getByTestId('load_failure').getByRole('button').click();
+  backend.fault({ on: 'favoriteListUpdate', status: 400 });
+  await plus(page, EGGS).click();
+  await expect(quantity(page, EGGS)).toHaveValue('4');
+  await expect(quantity(page, EGGS)).toHaveValue('3');
+});
+
+test('a list is deleted; while the service fails it stays, and the customer is told', async ({ page }) => {
+  const mend = backend.fault({ on: 'favoriteListRemove', status: 400 });
+  const refusal = page.getByText('Deleting the list is not possible right now');
+  await openLists(page);
+  await swipeAndDelete(listRow(page, 'Curry night'));
+  await button(page, 'Delete List').click();
+  await expect(refusal).toBeVisible();
+
+  await listRow(page, 'Curry night').click();
+  await expect(itemRow(page, '11106')).toContainText('Out of stock');
+  await button(page, 'Delete the list').click();
+  await button(page, 'Delete List').click();
+  await button(page, 'Okay').click();
+
+  mend();
+  await button(page, 'Delete the list').click();
+  await button(page, 'Delete List').click();
+  await expect(page.getByText('List Curry night was deleted')).toBeVisible();
+  await expect(page.getByTestId('favourite_list_item')).toHaveText(['Songkran party', 'Weekly order']);
+});
+
+test('a customer without lists makes the first, with the performance flag off', async ({ page }) => {
+  changeRemoteValues({ performance_improvements_enabled: false });
+  answerConsents(customers[1]);
+  await openLists(page, customers[1]);
+  await expect(page.getByText('You have no lists yet')).toBeVisible();
+  await button(page, 'Add new list').click();
+  await nameField(page).fill('Bar');
+  await button(page, 'Create list').click();
+  await listRow(page, 'Bar').click();
+  await button(page, 'Browse Categories').click();
+  await expect(page.getByTestId('route_homepage')).toBeVisible();
+});
+
+test('one line of an order is hearted into a list, then all of them into another', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page);
+  await openOrder(page, ORDERS.twoSellers);
+  const empty = page.getByTestId('favourite_heart_unfilled_icon');
+  const before = Object.keys(favouriteQuantities()['Curry night'] ?? {}).length;
+  await expect.poll(() => backend.received('GetFavouriteListsWithProductIds')).toHaveLength(1);
+  await empty.first().click();
+  await tick(page, 'Curry night').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Item’s lists were updated')).toBeVisible();
+
+  await page.getByTestId('add_to_favourive_list_button').click();
+  await expect(button(page, 'Save')).toBeDisabled();
+  await tick(page, 'Songkran party').click();
+  await button(page, 'Save').click();
+  await expect(empty).toHaveCount(0);
+  const { 'Songkran party': party = {}, 'Curry night': curry = {} } = favouriteQuantities();
+  await expect(page.getByTestId('favourite_heart_filled_icon')).toHaveCount(Object.keys(party).length);
+  expect(Object.keys(curry)).toHaveLength(before + 1);
+});
