@@ -1,6 +1,5 @@
 import { Home } from '@/features/home/screens/Home';
 import { lazyScreen } from './lazyScreen';
-import { comingSoon } from './PlainScreen';
 import { Routes } from './routes';
 
 const webPage = lazyScreen(

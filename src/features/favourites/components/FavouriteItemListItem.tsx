@@ -6,21 +6,20 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
-import { IncrementInput } from '@/design/components/IncrementInput/IncrementInput';
 import { Swipe, type SwipeHandle } from '@/design/components/Swipe';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
-import { Size } from '@/design/tokens/sizes';
 import { spaces } from '@/design/tokens/spaces';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { Picture } from '@/features/basket/components/BasketListItem/Picture';
+import { QuantityCounter } from '@/features/basket/components/QuantityCounter';
 import { texts } from '@/features/basket/components/textStyles';
 import { DiscountPrice } from '@/features/product/components/DiscountPrice';
 import { getProductStatus } from '@/features/product/productUtils/availability';
 import { getAdjustedMOQ } from '@/features/product/productUtils/prices';
 import { ProductAvailability, type ProductContract } from '@/features/product/types';
-import { FAVOURITE_MAX_PRODUCTS_LIMIT, FAVOURITE_MIN_PRODUCTS_LIMIT } from '../constants';
+import { FAVOURITE_MAX_PRODUCTS_LIMIT } from '../constants';
 import type { FavouriteItem } from '../types';
 
 type Props = {
@@ -85,13 +84,11 @@ export function FavouriteItemListItem(props: Props) {
         {isAvailable && (!isExpress || isExpressDeliveryProduct(product)) ? (
           // A tap on the stepper's field must not open the product.
           <Pressable accessible={false} tabIndex={-1} onPress={ignore}>
-            <IncrementInput
+            <QuantityCounter
               inputId={id}
               accessibilityIdPrefix={product.title}
-              size={Size.Small}
-              value={quantity}
-              minValue={FAVOURITE_MIN_PRODUCTS_LIMIT}
-              maxValue={FAVOURITE_MAX_PRODUCTS_LIMIT}
+              quantity={quantity}
+              totalInventory={FAVOURITE_MAX_PRODUCTS_LIMIT}
               multiplier={countsInKg ? moq : 1}
               showKg={showKg}
               onFocus={props.onQuantityFocus}
