@@ -10,6 +10,8 @@ import { chooseAccount, haveLocation, signIn, webPage } from './support/steps';
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+const dismissSheet = (page: Page) =>
+  page.getByTestId('bottom_sheet_backdrop').click({ position: { x: 20, y: 20 } });
 const pagesAsked = (operation: string) => backend.received(operation).map(({ variables }) => variables?.page);
 
 async function asMember(page: Page) {
@@ -22,9 +24,10 @@ async function asMember(page: Page) {
 test('a code from the dashboard shows in My Rewards, whose page leads back there', async ({ page }) => {
   await asMember(page);
   await sendCode(page, 'TAKEN');
-  await expect(page.getByText('Another member has used this code.')).toBeVisible();
+  const reason = page.getByTestId('reward_code_form').getByText('Another member has used this code.');
+  await expect(reason).toBeVisible();
   await page.getByTestId('input_container').fill('W');
-  await expect(page.getByText('Another member has used this code.')).toBeHidden();
+  await expect(reason).toBeHidden();
 
   await sendCode(page, 'WELCOME100');
   await expect(sheet(page).getByText('Rewards activated!')).toBeVisible();
@@ -73,7 +76,9 @@ test('the reward center takes a code in a sheet, and then lists its reward', asy
 
   await press(page, 'Activate rewards');
   await sendCode(page, 'BONUS50');
-  await expect(sheet(page).getByText('You have already activated this reward.')).toBeVisible();
+  await expect(
+    page.getByTestId('reward_code_form').getByText('You have already activated this reward.'),
+  ).toBeVisible();
 });
 
 test('a member buys one voucher with a double tap, enlarges and saves it', async ({ page }) => {
@@ -122,7 +127,7 @@ test('a guest signs in to join a draw: the balance falls, and ticket and ledger 
   await page.getByRole('tab', { name: 'My Tickets' }).click();
   await page.getByTestId('tickets_oven').click();
   await expect(page.getByTestId('ticket_row')).toHaveText([/^20481134000101/]);
-  await page.keyboard.press('Escape');
+  await dismissSheet(page);
   await page.getByRole('radio', { name: 'Expired within 30 days' }).click();
   await expect(page.getByTestId('tickets_casserole')).toBeVisible();
   await press(page, 'Back');
@@ -147,7 +152,7 @@ test('the draws page on under a pinned tab bar, and a refused ticket costs nothi
   };
   await join();
   await page.getByTestId('lucky_draw_joined').waitFor();
-  await page.keyboard.press('Escape');
+  await dismissSheet(page);
   await join();
   await expect(page.getByText('You hold all the tickets that a member can.')).toBeVisible();
   await expect(sheet(page)).toBeHidden();

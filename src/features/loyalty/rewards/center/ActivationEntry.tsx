@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -22,16 +23,29 @@ export function ActivationEntry() {
   const dispatch = useDispatch();
   const codeActions = useCodeActivation(Routes.LoyaltyRewardCenter);
   const { isShowWelcomeCampaignBanner: state } = useAppSelector(selectCodeActivation);
-  const [visible, setVisible] = useState(false);
+  const isFocused = useIsFocused();
+  const [isOpen, setOpen] = useState(false);
+  const [wasSent, setSent] = useState(false);
+  const isAccepted = state === ActivateWelcomeCampaignResponseType.SUCCESS;
+  // A success that comes after the sheet was closed brings it back.
+  const visible = isOpen || (wasSent && isAccepted && isFocused);
   const [code, setCode] = useState('');
 
   function open() {
     codeActions.triggerInitialCall();
     setCode('');
-    setVisible(true);
+    setOpen(true);
   }
 
-  const close = () => setVisible(false);
+  function send(typed: string) {
+    setSent(true);
+    codeActions.handleActivateButtonPress(typed);
+  }
+
+  function close() {
+    setOpen(false);
+    if (isAccepted) setSent(false);
+  }
 
   function afterClosing() {
     codeActions.triggerInitialCall();
@@ -48,10 +62,16 @@ export function ActivationEntry() {
         onPress={open}
       />
       <BottomSheet visible={visible} onDismiss={close} onClose={afterClosing}>
-        {state === ActivateWelcomeCampaignResponseType.SUCCESS ? (
+        {isAccepted ? (
           <RewardCenterSuccessBox entry={false} onClose={close} />
         ) : (
-          <RewardCodeForm {...codeActions} code={code} setCode={setCode} onCancel={close} />
+          <RewardCodeForm
+            {...codeActions}
+            handleActivateButtonPress={send}
+            code={code}
+            setCode={setCode}
+            onCancel={close}
+          />
         )}
       </BottomSheet>
     </View>

@@ -1,0 +1,115 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { backend } from '@test/backend';
+import { signIn } from '@test/session';
+import { startStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { LOCALE } from '@/localisation/language';
+import { translator } from '@/localisation/translator';
+import * as actions from '../actions';
+import { LUCKY_DRAW_MY_TICKETS_FILTERS } from '../constants';
+import type { LuckyDraw } from '../types';
+import { getLuckyDrawDetail, getLuckyDrawDetailCTATitle } from './getLuckyDrawDetail';
+
+const { ACTIVE, EXPIRED } = LUCKY_DRAW_MY_TICKETS_FILTERS;
+
+async function start() {
+  const app = await startStore();
+  await signIn(app);
+  const draws = () => app.getState().loyalty.luckyDrawCampaign;
+  const balance = () => app.getState().loyalty.data;
+
+  async function run(...asked: UnknownAction[]) {
+    asked.forEach((action) => void app.dispatch(action));
+    await waitFor(
+      () => {
+        expect(Object.values(app.getState().loyaltyRewardsReducers.requests)).not.toContain('running');
+        expect([draws().isLoading, balance().loading]).toEqual([false, false]);
+      },
+      { interval: 5 },
+    );
+  }
+  return { run, draws, balance };
+}
+
+const join = (id: string) => actions.participateInLuckyDrawAction({ id, campaignId: 'other' } as LuckyDraw);
+
+test('a join that is asked for twice at once buys one ticket, which the lists then hold', async () => {
+  const { run, draws, balance } = await start();
+  await run(join('oven'), join('oven'));
+  expect(draws()).toMatchObject({ success: true, error: false });
+  expect(balance().points).toBe(2430);
+
+  const firstPage = { page: 1, pageSize: 10 };
+  await run(
+    actions.getLuckyDrawParticipatedCampaignsAction({ ...firstPage, status: ACTIVE }),
+    actions.getLuckyDrawParticipatedCampaignsAction({ ...firstPage, status: EXPIRED }),
+    actions.getRedeemedTicketsForCampaignAction({ ...firstPage, campaignId: 'oven' }),
+  );
+  expect(draws().participatedCampaigns).toMatchObject({
+    [ACTIVE]: { data: [{ id: 'oven', ticketCount: 1 }] },
+    [EXPIRED]: { data: [{ id: 'casserole' }] },
+  });
+  expect(draws().redeemedTicketsDetails.data).toMatchObject([{ referenceId: draws().ticketReferenceId }]);
+});
+
+test.each([
+  ['a refusal', 'freezer', undefined, { error: true, errorMessageTh: 'พอยท์ของคุณไม่เพียงพอ' }, 2480],
+  ['no result', 'oven', { reply: { data: { participateInLuckyDraw: null } } }, { error: true }, 2480],
+  ['a lost reply', 'oven', { loseReply: true }, { error: false }, 2430],
+])(
+  '%s is no success, is not sent again, and leaves the true balance',
+  async (_, id, fault, state, points) => {
+    const { run, draws, balance } = await start();
+    if (fault) backend.fault({ on: 'participateInLuckyDraw', ...fault });
+    await run(join(id));
+    expect(draws()).toMatchObject({ success: false, ...state });
+    expect(backend.received('participateInLuckyDraw')).toHaveLength(1);
+    expect(balance().points).toBe(points);
+  },
+);
+
+test('a later page is appended, and page 1 starts afresh', async () => {
+  const { run, draws } = await start();
+  const lengths = [];
+  for (const page of [1, 2, 1]) {
+    await run(actions.getLuckyDrawsAction({ page, pageSize: 10 }));
+    lengths.push(draws().campaigns.length);
+  }
+  expect(lengths).toEqual([10, 12, 10]);
+});
+
+test('a draw is described in the language, by Bangkok days, with whole addresses', () => {
+  const draw = {
+    campaignNameTh: 'เตาอบ',
+    startDate: '2025-02-28T17:00:00Z',
+    endDate: '2025-03-31T05:00:00Z',
+    campaignImageEn: 'cdn.example/a.png',
+    campaignBannerEn: 'http://cdn.example/b.png',
+  };
+  expect(getLuckyDrawDetail(draw)).toMatchObject({
+    period: '1 Mar 2025 - 31 Mar 2025',
+    announcementDate: '-',
+    thumbnailImage: 'https://cdn.example/a.png',
+    bannerImage: 'http://cdn.example/b.png',
+    isFullyRedeemed: true,
+  });
+  expect(getLuckyDrawDetail(draw, LOCALE.TH)).toMatchObject({ title: 'เตาอบ', startDate: '1 มี.ค. 2568' });
+});
+
+test.each([
+  [
+    { isRedeemed: true, isLoggedIn: false },
+    { title: 'Fully Redeemed', disabled: true, showTotalPoints: false },
+  ],
+  [
+    { isLoggedIn: false, isMembershipActive: false },
+    { title: 'Login to join lucky draw', showTotalPoints: false },
+  ],
+  [{ isMembershipActive: false }, { title: 'Activate membership', showTotalPoints: false }],
+  [{ totalPoints: 11_999 }, { title: 'Earn more points', showTotalPoints: true }],
+  [{}, { title: 'Use 12,000 points to join lucky draw', showTotalPoints: true }],
+])('the main button with %j', (change, button) => {
+  const member = { isRedeemed: false, isLoggedIn: true, isMembershipActive: true };
+  const standing = { ...member, pointsRequired: 12_000, totalPoints: 12_000, ...change };
+  expect(getLuckyDrawDetailCTATitle(standing, translator.t)).toEqual(button);
+});

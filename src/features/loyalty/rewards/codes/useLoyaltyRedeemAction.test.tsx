@@ -1,0 +1,53 @@
+import { NavigationContext } from '@react-navigation/native';
+import { flashMessages } from '@test/flashMessages';
+import { signIn } from '@test/session';
+import { startStore } from '@test/store';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { selectCodeActivation } from '../selectors';
+import { useLoyaltyRedeemAction } from './useLoyaltyRedeemAction';
+
+async function start(isFocused: boolean) {
+  const app = await startStore();
+  await signIn(app);
+  const shown = flashMessages();
+  const onSuccess = jest.fn();
+  const navigation = { isFocused: () => isFocused, addListener: () => () => undefined } as never;
+  const { result } = renderHook(() => useLoyaltyRedeemAction({ onSuccess, pageName: 'Basket' }), {
+    wrapper: ({ children }) => (
+      <Provider store={app.store}>
+        <NavigationContext value={navigation}>{children}</NavigationContext>
+      </Provider>
+    ),
+  });
+
+  async function send(code: string) {
+    act(() => result.current.setCode(code));
+    act(() => result.current.handleRedeem());
+    await waitFor(() =>
+      expect([result.current.loading, app.getState().loyalty.data.loading]).toEqual([false, false]),
+    );
+  }
+  const state = () => selectCodeActivation(app.getState()).isShowWelcomeCampaignBanner;
+  return { result, send, state, shown, onSuccess };
+}
+
+test('a wrong code stays typed; a right one is announced, and cleared when its toast goes', async () => {
+  const { result, send, state, shown, onSuccess } = await start(true);
+  await send('WRONG');
+  expect(result.current.code).toBe('WRONG');
+  expect(onSuccess).not.toHaveBeenCalled();
+
+  await send('BONUS50');
+  expect(shown.at(-1)).toMatchObject({ message: 'Reward received', duration: 5000 });
+  await send('WELCOME100');
+  expect(onSuccess).toHaveBeenCalledTimes(2);
+  act(() => shown.at(-1)?.onHide?.());
+  expect([result.current.code, state()]).toEqual(['', 'ACTIVATE']);
+});
+
+test('a form that is out of view leaves a success to the one in view', async () => {
+  const { send, state, shown, onSuccess } = await start(false);
+  await send('BONUS50');
+  expect([state(), shown, onSuccess.mock.calls]).toEqual(['SUCCESS', [], []]);
+});

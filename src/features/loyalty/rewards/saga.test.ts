@@ -1,0 +1,143 @@
+import { KITCHEN_CARD } from '@backend/services/loyalty/history';
+import { balanceOf } from '@backend/services/loyalty/ledger';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
+import { signIn } from '@test/session';
+import { startStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { translator } from '@/localisation/translator';
+import { Routes } from '@/navigation/routes';
+import * as actions from '../actions';
+import type { RewardCampaign, RewardVoucher } from '../types';
+import { canBuyVoucher, voucherSlots } from './vouchers/voucherSlots';
+
+async function start() {
+  const app = await startStore();
+  await signIn(app);
+  const shown = flashMessages();
+  const deals = () => app.getState().loyaltyRewardsReducers;
+  const loyalty = () => app.getState().loyalty;
+
+  async function run(...asked: UnknownAction[]) {
+    asked.forEach((action) => void app.dispatch(action));
+    await waitFor(
+      () => {
+        expect(Object.values(deals().requests)).not.toContain('running');
+        expect([app.getState().app.loading, loyalty().data.loading]).toEqual([false, false]);
+      },
+      { interval: 5 },
+    );
+  }
+  const activate = (code: string, sourceEvent: string = Routes.BasketQorPointsPromotions) =>
+    run(actions.activateWelcomeCampingKitAction({ code, sourceEvent }));
+  return { run, activate, deals, loyalty, shown };
+}
+
+const buy = (campaignId: string) => actions.getRedeemVoucherAction({ campaignId });
+
+test('a good code works once, raises the balance and adds a reward', async () => {
+  const { run, activate, loyalty } = await start();
+  await activate('WELCOME100');
+  expect(loyalty().welcomeCampaignKitReducer).toMatchObject({
+    isShowWelcomeCampaignBanner: 'SUCCESS',
+    campaignDetails: { campaignSlug: 'welcome' },
+  });
+  await activate('WELCOME100');
+  expect(loyalty().welcomeCampaignKitReducer.isShowWelcomeCampaignBanner).toBe('DUPLICATE_ACTIVATION_ERROR');
+  expect(loyalty().data.points).toBe(2580);
+  await run(actions.getRewardsForRewardCenterAction());
+  expect(loyalty().rewardsCenter.getRewards.map(({ name }) => name)).toEqual(['welcome', 'fresh', 'cafe']);
+});
+
+test.each([
+  ['nonsense', 'INVALID_CODE'],
+  ['TAKEN', 'CONFLICT_CODE_ERROR'],
+  ['OTHERPHONE', 'INELIGIBLE_MOBILE_NUMBER'],
+  ['ENDED', 'INACTIVE_CAMPAIGN'],
+])('the code %s is refused as %s, and the basket is told why', async (code, state) => {
+  const { activate, loyalty, shown } = await start();
+  await activate(code);
+  const { isShowWelcomeCampaignBanner, responseMessage } = loyalty().welcomeCampaignKitReducer;
+  expect(isShowWelcomeCampaignBanner).toBe(state);
+  expect(shown.at(-1)).toMatchObject({ type: 'danger', message: responseMessage });
+});
+
+test('a code whose reply is lost is not sent again, and does not read as incorrect', async () => {
+  const { activate, loyalty } = await start();
+  backend.fault({ on: '/graphql', loseReply: true, times: 1 });
+  await activate('WELCOME100', Routes.LoyaltyReview);
+  expect(balanceOf(KITCHEN_CARD)).toBe(2580);
+  expect(loyalty().welcomeCampaignKitReducer.isShowWelcomeCampaignBanner).toBe('ACTIVATE');
+});
+
+test('deals grow by page, keep their page through a failure, and start afresh at page 1', async () => {
+  const { run, deals } = await start();
+  const page = actions.getLoyaltyRewardsCampaignListAction;
+  const standing = () => [deals().data.campaigns?.length, deals().vouchersList.page, deals().requests.deals];
+  await run(page(1));
+  backend.fault({ on: 'fetchCampaignsClassifications', status: 400, times: 1 });
+  await run(page(2));
+  expect(standing()).toEqual([5, 1, 'failed']);
+  await run(page(2), page(2));
+  expect(standing()).toEqual([7, 2, 'done']);
+  await run(page(undefined));
+  expect(standing()).toEqual([5, 1, 'done']);
+});
+
+test.each([
+  ['asked for twice at once', () => [buy('greens'), buy('greens')]],
+  [
+    'whose reply is lost',
+    () => {
+      backend.fault({ on: 'createVoucher', loseReply: true });
+      return [buy('greens')];
+    },
+  ],
+])('a voucher %s is paid for once, and shows', async (_, arrange) => {
+  const { run, deals, loyalty } = await start();
+  await run(...arrange());
+  expect(backend.received('createVoucher')).toHaveLength(1);
+  expect(deals().vouchersList.vouchers).toMatchObject([{ status: 'UNUSED' }]);
+  expect(loyalty().data.points).toBe(2380);
+});
+
+test.each([
+  ['oven', 'LOW_POINTS_BALANCE_ERROR', 'loyalty.rewardsCampaign.voucherLowBalance'],
+  ['drinks', 'CAMPAIGN_OVERSUBSCRIBED_ERROR', 'loyalty.rewardsCampaign.voucherOversubscribed'],
+  ['curry', 'INVALID_CAMPAIGN_ERROR', 'global.message.somethingWentWrong'],
+] as const)('the deal %s is refused as %s and costs nothing', async (id, errorType, text) => {
+  const { run, deals, loyalty, shown } = await start();
+  await run(buy(id));
+  expect(deals().redeemVoucherError).toEqual({ errorType });
+  expect(shown.at(-1)).toMatchObject({ type: 'warning', message: translator.t(text) });
+  expect(loyalty().data.points).toBe(2480);
+});
+
+test('an answer without a voucher is no success', async () => {
+  const { run, shown } = await start();
+  backend.fault({ on: 'createVoucher', reply: { data: { createVoucher: null } } });
+  await run(buy('greens'));
+  expect(shown.map(({ type }) => type)).toEqual(['danger']);
+});
+
+describe('a campaign of four vouchers a member, of which two are held', () => {
+  const open = { maxVouchersPerUser: 4 } as RewardCampaign;
+  const held = [{ status: 'USED' }, { status: 'UNUSED' }] as RewardVoucher[];
+  const order = (campaign: RewardCampaign) => voucherSlots(campaign, held).map((slot) => slot?.status);
+
+  test('shows the unused, the empty slots until it ends, and the spent', () => {
+    expect(order(open)).toEqual(['UNUSED', undefined, undefined, 'USED']);
+    expect(order({ ...open, expired: true })).toEqual(['UNUSED', 'USED']);
+  });
+
+  test.each([
+    [{}, 'INTERNAL_ERROR', true],
+    [{}, 'USER_OVERSUBSCRIBED_ERROR', false],
+    [{ maxVouchersPerUser: 2 }, '', false],
+    [{ oversubscribed: true }, '', false],
+    [{ expired: true }, '', false],
+  ])('with %j after "%s" sells another: %s', (change, errorType, sells) => {
+    expect(canBuyVoucher({ ...open, ...change }, held, errorType)).toBe(sells);
+  });
+});
