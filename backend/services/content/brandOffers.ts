@@ -6,8 +6,8 @@ import { brandsOf, collectionTarget, imageFormats, type Reader } from './section
 function pitchOf({ targetType, targetValue }: NonNullable<Collection['reward']>) {
   const figure = targetValue.toLocaleString('en-US');
   return targetType === 'UNIT'
-    ? { en: `Buy ${figure}, get extra points`, th: `ซื้อครบ ${figure} ชิ้น รับพอยท์เพิ่ม` }
-    : { en: `Spend ${figure} ฿, get extra points`, th: `ซื้อครบ ${figure} ฿ รับพอยท์เพิ่ม` };
+    ? { en: `When you buy ${figure} packs`, th: `ซื้อครบ ${figure} ชิ้น รับพอยท์เพิ่ม` }
+    : { en: `When you spend ${figure} ฿`, th: `ซื้อครบ ${figure} ฿ รับพอยท์เพิ่ม` };
 }
 
 /** One for each brand that takes part in a points promotion. */

@@ -125,7 +125,9 @@ export function earningsOf(customer: Customer | undefined, lines: readonly Price
       .filter(({ points }) => points > 0)
       .map(presentEstimate),
     promotionSuggestions: [
-      ...singles.map((single) => presentGroup('', single.name, [single])),
+      ...singles.map((single) =>
+        presentGroup('', single.name, [{ ...single, rewardValue: single.points || single.rewardValue }]),
+      ),
       ...(card ? [presentGroup('big-basket', LADDER_NAME, steps)] : []),
     ],
   };

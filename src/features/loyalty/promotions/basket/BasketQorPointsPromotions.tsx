@@ -105,7 +105,7 @@ function PointsToEarn({ groups }: { groups: PromotionSuggestionGroup[] }) {
             </Text>
           )}
         </View>
-        <LoyaltyPointsSmall size={24} />
+        <LoyaltyPointsSmall />
         <Text style={texts.title}>{formatPriceWithoutDecimal(estimatedPointsReceive ?? 0)}</Text>
         <ChevronRightIcon size={16} color={colors.tds_global_color_black} />
       </Pressable>

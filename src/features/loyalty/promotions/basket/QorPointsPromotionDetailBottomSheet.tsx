@@ -38,7 +38,7 @@ function Tiered({ promotion }: { promotion: PromotionSuggestion }) {
         <Text style={[texts.medium, sharedStyles.flex1]}>
           {t('basket.estimatePointsInfoModal.modalTitle')}
         </Text>
-        <LoyaltyPointsSmall size={20} />
+        <LoyaltyPointsSmall />
         <Text style={[texts.body, texts.bold]}>{promotion.conditionDetail?.rewardValue}</Text>
       </View>
       <View style={styles.row}>

@@ -98,7 +98,7 @@ export function StatusCardFace({
         <View style={styles.reward}>
           <Text style={texts.note}>{t('loyalty.qorPointPromotions.promotionStatusCard.pointsToEarn')}</Text>
           <View style={styles.line}>
-            <Coin size={20} />
+            <Coin />
             <Text numberOfLines={1} ellipsizeMode="clip" style={[texts.body, texts.bold, { color: points }]}>
               {formatPriceWithoutDecimal(promotion.conditionDetail?.rewardValue)}
             </Text>

@@ -118,7 +118,11 @@ function PageSection({
     return (
       <>
         <MegaLandingPageHeader headerData={section.data} />
-        {invitesToCampaigns && <CampaignSignUpBanner />}
+        {invitesToCampaigns && (
+          <View style={styles.aboveNextCard}>
+            <CampaignSignUpBanner />
+          </View>
+        )}
       </>
     );
   if (section.component === Kind.BRAND_PROMOTION)
@@ -166,6 +170,7 @@ function FadingBar({
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.tds_global_color_white },
   content: { flexGrow: 1, paddingBottom: spaces.tds_global_space_100 },
+  aboveNextCard: { zIndex: 1 },
   bar: {
     position: 'absolute',
     top: 0,
