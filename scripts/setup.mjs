@@ -25,7 +25,7 @@ function installChromium() {
     return;
   if (process.getuid?.() === 0 && answers('apt-get')) {
     run(
-      'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium-headless-shell',
+      'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium-headless-shell fonts-noto-color-emoji',
     );
   } else {
     run('npx playwright install chromium');
