@@ -70,6 +70,14 @@ globalThis.expo.modules.ExpoSecureStore = {
   deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
 };
 
+globalThis.expo.modules.ExpoMediaLibraryNext = { Album: class {}, Asset: class {}, Query: class {} };
+
+const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
+globalThis.expo.modules.ExpoCamera = {
+  getCameraPermissionsAsync: granted,
+  requestCameraPermissionsAsync: granted,
+};
+
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,

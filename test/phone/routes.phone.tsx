@@ -6,6 +6,8 @@ import { problemsMet, setUpPhone, visit } from './walker';
 
 type Navigator = { routeNames?: string[]; routes: { name: string; state?: Navigator }[] };
 
+const prepared = (params?: object) => (typeof params === 'function' ? params() : params);
+
 async function startApp() {
   setUpPhone();
   const registered = jest.spyOn(AppRegistry, 'registerComponent');
@@ -40,18 +42,19 @@ test('a signed-in customer can open every route', async () => {
   /** Opens a route, and then those of the navigator that it turns out to hold. */
   async function open(path: string[]) {
     const name = path.at(-1) ?? '';
-    const nested = ([first, ...rest]: string[]): object | undefined =>
-      first ? { screen: first, params: nested(rest) } : params[name];
-    await visit(
-      path.join(' > '),
-      () => navigate(path[0] ?? '', nested(path.slice(1))),
-      opened.has(name) ? 1 : 6,
-    );
+    const isNew = !opened.has(name);
     opened.add(name);
 
-    let state: Navigator | undefined = navigationRef.getRootState();
-    for (const step of path) state = state?.routes.findLast((route) => route.name === step)?.state;
-    await visit(`leaving ${name}`, () => navigationRef.resetRoot(home), 1);
+    let state: Navigator | undefined;
+    for (const own of [params[name]].flat().slice(0, isNew ? undefined : 1)) {
+      const nested = ([first, ...rest]: string[]): object | undefined =>
+        first ? { screen: first, params: nested(rest) } : prepared(own);
+      await visit(path.join(' > '), () => navigate(path[0] ?? '', nested(path.slice(1))), isNew ? 6 : 1);
+
+      state = navigationRef.getRootState();
+      for (const step of path) state = state?.routes.findLast((route) => route.name === step)?.state;
+      await visit(`leaving ${name}`, () => navigationRef.resetRoot(home), 1);
+    }
     for (const child of state?.routeNames ?? []) await open([...path, child]);
   }
   for (const name of home?.routeNames ?? []) await open([name]);
