@@ -1,5 +1,6 @@
 import { stockOf } from '@backend/data/catalogue/stock';
 import { basketQuantities, fillBasket } from '@backend/services/basket/baskets';
+import { favouriteQuantities } from '@backend/services/favourites';
 import { CATERING_CARD, KITCHEN_CARD } from '@backend/services/loyalty/history';
 import { balanceOf } from '@backend/services/loyalty/ledger';
 import { ordersOf } from '@backend/services/orders/book';
@@ -8,7 +9,7 @@ import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { dragWithMouse } from './kit/gestures';
 import { lineOf, RICE, unfold } from './support/basket';
-import { fillAddress, payByCard, placeOrder } from './support/checkout';
+import { fillAddress, finishFirstOrder, payByCard, placeOrder } from './support/checkout';
 import { backend, expect, test } from './support/journey';
 import { searchFor, shown } from './support/search';
 import { chooseAccount, chooseByZipCode, haveLocation, openMore, signIn, webPage } from './support/steps';
@@ -46,7 +47,7 @@ async function pay(page: Page, total: string) {
   await expect(webPage(page).getByTestId('checkout_total')).toHaveText(`฿${total}`);
   await placeOrder(page);
   await payByCard(page);
-  await button(page, /^(Done|สำเร็จ)$/).click();
+  await finishFirstOrder(page);
   await expect(page.getByTestId('tab_basket')).not.toContainText(/\d/);
 }
 
@@ -73,11 +74,6 @@ async function fromSearchToPaidOrder(page: Page, keyword: string) {
   await pay(page, RICE_TOTAL);
   await expectFirstInOrders(page, RICE_TOTAL);
 }
-
-// The question comes a moment after an order, over whichever screen is there by then.
-test.beforeEach(({ page }) =>
-  page.addLocatorHandler(page.getByTestId('feedback_rating_close_btn'), (close) => close.click()),
-);
 
 test.describe('in Thai', () => {
   test.use({ locale: 'th-TH' });
@@ -122,6 +118,14 @@ test.describe('on a new phone', () => {
       await button(page, 'Apply').click();
       await expect(cards(page).filter({ hasNotText: 'Ruang Arun' })).toHaveCount(0);
       await addSixPacksOfRice(page);
+    });
+
+    await test.step('heart it into a list', async () => {
+      await page.getByTestId('icon_pdp_unfilled_heart').click();
+      await page.getByRole('checkbox', { name: 'Songkran party' }).click();
+      await button(page, 'Save').click();
+      await expect(page.getByTestId('icon_pdp_filled_heart')).toBeVisible();
+      await expect.poll(() => favouriteQuantities()['Songkran party']).toHaveProperty(RICE);
       await leaveProduct(page);
     });
 
