@@ -34,7 +34,7 @@ const expired: Scene = (page) => page.getByRole('radio').last().click();
 
 export const scenes: Scenes = {
   'reward-codes': {
-    'a refused code': member('', code('TAKEN')),
+    'a refused code': member('', code('TAKEN'), (page) => page.mouse.wheel(0, 400)),
     activated: member('', code('WELCOME100')),
     'activated, earlier form': given(
       () => changeRemoteValues({ reward_center_reward_activate_v2: false }),

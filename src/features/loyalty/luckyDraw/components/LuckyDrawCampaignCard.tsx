@@ -46,7 +46,7 @@ export function LuckyDrawCampaignCard({ luckyDrawCampaign, joinCampaign }: Props
               title={t('loyalty.luckyDraw.join')}
               onPress={joinCampaign}
               style={styles.join}
-              textStyle={fonts.style.tds_ui_font_footnote_bold}
+              textStyle={styles.joinTitle}
             />
           )}
         </View>
@@ -78,5 +78,6 @@ const styles = StyleSheet.create({
     marginTop: 'auto',
   },
   redeemed: { ...fonts.style.tds_ui_font_footnote_semi, color: colors.tds_global_color_grey_40 },
+  joinTitle: { ...fonts.style.tds_ui_font_footnote_bold, color: colors.tds_global_color_white },
   join: { height: spaces.tds_global_space_36 },
 });

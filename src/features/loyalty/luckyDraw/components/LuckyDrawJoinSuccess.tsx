@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { sharedStyles } from '@/design/sharedStyles';
-import { TicketIcon } from '@/icons';
+import { OrangeSuccessIcon } from '@/icons';
 import { offerStyles } from '../../components/offerStyles';
 
 type Props = { campaignTitle?: string; winnerAnnouncementDate: string; onBack: () => void };
@@ -12,7 +12,7 @@ export function LuckyDrawJoinSuccess({ campaignTitle, winnerAnnouncementDate, on
   const { t } = useTranslation();
   return (
     <View testID="lucky_draw_joined" style={offerStyles.centred}>
-      <TicketIcon />
+      <OrangeSuccessIcon />
       <Text role="heading" style={offerStyles.centredTitle}>
         {t('loyalty.luckyDraw.joinSuccessTitle', { campaignTitle })}
       </Text>

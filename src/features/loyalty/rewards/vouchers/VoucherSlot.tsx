@@ -115,7 +115,11 @@ function UnusedVoucher({ voucher: { voucherId, campaignId } }: { voucher: Reward
           <Text style={offerStyles.link}>{t('loyalty.rewardsCampaign.digitalVoucher.save')}</Text>
         </Pressable>
         <Pressable role="button" testID="voucher_enlarge" onPress={enlarge} style={styles.control}>
-          <SearchV2Icon width={ZOOM_ICON_WIDTH} height={ZOOM_ICON_HEIGH} />
+          <SearchV2Icon
+            color={colors.tds_global_color_black}
+            width={ZOOM_ICON_WIDTH}
+            height={ZOOM_ICON_HEIGH}
+          />
           <Text style={offerStyles.link}>{t('loyalty.rewardsCampaign.digitalVoucher.enlarge')}</Text>
         </Pressable>
       </View>
