@@ -31,21 +31,6 @@ export const onEvery = <Action>(trigger: Trigger<Action>, worker: Worker<NoInfer
 export const onLatest = <Action>(trigger: Trigger<Action>, worker: Worker<NoInfer<Action>>): Watcher =>
   takeLatest(pattern(trigger), isolated(trigger, worker));
 
-/** For work that a double tap must not do twice: an action is ignored while a run about the same subject goes on. */
-export const onLeading = <Action>(
-  trigger: Trigger<Action>,
-  worker: Worker<NoInfer<Action>>,
-  subjectOf?: (action: NoInfer<Action>) => unknown,
-): Watcher =>
-  fork(function* () {
-    const runs = new Map<unknown, Task>();
-    while (true) {
-      const action: Action = yield take(pattern(trigger));
-      const subject = subjectOf?.(action);
-      if (!runs.get(subject)?.isRunning()) runs.set(subject, yield fork(isolated(trigger, worker), action));
-    }
-  });
-
 /** Runs the worker for the last action once `quietMs` have passed without another. */
 export const onQuiet = <Action>(
   quietMs: number,

@@ -2,7 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { BC_ENABLE_BASKET_LIGHT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import type { RootState } from '@/core/storeHooks';
-import { onEvery, onLatest, onLeading } from '@/core/watchers';
+import { onEvery, onLatest, onOneAtATime } from '@/core/watchers';
 import { setPrevRouteAction } from '@/features/app/actions';
 import { selectAppPreviousRoute } from '@/features/app/selectors';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -51,5 +51,5 @@ export const checkoutSagas = [
   onEvery(actions.requestCheckoutSuccessAction, requestCheckoutSuccessSaga),
   onEvery(actions.startCheckoutProcessAction, startCheckoutProcessSaga),
   onLatest(actions.createDirectCheckoutAction, untilLogout(createDirectCheckoutSaga)),
-  onLeading(actions.createCheckoutV2Action, untilLogout(createCheckoutV2Saga)),
+  onOneAtATime(actions.createCheckoutV2Action, () => 'basket', untilLogout(createCheckoutV2Saga)),
 ];

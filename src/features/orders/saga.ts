@@ -1,4 +1,4 @@
-import { onLatest, onLeading, onPages } from '@/core/watchers';
+import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from './actions';
 import { getOrderDetailsV2Saga, getOrderListSaga } from './sagas/loadSagas';
@@ -17,10 +17,10 @@ export const orderSagas = [
     untilLogout(getOrderListSaga),
   ),
   onLatest(actions.getOrderDetailsV2Action, untilLogout(getOrderDetailsV2Saga)),
-  onLeading(
+  onOneAtATime(
     actions.cancelUnPaidOrderAction,
+    ({ payload }) => payload.order.miraklOrderNumber ?? payload.order.orderName ?? '',
     untilLogout(cancelUnPaidOrderSaga),
-    ({ payload }) => payload.order.miraklOrderNumber ?? payload.order.orderName,
   ),
   onLatest(actions.submitOrderFeedbackAction, untilLogout(submitOrderFeedbackSaga)),
   onLatest(actions.payNowAction, untilLogout(payNowSaga)),

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { call, put, select } from 'typed-redux-saga';
 import { SEND_ONCE } from '@/clients/graphql/sendOnce';
 import { userServiceClient } from '@/clients/registry';
-import { onEvery, onLeading } from '@/core/watchers';
+import { onEvery, onOneAtATime } from '@/core/watchers';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -103,10 +103,10 @@ function* submitUpdateAddressSaga({ payload }: ReturnType<typeof actions.submitU
 }
 
 export const submitUpdateAddressSagas = [
-  onLeading(
+  onOneAtATime(
     actions.submitUserServiceAddressAction,
+    ({ payload }) => payload.id ?? 'new',
     untilLogout(submitUserServiceAddressSaga),
-    ({ payload }) => payload.id,
   ),
   onEvery(actions.submitUpdateAddressAction, untilLogout(submitUpdateAddressSaga)),
 ];
