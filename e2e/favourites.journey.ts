@@ -123,7 +123,7 @@ test('a product unhearted over its open list does not come back with the next ed
   await tick(page, 'Weekly order').click();
   await button(page, 'Save').click();
   await expect(page.getByTestId('icon_pdp_unfilled_heart')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await page.getByTestId('product_sheet_close').click();
   await plus(page, EGGS).click();
   await stored('Weekly order').toEqual({ 11101: 4, [LIMES]: 1, 13102: 2, [EGGS]: 4 });
 });

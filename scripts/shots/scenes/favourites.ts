@@ -43,7 +43,7 @@ export const scenes: Scenes = {
     rename: inOrder(list(), press('rename_favourite_list_btn')),
     heart: inOrder(
       list(),
-      (page) => itemRow(page, '32306').locator('img').click(),
+      (page) => itemRow(page, '32306').locator('img').first().click(),
       press('icon_pdp_filled_heart'),
     ),
     order: inOrder(
