@@ -76,9 +76,7 @@ test('the reward center takes a code in a sheet, and then lists its reward', asy
 
   await press(page, 'Activate rewards');
   await sendCode(page, 'BONUS50');
-  await expect(
-    page.getByTestId('reward_code_form').getByText('You have already activated this reward.'),
-  ).toBeVisible();
+  await expect(sheet(page).getByText('You have already activated this reward.')).toBeVisible();
 });
 
 test('a member buys one voucher with a double tap, enlarges and saves it', async ({ page }) => {
