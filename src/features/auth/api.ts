@@ -1,6 +1,6 @@
-import { ServerError } from '@apollo/client';
-import { isUnanswered } from '@/clients/graphql/networkError';
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
 import { authServiceClient, userServiceClient } from '@/clients/registry';
+import { UNAUTHORIZED_ERROR } from '@/configuration/appConstants';
 import { GET_CUSTOMER_DETAILS } from '@/features/account/documents';
 import { GET_SESSION, LOG_OUT } from './documents';
 import type { Session, SessionRequest } from './types';
@@ -18,14 +18,20 @@ export async function fetchSession({ refresh, quiet }: SessionRequest): Promise<
   if (error) throw error;
 }
 
-/** Nothing when the service refuses or knows no such customer. It throws when the service is out of reach. */
+const isRefusal = (error: unknown) =>
+  CombinedGraphQLErrors.is(error)
+    ? error.errors.some(({ message }) => message === UNAUTHORIZED_ERROR)
+    : ServerError.is(error) && [401, 403].includes(error.statusCode);
+
+/** Nothing when the service refuses the session or knows no such customer. Any other failure is thrown. */
 export async function fetchCustomer(isSegmentBasedTargetEnabled: boolean, quiet?: boolean) {
   const { data, error } = await userServiceClient.query({
     query: GET_CUSTOMER_DETAILS({ isSegmentBasedTargetEnabled }),
     context: { quiet },
   });
-  if (isUnanswered(error) || (ServerError.is(error) && error.statusCode >= 500)) throw error;
-  return data?.getUserDetails;
+  const customer = data?.getUserDetails;
+  if (customer || isRefusal(error) || (customer === null && !error)) return customer;
+  throw error ?? new Error('The reply holds no customer');
 }
 
 /** Tells whether the service ended the session. */

@@ -111,26 +111,29 @@ describe('signing in', () => {
     expect(app.getState().auth.session).toBeNull();
   });
 
-  test('a customer load without a reply keeps the session, and is made again later', async () => {
-    const app = await startStore();
-    await signIn(app);
-    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-    try {
-      const end = backend.fault({ on: 'getUserDetails', drop: true });
-      app.dispatch(getUserSessionAction());
-      await waitFor(() => expect(app.seen(customerUnansweredAction)).toHaveLength(1), { timeout: 30_000 });
-      expect(app.getState().auth.session).not.toBeNull();
-      expect(app.getState().account.data.customer?.email).toBe(malee.email);
+  test.each([{ drop: true }, { status: 500 }, { status: 400 }, { reply: {} }])(
+    'a customer load that fails by %j keeps the session, and is made again later',
+    async (fault) => {
+      const app = await startStore();
+      await signIn(app);
+      jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+      try {
+        const end = backend.fault({ on: 'getUserDetails', ...fault });
+        app.dispatch(getUserSessionAction());
+        await waitFor(() => expect(app.seen(customerUnansweredAction)).toHaveLength(1), { timeout: 30_000 });
+        expect(app.getState().auth.session).not.toBeNull();
+        expect(app.getState().account.data.customer?.email).toBe(malee.email);
 
-      end();
-      const loads = app.seen(setCustomerCredentialsAction).length;
-      await waitFor(() => expect(app.seen(setCustomerCredentialsAction)).toHaveLength(loads + 1), {
-        timeout: 30_000,
-      });
-    } finally {
-      jest.useRealTimers();
-    }
-  });
+        end();
+        const loads = app.seen(setCustomerCredentialsAction).length;
+        await waitFor(() => expect(app.seen(setCustomerCredentialsAction)).toHaveLength(loads + 1), {
+          timeout: 30_000,
+        });
+      } finally {
+        jest.useRealTimers();
+      }
+    },
+  );
 });
 
 describe('an expired session', () => {

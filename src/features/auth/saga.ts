@@ -125,7 +125,7 @@ function* getUserSessionSaga() {
   }
 }
 
-/** Only a refusal ends the session. Without a reply the stored customer stays, and is asked for again. */
+/** Only a refusal ends the session. After any other failure the stored customer stays, and is asked for again. */
 function* retryCustomerSaga() {
   if (yield* select(selectAccountAccessToken)) yield* loadCustomer(true);
 }
