@@ -157,7 +157,10 @@ test('delivery labels and an upcharge explain themselves', async ({ page }) => {
     await expect(page.getByTestId('bottom_sheet')).toBeHidden();
   };
 
-  await explains(button(page, 'See more'), /Regular price: 129.00 ฿\s*Upcharged price: 135.45 ฿/);
+  await explains(
+    page.getByRole('button', { name: 'See more' }).first(),
+    /Regular price: 129.00 ฿\s*Upcharged price: 135.45 ฿/,
+  );
   await explains(page.getByTestId('Tovak Qor_next_delivery_tooltip_button').last(), 'Delivery at your door');
   await explains(page.getByTestId('Tovak Qor_standard_delivery_tooltip_button'), 'Delivery between');
   await explains(page.getByTestId('Tovak Qor_pre_order_tooltip_button'), 'Preorder delivery');

@@ -115,6 +115,16 @@ test("a link to a sub-category opens its products in front of its parent's rows"
   await expect(page.getByTestId('screen_homepage')).toBeVisible();
 });
 
+test('a link that finds no category tree offers to load it again', async ({ page }) => {
+  const recover = backend.fault({ on: '/content/flexi-page', status: 400 });
+  await page.goto('/subCategory?subCategoryId=420');
+  const retry = shown(page, 'route_SubCategoryList').getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  recover();
+  await retry.click();
+  await expect(page.getByText('5 Items')).toBeVisible();
+});
+
 test('the menu of all brands steers the list and follows it, and a brand opens its page', async ({
   page,
 }) => {

@@ -22,7 +22,12 @@ export function TopLevelCategoryListItem({ category, onPress }: Props) {
   const height = category.menuGroup === MenuGroup.Brand ? BRAND_IMAGE_PROPERTIES.HEIGHT : IMAGE_SIZE;
   return (
     <PressableCustom role="button" onPress={onPress} style={styles.tile}>
-      <CategoryPicture uri={category.imageUrl} width={IMAGE_SIZE} height={height} contentFit="cover" />
+      <CategoryPicture
+        uri={category.imageUrl}
+        width={IMAGE_SIZE}
+        height={height}
+        contentFit={height > IMAGE_SIZE ? 'contain' : 'cover'}
+      />
       <CategoryTitle {...accessibility('top_level_category_list')} style={styles.tileTitle}>
         {category.title}
       </CategoryTitle>

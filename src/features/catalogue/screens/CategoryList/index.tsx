@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
 import { sleep } from '@/configuration/utilities/sleep';
-import { Loader } from '@/design/components/Loader';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
@@ -17,6 +16,7 @@ import { trackPageViewEventAction } from '@/tracking/actions';
 import { CATEGORY_SOURCE_EVENTS } from '@/tracking/events';
 import { dispatchSearchByCategory } from '../../categoryNavigation';
 import { collectionOf } from '../../categoryUtils';
+import { WaitingForCategories } from '../../components/WaitingForCategories';
 import { useCategories } from '../../hooks/useCategories';
 import { useCategoryScrollAnalytics } from '../../hooks/useCategoryScrollAnalytics';
 import { useTrackCategoryNavigation } from '../../hooks/useTrackCategoryNavigation';
@@ -74,7 +74,7 @@ export function CategoryList({ navigation, route }: ScreenProps<typeof Routes.Ca
     dispatchSearchByCategory(category);
   }
 
-  if (!current) return <Loader />;
+  if (!current) return <WaitingForCategories />;
   return (
     <View style={styles.screen}>
       <TopLevelCategoryCarousel

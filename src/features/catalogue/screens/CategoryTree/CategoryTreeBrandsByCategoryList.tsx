@@ -87,8 +87,12 @@ const CategoryTreeBrandItem = ({
 }) => (
   <Pressable role="button" onPress={onPress} style={itemStyles.brand}>
     <CategoryTreeBrandImage logo={item.logo} />
-    <CategoryTitle>{item.title}</CategoryTitle>
+    <CategoryTitle style={styles.brandTitle}>{item.title}</CategoryTitle>
   </Pressable>
 );
 
-const styles = StyleSheet.create({ title: { ...fonts.style.tds_ui_font_heading_h3_bold, lineHeight: 30 } });
+const styles = StyleSheet.create({
+  title: { ...fonts.style.tds_ui_font_heading_h3_bold, lineHeight: 30 },
+  // Wider than the logo, into the gap between two, so that a long name stays in one piece.
+  brandTitle: { width: 88, maxWidth: 88 },
+});

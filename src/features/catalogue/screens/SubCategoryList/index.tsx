@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { CategoryLayout } from '@/clients/library/pageStructure/contracts';
 import { Text } from '@/design/atoms/Text';
-import { Loader } from '@/design/components/Loader';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -11,6 +10,7 @@ import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { findCategoryAndTierOneLayoutBySlug } from '../../categoryUtils';
 import { SubCategoryListItem } from '../../components/items/listItems';
+import { WaitingForCategories } from '../../components/WaitingForCategories';
 import { useCategories } from '../../hooks/useCategories';
 import { TabsLayout } from './TabsLayout';
 import { useLinkedCategory } from './useLinkedCategory';
@@ -28,7 +28,7 @@ export function SubCategoryList(screen: ScreenProps<typeof Routes.SubCategoryLis
   const held = params.category && findCategoryAndTierOneLayoutBySlug(params.category.slug, categoriesList);
   const category = held?.targetedCategory ?? params.category;
 
-  if (!category?.children?.length) return <Loader />;
+  if (!category?.children?.length) return <WaitingForCategories />;
   if (category.layout === CategoryLayout.Tabs)
     return <TabsLayout key={category.categoryId} category={category} press={press} />;
   return (
