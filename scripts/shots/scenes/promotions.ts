@@ -5,7 +5,7 @@ import type { Page } from '@playwright/test';
 import { scrollToSummary } from '../../../e2e/support/basket';
 import { CASHEWS, CUPS, INSTANT_COFFEE, openBySearch } from '../../../e2e/support/promotions';
 import { shown } from '../../../e2e/support/search';
-import { given, open, type Scene, type Scenes, signedIn, tap } from '../steps';
+import { given, never, open, type Scene, type Scenes, signedIn, tap } from '../steps';
 
 const LINES = { 52106: 2, 72202: 1, 41104: 1, 41106: 1, 71206: 1 };
 
@@ -46,6 +46,16 @@ export const scenes: Scenes = {
       shown(page, 'promotion_search_field').fill('zzz'),
     ),
     'multi-buy': product(CASHEWS, press('promotion_card')),
+    'points list loading': product(
+      CUPS,
+      async () => backend.fault({ on: '/search/', until: never }),
+      press('promotion_card'),
+    ),
+    'multi-buy loading': product(
+      CASHEWS,
+      async () => backend.fault({ on: '/product/', until: never }),
+      press('promotion_card'),
+    ),
     'multi-buy failed': product(
       CASHEWS,
       async () => backend.fault({ on: '/product/', status: 400 }),

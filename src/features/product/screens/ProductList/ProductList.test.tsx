@@ -1,0 +1,29 @@
+import { chooseLocation } from '@test/location';
+import { startNavigation, step } from '@test/navigation';
+import { waitFor } from '@testing-library/react-native';
+import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { getProductListAction } from '../../actions';
+import { selectProductList } from '../../selectors';
+
+const DRY_GROCERIES = '300';
+const PATIENT = { timeout: 15_000 };
+
+test('another delivery area starts the list again from its first page', async () => {
+  const app = await startNavigation();
+  const held = () => selectProductList(app.getState());
+  const stores = () => selectMultiStoreStoreCodesAsString(app.getState());
+  await step(() => chooseLocation(app));
+  await waitFor(() => expect(stores()).not.toBe(''));
+  const former = stores();
+  await step(() => navigate(Routes.ProductList, { collectionId: DRY_GROCERIES }));
+  await waitFor(() => expect(held().list.length).toBeGreaterThan(0), PATIENT);
+  await step(() => app.dispatch(getProductListAction({ categoryId: held().categoryId, refresh: false })));
+  await waitFor(() => expect(held().list.length).toBeGreaterThan(20), PATIENT);
+
+  await step(() => chooseLocation(app, 10500, 'Si Lom'));
+  await waitFor(() => expect(stores()).not.toBe(former));
+  await waitFor(() => expect(held().list.length).toBeGreaterThan(0), PATIENT);
+  expect(held().list.length).toBeLessThanOrEqual(20);
+}, 90_000);
