@@ -72,7 +72,7 @@ export async function measureFrames(browser: Browser, site: Site) {
   await slowDown(page);
 
   await measureScrolling(page, 'home header', 'screen_homepage', 4);
-  await measureTap(page, byTestId('tab_basket'), { 'a tab': 'route_BasketMain' });
+  await measureTap(page, byTestId('tab_orders'), { 'a tab': 'route_OrderList' });
   await page.getByTestId('tab_shopping').click();
   await page.getByTestId('express-delivery-button').click();
   await page.waitForSelector('[data-testid="products_list"] [data-testid^="product_item_"]');
