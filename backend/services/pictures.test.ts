@@ -21,8 +21,19 @@ test('every product and category has its pictures', async () => {
   expect(broken).toEqual([]);
 });
 
-test('the resize path gives the picture that it names', async () => {
-  const reply = await resized(`${PACKSHOT}?v=2`, 'fill:100:100');
+test.each([
+  ['fit:120:90', 90],
+  ['fill:120:90', 120],
+  ['fit::64', 64],
+])('the resize path turns a square drawing at %s into a PNG of %i pixels', async (box, side) => {
+  const reply = await resized(PACKSHOT, box);
+  const png = new DataView(await reply.arrayBuffer());
+  expect(reply.headers.get('content-type')).toBe('image/png');
+  expect([png.getUint32(16), png.getUint32(20)]).toEqual([side, side]);
+});
+
+test('without a size the resize path gives the picture that it names as it is', async () => {
+  const reply = await resized(`${PACKSHOT}?v=2`, 'fit::');
   expect(reply.headers.get('content-type')).toBe('image/svg+xml');
   expect(await reply.text()).toContain('Jasmine Rice');
 });

@@ -7,9 +7,11 @@ import { findProduct } from '../data/catalogue/products';
 import { PRODUCT_VIEWS } from '../pictures/addresses';
 import { labels } from '../pictures/labels';
 import { brandLogo, groupShot, packshot } from '../pictures/packshot';
+import { rasterise } from '../pictures/raster';
 
-const RESIZE = /^\/preset:sharp\/resize:(?:fit|fill):\d*:\d*:0\/gravity:ce\/plain\/(.+)$/;
+const RESIZE = /^\/preset:sharp\/resize:(fit|fill):(\d*):(\d*):0\/gravity:ce\/plain\/(.+)$/;
 const PICTURE_FOLDERS = ['/pictures/', '/uploads/'];
+const DRAWING = 'image/svg+xml';
 
 const notFound = () => new Refusal(404, 'There is no such picture');
 
@@ -25,7 +27,7 @@ export const pictureRoute = (
     if (!body) throw notFound();
     return {
       status: 200,
-      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },
+      headers: { 'content-type': DRAWING, 'cache-control': 'max-age=3600' },
       body,
     };
   },
@@ -53,8 +55,7 @@ export const pictures: Service = {
   ],
 };
 
-function ownPictureUrl({ url }: Request) {
-  const address = url.pathname.match(RESIZE)?.[1];
+function ownPictureUrl(address: string | undefined, url: URL) {
   if (!address || !URL.canParse(address))
     throw new Refusal(400, 'The address is not one of a resized picture');
   const source = new URL(address + url.search);
@@ -64,9 +65,18 @@ function ownPictureUrl({ url }: Request) {
   return source;
 }
 
-/** Fetches nothing: it asks the services' own picture routes, whose drawings are sharp at every size as they are. */
+/** Fetches nothing: it asks the services' own picture routes. Without a size a picture stays the drawing that it is. */
 export function resizeFor(services: Service[]): Service {
   const routes = services.flatMap((service) => service.routes ?? []);
-  const answer = (request: Request) => answerRoute(routes, { ...request, url: ownPictureUrl(request) });
+
+  async function answer(request: Request): Promise<Reply> {
+    const [, mode, width, height, address] = request.url.pathname.match(RESIZE) ?? [];
+    const original = await answerRoute(routes, { ...request, url: ownPictureUrl(address, request.url) });
+    const frame = { width: Number(width), height: Number(height), isFilled: mode === 'fill' };
+    if (original.headers['content-type'] !== DRAWING || !(frame.width || frame.height)) return original;
+    const headers = { ...original.headers, 'content-type': 'image/png' };
+    return { status: 200, headers, body: await rasterise(String(original.body), frame) };
+  }
+
   return { routes: [{ method: 'GET', path: '/preset:sharp/resize:*rest', answer }] };
 }
