@@ -1,20 +1,9 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { afterNextFrame } from './whenIdle';
 
 /** Mounts its children once the rest has been drawn, so that their work does not hold the screen back. */
 export function AfterFirstFrame({ children }: PropsWithChildren) {
   const [isDrawn, setDrawn] = useState(false);
-
-  useEffect(() => {
-    // A frame's callbacks run before it is drawn; a timer set there runs after.
-    let timer: ReturnType<typeof setTimeout>;
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => setDrawn(true));
-    });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
-    };
-  }, []);
-
+  useEffect(() => afterNextFrame(() => setDrawn(true)), []);
   return isDrawn ? children : null;
 }

@@ -1,45 +1,28 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { type LazyCode, lazyCode, useLazyCode } from './lazyCode';
 
 const RETRY_DELAY = 3000;
 
-type Code<Props> = { load: () => Promise<ComponentType<Props>>; Part?: ComponentType<Props> };
-
 /**
- * A part of a screen whose code is fetched when it is first drawn. Unlike `React.lazy` it appears as soon as
- * the code is there, and a fetch that fails is tried again and takes no screen down.
+ * A part of a screen whose code is fetched when it is first drawn, or on `preload`. A fetch that fails is tried
+ * again and takes no screen down.
  */
 export function lazyPart<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  const code: Code<Props> = { load };
-  return ({ fallback, ...props }: Props & { fallback?: ReactNode }) => (
-    <LazyPart code={code} props={props as Props} fallback={fallback} />
+  const lazy = lazyCode(load);
+  const Part = ({ fallback, ...props }: Props & { fallback?: ReactNode }) => (
+    <LazyPart lazy={lazy} props={props as Props} fallback={fallback} />
   );
+  return Object.assign(Part, { preload: lazy.preload });
 }
 
-/** Calls back once the code is there, unless stopped. */
-function fetchCode<Props>(code: Code<Props>, onReady: (Part: ComponentType<Props>) => void) {
-  let isWanted = true;
-  let retry: ReturnType<typeof setTimeout>;
-  const attempt = () =>
-    code.load().then(
-      (Part) => {
-        code.Part = Part;
-        if (isWanted) onReady(Part);
-      },
-      () => {
-        if (isWanted) retry = setTimeout(attempt, RETRY_DELAY);
-      },
-    );
-  attempt();
-  return () => {
-    isWanted = false;
-    clearTimeout(retry);
-  };
-}
+type LazyProps<Props> = { lazy: LazyCode<ComponentType<Props>>; props: Props; fallback: ReactNode };
 
-type LazyProps<Props> = { code: Code<Props>; props: Props; fallback: ReactNode };
-
-function LazyPart<Props extends object>({ code, props, fallback }: LazyProps<Props>) {
-  const [{ Part }, setLoaded] = useState({ Part: code.Part });
-  useEffect(() => (Part ? undefined : fetchCode(code, (ready) => setLoaded({ Part: ready }))), [Part, code]);
+function LazyPart<Props extends object>({ lazy, props, fallback }: LazyProps<Props>) {
+  const { code: Part, failed, retry } = useLazyCode(lazy);
+  useEffect(() => {
+    if (!failed) return;
+    const timer = setTimeout(retry, RETRY_DELAY);
+    return () => clearTimeout(timer);
+  }, [failed, retry]);
   return Part ? <Part {...props} /> : fallback;
 }

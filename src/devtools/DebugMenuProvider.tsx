@@ -3,10 +3,11 @@ import { DEBUG_MENU_ENABLED } from '@/configuration/configKeys';
 import { currentEnvConfig, getCurrentEnvConfig } from '@/configuration/environment';
 import { ConnectedFlagsProvider } from '@/configuration/flags/FlagsProvider';
 import { selectDebugMenuActive } from '@/configuration/flags/selectors';
+import { lazyCode, useLazyCode } from '@/core/lazyCode';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
-import { useOnDemand } from '@/design/hooks/useOnDemand';
+import { trackError } from '@/tracking/trackError';
 
-const loadTools = () => import('./debugMenu/DebugTools');
+const tools = lazyCode(() => import('./debugMenu/DebugTools'));
 
 const selectIsAvailable = (state: RootState) =>
   currentEnvConfig[DEBUG_MENU_ENABLED] === 'true' || state.AnalyticsLog.isInternalUser;
@@ -15,7 +16,7 @@ const selectIsOpen = (state: RootState) =>
   selectDebugMenuActive(state) || state.AnalyticsLog.isActiveAnalyticLog;
 
 function Tools() {
-  const { code } = useOnDemand(loadTools, useAppSelector(selectIsOpen));
+  const { code } = useLazyCode(tools, useAppSelector(selectIsOpen), trackError);
   return code ? <code.DebugTools /> : null;
 }
 

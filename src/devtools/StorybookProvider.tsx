@@ -1,14 +1,15 @@
 import type { PropsWithChildren } from 'react';
 import { useFlags } from '@/configuration/flags/FlagsProvider';
 import { STORYBOOK_FLAG } from '@/configuration/flags/flagKeys';
-import { useOnDemand } from '@/design/hooks/useOnDemand';
+import { lazyCode, useLazyCode } from '@/core/lazyCode';
+import { trackError } from '@/tracking/trackError';
 
-const loadCatalogue = () => import('./catalogue/StorybookScreen');
+const catalogue = lazyCode(() => import('./catalogue/StorybookScreen'));
 
 /** Shows the component catalogue in place of the app while its debug flag is on. */
 export function StorybookProvider({ children }: PropsWithChildren) {
   const isOn = useFlags()[STORYBOOK_FLAG] === true;
-  const { code, failed } = useOnDemand(loadCatalogue, isOn);
+  const { code, failed } = useLazyCode(catalogue, isOn, trackError);
 
   // A production bundle holds an empty module in its place.
   if (isOn && code) return code.StorybookScreen ? <code.StorybookScreen /> : children;

@@ -1,7 +1,7 @@
-import type { ComponentType } from 'react';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
+import { lazyCode, useLazyCode } from '@/core/lazyCode';
 import { useAppSelector } from '@/core/storeHooks';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { handleProductDetailsModalIsHiddenAction } from '@/features/product/actions';
@@ -12,8 +12,10 @@ import { useIsTopmostMain } from './hooks/useIsTopmostMain';
 /** Late enough to leave the start alone, early enough for the first tap on a product. */
 const PRELOAD_DELAY = 1500;
 
-const fetchSheet = async () =>
-  (await import('@/features/product/screens/ProductDetails/ProductDetailsModal')).ProductDetailsModal;
+const sheet = lazyCode(
+  async () =>
+    (await import('@/features/product/screens/ProductDetails/ProductDetailsModal')).ProductDetailsModal,
+);
 
 /** The product sheet, whose code is no part of the first load. Of several sets of tabs only the top one has it. */
 export function ProductSheetHost() {
@@ -22,23 +24,16 @@ export function ProductSheetHost() {
   const isTopmost = useIsTopmostMain();
   const opensInSheet = useOpensInSheet();
   const isWanted = useAppSelector((state) => selectProductDetailsModalCurrentProductId(state) !== undefined);
-  const [{ Sheet }, setCode] = useState<{ Sheet?: ComponentType }>({});
-
-  const giveUp = useEffectEvent(() => {
-    if (!isWanted) return;
+  const { code: Sheet } = useLazyCode(sheet, isWanted, () => {
     dispatch(handleProductDetailsModalIsHiddenAction());
     showFlashMessage({ type: 'warning', icon: 'warning', message: t('screens.failed') });
   });
+
   useEffect(() => {
-    if (Sheet || !(isWanted || opensInSheet)) return;
-    const load = () =>
-      fetchSheet().then(
-        (loaded) => setCode({ Sheet: loaded }),
-        () => giveUp(),
-      );
-    const timer = setTimeout(load, isWanted ? 0 : PRELOAD_DELAY);
+    if (!opensInSheet) return;
+    const timer = setTimeout(sheet.preload, PRELOAD_DELAY);
     return () => clearTimeout(timer);
-  }, [Sheet, isWanted, opensInSheet]);
+  }, [opensInSheet]);
 
   return Sheet && isTopmost ? <Sheet /> : null;
 }

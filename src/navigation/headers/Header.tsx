@@ -1,9 +1,10 @@
 import { type HeaderOptions as BarOptions, Header as HeaderBar } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { lazy, type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from '@/configuration/appConstants';
+import { lazyPart } from '@/core/lazyPart';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -11,9 +12,9 @@ import { popScreen } from '../popScreen';
 import type { AppNavigation } from '../types';
 import { HeaderLeftButton, HeaderRightButton } from './HeaderButtons';
 
-const LanguageToggler = lazy(async () => ({
-  default: (await import('@/features/language/components/HeaderLanguageToggler')).LanguageToggler,
-}));
+const LanguageToggler = lazyPart(
+  async () => (await import('@/features/language/components/HeaderLanguageToggler')).LanguageToggler,
+);
 
 /** Both buttons pop one screen unless told otherwise. A screen's `headerLeft` or `headerRight` replaces one. */
 export type HeaderOptions = {
@@ -61,15 +62,7 @@ export function Header({ navigation, options = {}, showSafeArea = true, ...heade
       disabled={header.headerRightDisabled}
       label={header.headerRightLabel}
       disabledButton={header.headerRightButtonDisabled}
-      icon={
-        header.showLanguageToggle ? (
-          <Suspense>
-            <LanguageToggler />
-          </Suspense>
-        ) : (
-          header.rightIcon
-        )
-      }
+      icon={header.showLanguageToggle ? <LanguageToggler /> : header.rightIcon}
     />
   );
 

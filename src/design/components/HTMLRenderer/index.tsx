@@ -1,15 +1,6 @@
-import { lazy, Suspense } from 'react';
-import type { HTMLRendererProps } from './HTMLContent';
+import { lazyPart } from '@/core/lazyPart';
 
-const HTMLContent = lazy(() => import('./HTMLContent').then((module) => ({ default: module.HTMLContent })));
-
-export type { HTMLRendererProps };
+export type { HTMLRendererProps } from './HTMLContent';
 
 /** HTML drawn with the app's own views. It runs no script and opens only web, mail and phone links. */
-export function HTMLRenderer(props: HTMLRendererProps) {
-  return (
-    <Suspense>
-      <HTMLContent {...props} />
-    </Suspense>
-  );
-}
+export const HTMLRenderer = lazyPart(async () => (await import('./HTMLContent')).HTMLContent);

@@ -1,5 +1,6 @@
-import { lazy, type ReactNode, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
+import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { useAppStateChange } from '@/core/useAppStateChange';
 import { selectAppIsSplashedClosed } from '@/features/app/selectors';
@@ -7,9 +8,7 @@ import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { hasDeviceLanguageChanged, rememberPromptClosed } from '../deviceLanguage';
 
-const DetectLanguageModal = lazy(async () => ({
-  default: (await import('./DetectLanguageModal')).DetectLanguageModal,
-}));
+const DetectLanguageModal = lazyPart(async () => (await import('./DetectLanguageModal')).DetectLanguageModal);
 
 type Props = {
   navigation: AppNavigation;
@@ -45,9 +44,5 @@ export function DetectLanguageModalContainer({ navigation, children }: Props) {
   }
 
   if (!open) return isChecked ? children : null;
-  return (
-    <Suspense>
-      <DetectLanguageModal open onClose={handleLanguageClose} />
-    </Suspense>
-  );
+  return <DetectLanguageModal open onClose={handleLanguageClose} />;
 }

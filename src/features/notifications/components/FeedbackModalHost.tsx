@@ -1,16 +1,15 @@
+import { lazyCode, useLazyCode } from '@/core/lazyCode';
 import { useAppSelector } from '@/core/storeHooks';
-import { useOnDemand } from '@/design/hooks/useOnDemand';
 import { selectAccountUserEmail } from '@/features/account/selectors';
+import { trackError } from '@/tracking/trackError';
 import { selectFeedbackModal } from '../selectors';
 
-const loadModal = () => import('./FeedbackModal');
+const modal = lazyCode(() => import('./FeedbackModal'));
 
 /** Loads the modal when it is first shown. It then stays, with what the customer has chosen and typed. */
 export function FeedbackModalHost() {
   const email = useAppSelector(selectAccountUserEmail);
-  const { code } = useOnDemand(
-    loadModal,
-    useAppSelector((state) => selectFeedbackModal(state).visible),
-  );
+  const isVisible = useAppSelector((state) => selectFeedbackModal(state).visible);
+  const { code } = useLazyCode(modal, isVisible, trackError);
   return code ? <code.FeedbackModal key={email} /> : null;
 }
