@@ -1,31 +1,33 @@
-import type { Browser } from '@playwright/test';
-import { phone } from '../e2e/support/chromium';
-import { byTestId, frameAfter, slowDown } from './slowPage';
+import { backend } from '@backend/index';
+import type { BrowserContext } from '@playwright/test';
+import { note, ratioOfAtMost } from './figures';
+import { allShown, byTestId, frameWhen, slowDown } from './slowPage';
+import { freshShop, type Stage, usedPhone } from './stage';
 
-const ROUNDS = 11;
+const HOME_PAGE = allShown(
+  byTestId('input_search'),
+  `${byTestId('top_banners')} ${byTestId('content_carousel_item_', '^')}`,
+);
 
-async function timeOneStart(browser: Browser, url: string, firstScreen: string) {
-  const page = await browser.newPage(phone);
+async function timeStart(context: BrowserContext, url: string, condition: string) {
+  const page = await context.newPage();
   await slowDown(page);
-  await page.addInitScript(`window.usableAt = ${frameAfter(byTestId(firstScreen))}`);
+  await page.addInitScript(`window.usableAt = ${frameWhen(condition)}`);
   await page.goto(url, { waitUntil: 'commit' });
-  await page.waitForSelector(byTestId(firstScreen), { state: 'attached' });
   const time = await page.evaluate<number>('window.usableAt');
   await page.close();
   return time;
 }
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
-
-/** From the first request to the first screen: the app against an empty one, in turns. */
-export async function measureColdStart(browser: Browser, appUrl: string, emptyUrl: string) {
-  const [appTimes, emptyTimes]: [number[], number[]] = [[], []];
-  for (let round = 0; round < ROUNDS; round++) {
-    emptyTimes.push(await timeOneStart(browser, emptyUrl, 'first_screen'));
-    appTimes.push(await timeOneStart(browser, appUrl, 'screen_homepage'));
+/** From the first request, with nothing cached, to the home page as it was stored: the service holds its own back. */
+export async function coldStart(stage: Stage, rounds = 11) {
+  freshShop(5);
+  const context = await usedPhone(stage);
+  backend.fault({ on: '/product/api/v2/content/flexi-page', until: new Promise(() => undefined) });
+  for (let round = 0; round < rounds; round++) {
+    const empty = await timeStart(context, stage.empty.url, allShown(byTestId('screen_homepage')));
+    const app = await timeStart(context, stage.app.url, HOME_PAGE);
+    note('cold start', 'ms', ratioOfAtMost(1.5), app, empty);
   }
-  const [app, empty] = [median(appTimes), median(emptyTimes)];
-  console.log(
-    `cold start: ${(app / empty).toFixed(2)}× an empty app (${app.toFixed(0)} to ${empty.toFixed(0)} ms; target: at most 1.5×)`,
-  );
+  await context.close();
 }

@@ -1,28 +1,54 @@
-// How fast the app is on a slowed processor. Run it on a machine that does nothing else.
+// How fast the app is on a slowed processor, against its libraries alone. Run it on a machine that does nothing else.
+// npm run bench -- [what…] [--rounds 1] [--build-only | --no-build]
 import { execFileSync } from 'node:child_process';
+import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
 import { launchOptions } from '../e2e/support/chromium';
 import { startSite } from '../e2e/support/site';
-import { measureColdStart } from './coldStart';
-import { measureFrames } from './frames';
+import { coldStart } from './coldStart';
+import { printTable } from './figures';
+import { memory } from './memory';
+import { listNames, scrolling } from './scrolling';
 import { SLOWDOWN } from './slowPage';
+import { keystroke, plus, product, tabs } from './taps';
 
-function serve(folder: string, entry = '') {
-  execFileSync('node', ['scripts/build-web.mjs', '--entry', entry, '--out', folder], { stdio: 'inherit' });
-  return startSite(folder);
+const MEASURES = { start: coldStart, tabs, product, keystroke, plus, memory };
+const ENTRIES = { app: '', empty: 'bench/emptyApp.tsx', floor: 'bench/floorApp.tsx' };
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { rounds: { type: 'string' }, 'build-only': { type: 'boolean' }, 'no-build': { type: 'boolean' } },
+});
+const rounds = Number(values.rounds) || undefined;
+const isAskedFor = (name: string) => positionals.length === 0 || positionals.includes(name);
+const folderOf = (name: string) => `.build/bench-${name}`;
+
+function build() {
+  for (const [name, entry] of Object.entries(ENTRIES))
+    execFileSync('node', ['scripts/build-web.mjs', '--entry', entry, '--out', folderOf(name)], {
+      stdio: 'inherit',
+    });
 }
 
-async function main() {
-  const empty = await serve('.build/bench-empty', 'bench/emptyApp.tsx');
-  const app = await serve('.build/bench-app');
-  const browser = await chromium.launch(launchOptions);
+async function measure() {
+  const [app, empty, floor] = [
+    await startSite(folderOf('app')),
+    await startSite(folderOf('empty')),
+    await startSite(folderOf('floor')),
+  ];
+  const stage = { browser: await chromium.launch(launchOptions), app, empty, floor };
   try {
-    console.log(`\nAt ${SLOWDOWN}× slowdown`);
-    if (!process.argv.includes('frames')) await measureColdStart(browser, app.url, empty.url);
-    if (!process.argv.includes('start')) await measureFrames(browser, app);
+    for (const [name, run] of Object.entries(MEASURES)) if (isAskedFor(name)) await run(stage, rounds);
+    const lists = listNames.filter(isAskedFor);
+    if (lists.length > 0) await scrolling(stage, lists, rounds);
   } finally {
-    await Promise.all([browser.close(), app.stop(), empty.stop()]);
+    console.log(`\nMedians at ${SLOWDOWN}× slowdown`);
+    printTable();
+    await Promise.all([stage.browser.close(), app.stop(), empty.stop(), floor.stop()]);
   }
 }
 
-main();
+const known = [...Object.keys(MEASURES), ...listNames];
+if (positionals.some((name) => !known.includes(name))) throw new Error(`Ask for any of: ${known.join(', ')}`);
+if (!values['no-build']) build();
+if (!values['build-only']) measure();

@@ -1,20 +1,90 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 export const SLOWDOWN = 4;
+const FRAMES = 400;
+const POINTS_A_FRAME = 20;
+/** A frame that comes this long after the one before has missed its turn at 60 a second. */
+const LATE_MS = 25;
+/** How long a customer looks at a screen before the next tap. */
+const PAUSE_MS = 1200;
+
+export const byTestId = (id: string, match: '' | '^' | '$' = '') => `[data-testid${match}="${id}"]`;
 
 export async function slowDown(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 }
 
-/** An expression for the page: the time of the first frame after `selector` has appeared. */
-export const frameAfter = (selector: string) => `new Promise((resolve) => {
-  const observer = new MutationObserver(() => {
-    if (!document.querySelector(${JSON.stringify(selector)})) return;
+/** An expression for the page: whether each selector finds something on a screen that is not covered. */
+export const allShown = (...selectors: string[]) =>
+  `${JSON.stringify(selectors)}.every((selector) =>
+    [...document.querySelectorAll(selector)].some((found) => !found.closest('[aria-hidden="true"][style]')))`;
+
+/** An expression for the page: the time of the first frame after `condition` has come true. */
+export const frameWhen = (condition: string) => `new Promise((resolve) => {
+  const look = () => {
+    if (!(${condition})) return;
     observer.disconnect();
+    removeEventListener('input', look);
     requestAnimationFrame(() => resolve(performance.now()));
-  });
-  observer.observe(document, { childList: true, subtree: true });
+  };
+  const observer = new MutationObserver(look);
+  observer.observe(document, { childList: true, subtree: true, attributes: true, characterData: true });
+  addEventListener('input', look);
 })`;
 
-export const byTestId = (id: string) => `[data-testid="${id}"]`;
+/** From the finger's or the key's event, which `act` brings about, to the frame that shows `condition`. */
+export async function timeAnswer(page: Page, act: () => Promise<unknown>, condition: string) {
+  await page.waitForTimeout(PAUSE_MS);
+  if (await page.evaluate(condition)) throw new Error(`It is there before it was asked for: ${condition}`);
+  await page.evaluate(`
+    for (const type of ['pointerup', 'keydown'])
+      addEventListener(type, (event) => { window.askedAt = event.timeStamp }, { capture: true, once: true });
+    window.shownAt = ${frameWhen(condition)}; undefined`);
+  await act();
+  return page.evaluate<number>(`Promise.race([
+    window.shownAt.then((time) => time - window.askedAt),
+    new Promise((_, reject) => setTimeout(reject, 15000, new Error(${JSON.stringify(`Never: ${condition}`)}))),
+  ])`);
+}
+
+/** By the place, found beforehand: Playwright's own checks of a target would run on the slowed thread. */
+export async function timeTap(target: Locator, condition: string) {
+  const box = await target.boundingBox();
+  if (!box) throw new Error(`${target} is not on the screen`);
+  const tap = () =>
+    target.page().touchscreen.tap(box.x + box.width / 2, box.y + Math.min(60, box.height / 2));
+  return timeAnswer(target.page(), tap, condition);
+}
+
+/** An expression for the page: what scrolls in `testId`. */
+export const scrollerOf = (testId: string) => `[...document.querySelectorAll('${byTestId(testId)}')]
+  .flatMap((part) => [part, ...part.querySelectorAll('div')])
+  .find((box) => getComputedStyle(box).overflowY === 'auto' && box.scrollHeight > box.clientHeight)`;
+
+/** Scrolls for some seconds, turning at the ends. Gives the share of frames on time, and the main thread's work. */
+export async function timeScrolling(page: Page, testId: string) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  const busyMs = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
+  };
+  await page.evaluate(`window.list = ${scrollerOf(testId)}; window.list.scrollTop = 0`);
+  await page.waitForTimeout(2 * PAUSE_MS);
+
+  const before = await busyMs();
+  const gaps = await page.evaluate<number[]>(`new Promise((resolve) => {
+    const times = [];
+    let step = ${POINTS_A_FRAME};
+    requestAnimationFrame(function onFrame(time) {
+      if (times.push(time) > ${FRAMES}) return resolve(times.slice(1).map((each, index) => each - times[index]));
+      const from = window.list.scrollTop;
+      window.list.scrollTop = from + step;
+      if (window.list.scrollTop === from) step = -step;
+      requestAnimationFrame(onFrame);
+    });
+  })`);
+  const onTime = (100 * gaps.filter((gap) => gap < LATE_MS).length) / gaps.length;
+  return { onTime, busy: (await busyMs()) - before };
+}

@@ -21,6 +21,19 @@ export function forgetOrders() {
   state.orders = [];
 }
 
+/** Puts copies of the sample's orders first, under new names, until there are at least `count`. */
+export function repeatOrders(count: number) {
+  for (let copy = 1; state.orders.length < count; copy++) {
+    const renamed = (name: string) => name.replace('10001', `100${copy}1`);
+    const copies = seedOrders().map((order) => ({
+      ...order,
+      name: renamed(order.name),
+      number: renamed(order.number),
+    }));
+    state.orders.unshift(...copies);
+  }
+}
+
 /** Puts a purchase first among the customer's orders. The checkout has taken its packs from the stock. */
 export function placeOrder(purchase: Purchase) {
   state.lastNumber += 1;
