@@ -1,9 +1,10 @@
-// Pictures of every screen, component and drawing, in shots/.
+// Pictures of every screen, component and drawing, in shots/, and the README's strip.
 import { run } from './run.mjs';
 
 run('node scripts/setup.mjs');
 run('node scripts/build-web.mjs');
 run('npx tsx scripts/shots/screens.ts');
+run('npx tsx scripts/shots/strip.ts');
 run('npx tsx scripts/shots/components.ts');
 run('npm run art:sheets');
 run('npx tsx art/pictures.ts --sheets');

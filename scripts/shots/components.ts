@@ -1,5 +1,5 @@
-// Pictures every story in both languages, a sheet for each component:
-// npx tsx scripts/shots/components.ts [name…] [--build folder] [--no-build] [--out folder]
+// Pictures every story in both languages, a sheet for each component and width:
+// npx tsx scripts/shots/components.ts [name…] [--width 320] [--build folder] [--no-build] [--out folder]
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
@@ -7,7 +7,8 @@ import { type Browser, chromium, type Page } from '@playwright/test';
 import type { Story } from '@/design/story';
 import { launchOptions, phone } from '../../e2e/support/chromium';
 import { close, createStaticServer, listen } from '../../e2e/support/staticServer';
-import { board, fail, figure, saveSheet } from './sheet';
+import { faultyTexts } from './inspect';
+import { board, fail, figure, saveSheet, type Viewport, viewportsOf } from './sheet';
 
 type StoryNote = Omit<Story, 'render'>;
 type GalleryWindow = { gallery: { componentNames: string[]; storiesOf(component: string): Story[] } };
@@ -18,6 +19,7 @@ const { values: options, positionals: wanted } = parseArgs({
   allowPositionals: true,
   options: {
     build: { type: 'string', default: '.build/gallery' },
+    width: { type: 'string' },
     'no-build': { type: 'boolean' },
     out: { type: 'string', default: 'shots/components' },
   },
@@ -26,8 +28,8 @@ const { values: options, positionals: wanted } = parseArgs({
 const isWanted = (component: string) =>
   wanted.length === 0 || wanted.some((name) => component.toLowerCase().includes(name.toLowerCase()));
 
-async function openGallery(browser: Browser, url: string) {
-  const page = await browser.newPage(phone);
+async function openGallery(browser: Browser, url: string, viewport: Viewport) {
+  const page = await browser.newPage({ ...phone, deviceScaleFactor: board.deviceScaleFactor, viewport });
   page.setDefaultTimeout(10_000);
   page.on('pageerror', (error) => fail(page.url(), error));
   await page.goto(url);
@@ -63,6 +65,7 @@ async function picture(page: Page, component: string, story: StoryNote) {
   await page.evaluate(() => document.fonts.ready);
   const image = await (story.fullScreen ? page : page.getByTestId('story')).screenshot();
   await page.mouse.up();
+  for (const fault of await faultyTexts(page)) fail(`${component}, ${story.name}`, fault);
   return image;
 }
 
@@ -74,9 +77,9 @@ const tryPicture = (page: Page, component: string, story: StoryNote) =>
     return undefined;
   });
 
-async function pictureAll(browser: Browser, origin: string) {
-  const english = await openGallery(browser, `${origin}/?lang=en`);
-  const thai = await openGallery(browser, `${origin}/?lang=th`);
+async function pictureAll(browser: Browser, origin: string, viewport: Viewport) {
+  const english = await openGallery(browser, `${origin}/?lang=en`, viewport);
+  const thai = await openGallery(browser, `${origin}/?lang=th`, viewport);
   const sheet = await browser.newPage(board);
   const components = await english.evaluate(
     () => (window as unknown as GalleryWindow).gallery.componentNames,
@@ -99,8 +102,9 @@ async function pictureAll(browser: Browser, origin: string) {
         ),
       );
     }
-    await saveSheet(sheet, options.out, component, figures);
+    await saveSheet(sheet, options.out, component, viewport.width, figures);
   }
+  await Promise.all([english, thai, sheet].map((page) => page.close()));
 }
 
 async function main() {
@@ -118,7 +122,8 @@ async function main() {
   const server = createStaticServer(options.build);
   const browser = await chromium.launch(launchOptions);
   try {
-    await pictureAll(browser, `http://127.0.0.1:${await listen(server)}`);
+    const origin = `http://127.0.0.1:${await listen(server)}`;
+    for (const viewport of viewportsOf(options.width)) await pictureAll(browser, origin, viewport);
   } finally {
     await Promise.all([browser.close(), close(server)]);
   }

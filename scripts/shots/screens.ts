@@ -1,75 +1,60 @@
-// Pictures the app's screens in both languages: npx tsx scripts/shots/screens.ts [sheet…]
+// Pictures the app's screens in both languages and at both widths:
+// npx tsx scripts/shots/screens.ts [sheet…] [--width 320] [--jobs 2]
 // It needs the export of scripts/build-web.mjs.
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdirSync, readdirSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { backend } from '@backend/index';
-import { type Browser, chromium } from '@playwright/test';
-import { launchOptions, phone } from '../../e2e/support/chromium';
+import { parseArgs } from 'node:util';
 import { startSite } from '../../e2e/support/site';
-import { board, fail, figure, saveSheet } from './sheet';
-import type { Scene, Scenes } from './steps';
+import { allScenes, launch, openPhone } from './picture';
+import { board, fail, figure, saveSheet, viewportsOf } from './sheet';
 
 const FOLDER = 'shots/screens';
-const SETTLE_MS = 2500;
-const wanted = process.argv.slice(2);
 
-async function picture(browser: Browser, baseURL: string, locale: string, name: string, scene: Scene) {
-  backend.reset();
-  const page = await browser.newPage({
-    ...phone,
-    deviceScaleFactor: board.deviceScaleFactor,
-    baseURL,
-    locale,
-  });
-  await page.addInitScript(
-    (app) => location.origin === app && localStorage.setItem('cookieChoice', 'necessary'),
-    baseURL,
-  );
-  page.setDefaultTimeout(15_000);
-  page.on('pageerror', (error) => fail(name, error));
-  await scene(page).catch((failure) => fail(name, failure));
-  await page.waitForTimeout(SETTLE_MS);
-  const image = await page.screenshot();
-  await page.close();
-  return image;
-}
-
-async function allScenes(): Promise<Scenes> {
-  const files = readdirSync('scripts/shots/scenes');
-  const modules = await Promise.all(files.map((file) => import(`./scenes/${file}`)));
-  return Object.assign({}, ...modules.map(({ scenes }) => scenes));
-}
+const { values: options, positionals: wanted } = parseArgs({
+  allowPositionals: true,
+  options: {
+    width: { type: 'string' },
+    jobs: { type: 'string', default: String(Math.ceil(availableParallelism() * 0.75)) },
+  },
+});
 
 /** The back end is one to a process, so sheets are made side by side in processes of their own. */
-async function inProcesses(titles: string[]) {
-  const waiting = [...titles];
-  async function work() {
-    for (let title = waiting.shift(); title; title = waiting.shift()) {
-      const [code] = await once(fork(process.argv[1] ?? '', [title]), 'exit');
-      if (code !== 0) process.exitCode = 1;
-    }
+async function inProcesses(titles: string[], jobs: number) {
+  const width = options.width ? ['--width', options.width] : [];
+  async function work(job: number) {
+    const share = titles.filter((_, index) => index % jobs === job);
+    const [code] = await once(fork(process.argv[1] ?? '', [...share, ...width, '--jobs', '1']), 'exit');
+    if (code !== 0) process.exitCode = 1;
   }
-  await Promise.all(Array.from({ length: Math.ceil(availableParallelism() * 0.75) }, work));
+  await Promise.all(Array.from({ length: jobs }, (_, job) => work(job)));
 }
 
 async function main() {
-  if (wanted.length === 0) return inProcesses(Object.keys(await allScenes()));
-  mkdirSync(FOLDER, { recursive: true });
-  const [site, browser] = await Promise.all([startSite(), chromium.launch(launchOptions)]);
-  const sheet = await browser.newPage(board);
+  const scenes = await allScenes();
+  const titles = wanted.length > 0 ? wanted : Object.keys(scenes);
+  const unknown = titles.find((title) => !scenes[title]);
+  if (unknown) return fail(unknown, 'no such sheet');
+  const jobs = Math.min(Number(options.jobs), titles.length);
+  if (jobs > 1) return inProcesses(titles, jobs);
+  const viewports = viewportsOf(options.width);
 
-  for (const [title, group] of Object.entries(await allScenes())) {
-    if (!wanted.includes(title)) continue;
-    const figures = [];
-    for (const [name, scene] of Object.entries(group)) {
-      const images = [];
-      for (const locale of ['en-GB', 'th-TH'])
-        images.push(await picture(browser, site.url, locale, name, scene));
-      figures.push(figure(name, images));
+  mkdirSync(FOLDER, { recursive: true });
+  const [site, browser] = await Promise.all([startSite(), launch()]);
+  const sheet = await browser.newPage(board);
+  const phones = await Promise.all(['en-GB', 'th-TH'].map((locale) => openPhone(browser, site.url, locale)));
+  for (const title of titles) {
+    // The app reads the screen's size once, so each width gets a start of its own.
+    for (const viewport of viewports) {
+      const figures = [];
+      for (const [name, scene] of Object.entries(scenes[title] ?? {})) {
+        const images = [];
+        for (const picture of phones) images.push(await picture(`${title}, ${name}`, scene, viewport));
+        figures.push(figure(name, images));
+      }
+      await saveSheet(sheet, FOLDER, title, viewport.width, figures);
     }
-    await saveSheet(sheet, FOLDER, title, figures);
   }
   await Promise.all([browser.close(), site.stop()]);
 }

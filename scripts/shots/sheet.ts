@@ -1,22 +1,35 @@
 import type { Page } from '@playwright/test';
 import { phone } from '../../e2e/support/chromium';
 
+/** The narrowest phone (one with its display zoomed) and the usual one. */
+const VIEWPORTS = [{ width: 320, height: 693 }, phone.viewport];
+export type Viewport = (typeof VIEWPORTS)[number];
+
+/** The one that `--width` names, else all. */
+export function viewportsOf(width?: string) {
+  const chosen = VIEWPORTS.filter((viewport) => !width || viewport.width === Number(width));
+  if (chosen.length === 0) throw new Error(`No phone is ${width} points wide`);
+  return chosen;
+}
+
+export const img = (image: Buffer) => `<img src="data:image/png;base64,${image.toString('base64')}">`;
+
 export const figure = (name: string, images: (Buffer | undefined)[]) =>
   `<figure><figcaption>${name}</figcaption>${images
-    .map((image) => (image ? `<img src="data:image/png;base64,${image.toString('base64')}">` : 'failed '))
+    .map((image) => (image ? img(image) : 'failed '))
     .join('')}</figure>`;
 
-export const board = { viewport: { width: 1624, height: 200 }, deviceScaleFactor: 1.25 };
+export const board = { viewport: { width: 640, height: 200 }, deviceScaleFactor: 1 };
 
 /** Lays the figures out on one page and saves its picture. */
-export async function saveSheet(page: Page, folder: string, title: string, figures: string[]) {
-  const path = `${folder}/${title}.png`;
+export async function saveSheet(page: Page, folder: string, title: string, width: number, figures: string[]) {
+  const path = `${folder}/${title}-${width}.png`;
   await page.setContent(`<style>
-    body { margin: 16px; background: #e4e4e7; font: 14px sans-serif }
-    main { display: grid; grid-template-columns: repeat(2, max-content); gap: 12px 16px }
+    body { margin: 16px; width: max-content; padding-right: 16px; background: #e4e4e7; font: 14px sans-serif }
+    main { display: grid; grid-template-columns: repeat(${figures.length > 4 ? 3 : 2}, max-content); gap: 12px 16px }
     figure { margin: 0 } figcaption { margin-bottom: 4px }
-    img { width: ${phone.viewport.width}px; margin-right: 4px; vertical-align: top }
-  </style><h3>${title}</h3><main>${figures.join('')}</main>`);
+    img { width: ${width}px; margin-right: 4px; vertical-align: top }
+  </style><h3>${title}, ${width} points</h3><main>${figures.join('')}</main>`);
   await page.screenshot({ path, fullPage: true });
   console.log(path);
 }

@@ -24,7 +24,7 @@ const scrolled =
     await scene(page);
     await page.getByTestId('pdp_action_bar').waitFor();
     await page.waitForTimeout(1500);
-    await page.mouse.move(200, 600);
+    await page.mouse.move(200, 400);
     await page.mouse.wheel(0, distance);
   };
 

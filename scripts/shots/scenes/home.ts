@@ -1,9 +1,8 @@
 import { backend } from '@backend/index';
 import type { Page } from '@playwright/test';
 import { bringIntoView } from '../../../e2e/support/contentPages';
-import { given, never, open, type Scene, type Scenes, signedIn, tap } from '../steps';
+import { given, never, open, PAGE_CALL, type Scene, type Scenes, signedIn, tap } from '../steps';
 
-const PAGE_CALL = '/product/api/v2/content/flexi-page';
 const HOME_LIST = '/recommendation/api/v2/lists/home';
 
 const at =

@@ -8,13 +8,12 @@ import { issueCard } from '@backend/services/membership';
 import type { Page } from '@playwright/test';
 import {
   chooseFirstCard,
-  openDashboard,
   openIntroduction,
   rejoinButton,
   sendDigits,
   signUpSheet,
 } from '../../../e2e/support/points';
-import { given, never, type Scene, type Scenes, signedIn, tap } from '../steps';
+import { followAsMember, given, never, type Scene, type Scenes, signedIn, tap } from '../steps';
 
 const [, somchai, anan] = customers;
 const OSTELO = 'OSTELO_CLUB_MONTHLY_2024';
@@ -24,14 +23,14 @@ const NEW_PELVAR = 'PELVAR_MONTHLY_2025';
 const dashboard =
   (query: string, ...steps: Scene[]): Scene =>
   async (page) => {
-    await signedIn(page);
-    await openDashboard(page, query);
+    await followAsMember(page, `/loyalty-dashboard${query}`);
+    await page.getByTestId('points_balance').waitFor();
     for (const step of steps) await step(page);
   };
 
 const scroll = (distance: number) => async (page: Page) => {
   await page.waitForTimeout(1200);
-  await page.mouse.move(200, 600);
+  await page.mouse.move(200, 400);
   await page.mouse.wheel(0, distance);
 };
 

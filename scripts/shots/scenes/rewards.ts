@@ -1,18 +1,16 @@
 import { backend } from '@backend/index';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
-import { openDashboard } from '../../../e2e/support/points';
 import { openMyRewards, scrollToRow, sendCode } from '../../../e2e/support/rewards';
-import { given, never, open, type Scene, type Scenes, signedIn, tap } from '../steps';
+import { followAsMember, given, never, open, type Scene, type Scenes, tap } from '../steps';
 
 const member =
   (path: string, ...steps: (Scene | string)[]): Scene =>
   async (page) => {
-    await signedIn(page);
-    await openDashboard(page);
-    if (path) await page.goto(path);
+    await followAsMember(page, path);
     for (const step of steps) await (typeof step === 'string' ? tap(page, step) : step(page));
   };
 
+const DASHBOARD = '/loyalty-dashboard';
 const CENTER = '/loyalty-reward-campaign';
 const DRAWS = '/lucky-draw';
 const TICKETS = 'lucky_draw_my_tickets_tab';
@@ -34,11 +32,11 @@ const expired: Scene = (page) => page.getByRole('radio').last().click();
 
 export const scenes: Scenes = {
   'reward-codes': {
-    'a refused code': member('', code('TAKEN'), (page) => page.mouse.wheel(0, 400)),
-    activated: member('', code('WELCOME100')),
+    'a refused code': member(DASHBOARD, code('TAKEN'), (page) => page.mouse.wheel(0, 400)),
+    activated: member(DASHBOARD, code('WELCOME100')),
     'activated, earlier form': given(
       () => changeRemoteValues({ reward_center_reward_activate_v2: false }),
-      member('', code('WELCOME100')),
+      member(DASHBOARD, code('WELCOME100')),
     ),
     'my rewards': member(CENTER, openMyRewards),
     'activation sheet': member(CENTER, openMyRewards, 'activate_rewards'),

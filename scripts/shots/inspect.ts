@@ -1,0 +1,51 @@
+// What runs in the page here has no named inner function: tsx would wrap it in a helper that the page lacks.
+import type { Page } from '@playwright/test';
+
+const QUIET_MS = 700;
+const MOST_MS = 2500;
+
+/** Waits until nothing is added to the page any more and its pictures and fonts have come. */
+export const settle = (page: Page) =>
+  page.evaluate(
+    async ([quiet, most]) => {
+      const start = performance.now();
+      let changed = start;
+      const observer = new MutationObserver(() => {
+        changed = performance.now();
+      });
+      observer.observe(document.body, { subtree: true, childList: true, characterData: true });
+      while (performance.now() - changed < quiet && performance.now() - start < most) {
+        await new Promise((resolve) => setTimeout(resolve, 100));
+        if ([...document.images].some((image) => !image.complete && image.loading !== 'lazy'))
+          changed = performance.now();
+      }
+      observer.disconnect();
+      await document.fonts.ready;
+    },
+    [QUIET_MS, MOST_MS] as const,
+  );
+
+/** Texts that are left as a key, or that cross the screen's edge outside anything that scrolls sideways. */
+export const faultyTexts = (page: Page) =>
+  page.evaluate(() => {
+    const faults = new Set<string>();
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    for (let node = texts.nextNode(); node; node = texts.nextNode()) {
+      const [text, owner] = [node.textContent?.trim(), node.parentElement];
+      if (!text || !owner?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) continue;
+      if (/^[a-z]\w+(\.[a-zA-Z]\w+){2,}$|^[a-z]\w+\.[a-z]+[A-Z]\w+$|\{\{|\b(undefined|NaN)\b/.test(text))
+        faults.add(`"${text}" is no text for a customer`);
+
+      const range = document.createRange();
+      range.selectNode(node);
+      const { left, right } = range.getBoundingClientRect();
+      let isCut = [0, innerWidth].some((edge) => left < edge - 1 && right > edge + 1);
+      for (let box: Element | null = owner; box && isCut; box = box.parentElement) {
+        const { overflowX, textOverflow, transform } = getComputedStyle(box);
+        const slides = new DOMMatrix(transform).e !== 0;
+        if (slides || overflowX === 'auto' || overflowX === 'scroll' || textOverflow === 'ellipsis') isCut = false;
+      }
+      if (isCut) faults.add(`"${text}" runs off the screen`);
+    }
+    return [...faults];
+  });

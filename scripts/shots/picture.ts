@@ -1,0 +1,61 @@
+import { readdirSync } from 'node:fs';
+import { backend } from '@backend/index';
+import { type Browser, chromium } from '@playwright/test';
+import { launchOptions, phone } from '../../e2e/support/chromium';
+import { faultyTexts, settle } from './inspect';
+import { board, fail, type Viewport } from './sheet';
+import type { Scene, Scenes } from './steps';
+
+export async function allScenes(): Promise<Scenes> {
+  const files = readdirSync('scripts/shots/scenes');
+  const modules = await Promise.all(files.map((file) => import(`./scenes/${file}`)));
+  return Object.assign({}, ...modules.map(({ scenes }) => scenes));
+}
+
+/** A scene lives for seconds: it gains by sharing compiled code with the next, and nothing by optimising it. */
+export const launch = () =>
+  chromium.launch({
+    ...launchOptions,
+    args: [
+      ...launchOptions.args,
+      '--disable-gpu',
+      '--process-per-site',
+      '--disable-site-isolation-trials',
+      '--js-flags=--no-opt --no-maglev --no-flush-bytecode --min-semi-space-size=64',
+    ],
+  });
+
+/** A phone in one language, which plays each scene on a fresh app and back end. */
+export async function openPhone(browser: Browser, baseURL: string, locale: string) {
+  const { deviceScaleFactor } = board;
+  const context = await browser.newContext({ ...phone, deviceScaleFactor, baseURL, locale });
+  context.setDefaultTimeout(30_000);
+  await context.addInitScript(
+    (app) => location.origin === app && localStorage.setItem('cookieChoice', 'necessary'),
+    baseURL,
+  );
+  // An empty page of the same site keeps the process, and with it the compiled app.
+  const keeper = await context.newPage();
+  await keeper.route('**/*', (route) => route.fulfill({ body: '' }));
+  await keeper.goto('/');
+  const devtools = await context.newCDPSession(keeper);
+
+  /** What goes wrong is reported, and pictured all the same. */
+  return async function picture(name: string, scene: Scene, viewport: Viewport) {
+    const report = (failure: unknown) => fail(`${name} (${locale}, ${viewport.width})`, failure);
+    backend.reset();
+    const page = await context.newPage();
+    await page.setViewportSize(viewport);
+    page.on('pageerror', report);
+    await scene(page).catch(report);
+    await settle(page).catch(report);
+    const image = await page.screenshot();
+    (await faultyTexts(page)).forEach(report);
+
+    await page.close();
+    await context.setOffline(false);
+    await context.clearCookies();
+    await devtools.send('Storage.clearDataForOrigin', { origin: baseURL, storageTypes: 'all' });
+    return image;
+  };
+}
