@@ -17,7 +17,7 @@ test.beforeEach(async ({ page }) => {
 test('More shows the card, its barcode and points, and all three follow a switch', async ({ page }) => {
   await signIn(page);
   const card = page.getByTestId('membership_card');
-  await expect(card).toContainText('00-100100-10-0116');
+  await expect(card).toContainText('00-1001001-00-116');
   await expect(page.getByTestId('points_badge')).toContainText('2480');
 
   await card.click();

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { optionalAccessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { ThreeDotsLoader } from '@/design/atoms/ThreeDotsLoader';
@@ -20,12 +21,17 @@ import {
 } from './types';
 import { useEntryPointButtons } from './useEntryPointButtons';
 
+/** On a narrower phone three icons would leave each title its first letters only. */
+const ROOM_FOR_THREE_ICONS = 360;
+
 export function EntryPointsButton({
   button,
   isLoginButton,
+  hasIcon = true,
 }: {
   button: EntryPointButtonData;
   isLoginButton: boolean;
+  hasIcon?: boolean;
 }) {
   return (
     <Pressable
@@ -34,7 +40,7 @@ export function EntryPointsButton({
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       onPress={() => button.onPress()}
     >
-      <View style={styles.icon}>{button.Icon}</View>
+      {hasIcon && <View style={styles.icon}>{button.Icon}</View>}
       <Text numberOfLines={1} style={[styles.title, isLoginButton && styles.wideTitle]}>
         {button.title}
       </Text>
@@ -48,6 +54,7 @@ export function EntryPointsButton({
 }
 
 function EntryPointButtons({ buttons }: { buttons: EntryPointButtonData[] }) {
+  const hasIcons = buttons.length < 3 || SCREEN_WIDTH >= ROOM_FOR_THREE_ICONS;
   return (
     <View testID="entry_points" style={[styles.panel, buttons.length > 2 && styles.fullPanel]}>
       {buttons.some(({ loading }) => loading) ? (
@@ -56,7 +63,7 @@ function EntryPointButtons({ buttons }: { buttons: EntryPointButtonData[] }) {
         buttons.map((button, index) => (
           <Fragment key={button.id}>
             {index > 0 && <View style={styles.separator} />}
-            <EntryPointsButton button={button} isLoginButton={buttons.length === 1} />
+            <EntryPointsButton button={button} isLoginButton={buttons.length === 1} hasIcon={hasIcons} />
           </Fragment>
         ))
       )}

@@ -17,6 +17,8 @@ import { getMemberShipCardSelector } from '@/features/membership/selectors';
 import { MembershipCardStatus, type TovakMembership } from '@/features/membership/types';
 import { LockKeyIcon } from '@/icons';
 import { DIGITAL_CARD_BAR_CODE_FORMAT } from '../../constants';
+import { TMIDCardFormateTypes } from '@/features/loyalty/constants';
+import { formatTovakCardNumber } from '@/features/membership/formatTovakCardNumber';
 import { PointsBadge, PointsTag } from './points';
 
 const LOGO_SIZE = 90;
@@ -24,7 +26,8 @@ const ACADEMY_ACTIVE = 'VKA_R';
 
 type Props = { card: TovakMembership; onPressBarcode: () => void };
 
-const forReading = (cardNumber: string) => cardNumber.replace(/(\d{2})(\d{6})(\d{2})(\d{3})/, '$1-$2-$3-$4');
+const forReading = (cardNumber: string) =>
+  cardNumber.replace(/\d{13,14}/, (digits) => formatTovakCardNumber(digits, TMIDCardFormateTypes.WITH_HYPHEN));
 
 function CardBarcode({ card, height, maxWidth }: Pick<Props, 'card'> & { height: number; maxWidth: number }) {
   const moduleWidth = useWindowDimensions().width / 140;

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   card: {
     ...sharedStyles.shadow,
     elevation: 4,
-    height: 114,
+    minHeight: 114,
     flexDirection: 'row',
     padding: spaces.tds_global_space_12,
     borderRadius: radius.tds_global_radius_12,

@@ -26,7 +26,7 @@ type LineProps = { icon: ReactNode; text?: string; id?: string; color?: string }
 const Line = ({ icon, text, id, color }: LineProps) => (
   <View style={styles.line}>
     {icon}
-    <Text {...optionalAccessibility(id)} numberOfLines={1} style={[styles.lineText, !!color && { color }]}>
+    <Text {...optionalAccessibility(id)} numberOfLines={2} style={[styles.lineText, !!color && { color }]}>
       {text}
     </Text>
   </View>
