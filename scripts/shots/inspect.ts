@@ -43,7 +43,8 @@ export const faultyTexts = (page: Page) =>
       for (let box: Element | null = owner; box && isCut; box = box.parentElement) {
         const { overflowX, textOverflow, transform } = getComputedStyle(box);
         const slides = new DOMMatrix(transform).e !== 0;
-        if (slides || overflowX === 'auto' || overflowX === 'scroll' || textOverflow === 'ellipsis') isCut = false;
+        if (slides || overflowX === 'auto' || overflowX === 'scroll' || textOverflow === 'ellipsis')
+          isCut = false;
       }
       if (isCut) faults.add(`"${text}" runs off the screen`);
     }

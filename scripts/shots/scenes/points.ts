@@ -74,7 +74,10 @@ export const scenes: Scenes = {
     ),
     welcome: given(
       () => answerConsents(anan),
-      (page) => signedIn(page, anan).then(() => chooseFirstCard(page)),
+      (page) =>
+        signedIn(page, anan)
+          .then(() => tap(page, 'tab_shopping'))
+          .then(() => chooseFirstCard(page)),
     ),
     questions: dashboard('', (page) => tap(page, 'loyalty_faq')),
   },

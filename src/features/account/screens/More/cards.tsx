@@ -13,12 +13,12 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
+import { TMIDCardFormateTypes } from '@/features/loyalty/constants';
+import { formatTovakCardNumber } from '@/features/membership/formatTovakCardNumber';
 import { getMemberShipCardSelector } from '@/features/membership/selectors';
 import { MembershipCardStatus, type TovakMembership } from '@/features/membership/types';
 import { LockKeyIcon } from '@/icons';
 import { DIGITAL_CARD_BAR_CODE_FORMAT } from '../../constants';
-import { TMIDCardFormateTypes } from '@/features/loyalty/constants';
-import { formatTovakCardNumber } from '@/features/membership/formatTovakCardNumber';
 import { PointsBadge, PointsTag } from './points';
 
 const LOGO_SIZE = 90;
@@ -27,7 +27,9 @@ const ACADEMY_ACTIVE = 'VKA_R';
 type Props = { card: TovakMembership; onPressBarcode: () => void };
 
 const forReading = (cardNumber: string) =>
-  cardNumber.replace(/\d{13,14}/, (digits) => formatTovakCardNumber(digits, TMIDCardFormateTypes.WITH_HYPHEN));
+  cardNumber.replace(/\d{13,14}/, (digits) =>
+    formatTovakCardNumber(digits, TMIDCardFormateTypes.WITH_HYPHEN),
+  );
 
 function CardBarcode({ card, height, maxWidth }: Pick<Props, 'card'> & { height: number; maxWidth: number }) {
   const moduleWidth = useWindowDimensions().width / 140;
