@@ -17,9 +17,8 @@ import { Text } from '../atoms/Text';
 import { Badge } from '../components/Badge';
 import { sharedStyles } from '../sharedStyles';
 import { colors } from '../tokens/colors';
-import { fonts } from '../tokens/fonts';
-import { radius } from '../tokens/radius';
 import { spaces } from '../tokens/spaces';
+import { tabStyles } from './tabStyles';
 
 export type TabBarLook = {
   /** Counts by route name. */
@@ -146,7 +145,10 @@ function Tab({ name, title, count, inlineBadge, isFocused, onPress }: TabProps) 
       style={({ pressed }) => [styles.tab, pressed && !isFocused && styles.pressed]}
     >
       <View style={styles.content} {...accessibility(`top_tab_bar-${name}`)}>
-        <Text style={isFocused ? styles.focusedLabel : styles.label} {...accessibility('top_tab_bar_label')}>
+        <Text
+          style={isFocused ? tabStyles.focusedLabel : tabStyles.label}
+          {...accessibility('top_tab_bar_label')}
+        >
           {title}
         </Text>
         {count > 0 && (
@@ -158,7 +160,7 @@ function Tab({ name, title, count, inlineBadge, isFocused, onPress }: TabProps) 
         )}
       </View>
       {isFocused && (
-        <View style={styles.underline} {...accessibility('top_tab_bar_tab_selected_underline')} />
+        <View style={tabStyles.underline} {...accessibility('top_tab_bar_tab_selected_underline')} />
       )}
     </Pressable>
   );
@@ -174,17 +176,6 @@ const styles = StyleSheet.create({
   tab: { height: BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: spaces.tds_global_space_20 },
   pressed: { opacity: 0.2 },
   content: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_4 },
-  label: fonts.style.tds_ui_font_body_regular,
-  focusedLabel: { ...fonts.style.tds_ui_font_body_semi, color: colors.tds_global_color_red },
   badge: { left: '100%', marginLeft: spaces.tds_global_space_2 },
   inlineBadge: { position: 'relative', left: 0, top: 0 },
-  underline: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: 4,
-    borderRadius: radius.tds_global_radius_2,
-    backgroundColor: colors.tds_global_color_red,
-  },
 });

@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BrandContract } from '@/clients/library/pageStructure/contracts';
@@ -7,7 +6,7 @@ import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { accessibility } from '@/design/accessibility';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { useShare } from '@/design/flashMessage/useShare';
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -49,18 +48,7 @@ async function share({ brandTitle, flexiPageHandle }: Page) {
 
 function BrandHeaderShareButton(page: Page) {
   const { t } = useTranslation();
-  const isSharing = useRef(false);
-
-  async function press() {
-    if (isSharing.current) return;
-    isSharing.current = true;
-    const outcome = await share(page);
-    isSharing.current = false;
-    if (outcome === 'copied')
-      showFlashMessage({ type: 'success', icon: 'success', message: t('product.share.copied') });
-    if (outcome === 'failed')
-      showFlashMessage({ type: 'danger', icon: 'danger', message: t('global.message.wasProblem') });
-  }
+  const press = useShare(() => share(page));
 
   return (
     <Pressable

@@ -4,9 +4,9 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 import { getCurrencySymbol } from '@/configuration/utilities/money';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
+import { Bullet } from '@/design/components/Bullet';
 import { imageAssets } from '@/design/images/imageAssets';
 import { spaces } from '@/design/tokens/spaces';
-import { Bullet } from '../sheets/InfoSheet';
 import { texts } from '../textStyles';
 
 /** Names the minimum order, and opens its conditions. */

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet, type BottomSheetProps } from '@/design/components/BottomSheet';
 import { spaces } from '@/design/tokens/spaces';
@@ -24,19 +24,11 @@ export function InfoSheet({ title, onClose, children, ...sheet }: PropsWithChild
   );
 }
 
-export const Bullet = ({ children }: PropsWithChildren) => (
-  <View style={styles.bullet}>
-    <Text style={texts.medium}>•</Text>
-    <Text style={[texts.medium, texts.shrinking]}>{children}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   title: {
     marginTop: -spaces.tds_global_space_12,
     marginRight: spaces.tds_global_space_36,
     marginBottom: spaces.tds_global_space_16,
   },
-  bullet: { flexDirection: 'row', gap: spaces.tds_global_space_8 },
   blocks: { gap: spaces.tds_global_space_16, paddingBottom: spaces.tds_global_space_16 },
 });

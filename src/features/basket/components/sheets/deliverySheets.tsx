@@ -5,6 +5,7 @@ import { dateFormats } from '@/configuration/constants/dateFormats';
 import { BC_1P_BULKY_DELIVERY } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { Text } from '@/design/atoms/Text';
+import { Bullet } from '@/design/components/Bullet';
 import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
@@ -21,7 +22,7 @@ import { DeliveryType } from '../../constants';
 import type { DeliveryInfoRequest, DeliveryWindow } from '../../types';
 import { BoldMarked, StrongMarked } from '../richText';
 import { texts } from '../textStyles';
-import { Bullet, InfoSheet, type SheetProps } from './InfoSheet';
+import { InfoSheet, type SheetProps } from './InfoSheet';
 
 type Props = SheetProps & DeliveryWindow & { shopName?: string };
 

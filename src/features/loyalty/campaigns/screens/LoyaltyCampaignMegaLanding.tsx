@@ -5,6 +5,7 @@ import { CAMPAIGN_SPENDING_HISTORY_ENABLED } from '@/configuration/flags/flagKey
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
 import { Text } from '@/design/atoms/Text';
+import { MarkedText } from '@/design/components/MarkedText';
 import { imageAssets } from '@/design/images/imageAssets';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -20,7 +21,6 @@ import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TrackEventType } from '@/tracking/events';
 import { LoyaltyScreen } from '../../components/LoyaltyScreen';
-import { MarkedText } from '../../components/MarkedText';
 import { AchievementCampaingsNames } from '../../loyaltyEnums';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { CampaignAchievementBox } from '../components/achievementWidgets';

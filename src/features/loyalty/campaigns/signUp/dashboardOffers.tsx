@@ -10,7 +10,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
-import { MarkedText } from '../../components/MarkedText';
+import { OneStretchText } from '../../components/OneStretchText';
 import { UploadedImage } from '../../components/UploadedImage';
 import type { CampaignRegistration } from '../../types';
 import { BANNER_HEIGHT, iconByCampaingName } from '../campaignLooks';
@@ -81,9 +81,9 @@ export function LoyaltyDashboardCampaignSignUpBanner({
       picture={iconByCampaingName(campaignName)}
       heading={t(texts?.heading ?? 'loyalty.signUpCampaign.newWayEarnPoints')}
       body={
-        <MarkedText hasOneStretch style={styles.body}>
+        <OneStretchText style={styles.body}>
           {t((texts ?? PROGRAMMES.PELVAR_MONTHLY_2024).body)}
-        </MarkedText>
+        </OneStretchText>
       }
       buttonTitle={buttonTitle || t('loyalty.signUpCampaign.joinProgram')}
       renderModal={(visibility) => (

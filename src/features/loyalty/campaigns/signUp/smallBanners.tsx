@@ -17,7 +17,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { CloseIcon, LoyaltyPointsIcon } from '@/icons';
-import { MarkedText } from '../../components/MarkedText';
+import { OneStretchText } from '../../components/OneStretchText';
 import { UploadedImage } from '../../components/UploadedImage';
 import type { CampaignRegistration } from '../../types';
 
@@ -83,9 +83,7 @@ export function CampaignSignUpSmallBannerV3({
       picture={<Image source={logoPath} resizeMode="contain" style={styles.logo} />}
       action={<AcceptButton title={buttonTitle} onPress={onAccept} />}
     >
-      <MarkedText hasOneStretch style={fonts.style.tds_ui_font_footnote_regular}>
-        {description}
-      </MarkedText>
+      <OneStretchText style={fonts.style.tds_ui_font_footnote_regular}>{description}</OneStretchText>
     </Panel>
   );
 }

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { Bullet } from '@/design/components/Bullet';
 import { spaces } from '@/design/tokens/spaces';
-import { Bullet, InfoSheet, type SheetProps } from '@/features/basket/components/sheets/InfoSheet';
+import { InfoSheet, type SheetProps } from '@/features/basket/components/sheets/InfoSheet';
 
 /** One bullet for each line, also for an empty one. */
 export const TermLines = ({ terms }: { terms: string }) => (

@@ -7,6 +7,7 @@ import { IS_PAY_NOW_BUTTON_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
+import { MarkedText } from '@/design/components/MarkedText';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
@@ -20,7 +21,6 @@ import { getOrderDeliveryDatesV3 } from '../../orderUtils/dates';
 import { progressOf } from '../../orderUtils/facts';
 import { hasRefundNotice } from '../../orderUtils/refundNotice';
 import { DateBox, storeNameOf } from '../DateBox';
-import { MarkedText } from '../MarkedText';
 import { orderStyles } from '../orderStyles';
 import { PaymentConfirmed } from '../payment/PaymentConfirmed';
 import { PayNow } from '../payment/PayNow';
@@ -97,11 +97,9 @@ function Arrival({ order }: Pick<Props, 'order'>) {
   const store = storeNameOf(order.storeAddress);
   return (
     <DateBox icon={<StorePickup />}>
-      <MarkedText
-        tag="b"
-        text={t('order.label.storePickupDate', { store, storePickupDate: date })}
-        style={fonts.style.tds_ui_font_subText_regular}
-      />
+      <MarkedText style={fonts.style.tds_ui_font_subText_regular}>
+        {t('order.label.storePickupDate', { store, storePickupDate: date })}
+      </MarkedText>
       {longitude != null && latitude != null && (
         <Pressable role="link" style={styles.map} onPress={() => openMap(longitude, latitude, store)}>
           <LocationIcon size={16} />

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
+import { MarkedText } from '@/design/components/MarkedText';
 import { imageAssets } from '@/design/images/imageAssets';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -10,7 +11,6 @@ import { spaces } from '@/design/tokens/spaces';
 import { getDescription, getPaymentMethod } from '../../orderUtils/refundNotice';
 import { _getRefundAmount, _getRefundStatus, getRefundStatus } from '../../orderUtils/refunds';
 import type { OrderDetailsRecord } from '../../types';
-import { MarkedText } from '../MarkedText';
 import { orderStyles } from '../orderStyles';
 
 export function RefundSection({ order }: { order: OrderDetailsRecord }) {
@@ -35,7 +35,9 @@ export function RefundSection({ order }: { order: OrderDetailsRecord }) {
             </>
           )}
         </View>
-        <MarkedText tag="red" text={t(getDescription(order), { refundAmount })} style={styles.sentence} />
+        <MarkedText tag="red" style={styles.sentence}>
+          {t(getDescription(order), { refundAmount })}
+        </MarkedText>
       </View>
     </View>
   );

@@ -6,6 +6,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { formatPriceWithCurrency } from '@/configuration/utilities/money';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
 import { Text } from '@/design/atoms/Text';
+import { MarkedText } from '@/design/components/MarkedText';
 import { TagStatus } from '@/design/components/TagStatus';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -20,7 +21,6 @@ import { getOrderIsRefunded, getOrderIsRefunding } from '../../orderUtils/refund
 import { totalOfRow } from '../../orderUtils/rows';
 import type { OrderSummary, OrderSummaryLine } from '../../types';
 import { DateBox, storeNameOf } from '../DateBox';
-import { MarkedText } from '../MarkedText';
 import { orderStyles } from '../orderStyles';
 import { CardDate, CardFrame } from './CardFrame';
 
@@ -76,7 +76,7 @@ function Delivery({ order }: Props) {
   });
   return (
     <DateBox icon={<StorePickup />}>
-      {date ? <MarkedText tag="b" text={text} style={fonts.style.tds_ui_font_subText_regular} /> : null}
+      {date ? <MarkedText style={fonts.style.tds_ui_font_subText_regular}>{text}</MarkedText> : null}
     </DateBox>
   );
 }

@@ -4,6 +4,7 @@ import { getProductStoreCode, is1PTovakStore } from '@/clients/library/product/p
 import { SHOPPING_1P_NEXT_DAY_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { Text } from '@/design/atoms/Text';
+import { Bullet } from '@/design/components/Bullet';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -18,7 +19,16 @@ import { BUDDHIST_ERA_DIFFERENCE, bangkokClock } from '@/localisation/dates';
 import { LOCALE } from '@/localisation/language';
 import { useLanguage } from '@/localisation/locale';
 import { useIsInstallmentAvailable, useIsRevamp } from '../hooks/layoutHooks';
-import { Bullet, CutOffTimes, DeliveryBadge, Line, NextDayBadge, PartnerBadge, Strong, Title } from './parts';
+import {
+  CutOffTimes,
+  DeliveryBadge,
+  Line,
+  lineStyle,
+  NextDayBadge,
+  PartnerBadge,
+  Strong,
+  Title,
+} from './parts';
 
 type Props = { product: ProductContract; handleClickOnInfoIcon: () => void };
 
@@ -69,13 +79,15 @@ function BulkyNextDay({ product }: Props) {
       <NextDayBadge>{product.is1PX && t('product.message.deliveryBetween') + range}</NextDayBadge>
       <Line>{t('product.message.deliveryTimePeriodTitle')}</Line>
       {!product.is1PX && (
-        <Bullet>
+        <Bullet style={lineStyle}>
           <Strong>{t('product.message.nextDayDeliveryTomorrow')}</Strong>
           {t('product.message.nextDayDeliveryDesc1')}
         </Bullet>
       )}
       {([2, 3, 4] as const).map((point) => (
-        <Bullet key={point}>{t(`product.message.nextDayDeliveryDesc${point}`)}</Bullet>
+        <Bullet style={lineStyle} key={point}>
+          {t(`product.message.nextDayDeliveryDesc${point}`)}
+        </Bullet>
       ))}
     </>
   );
@@ -121,7 +133,9 @@ function OnInstallments({ product }: Props) {
         <>
           <Line>{t('product.message.deliveryTimePeriodTitle')}</Line>
           {([1, 2, 3] as const).map((point) => (
-            <Bullet key={point}>{t(`product.message.installmentDeliveryDesc${point}`)}</Bullet>
+            <Bullet style={lineStyle} key={point}>
+              {t(`product.message.installmentDeliveryDesc${point}`)}
+            </Bullet>
           ))}
         </>
       ) : (

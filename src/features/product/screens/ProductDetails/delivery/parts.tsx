@@ -6,7 +6,6 @@ import { optionalAccessibility } from '@/design/accessibility';
 import { GradientText } from '@/design/atoms/GradientText';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
-import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
@@ -18,15 +17,10 @@ import { DeliveryIconThirdPartyZiz, InfoSmIcon, NextDayDeliveryZiz, SameDayDeliv
 export const LARGE_ICON = { width: 32, height: 32 };
 const BOTTOM_RIGHT = { x: 1, y: 1 };
 
-export const Line = ({ children }: PropsWithChildren) => <Text style={styles.line}>{children}</Text>;
-export const Strong = ({ children }: PropsWithChildren) => <Text style={styles.strong}>{children}</Text>;
+export const lineStyle = { ...fonts.style.tds_ui_font_body_regular, lineHeight: 24 };
 
-export const Bullet = ({ children }: PropsWithChildren) => (
-  <View style={styles.bullet}>
-    <Line>{' •  '}</Line>
-    <Text style={[styles.line, sharedStyles.flex1]}>{children}</Text>
-  </View>
-);
+export const Line = ({ children }: PropsWithChildren) => <Text style={lineStyle}>{children}</Text>;
+export const Strong = ({ children }: PropsWithChildren) => <Text style={styles.strong}>{children}</Text>;
 
 export function Title({ children, onInfoPress }: PropsWithChildren<{ onInfoPress?: () => void }>) {
   const { t } = useTranslation();
@@ -126,8 +120,6 @@ const SAME_DAY_LINES = [
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_8 },
-  line: { ...fonts.style.tds_ui_font_body_regular, lineHeight: 24 },
   strong: { fontFamily: fonts.family.notoSans.semi },
   badge: { ...fonts.style.tds_ui_font_body_bold, lineHeight: 24, flexShrink: 1 },
-  bullet: { flexDirection: 'row' },
 });

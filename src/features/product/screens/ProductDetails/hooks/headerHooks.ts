@@ -1,9 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
-import { useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useDispatch, useStore } from 'react-redux';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { useShare } from '@/design/flashMessage/useShare';
 import { hideProductDetailsModalAction } from '@/features/product/actions';
 import { getProductDeepLink } from '@/features/product/productUtils/getProductDeepLink';
 import {
@@ -67,9 +65,7 @@ async function share(product: ProductContract, report: (link: string) => void) {
 }
 
 export function useShareProduct(product: ProductContract) {
-  const { t } = useTranslation();
   const dispatch = useDispatch();
-  const isSharing = useRef(false);
 
   const report = (generatedLink: string) =>
     dispatch(
@@ -81,14 +77,5 @@ export function useShareProduct(product: ProductContract) {
       }),
     );
 
-  return async function shareProduct() {
-    if (isSharing.current) return;
-    isSharing.current = true;
-    const outcome = await share(product, report);
-    isSharing.current = false;
-    if (outcome === 'copied')
-      showFlashMessage({ type: 'success', icon: 'success', message: t('product.share.copied') });
-    if (outcome === 'failed')
-      showFlashMessage({ type: 'danger', icon: 'danger', message: t('global.message.wasProblem') });
-  };
+  return useShare(() => share(product, report));
 }

@@ -1,0 +1,18 @@
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Text } from '../atoms/Text';
+import { sharedStyles } from '../sharedStyles';
+import { fonts } from '../tokens/fonts';
+import { spaces } from '../tokens/spaces';
+
+type Props = PropsWithChildren<{ style?: StyleProp<TextStyle> }>;
+
+/** One point of a list; its further lines stay clear of the dot. */
+export const Bullet = ({ children, style = fonts.style.tds_ui_font_medium_regular }: Props) => (
+  <View style={styles.row}>
+    <Text style={style}>•</Text>
+    <Text style={[style, sharedStyles.flex1]}>{children}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: spaces.tds_global_space_8 } });
