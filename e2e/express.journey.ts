@@ -66,13 +66,14 @@ for (const recycles of [true, false]) {
 
 test('the loader at the end of the list plays only while it is in sight', async ({ page }) => {
   await enterExpress(page);
-  const drawing = page.getByTestId('products_list_next_page_loader').locator('svg');
+  const drawing = page.getByTestId('products_list_next_page_loader').locator('canvas');
   await expect(drawing).toBeAttached();
   backend.fault({ on: SEARCH, until: new Promise(() => undefined) });
   async function moves() {
-    const before = await drawing.innerHTML();
+    const picture = () => drawing.evaluate((canvas: HTMLCanvasElement) => canvas.toDataURL());
+    const before = await picture();
     await page.waitForTimeout(300);
-    return before !== (await drawing.innerHTML());
+    return before !== (await picture());
   }
 
   await expect.poll(moves).toBe(false);

@@ -6,7 +6,7 @@ import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
 import { bringIntoView, shownPage } from './support/contentPages';
 import { backend, expect, test } from './support/journey';
-import { chooseAccount, haveLocation, webPage } from './support/steps';
+import { chooseAccount, haveLocation, openMore, webPage } from './support/steps';
 
 const PAGE_CALL = '/product/api/v2/content/flexi-page';
 
@@ -40,6 +40,32 @@ test('the top banners slide by themselves and under a finger, and a swipe opens 
   await expect(page.getByTestId('screen_homepage')).toBeVisible();
   expect(eventsReceived('bannerClick')).toEqual([]);
 });
+
+const covers = {
+  'another tab': (page: Page) => openMore(page),
+  'the product sheet': (page: Page) => cardsIn(page, 'screen_homepage').first().dispatchEvent('click'),
+};
+for (const [name, cover] of Object.entries(covers))
+  test(`nothing on the home page moves behind ${name}`, async ({ page }) => {
+    changeRemoteValues({ ram_specific_configuration: '[]', banner_carousel_slide_timeout: 500 });
+    await page.goto('/');
+    const bolt = page.getByTestId('express-delivery-button').locator('canvas');
+    const parts = [
+      () => bolt.evaluate((canvas: HTMLCanvasElement) => canvas.toDataURL()),
+      () => topBanners(page).textContent(),
+      () =>
+        page.getByTestId('rotating_keywords').evaluate((box) => box.getAnimations({ subtree: true }).length),
+    ];
+    async function movement() {
+      const before = await Promise.all(parts.map((read) => read()));
+      await page.waitForTimeout(1500);
+      const [picture, counter, reels] = await Promise.all(parts.map((read) => read()));
+      return [picture !== before[0], counter !== before[1], reels !== 0];
+    }
+    await expect.poll(movement, { timeout: 20_000 }).toEqual([true, true, true]);
+    await cover(page);
+    await expect.poll(movement, { timeout: 20_000 }).toEqual([false, false, false]);
+  });
 
 test('a banner, a hot deal and a category tile open their lists', async ({ page }) => {
   changeRemoteValues({ ram_specific_configuration: '[]', banner_carousel_slide_timeout: 600_000 });

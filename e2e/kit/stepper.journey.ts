@@ -34,6 +34,6 @@ test('the loader plays without a request to any other host', async ({ page, base
       foreign.push(request.url());
   });
   await page.goto('/#Loader/default');
-  await expect(page.getByTestId('loader_container').locator('svg')).toBeVisible();
+  await expect(page.getByTestId('loader_container').locator('canvas')).toBeVisible();
   expect(foreign).toEqual([]);
 });

@@ -1,10 +1,17 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { guard } from '../guard';
 import type { VectorAnimationProps } from './types';
 
-export function VectorAnimation({ load, loop = true, onFinish, style, testID }: VectorAnimationProps) {
+export function VectorAnimation({
+  load,
+  loop = true,
+  paused,
+  onFinish,
+  style,
+  testID,
+}: VectorAnimationProps) {
   const [source, setSource] = useState<AnimationObject>();
   const giveUp = useEffectEvent(() => onFinish?.());
 
@@ -14,10 +21,18 @@ export function VectorAnimation({ load, loop = true, onFinish, style, testID }: 
     );
   }, [load]);
 
+  const player = useRef<LottieView>(null);
+  useEffect(() => {
+    if (!paused || !source) return;
+    player.current?.pause();
+    return () => player.current?.resume();
+  }, [paused, source]);
+
   return (
     <View style={style} testID={testID}>
       {source && (
         <LottieView
+          ref={player}
           source={source}
           autoPlay
           loop={loop}

@@ -1,47 +1,63 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { attempt } from '../guard';
 import type { VectorAnimationProps } from './types';
 
-// The light player draws SVG, runs no expressions and fetches nothing.
-const loadPlayer = () => import('lottie-web/build/player/lottie_light');
+// The light player runs no expressions and fetches nothing. On a canvas, because each frame of an SVG has the
+// whole page laid out and painted again.
+const loadPlayer = () => import('lottie-web/build/player/lottie_light_canvas');
 
-/** Each frame lays out and paints the page again, even for a loader far down a list or on a covered screen. */
+/** A loader far down a list or on a covered screen rests. Gives the way to stop. */
 function playWhileSeen(animation: AnimationItem, container: Element) {
   const observer = new IntersectionObserver((changes) =>
     changes.at(-1)?.isIntersecting ? animation.play() : animation.pause(),
   );
   observer.observe(container);
-  return observer;
+  return () => {
+    observer.disconnect();
+    animation.pause();
+  };
 }
 
-export function VectorAnimation({ load, loop = true, onFinish, style, testID }: VectorAnimationProps) {
+export function VectorAnimation({
+  load,
+  loop = true,
+  paused,
+  onFinish,
+  style,
+  testID,
+}: VectorAnimationProps) {
   const box = useRef<View>(null);
+  const [looping, setLooping] = useState<AnimationItem>();
   const finish = useEffectEvent(() => onFinish?.());
 
   useEffect(() => {
+    if (looping && !paused) return playWhileSeen(looping, box.current as unknown as Element);
+  }, [looping, paused]);
+
+  useEffect(() => {
     let animation: AnimationItem | undefined;
-    let observer: IntersectionObserver | undefined;
     let gone = false;
     attempt('Playing an animation', async () => {
       const [player, data] = await Promise.all([loadPlayer(), load()]);
       if (gone) return;
-      const container = box.current as unknown as Element;
       animation = player.default.loadAnimation({
-        container,
+        container: box.current as unknown as Element,
+        renderer: 'canvas',
         // The player writes into the data that it is given.
         animationData: structuredClone(data.default),
         loop,
+        // One that ends must do so unseen too: its caller waits for that.
+        autoplay: !loop,
       });
       animation.addEventListener('complete', () => finish());
-      // One that ends must do so unseen too: its caller waits for that.
-      if (loop) observer = playWhileSeen(animation, container);
+      if (loop) setLooping(animation);
     }).then((playing) => playing || gone || finish());
 
     return () => {
       gone = true;
-      observer?.disconnect();
+      setLooping(undefined);
       animation?.destroy();
     };
   }, [load, loop]);

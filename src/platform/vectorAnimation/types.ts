@@ -5,6 +5,8 @@ export type VectorAnimationProps = {
   load: () => Promise<{ default: object }>;
   /** On unless turned off. */
   loop?: boolean;
+  /** Holds a looping animation still. */
+  paused?: boolean;
   /** Called when an animation that does not loop has ended, or could not be played. */
   onFinish?: () => void;
   /** Must give the box a size: it holds its place while the animation loads. */

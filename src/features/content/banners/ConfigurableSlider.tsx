@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
@@ -13,6 +12,7 @@ import type { SliderProps } from '@/design/components/Slider';
 import { spaces } from '@/design/tokens/spaces';
 import { useAbsoluteHeaderHeight } from '@/features/home/hooks/useAbsoluteHeaderAnimation';
 import { useIsSearchInactive } from '@/features/search/hooks/useIsSearchInactive';
+import { useIsInFront } from '@/navigation/hooks/useIsInFront';
 import { AnimatedTopBannerBackroundImage } from './AnimatedTopBannerBackroundImage';
 import { ANIMATED_TOP_BANNER_DIMENSIONS, INBETWEEN_BANNER_HEIGHT } from './dimensions';
 import { InbetweenBannerItem, TopBannerItem } from './items';
@@ -27,10 +27,10 @@ const Slider = lazyPart(
 
 function useIsSliderAutoPlay() {
   const [isSliderInView, setIsSliderInView] = useState(false);
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const isSearchInactive = useIsSearchInactive();
   const isSliderAutoPlay =
-    slider.HOME_CONTENT_SLIDER_AUTOPLAY && isFocused && isSearchInactive && isSliderInView;
+    slider.HOME_CONTENT_SLIDER_AUTOPLAY && isInFront && isSearchInactive && isSliderInView;
   return { isSliderAutoPlay, setIsSliderInView };
 }
 

@@ -16,6 +16,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { ExpressFlash, ExpressForwardIconWhite, ExpressShadowFlash } from '@/icons';
+import { useIsInFront } from '@/navigation/hooks/useIsInFront';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 
 const PAUSE_MS = 1000;
@@ -26,6 +27,8 @@ const DISC_BORDER = 6;
 const EDGE = { colors: colors.tds_pink_to_lightpink, start: { x: 0, y: 0.5 }, end: { x: 0.5, y: 0.5 } };
 
 const loadBolt = () => import('@/core/assets/animations/express.json');
+
+const MovingBolt = () => <VectorAnimation load={loadBolt} paused={!useIsInFront()} style={styles.bolt} />;
 
 export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; onPress: () => void }) {
   const { t } = useTranslation();
@@ -47,9 +50,7 @@ export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; on
         <ExpressShadowFlash />
       </View>
       <GradientContainer colors={colors.tds_pink10_to_lightpink} style={styles.disc}>
-        <View style={[styles.bolt, styles.centred]}>
-          {moves ? <VectorAnimation load={loadBolt} style={styles.bolt} /> : <ExpressFlash />}
-        </View>
+        <View style={[styles.bolt, styles.centred]}>{moves ? <MovingBolt /> : <ExpressFlash />}</View>
       </GradientContainer>
       <View style={styles.texts}>
         <Animated.View style={moves && fades.first}>{title('expressEntryTitleFirst')}</Animated.View>

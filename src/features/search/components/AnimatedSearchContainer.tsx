@@ -1,21 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withDelay,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import { SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { useLanguage } from '@/localisation/locale';
+import { useIsInFront } from '@/navigation/hooks/useIsInFront';
 import { getAutoScrollingKeywords } from '../utilities';
 import { boxStyles } from './boxStyles';
 
@@ -25,36 +16,44 @@ const SLIDE_MS = 500;
 const HOLD_MS = 1500;
 const LEAVE_MS = 400;
 
-/** Each keyword slides in from below and stays a while; after the last the window empties and it begins again. */
-const cycle = (count: number) =>
-  withSequence(
-    withTiming(ROW, { duration: 0 }),
-    ...Array.from({ length: count }, (_, row) =>
-      withDelay(row && HOLD_MS, withTiming(-row * ROW, { duration: SLIDE_MS })),
-    ),
-    withDelay(HOLD_MS, withTiming(-count * ROW, { duration: LEAVE_MS })),
-  );
+const EASE = cubicBezier(0.455, 0.03, 0.515, 0.955);
+
+/**
+ * Each keyword slides in from below and stays a while; after the last the window empties and it begins again.
+ * Declared, so that no frame of it costs the event thread anything.
+ */
+function cycle(count: number) {
+  const turn = SLIDE_MS + HOLD_MS;
+  const duration = count * turn + LEAVE_MS;
+  const frame = (ms: number, row: number) =>
+    [`${(100 * ms) / duration}%`, { transform: [{ translateY: -row * ROW }] }] as const;
+  const stays = Array.from({ length: count }, (_, row) => [
+    frame(row * turn + SLIDE_MS, row),
+    frame((row + 1) * turn, row),
+  ]);
+  return {
+    animationName: Object.fromEntries([frame(0, -1), ...stays.flat(), frame(duration, count)]),
+    animationDuration: duration,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: EASE,
+  } as const;
+}
+
+function Reel({ count, children }: PropsWithChildren<{ count: number }>) {
+  const isStill = useReducedMotion();
+  const moves = useIsInFront() && !isStill && count > 0;
+  return <Animated.View style={moves && cycle(count)}>{children}</Animated.View>;
+}
 
 /** The home page's placeholder: "Search" and one trending keyword after the other. */
 export function AnimatedSearchContainer() {
   const { t } = useTranslation();
-  const isFocused = useIsFocused();
   const trending = useAppSelector((state) => state.search.data.scrollingKeywords);
   const keywords = getAutoScrollingKeywords(trending, useLanguage()).slice(0, MOST_KEYWORDS);
-  const count = keywords.length;
-  const offset = useSharedValue(0);
-  const isStill = useReducedMotion();
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-
-  useEffect(() => {
-    if (!isFocused || isStill) return;
-    offset.set(withRepeat(cycle(count), -1));
-    return () => cancelAnimation(offset);
-  }, [isFocused, isStill, count, offset]);
 
   return (
     <View aria-hidden style={styles.window} testID="rotating_keywords">
-      <Animated.View style={slide}>
+      <Reel count={keywords.length}>
         {keywords.map((keyword, row) => (
           <View key={row} style={styles.row}>
             <Text numberOfLines={1} style={[boxStyles.text, boxStyles.placeholder]}>
@@ -63,7 +62,7 @@ export function AnimatedSearchContainer() {
             </Text>
           </View>
         ))}
-      </Animated.View>
+      </Reel>
     </View>
   );
 }
