@@ -4,27 +4,29 @@ import { Text } from '../atoms/Text';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 
+/** Some texts end a stretch with a second "<b>". */
+const closeMarks = (text: string) => text.replace(/<b>([^<]*)<b>/g, '<b>$1</b>');
+
 /** The pieces to put inside a text, with what stands between `<tag>` and `</tag>` in `style`. */
 export const markedPieces = (text: string, tag: string, style: StyleProp<TextStyle>) =>
-  text.split(`<${tag}>`).flatMap((piece, position): ReactNode[] => {
-    const [marked, rest] = piece.split(`</${tag}>`);
-    if (rest === undefined) return [piece];
-    return [
-      <Text key={position} style={style}>
-        {marked}
-      </Text>,
-      rest,
-    ];
-  });
-
-/** The loyalty texts end a stretch with a second "<b>". */
-const closeMarks = (text: string) => text.replace(/<b>([^<]*)<b>/g, '<b>$1</b>');
+  closeMarks(text)
+    .split(`<${tag}>`)
+    .flatMap((piece, position): ReactNode[] => {
+      const [marked, rest] = piece.split(`</${tag}>`);
+      if (rest === undefined) return [piece];
+      return [
+        <Text key={position} style={style}>
+          {marked}
+        </Text>,
+        rest,
+      ];
+    });
 
 type Props = { children: string; tag?: 'b' | 'red'; style?: StyleProp<TextStyle>; testID?: string };
 
 /** A paragraph in which the stretches between `<b>` or `<red>` marks stand out. */
 export function MarkedText({ children, tag = 'b', ...paragraph }: Props) {
-  return <Text {...paragraph}>{markedPieces(closeMarks(children), tag, styles[tag])}</Text>;
+  return <Text {...paragraph}>{markedPieces(children, tag, styles[tag])}</Text>;
 }
 
 const styles = StyleSheet.create({

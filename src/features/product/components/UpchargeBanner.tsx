@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
+import { markedPieces } from '@/design/components/MarkedText';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
-import { BOLD_TAG_IN_TRANSLATION } from '@/features/loyalty/constants';
 import { AlertIcon } from '@/icons';
 
 type Props = { percentage: number; minimumThreshold: number; isWeightedFresh?: boolean };
@@ -22,17 +22,7 @@ export function UpchargeBanner({ percentage, minimumThreshold, isWeightedFresh }
       <View style={styles.icon}>
         <AlertIcon />
       </View>
-      <Text style={styles.notice}>
-        {notice.split(BOLD_TAG_IN_TRANSLATION).map((piece, position) =>
-          position % 2 ? (
-            <Text key={piece} style={fonts.style.tds_ui_font_subText_semi}>
-              {piece}
-            </Text>
-          ) : (
-            piece
-          ),
-        )}
-      </Text>
+      <Text style={styles.notice}>{markedPieces(notice, 'b', fonts.style.tds_ui_font_subText_semi)}</Text>
     </View>
   );
 }
