@@ -1,9 +1,18 @@
-import { useAppSelector } from '@/core/storeHooks';
+import { useSyncExternalStore } from 'react';
+import { useStore } from 'react-redux';
 import { getFeatureToggle } from './getFeatureToggle';
 
 /**
  * `getFeatureToggle` for components. The compiler would keep a plain call's first answer; this one is
  * asked again whenever the store changes, as it does when the remote values arrive.
  */
-export const useFeatureToggle = (...question: Parameters<typeof getFeatureToggle>) =>
-  useAppSelector(() => getFeatureToggle(...question));
+export function useFeatureToggle(
+  flag: string,
+  debugFlag?: string,
+  env?: string,
+  alwaysOnEnvs?: readonly string[],
+) {
+  return useSyncExternalStore(useStore().subscribe, () =>
+    getFeatureToggle(flag, debugFlag, env, alwaysOnEnvs),
+  );
+}

@@ -1,11 +1,12 @@
-import { Image, type ImageProps, type ImageSource } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { getResizedImgSource } from '../images/getResizedImgUri';
+import { Image } from './Image';
+import type { ImageProps, ImageSource } from './Image/types';
 
 const contentFits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const;
 
-type Props = Omit<ImageProps, 'source' | 'resizeMode'> & {
+type Props = Omit<ImageProps, 'source'> & {
   source?: ImageSource | number | null;
   /** The size that the picture is asked for; the drawn size comes from `style`. */
   width?: number;

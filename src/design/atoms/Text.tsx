@@ -1,15 +1,17 @@
 import { createContext, type Ref, use } from 'react';
 // biome-ignore lint/style/noRestrictedImports: this is the one wrapper around it
-import { Text as PlatformText, type TextProps } from 'react-native';
-import { useTheme } from '../theme';
+import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native';
+import { componentKitTheme, useTheme } from '../theme';
 
 const InsideText = createContext(false);
+
+const bodyFonts = StyleSheet.create({ NotoSans: { fontFamily: componentKitTheme.fontConfig.NotoSans[400] } });
 
 /** The app's only text: it ignores the system's font scale and has the app's font unless told otherwise. */
 export function Text({ style, children, ...props }: TextProps & { ref?: Ref<PlatformText> }) {
   const theme = useTheme();
   // A text inside another one inherits its font.
-  const font = use(InsideText) ? undefined : { fontFamily: theme.fontConfig[theme.fonts.body][400] };
+  const font = use(InsideText) ? undefined : bodyFonts[theme.fonts.body];
   const isPlain = typeof children === 'string' || typeof children === 'number';
 
   return (

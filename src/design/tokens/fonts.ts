@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { colors } from './colors';
 
 export const fontSizeGlobal = {
@@ -69,12 +70,12 @@ const createStyleFontV2 = () => fontStyles('tds_ui_font_v2', family.commonFont);
 
 export const fonts = {
   family,
-  style: {
+  style: StyleSheet.create({
     ...createStyleFont(),
     ...createStyleFontV2(),
     tds_ui_font_number_bold: {
       fontFamily: family.roboto.bold,
       fontSize: fontSizeGlobal.tds_global_font_size_20,
     },
-  },
+  }),
 };

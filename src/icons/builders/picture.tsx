@@ -1,23 +1,22 @@
-import { Image, type ImageStyle } from 'expo-image';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Image } from '@/design/atoms/Image';
 import { type ImageKey, imageAssets } from '@/design/images/imageAssets';
 import type { Area, IconComponent, IconProps } from './types';
 
 type PictureProps = { image: ImageKey; imageStyle: ImageStyle; style?: StyleProp<ViewStyle> };
 
 export function Picture({ image, imageStyle, style }: PictureProps) {
-  return (
-    <View style={style}>
-      <Image
-        source={imageAssets[image]}
-        contentFit="contain"
-        loading="eager"
-        alt=""
-        accessible={false}
-        style={imageStyle}
-      />
-    </View>
+  const picture = (
+    <Image
+      source={imageAssets[image]}
+      contentFit="contain"
+      loading="eager"
+      alt=""
+      accessible={false}
+      style={imageStyle}
+    />
   );
+  return style ? <View style={style}>{picture}</View> : picture;
 }
 
 export const square = (side: number): Area => ({ width: side, height: side });
@@ -43,6 +42,12 @@ function areaOf(row: Sized | Area, { size, width, height }: IconProps): Area {
 export function picture(row: PictureRow): IconComponent {
   return (props = {}) => {
     const area = areaOf(row, props);
-    return <Picture image={row.image} imageStyle={area} style={[row.box?.(area), props.style]} />;
+    return (
+      <Picture
+        image={row.image}
+        imageStyle={area}
+        style={row.box ? [row.box(area), props.style] : props.style}
+      />
+    );
   };
 }

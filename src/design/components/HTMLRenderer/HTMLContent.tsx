@@ -20,10 +20,10 @@ export type HTMLRendererProps = RenderHTMLProps & {
 };
 
 const { regular, semi } = fonts.family.notoSans;
-export const BASE_STYLE = { fontFamily: regular, color: colors.tds_global_color_black };
+const BASE_STYLE = { fontFamily: regular, color: colors.tds_global_color_black };
 // The weight comes from the font file: iOS would not embolden the regular one.
 const STRONG = { fontFamily: semi, fontWeight: 'normal' } as const;
-export const TAG_STYLES = {
+const TAG_STYLES = {
   ...Object.fromEntries(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map((tag) => [tag, STRONG])),
   a: { color: colors.tds_global_color_red, textDecorationColor: colors.tds_global_color_red },
 };

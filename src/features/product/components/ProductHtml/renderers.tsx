@@ -1,12 +1,9 @@
 import { type CustomBlockRenderer, type TNode, TNodeChildrenRenderer } from '@native-html/render';
-import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { GradientText } from '@/design/atoms/GradientText';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/atoms/Text';
-import { colors } from '@/design/tokens/colors';
 import { OfferToCarryIcon } from '@/icons';
+import { GradientWords, tagStyles } from './parts';
 import { BOX_TAGS, ICON_TAGS } from './tags';
-
-const BOTTOM_RIGHT = { x: 1, y: 1 };
 
 type TextPiece = { words: string; font: TextStyle };
 
@@ -19,7 +16,7 @@ const textsOf = (node: TNode): TextPiece[] =>
 const iconRenderer =
   ([Icon, size]: (typeof ICON_TAGS)[string]): CustomBlockRenderer =>
   () => (
-    <View style={styles.icon}>
+    <View style={tagStyles.icon}>
       <Icon {...size} />
     </View>
   );
@@ -27,7 +24,10 @@ const iconRenderer =
 const boxRenderer =
   (box: ViewStyle): CustomBlockRenderer =>
   ({ TDefaultRenderer, ...props }) => (
-    <TDefaultRenderer {...props} style={[props.style, !holdsOnlyIcons(props.tnode) && styles.shrinking, box]}>
+    <TDefaultRenderer
+      {...props}
+      style={[props.style, !holdsOnlyIcons(props.tnode) && tagStyles.shrinking, box]}
+    >
       <TNodeChildrenRenderer tnode={props.tnode} />
     </TDefaultRenderer>
   );
@@ -36,19 +36,11 @@ const holdsOnlyIcons = (node: TNode) => textsOf(node).length === 0;
 
 const GradientRenderer: CustomBlockRenderer = ({ tnode }) => {
   const texts = textsOf(tnode);
-  return (
-    <GradientText
-      colors={colors.tds_pink_to_yellow}
-      end={BOTTOM_RIGHT}
-      style={[texts[0]?.font, styles.hugging]}
-    >
-      {texts.map(({ words }) => words).join('')}
-    </GradientText>
-  );
+  return <GradientWords font={texts[0]?.font} words={texts.map(({ words }) => words).join('')} />;
 };
 
 const EllipsisRenderer: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => (
-  <TDefaultRenderer {...props} style={[props.style, styles.shrinking]}>
+  <TDefaultRenderer {...props} style={[props.style, tagStyles.shrinking]}>
     {props.tnode.children.map((child) => {
       const texts = textsOf(child);
       return (
@@ -74,9 +66,3 @@ export const ProductHtmlRenders: Record<string, CustomBlockRenderer> = {
   gradienttext: GradientRenderer,
   ellipsistext: EllipsisRenderer,
 };
-
-const styles = StyleSheet.create({
-  icon: { height: 28, justifyContent: 'center' },
-  shrinking: { flexShrink: 1 },
-  hugging: { marginRight: 'auto' },
-});

@@ -1,4 +1,4 @@
-import { HTMLContentModel, HTMLElementModel, type MixedStyleDeclaration } from '@native-html/render';
+import type { MixedStyleDeclaration } from '@native-html/render';
 import type { ComponentType } from 'react';
 import type { ViewStyle } from 'react-native';
 import { colors } from '@/design/tokens/colors';
@@ -66,7 +66,11 @@ const black = colors.tds_global_color_black;
 const weight = (name: keyof typeof fonts.family.notoSans) =>
   ({ fontFamily: fonts.family.notoSans[name], fontWeight: 'normal' }) as const;
 
-const TEXT_TAGS: Record<string, MixedStyleDeclaration> = {
+export const BOLD = { ...fonts.style.tds_ui_font_medium_bold, ...weight('bold') };
+
+type Font = { fontSize?: number; color?: string } & Partial<ReturnType<typeof weight>>;
+
+export const TEXT_TAGS: Record<string, Font> = {
   fontsizeextrasmall: { fontSize: 10, color: black },
   fontsizesmall: { fontSize: 12, color: black },
   fontsizemedium: { fontSize: 14, color: black },
@@ -85,7 +89,7 @@ const TEXT_TAGS: Record<string, MixedStyleDeclaration> = {
 export const ProductCustomHtmlDefaultStyles: Record<string, MixedStyleDeclaration> = {
   // In a row, texts give way to the icons instead of running over the edge.
   ...Object.fromEntries(Object.entries(TEXT_TAGS).map(([tag, style]) => [tag, { ...style, flexShrink: 1 }])),
-  b: { ...fonts.style.tds_ui_font_medium_bold, ...weight('bold') },
+  b: BOLD,
   // The bullets stand in this padding.
   ul: { margin: 0, paddingLeft: spaces.tds_global_space_16 },
   li: { marginTop: spaces.tds_global_space_8, color: black },
@@ -97,12 +101,5 @@ export const ProductHtmlCustomTags = [
   'gradienttext',
   'ellipsistext',
 ];
-
-const customElementModelHelper = (tagName: string) =>
-  HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block });
-
-export const ProductHtmlModels = Object.fromEntries(
-  ProductHtmlCustomTags.map((tag) => [tag, customElementModelHelper(tag)]),
-);
 
 export const customSystemFonts: string[] = Object.values(fonts.family.commonFont);

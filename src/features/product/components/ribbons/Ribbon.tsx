@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import type { ComponentType, ReactNode } from 'react';
 import { type ImageRequireSource, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { optionalAccessibility } from '@/design/accessibility';
+import { Image } from '@/design/atoms/Image';
 
 type Props = {
   /** Drawn in place of a picture. */

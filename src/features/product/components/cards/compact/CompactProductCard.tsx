@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { optionalAccessibility } from '@/design/accessibility';
+import { Image } from '@/design/atoms/Image';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { PressableCustom } from '@/design/components/PressableCustom';
 import { imageAssets } from '@/design/images/imageAssets';

@@ -1,0 +1,58 @@
+import { type SyntheticEvent, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { unstable_createElement as element } from 'react-native-web';
+import type { ImageProps } from './types';
+
+/**
+ * One `img`. In the browser the library's view is three elements, measures itself whenever it draws and
+ * draws twice more for every picture that it is given, which a list of cards cannot afford.
+ */
+export function Image(props: ImageProps) {
+  const { source, style, testID, contentFit = 'cover', priority, onLoad, onLoadEnd } = props;
+  // In the browser a packaged picture is a record too.
+  const uri = typeof source === 'object' ? source.uri : undefined;
+  const [brokenUri, setBrokenUri] = useState<string>();
+  if (!uri || uri === brokenUri) return <View testID={testID} style={style as ViewStyle} />;
+
+  // Unlike a view, an `img` does not stretch between the edges to which it is pinned.
+  const isFramed = StyleSheet.flatten(style).position === 'absolute';
+  const picture = element('img', {
+    key: props.recyclingKey,
+    testID,
+    loading: props.loading ?? 'lazy',
+    fetchPriority: priority === 'normal' ? undefined : priority,
+    src: uri,
+    alt: props.alt,
+    draggable: props.draggable,
+    style: [styles.picture, styles[contentFit], isFramed ? styles.framed : style],
+    onLoad({ currentTarget }: SyntheticEvent<HTMLImageElement>) {
+      onLoad?.({ source: { width: currentTarget.naturalWidth, height: currentTarget.naturalHeight } });
+      onLoadEnd?.();
+    },
+    onError() {
+      setBrokenUri(uri);
+      onLoadEnd?.();
+    },
+  });
+  return isFramed ? <View style={[styles.frame, style as ViewStyle]}>{picture}</View> : picture;
+}
+
+const styles = StyleSheet.create({
+  // It lays itself out as a view does: by its style alone, whatever the size of its file.
+  picture: {
+    contain: 'size',
+    position: 'relative',
+    boxSizing: 'border-box',
+    flexShrink: 0,
+    borderWidth: 0,
+    borderStyle: 'solid',
+    color: 'transparent',
+  } as ViewStyle,
+  frame: { overflow: 'hidden' },
+  framed: { width: '100%', height: '100%' },
+  cover: { objectFit: 'cover' },
+  contain: { objectFit: 'contain' },
+  fill: { objectFit: 'fill' },
+  none: { objectFit: 'none' },
+  'scale-down': { objectFit: 'scale-down' },
+});

@@ -1,0 +1,23 @@
+import type { ImageSource, ImageProps as ViewProps } from 'expo-image';
+
+export type { ImageSource };
+
+/** What both the phone's image view and the browser's plain element can do. */
+export type ImageProps = Pick<
+  ViewProps,
+  | 'accessible'
+  | 'alt'
+  | 'cachePolicy'
+  | 'contentFit'
+  | 'draggable'
+  | 'loading'
+  | 'onLoadEnd'
+  | 'onProgress'
+  | 'priority'
+  | 'recyclingKey'
+  | 'style'
+  | 'testID'
+> & {
+  source: ImageSource | number;
+  onLoad?: (event: { source: { width: number; height: number } }) => void;
+};
