@@ -19,7 +19,7 @@ function tidied(nodes: LabelNode[]): LabelNode[] {
     });
     const last = run.at(-1);
     if (last) last.words = last.words.replace(/ $/, '');
-    return last ? [run] : [];
+    return last ? [run.filter(({ words }) => words)] : [];
   });
 }
 
