@@ -8,6 +8,8 @@ const screen = Platform.OS === 'web' ? window : Dimensions.get('screen');
 export const SCREEN_WIDTH = screen.width;
 export const SCREEN_HEIGHT = screen.height;
 export const WINDOW_HEIGHT = window.height;
+/** An old small phone, or one with its display zoomed. */
+export const IS_NARROW_SCREEN = SCREEN_WIDTH < 360;
 
 export const HEADER_HEIGHT = 56;
 export const NAV_HEADER_HEIGHT = 40;

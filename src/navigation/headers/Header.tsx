@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from '@/configuration/appConstants';
 import { lazyPart } from '@/core/lazyPart';
-import { Text } from '@/design/atoms/Text';
+import { FittedLine } from '@/design/atoms/FittedLine';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { popScreen } from '../popScreen';
@@ -45,9 +45,9 @@ export function Header({ navigation, options = {}, showSafeArea = true, ...heade
   const isUnderlined = showSafeArea && header.showUnderline;
 
   const title = () => (
-    <Text role="heading" numberOfLines={1} style={[sharedStyles.headerTitleStyle, options.headerTitleStyle]}>
+    <FittedLine role="heading" style={[sharedStyles.headerTitleStyle, options.headerTitleStyle]}>
       {options.title}
-    </Text>
+    </FittedLine>
   );
   const left = () => (
     <HeaderLeftButton

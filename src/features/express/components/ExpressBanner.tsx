@@ -8,6 +8,7 @@ import {
   EXPRESS_BANNER_WIDTH,
 } from '@/configuration/constants/layout';
 import { accessibility } from '@/design/accessibility';
+import { FittedLine } from '@/design/atoms/FittedLine';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
 import { Text } from '@/design/atoms/Text';
 import { GradientBorderView } from '@/design/components/GradientBorderView';
@@ -34,9 +35,7 @@ export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; on
   const { t } = useTranslation();
   const moves = !useReducedMotion() && isAnimated;
   const title = (key: 'expressEntryTitleFirst' | 'expressEntryTitleSecond') => (
-    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
-      {t(`onDemand.label.${key}`)}
-    </Text>
+    <FittedLine style={styles.title}>{t(`onDemand.label.${key}`)}</FittedLine>
   );
 
   return (

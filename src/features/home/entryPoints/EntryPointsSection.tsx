@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { SCREEN_WIDTH } from '@/configuration/constants/layout';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { optionalAccessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { ThreeDotsLoader } from '@/design/atoms/ThreeDotsLoader';
@@ -20,9 +20,6 @@ import {
   type EntryPointButtonData,
 } from './types';
 import { useEntryPointButtons } from './useEntryPointButtons';
-
-/** On a narrower phone three icons would leave each title its first letters only. */
-const ROOM_FOR_THREE_ICONS = 360;
 
 export function EntryPointsButton({
   button,
@@ -54,7 +51,8 @@ export function EntryPointsButton({
 }
 
 function EntryPointButtons({ buttons }: { buttons: EntryPointButtonData[] }) {
-  const hasIcons = buttons.length < 3 || SCREEN_WIDTH >= ROOM_FOR_THREE_ICONS;
+  // There, three icons would leave each title its first letters only.
+  const hasIcons = !IS_NARROW_SCREEN || buttons.length < 3;
   return (
     <View testID="entry_points" style={[styles.panel, buttons.length > 2 && styles.fullPanel]}>
       {buttons.some(({ loading }) => loading) ? (

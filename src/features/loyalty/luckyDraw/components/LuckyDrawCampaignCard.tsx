@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
@@ -13,7 +14,7 @@ import { PointsAmount } from '../../components/PointsAmount';
 import type { LuckyDraw } from '../../types';
 import { getLuckyDrawDetail } from '../getLuckyDrawDetail';
 
-const THUMBNAIL = 150;
+const THUMBNAIL = IS_NARROW_SCREEN ? 112 : 150;
 
 type Props = { luckyDrawCampaign: LuckyDraw; joinCampaign: () => void };
 
@@ -65,6 +66,7 @@ const styles = StyleSheet.create({
   thumbnail: {
     width: THUMBNAIL,
     height: THUMBNAIL,
+    alignSelf: 'center',
     borderRadius: radius.tds_global_radius_6,
     backgroundColor: colors.tds_global_color_grey_10,
   },

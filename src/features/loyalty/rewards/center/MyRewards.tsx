@@ -57,7 +57,7 @@ export function MyRewards() {
           <Notice
             image="rewardCenterHeader"
             title={t(`${TEXTS}.emptyComponentHeader`)}
-            text={t(`${TEXTS}.emptyComponentBody`)}
+            text={t(`${TEXTS}.emptyComponentBody`).replaceAll('\n', ' ')}
           />
         }
       >
