@@ -10,7 +10,7 @@ body.till { padding: 0; background: #f5f5f6; font-size: 15px; }
 .till small { font-size: 13px; }
 .till label { margin: 0; font-size: inherit; font-weight: 400; cursor: pointer; }
 .till input[type=radio] { flex: none; width: 20px; height: 20px; margin: 0; accent-color: #f22643; }
-.till select { width: 100%; height: 48px; margin-top: 8px; padding: 0 12px; border: 1px solid #c7c7c7; border-radius: 8px; background: #fff; font: inherit; }
+.till select { width: 100%; height: 48px; margin-top: 8px; padding: 0 12px; border: 1px solid #c7c7c7; border-radius: 8px; background: #fff; font: inherit; text-overflow: ellipsis; }
 .row { display: flex; align-items: center; gap: 12px; }
 .row > div { flex: 1; min-width: 0; }
 .row > svg { flex: none; width: 24px; height: 24px; fill: none; stroke: #606060; stroke-width: 1.6; stroke-linecap: round; stroke-linejoin: round; }
@@ -19,7 +19,7 @@ body.till { padding: 0; background: #f5f5f6; font-size: 15px; }
 .chips { display: grid; grid-template-columns: repeat(3, 1fr); gap: 8px; }
 .chips.hours { display: none; grid-template-columns: 1fr 1fr; margin-top: 8px; }
 .chips.hours:has(:checked) { display: grid; }
-.chips label { position: relative; padding: 8px 4px; border: 1px solid #dcdcdc; border-radius: 8px; text-align: center; }
+.chips label { position: relative; padding: 8px 2px; border: 1px solid #dcdcdc; border-radius: 8px; text-align: center; }
 .till .chips input { position: absolute; inset: 0; width: 100%; height: 100%; opacity: 0; }
 .chips label:has(:checked) { border-color: #f22643; background: #fff5f6; color: #d21e3a; font-weight: 600; }
 .chips label:has(:focus-visible) { outline: 2px solid #212124; }

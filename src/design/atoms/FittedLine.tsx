@@ -16,7 +16,9 @@ function MeasuredLine({ style, ...props }: Props) {
     const { clientWidth = 0, scrollWidth = 0 } = (line.current ?? {}) as Record<string, number>;
     if (scrollWidth > clientWidth) setScale(Math.max(LEAST_SCALE, (scale * (clientWidth - 1)) / scrollWidth));
   }
-  return <Text {...props} ref={line} onLayout={fit} style={[style, scale < 1 && { fontSize: fontSize * scale }]} />;
+  return (
+    <Text {...props} ref={line} onLayout={fit} style={[style, scale < 1 && { fontSize: fontSize * scale }]} />
+  );
 }
 
 /** One line, which gets smaller before it is cut. */

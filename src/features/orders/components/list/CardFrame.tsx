@@ -69,7 +69,7 @@ export function CardFrame({
           <Text style={[orderStyles.body, sharedStyles.flex1]} {...accessibility('order_card_details')}>
             {t('order.label.orderWithNumber', { orderId: name })}
             <Text style={styles.faint} {...accessibility('order_card_items_amount')}>
-              {` (${t('order.label.items', { itemsCount })})`}
+              {` (${t('order.label.items', { itemsCount }).replace(' ', '\u00A0')})`}
             </Text>
           </Text>
           {amount !== undefined && (
