@@ -13,6 +13,11 @@ export const SUB_CATEGORY_GRID = {
   NUM_COLUMN_LARGE: 3,
   NUM_COLUMN_SMALL: 2,
   GRID_MARGIN: 14,
+  MAX_ELEMENTS_IN_A_ROW: 3,
+  LAST_ROW_FOR_ODD_ELEMENTS: 2,
+  SPACE_EVENLY: 'space-evenly',
+  SPACE_BETWEEN: 'space-between',
+  FLEX_START: 'flex-start',
   BRAND_IMAGE_PROPERTIES: { WIDTH: 72, HEIGHT: 80 },
 } as const;
 

@@ -70,7 +70,6 @@ function CategoryBannerCarouselItem({ item, index, trackCategoryBannerClick }: I
     module: ModulePageType.CategoryBannerList,
     sourceEvent: SOURCE_EVENTS.CATEGORY_BANNER,
   });
-  const { appImageUrl: uri, backgroundColour } = item.format ?? {};
 
   function onPress() {
     actionOf({ target: item.target, index })?.();
@@ -79,16 +78,22 @@ function CategoryBannerCarouselItem({ item, index, trackCategoryBannerClick }: I
 
   return (
     <Pressable role="button" aria-label={item.name ?? undefined} onPress={onPress}>
-      <ResizedImage
-        {...SIZE}
-        source={uri ? { uri } : null}
-        alt=""
-        resizeMode="contain"
-        style={[SIZE, !!backgroundColour && { backgroundColor: backgroundColour }]}
-      />
+      <CategoryBannerImage image={item.format?.appImageUrl} backgroundColor={item.format?.backgroundColour} />
     </Pressable>
   );
 }
+
+type ImageProps = { image?: string | null; backgroundColor?: string | null };
+
+const CategoryBannerImage = ({ image, backgroundColor }: ImageProps) => (
+  <ResizedImage
+    {...SIZE}
+    source={image ? { uri: image } : null}
+    alt=""
+    resizeMode="contain"
+    style={[SIZE, !!backgroundColor && { backgroundColor }]}
+  />
+);
 
 const styles = StyleSheet.create({
   frame: { ...SIZE, overflow: 'hidden', borderRadius: radius.tds_global_radius_8 },

@@ -64,7 +64,7 @@ function SingleCategoryBannerSection({ category }: Props) {
   }, [shownId]);
 
   if (!banner) return null;
-  const { id, title, backgroundColour, onPress } = getConfigurableBannerV2Slider(
+  const item = getConfigurableBannerV2Slider(
     banner,
     0,
     categoriesList,
@@ -73,18 +73,35 @@ function SingleCategoryBannerSection({ category }: Props) {
     SOURCE_EVENTS.CATEGORY_BANNER,
   );
   return (
+    <CategoryBannerItem
+      item={item}
+      bannerHeight={CATEGORY_BANNER_HEIGHT}
+      onPressItem={() => item.onPress?.()}
+    />
+  );
+}
+
+type ItemProps = {
+  item: ReturnType<typeof getConfigurableBannerV2Slider>;
+  bannerHeight: number;
+  onPressItem: () => void;
+};
+
+function CategoryBannerItem({ item, bannerHeight, onPressItem }: ItemProps) {
+  const { id, title, image, backgroundColour } = item;
+  return (
     <Pressable
       role="button"
       aria-label={title ?? undefined}
       testID={`category_banner_item_${id}`}
-      onPress={() => onPress?.()}
+      onPress={onPressItem}
       style={[styles.banner, !!backgroundColour && { backgroundColor: backgroundColour }]}
     >
       <ResizedImage
-        source={{ uri: banner.imageUrl ?? undefined }}
+        source={{ uri: image ?? undefined }}
         alt=""
         width={CATEGORY_BANNER_CAROUSEL_WIDTH}
-        height={CATEGORY_BANNER_HEIGHT}
+        height={bannerHeight}
         priority="high"
         resizeMode="contain"
         style={StyleSheet.absoluteFill}

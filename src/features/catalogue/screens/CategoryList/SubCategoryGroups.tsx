@@ -5,9 +5,7 @@ import { Text } from '@/design/atoms/Text';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { TopLevelCategoryListItem } from '../../components/items/listItems';
-import { SIDE_LIST_WIDTH, SUB_CATEGORY_GRID } from '../../metrics';
-
-const { IMAGE_SIZE, NUMBER_OF_COLUMNS, NUM_COLUMN_LARGE, NUM_COLUMN_SMALL, GRID_MARGIN } = SUB_CATEGORY_GRID;
+import { calculateMarginRight, getSubCategoryListColumnWrapperStyle, gridOf } from './gridLayout';
 
 /** Brands first. A child without a group is a sub-category. */
 export const mapCategoriesToGroups = (children: readonly CategoriesContract[]) =>
@@ -37,28 +35,39 @@ type Props = {
   onItemPress: (category: CategoriesContract, position: number) => void;
 };
 
-export function SubCategoryGroups({ subCategories, onItemPress }: Props) {
-  const freeWidth =
-    useWindowDimensions().width - IMAGE_SIZE * NUMBER_OF_COLUMNS - SIDE_LIST_WIDTH - 2 * GRID_MARGIN;
-  const numColumns = freeWidth >= 0 ? NUM_COLUMN_LARGE : NUM_COLUMN_SMALL;
-  // Rounded down, or the last cell of a row may fall into the next.
-  const width = `${Math.floor(1000 / numColumns) / 10}%` as const;
+function Grid({ subCategories, onItemPress }: Props) {
+  const { numColumns, itemWidthOptimized } = gridOf(useWindowDimensions().width);
+  const { length } = subCategories;
+  const tiles = subCategories.map((category, position) => (
+    <View
+      key={category.categoryId}
+      style={{ marginRight: calculateMarginRight(position, itemWidthOptimized, length) }}
+    >
+      <TopLevelCategoryListItem category={category} onPress={() => onItemPress(category, position)} />
+    </View>
+  ));
+  return (
+    <View style={styles.grid}>
+      {Array.from({ length: Math.ceil(length / numColumns) }, (_, row) => (
+        <View key={row} style={[styles.row, getSubCategoryListColumnWrapperStyle(numColumns, length)]}>
+          {tiles.slice(row * numColumns, (row + 1) * numColumns)}
+        </View>
+      ))}
+    </View>
+  );
+}
 
+export function SubCategoryGroups({ subCategories, onItemPress }: Props) {
   return mapCategoriesToGroups(subCategories).map((group) => (
     <View key={group.title} testID={`category_group_${group.title}`}>
       <CategoryLevelTwoHeaderText menuGroup={group.title} />
-      <View style={styles.grid}>
-        {group.subCategories.map((category, position) => (
-          <View key={category.categoryId} style={{ width }}>
-            <TopLevelCategoryListItem category={category} onPress={() => onItemPress(category, position)} />
-          </View>
-        ))}
-      </View>
+      <Grid subCategories={group.subCategories} onItemPress={onItemPress} />
     </View>
   ));
 }
 
 const styles = StyleSheet.create({
   heading: { ...fonts.style.tds_ui_font_body_semi, lineHeight: 24, marginBottom: spaces.tds_global_space_12 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spaces.tds_global_space_16 },
+  grid: { gap: spaces.tds_global_space_16 },
+  row: { flexDirection: 'row' },
 });

@@ -45,7 +45,7 @@ export function CategoryList({ navigation, route }: ScreenProps<typeof Routes.Ca
   const dispatch = useDispatch();
   const { sideCategory } = useCategories();
   const [current, choose] = useCurrentCategory(route.params ?? {}, sideCategory);
-  const trackNavigation = useTrackCategoryNavigation();
+  const dispatchAnalytics = useTrackCategoryNavigation();
   const { onScrollStart } = useCategoryScrollAnalytics();
 
   useEffect(() => {
@@ -54,11 +54,11 @@ export function CategoryList({ navigation, route }: ScreenProps<typeof Routes.Ca
 
   function onVerticalItemPress(category: CategoriesContract, indexClicked: number) {
     if (category.children?.length) choose(category);
-    trackNavigation(category, { sourceEvent: TIER_1, indexClicked, menuGroup: category.menuGroup });
+    dispatchAnalytics(category, { sourceEvent: TIER_1, indexClicked, menuGroup: category.menuGroup });
   }
 
   async function onItemPress(category: CategoriesContract, indexClicked: number) {
-    trackNavigation(category, { sourceEvent: TIER_2, indexClicked, menuGroup: category.menuGroup });
+    dispatchAnalytics(category, { sourceEvent: TIER_2, indexClicked, menuGroup: category.menuGroup });
     if (!category.isCollectionCategory && category.flexiPageHandle) {
       dispatch(setTabNavigationBarHidden(true));
       await sleep(BAR_HIDING_TIME);

@@ -8,28 +8,34 @@ export type BannerTracker = (item: TopbannerContract, index: number) => void;
 
 const { BANNER_CLICK, BANNER_IMPRESSION, BANNER_SLIDE } = AnalyticsEvents.Shopping;
 
-/** `categoryId` is always that of the category whose banner it is, also where the target has one of its own. */
-export function useCategoryBannerAnalytics(categoryId: string, categoryName: string) {
-  const dispatch = useDispatch();
-  const tracker =
-    (event: typeof BANNER_CLICK | typeof BANNER_IMPRESSION | typeof BANNER_SLIDE): BannerTracker =>
-    ({ name, format, target }, index) =>
-      dispatch(
-        trackSDKEventAction(event, {
-          id: `${name}-${index}`,
-          bannerType: BANNER.CATEGORY_BANNER,
-          bannerPosition: index,
-          imageUrl: format?.appImageUrl ?? '',
-          title: name,
-          ...target,
-          categoryId,
-          categoryName,
-        }),
-      );
+type BannerEvent = typeof BANNER_CLICK | typeof BANNER_IMPRESSION | typeof BANNER_SLIDE;
 
+/** `categoryId` is always that of the category whose banner it is, also where the target has one of its own. */
+function useTrackCategoryBannerEvent(
+  event: BannerEvent,
+  categoryId: string,
+  categoryName: string,
+): BannerTracker {
+  const dispatch = useDispatch();
+  return ({ name, format, target }, index) =>
+    dispatch(
+      trackSDKEventAction(event, {
+        id: `${name}-${index}`,
+        bannerType: BANNER.CATEGORY_BANNER,
+        bannerPosition: index,
+        imageUrl: format?.appImageUrl ?? '',
+        title: name,
+        ...target,
+        categoryId,
+        categoryName,
+      }),
+    );
+}
+
+export function useCategoryBannerAnalytics(categoryId: string, categoryName: string) {
   return {
-    trackCategoryBannerClick: tracker(BANNER_CLICK),
-    trackCategoryBannerImpression: tracker(BANNER_IMPRESSION),
-    trackCategoryBannerSlide: tracker(BANNER_SLIDE),
+    trackCategoryBannerClick: useTrackCategoryBannerEvent(BANNER_CLICK, categoryId, categoryName),
+    trackCategoryBannerImpression: useTrackCategoryBannerEvent(BANNER_IMPRESSION, categoryId, categoryName),
+    trackCategoryBannerSlide: useTrackCategoryBannerEvent(BANNER_SLIDE, categoryId, categoryName),
   };
 }

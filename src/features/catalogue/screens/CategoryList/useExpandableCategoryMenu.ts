@@ -1,7 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler, Platform } from 'react-native';
-import { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import {
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { colors } from '@/design/tokens/colors';
 import { trackEventAction } from '@/tracking/actions';
@@ -10,34 +16,55 @@ import { EXPANDABLE_MENU_WIDTH } from '../../metrics';
 
 const VEIL = [colors.tds_global_opacity_0, colors.tds_global_color_black_50];
 
-export function useExpandableCategoryMenu() {
-  const dispatch = useDispatch();
-  const isFocused = useIsFocused();
-  const progress = useSharedValue(0);
-  /** Absent until the menu is first opened, so that its pictures are not fetched before. */
-  const [isOpen, setIsOpen] = useState<boolean>();
+/** 0 while the menu is hidden, 1 while it is shown. */
+type Progress = SharedValue<number>;
 
+function useExpandableCategoryMenuAnimatedStyles(animatedValue: Progress) {
   const animatedMenuContainerStyle = useAnimatedStyle(() => ({
-    opacity: progress.get() === 0 ? 0 : 1,
-    transform: [{ translateX: (progress.get() - 1) * EXPANDABLE_MENU_WIDTH }],
+    opacity: animatedValue.get() === 0 ? 0 : 1,
+    transform: [{ translateX: (animatedValue.get() - 1) * EXPANDABLE_MENU_WIDTH }],
   }));
   const animatedWrapperStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(progress.get(), [0, 1], VEIL),
+    backgroundColor: interpolateColor(animatedValue.get(), [0, 1], VEIL),
   }));
+  return { animatedMenuContainerStyle, animatedWrapperStyle };
+}
 
+function useExpandableCategoryMenuShowAndHide(animatedValue: Progress) {
+  /** Absent until the menu is first opened, so that its pictures are not fetched before. */
+  const [isOpen, setIsOpen] = useState<boolean>();
   function slide(opens: boolean) {
-    progress.set(withTiming(opens ? 1 : 0));
+    animatedValue.set(withTiming(opens ? 1 : 0));
     setIsOpen(opens);
   }
+  return { isOpen, showMenu: () => slide(true), hideMenu: () => slide(false) };
+}
+
+function useExpandableCategoryMenuAnalytics() {
+  const dispatch = useDispatch();
+  return {
+    trackOnPressShowMenuButton: () =>
+      dispatch(trackEventAction({ name: AnalyticEvents.EXPANDABLE_CATEGORY_MENU_SHOW_BUTTON_CLICK })),
+    trackOnPressHideMenuButton: () =>
+      dispatch(trackEventAction({ name: AnalyticEvents.EXPANDABLE_CATEGORY_MENU_HIDE_BUTTON_CLICK })),
+  };
+}
+
+export function useExpandableCategoryMenu() {
+  const isFocused = useIsFocused();
+  const progress = useSharedValue(0);
+  const animatedStyles = useExpandableCategoryMenuAnimatedStyles(progress);
+  const { isOpen, showMenu, hideMenu } = useExpandableCategoryMenuShowAndHide(progress);
+  const { trackOnPressShowMenuButton, trackOnPressHideMenuButton } = useExpandableCategoryMenuAnalytics();
 
   function open() {
-    dispatch(trackEventAction({ name: AnalyticEvents.EXPANDABLE_CATEGORY_MENU_SHOW_BUTTON_CLICK }));
-    slide(true);
+    trackOnPressShowMenuButton();
+    showMenu();
   }
 
   function close() {
-    dispatch(trackEventAction({ name: AnalyticEvents.EXPANDABLE_CATEGORY_MENU_HIDE_BUTTON_CLICK }));
-    slide(false);
+    trackOnPressHideMenuButton();
+    hideMenu();
   }
 
   const onBackPress = useEffectEvent(() => {
@@ -50,12 +77,5 @@ export function useExpandableCategoryMenu() {
     return () => subscription.remove();
   }, [isFocused]);
 
-  return {
-    isOpen,
-    open,
-    close,
-    hideMenu: () => slide(false),
-    animatedMenuContainerStyle,
-    animatedWrapperStyle,
-  };
+  return { isOpen, open, close, hideMenu, ...animatedStyles };
 }

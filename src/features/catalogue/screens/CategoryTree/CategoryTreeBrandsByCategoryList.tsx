@@ -1,18 +1,15 @@
 import { FlashList } from '@shopify/flash-list';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, View } from 'react-native';
 import type {
   BrandCategoryTreeContract,
   CategoryTreeBrandContract,
 } from '@/clients/library/pageStructure/contracts';
 import { useFlashListEdgeViewableItems } from '@/configuration/utilities/useFlashListEdgeViewableItems';
-import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
-import { fonts } from '@/design/tokens/fonts';
 import { useOnPressFromConfigurableContextTarget } from '@/features/content/hooks/useOnPressFromConfigurableContextTarget';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
-import { CategoryTitle } from '../../components/items/parts';
-import { CategoryTreeBrandImage } from './atoms';
+import { CategoryTreeBrandImage, CategoryTreeBrandTitle, CategoryTreeTitle } from './atoms';
 import {
   type TreeListProps,
   useCategoryTreeBrandsByCategoryListActiveIndexHandler,
@@ -66,11 +63,7 @@ function CategoryTreeCategorySection({
 
   return (
     <SectionFrame
-      title={
-        <Text role="heading" style={styles.title}>
-          {categoryTitle}
-        </Text>
-      }
+      title={<CategoryTreeTitle categoryTitle={categoryTitle} />}
       cells={brands.map((brand, index) => (
         <CategoryTreeBrandItem key={index} item={brand} onPress={() => onPress(brand, index)} />
       ))}
@@ -87,12 +80,6 @@ const CategoryTreeBrandItem = ({
 }) => (
   <Pressable role="button" onPress={onPress} style={itemStyles.brand}>
     <CategoryTreeBrandImage logo={item.logo} />
-    <CategoryTitle style={styles.brandTitle}>{item.title}</CategoryTitle>
+    <CategoryTreeBrandTitle title={item.title} />
   </Pressable>
 );
-
-const styles = StyleSheet.create({
-  title: { ...fonts.style.tds_ui_font_heading_h3_bold, lineHeight: 30 },
-  // Wider than the logo, into the gap between two, so that a long name stays in one piece.
-  brandTitle: { width: 88, maxWidth: 88 },
-});

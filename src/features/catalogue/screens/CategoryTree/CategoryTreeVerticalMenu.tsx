@@ -1,11 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable } from 'react-native';
 import type { BrandCategoryTreeContract } from '@/clients/library/pageStructure/contracts';
 import { useFlashListEdgeViewableItems } from '@/configuration/utilities/useFlashListEdgeViewableItems';
-import { colors } from '@/design/tokens/colors';
-import { fonts } from '@/design/tokens/fonts';
-import { CategoryTitle } from '../../components/items/parts';
-import { CategoryTreeVerticalMenuItemImage, CategoryTreeVerticalMenuItemMarker } from './atoms';
+import {
+  CategoryTreeVerticalMenuItemImage,
+  CategoryTreeVerticalMenuItemMarker,
+  CategoryTreeVerticalMenuItemTitle,
+} from './atoms';
 import {
   type TreeListProps,
   useCategoryTreeVerticalMenuActiveIndexHandler,
@@ -62,10 +63,6 @@ const CategoryTreeVerticalMenuItem = ({ item, index, active, onPress }: ItemProp
   >
     {active && <CategoryTreeVerticalMenuItemMarker />}
     <CategoryTreeVerticalMenuItemImage logo={item.logo} />
-    <CategoryTitle style={active && styles.active}>{item.categoryTitle}</CategoryTitle>
+    <CategoryTreeVerticalMenuItemTitle categoryTitle={item.categoryTitle} active={active} />
   </Pressable>
 );
-
-const styles = StyleSheet.create({
-  active: { ...fonts.style.tds_ui_font_footnote_semi, color: colors.tds_global_color_red_90 },
-});

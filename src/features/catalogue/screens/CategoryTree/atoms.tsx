@@ -3,9 +3,12 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ImageStyle, Pressable, StyleSheet, View } from 'react-native';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
+import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { ChevronRightThinIcon } from '@/icons';
+import { CategoryTitle } from '../../components/items/parts';
 import * as metrics from '../../metrics';
 import {
   CategoryTreeBrandImagePlaceholder,
@@ -74,7 +77,25 @@ export const CategoryTreeBrandImage = ({ logo }: Pick<LogoProps, 'logo'>) => (
   />
 );
 
+export const CategoryTreeVerticalMenuItemTitle = (props: { categoryTitle: string; active?: boolean }) => (
+  <CategoryTitle style={props.active && styles.active}>{props.categoryTitle}</CategoryTitle>
+);
+
+export const CategoryTreeTitle = ({ categoryTitle }: { categoryTitle: string }) => (
+  <Text role="heading" style={styles.title}>
+    {categoryTitle}
+  </Text>
+);
+
+export const CategoryTreeBrandTitle = ({ title }: { title: string }) => (
+  <CategoryTitle style={styles.brandTitle}>{title}</CategoryTitle>
+);
+
 const styles = StyleSheet.create({
+  active: { ...fonts.style.tds_ui_font_footnote_semi, color: colors.tds_global_color_red_90 },
+  title: { ...fonts.style.tds_ui_font_heading_h3_bold, lineHeight: 30 },
+  // Wider than the logo, into the gap between two, so that a long name stays in one piece.
+  brandTitle: { width: 88, maxWidth: 88 },
   back: {
     height: metrics.CATEGORY_TREE_GO_BACK_BUTTON_HEIGHT,
     alignItems: 'center',

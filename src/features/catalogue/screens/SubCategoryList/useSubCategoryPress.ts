@@ -68,6 +68,14 @@ export function useSubCategoryPress({ navigation, route }: ScreenProps<typeof Ro
     dispatch(setSubCategoryCollection(collection.collectionName));
   }
 
+  function openCategoryResults(
+    params: ReturnType<typeof resultParams>,
+    showInTab?: (params: object) => void,
+  ) {
+    if (showInTab) showInTab(params);
+    else navigation.navigate(Routes.Search, params);
+  }
+
   /** The results are shown first: what leaves the screen then clears the search, and must not clear the new one. */
   function onTabPress(category: CategoriesContract, position: number, showInTab?: (params: object) => void) {
     const analytic = analyticOf(category, position);
@@ -80,9 +88,7 @@ export function useSubCategoryPress({ navigation, route }: ScreenProps<typeof Ro
         analytic,
       });
     } else {
-      const params = resultParams(category, position, !!showInTab);
-      if (showInTab) showInTab(params);
-      else navigation.navigate(Routes.Search, params);
+      openCategoryResults(resultParams(category, position, !!showInTab), showInTab);
       search(category);
     }
     track(category);
