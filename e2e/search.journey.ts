@@ -52,6 +52,15 @@ test('typing suggests queries and products, and a submitted keyword is remembere
   await expect(summary(page)).toContainText('Results for "rice"');
 });
 
+test('Escape gives up what was typed', async ({ page }) => {
+  await page.goto('/');
+  await typeSearch(page, 'ric');
+  await expect(cards(page).first()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(shown(page, 'search_field')).toHaveValue('');
+  await expect(shown(page, 'search_start_panel')).toBeVisible();
+});
+
 test('the category under a suggestion narrows its search', async ({ page }) => {
   await page.goto('/');
   await typeSearch(page, 'ric');

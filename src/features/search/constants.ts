@@ -80,6 +80,18 @@ export const SEARCHABLE_ATTRIBUTES = {
   STATUS: 'meta.mirakl.status',
 } as const;
 
+/**
+ * No request sends this list: the service decides which facets it returns.
+ * @public
+ */
+export const FACETS_TO_RETRIVE = [
+  SEARCHABLE_ATTRIBUTES.BRAND,
+  SEARCHABLE_ATTRIBUTES.CATEGORY,
+  SEARCHABLE_ATTRIBUTES.PRICE,
+  SEARCHABLE_ATTRIBUTES.PROMOTIONS,
+  SEARCHABLE_ATTRIBUTES.AVAILABILITY,
+] as const;
+
 export const REFINEMENT_VALUES = {
   FLAT_DISCOUNT: '1',
   IN_STOCK: 'true',

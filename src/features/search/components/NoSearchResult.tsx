@@ -13,6 +13,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { WarningIcon } from '@/icons';
 import { setIsFocusSearchAction } from '../actions';
 import { searchResultSelector } from '../selectors';
+import { AboveKeyboard } from './AboveKeyboard';
 
 const LARGEST_PICTURE = 240;
 
@@ -56,14 +57,18 @@ export function NoSearchResult({
         <Loader />
       </View>
     );
-  return (
+  const page = (
     <Pressable
       testID="no_search_result"
       accessible={false}
-      style={styles.area}
+      style={[styles.area, fromSearchStart && styles.shrinking]}
       onPress={fromSearchStart ? leaveInput : undefined}
     >
-      <Image source={imageAssets.searchResults} resizeMode="contain" style={{ width: side, height: side }} />
+      <Image
+        source={imageAssets.searchResults}
+        resizeMode="contain"
+        style={[{ width: side, height: side }, fromSearchStart && styles.shrinking]}
+      />
       <Text role="heading" style={styles.title}>
         {t('search.label.weAreSorry')}
       </Text>
@@ -79,6 +84,7 @@ export function NoSearchResult({
       )}
     </Pressable>
   );
+  return fromSearchStart ? <AboveKeyboard>{page}</AboveKeyboard> : page;
 }
 
 export function SearchResultError({
@@ -116,6 +122,7 @@ const styles = StyleSheet.create({
     cursor: 'auto',
     backgroundColor: colors.tds_global_color_white,
   },
+  shrinking: { flexShrink: 1 },
   title: { ...fonts.style.tds_ui_font_heading_semi, textAlign: 'center' },
   text: {
     ...fonts.style.tds_ui_font_body_regular,

@@ -42,7 +42,7 @@ export function SearchInputBox({ showOverlay, isExpressMode, isFromMultiSearch, 
   const hasButtons = useFeatureToggle(SHOW_BARCODE_ICON) && showOverlay && !isExpressMode;
   const isHome = showOverlay && route.name === Routes.HomePage;
 
-  function openSearch() {
+  function onPressSearchBoxAction() {
     if (showOverlay) trackSearchStart(pageNameOfBox(route.name), TriggerTypeValue.SearchBar, megaLanding());
     goToSearchPage();
   }
@@ -54,7 +54,7 @@ export function SearchInputBox({ showOverlay, isExpressMode, isFromMultiSearch, 
         aria-label={isHome ? t('search.label.searchPlaceholder') : undefined}
         {...accessibility('input_search')}
         style={boxStyles.field}
-        onPress={openSearch}
+        onPress={onPressSearchBoxAction}
       >
         <SearchIcon size={16} />
         {isHome ? (
@@ -79,7 +79,7 @@ function ScannerButton() {
   const { t } = useTranslation();
   const { navigation, route, megaLanding } = useSearchScreen();
 
-  function openScanner() {
+  function openBarcodeScanner() {
     dispatchAll(setIsFocusSearchAction(false), setIsGlobalSearchAction(true));
     navigation.navigate(Routes.BarcodeScanner, { pagename: getCurrentPageName(route.name) });
     dispatchAll(setStartLoadingTime(Date.now()));
@@ -92,7 +92,7 @@ function ScannerButton() {
       hitSlop={4}
       icon={<BarcodeScanIcon size={18} />}
       containerStyle={boxStyles.button}
-      onPress={openScanner}
+      onPress={openBarcodeScanner}
     />
   );
 }
@@ -106,13 +106,13 @@ function MultiListButton() {
 
   const close = () => setSheet((open) => open && { ...open, isVisible: false });
 
-  function open() {
+  function onPressMutlilistSearch() {
     const pageName = pageNameOfBox(route.name);
     trackSearchEvent(AnalyticsEvents.Search.LIST_SEARCH_CLICK, { pageName, sourceEvent: SOURCE_EVENTS.ICON });
     setSheet({ isVisible: true, pageName });
   }
 
-  function searchAll() {
+  function onPressSearchAllBtnAction() {
     close();
     reportNextSearch({
       sourceEvent: SEARCH_PERFORM_SOURCE_EVENT.MULTI_LIST_SEARCH,
@@ -133,10 +133,12 @@ function MultiListButton() {
         hitSlop={4}
         icon={<MultiListIcon size={18} />}
         containerStyle={boxStyles.button}
-        onPress={open}
+        onPress={onPressMutlilistSearch}
       />
 
-      {sheet && <MultiListSearchModel {...sheet} onDismissSheet={close} searchBtnAll={searchAll} />}
+      {sheet && (
+        <MultiListSearchModel {...sheet} onDismissSheet={close} searchBtnAll={onPressSearchAllBtnAction} />
+      )}
     </>
   );
 }

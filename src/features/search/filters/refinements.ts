@@ -20,7 +20,8 @@ export type CategoryFilterItem = Choice & { items: Choice[] };
 const PRICE_STEP = 500;
 const PRICE_CAP = 5000;
 
-export const defaultRefinement: Choice = { count: 0, label: 'search.label.showAll', value: SHOW_ALL };
+const defaultRefinementV2: Choice = { count: 0, label: 'search.label.showAll', value: SHOW_ALL };
+export const defaultRefinement = { ...defaultRefinementV2, isRefined: false };
 const IN_STOCK: Choice = { count: 0, label: 'search.label.inStockOnly', value: REFINEMENT_VALUES.IN_STOCK };
 const DISCOUNTED: Choice = {
   count: 0,
@@ -51,7 +52,7 @@ function transformPricingRefinementsV2(items: readonly Choice[], { min, max }: F
   const closed = Array.from({ length: (last - first) / PRICE_STEP }, (_, step) =>
     bucketFrom(first + step * PRICE_STEP),
   );
-  return [defaultRefinement, ...closed, open];
+  return [defaultRefinementV2, ...closed, open];
 }
 
 export function transformRefinementsV2(attribute: string, items: Choice[] = [], facet?: SearchFacet) {

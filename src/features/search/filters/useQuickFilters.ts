@@ -133,7 +133,7 @@ export function useQuickFilters(search: SearchData, options: Options) {
   const hasSelection = chips.some(({ attributeId, enable }) => enable && attributeId !== PERSONALISED);
   useDispatchWhen(useIsFocused(), () => setIsQuickFilter(hasSelection), [hasSelection, search.result]);
 
-  function announce(filters: AppliedFilter[], sortBy: SortBy, sourceEvent: string) {
+  function setQuickFilterEventData(filters: AppliedFilter[], sortBy: SortBy, sourceEvent: string) {
     const { refName, pageName: landingPage } = origin ?? megaLanding();
     close();
     onChange?.();
@@ -151,9 +151,9 @@ export function useQuickFilters(search: SearchData, options: Options) {
       ? SEARCH_PERFORM_SOURCE_EVENT.FILTER_SELECTED
       : SEARCH_PERFORM_SOURCE_EVENT.MANUAL_SEARCH;
 
-  function apply(list: AppliedFilter[], sourceEvent?: string) {
+  function applyQuickFilter(list: AppliedFilter[], sourceEvent?: string) {
     const filters = nonEmpty(list);
-    announce(filters, currentSearch().sortByV2, sourceEvent ?? sourceOf(filters));
+    setQuickFilterEventData(filters, currentSearch().sortByV2, sourceEvent ?? sourceOf(filters));
     dispatchAll(setInitialFilterMode(true), applyFilterActionV2(filters));
   }
 
@@ -164,17 +164,17 @@ export function useQuickFilters(search: SearchData, options: Options) {
       : search.filters.filter(({ attribute }) => FACETS_TO_KEEP.includes(attribute));
     const before = search.filterParamsV2;
     dispatchAll(setPersonalise(personalise), resetSortAction(SortBy.RELEVANCE));
-    apply(withValues(scope, PERSONALISED, [String(personalise)]));
+    applyQuickFilter(withValues(scope, PERSONALISED, [String(personalise)]));
     // Changed filters have started the search already.
     if (currentSearch().filterParamsV2 === before) personaliseRequest();
     if (!personalise) showNormalOrderMessage();
   }
 
-  function didSelectQuickFilter({ attributeId, enable }: QuickFilterOption) {
+  function onQuickFilterPress({ attributeId, enable }: QuickFilterOption) {
     onPress?.();
     if (attributeId === PERSONALISED) togglePersonalised();
     else if (attributeId === DELIVERY_24_HR || attributeId === AVAILABILITY)
-      apply(withValues(search.filters, attributeId, enable ? [] : ['true']));
+      applyQuickFilter(withValues(search.filters, attributeId, enable ? [] : ['true']));
     else setOpenSheet(attributeId);
   }
 
@@ -182,7 +182,7 @@ export function useQuickFilters(search: SearchData, options: Options) {
   function didSelectPriceFilterItem(chosen: SortBy) {
     const isRepeat = chosen === search.sortByV2;
     const sortBy = isRepeat ? SortBy.RELEVANCE : chosen;
-    announce(
+    setQuickFilterEventData(
       search.filters,
       sortBy,
       isRepeat ? sourceOf(search.filters) : SEARCH_PERFORM_SOURCE_EVENT.SORT_BY,
@@ -191,8 +191,9 @@ export function useQuickFilters(search: SearchData, options: Options) {
   }
 
   function applyFromQuickFilter(edited: AppliedFilter[]) {
-    if (openSheet !== IS_IN_STORE) return apply(withValues(search.filters, brand, valuesOf(edited, brand)));
-    apply(
+    if (openSheet !== IS_IN_STORE)
+      return applyQuickFilter(withValues(search.filters, brand, valuesOf(edited, brand)));
+    applyQuickFilter(
       getQuickDisplayByFilter(
         edited.findLast(({ attribute }) => attribute === IS_IN_STORE),
         search.filters,
@@ -202,14 +203,14 @@ export function useQuickFilters(search: SearchData, options: Options) {
 
   function onResetFilter() {
     dispatchAll(setPersonalise(true));
-    apply(without(search.filters, brand), SEARCH_PERFORM_SOURCE_EVENT.FILTER_SELECTED);
+    applyQuickFilter(without(search.filters, brand), SEARCH_PERFORM_SOURCE_EVENT.FILTER_SELECTED);
   }
 
   const brandBadgeCount = calculateFilterBadgeCountV1(
     search.filters.filter(({ attribute }) => attribute === brand),
   );
   return {
-    row: { quickFilterArray: chips, brandBadgeCount, didSelectQuickFilter },
+    row: { quickFilterArray: chips, brandBadgeCount, didSelectQuickFilter: onQuickFilterPress },
     sheets: {
       openSheet,
       onDismissSheet: close,

@@ -54,6 +54,10 @@ export function MultiList({ pageName, didSelectQuery }: Props) {
     setExpanded(false);
     onPressMultiSearch(index, selectedIndex, pageName);
     didSelectQuery();
+    scrollToFlatListIndex(index);
+  }
+
+  function scrollToFlatListIndex(index: number) {
     const { x = 0, width: tabWidth = 0 } = places[index] ?? {};
     row.current?.scrollTo({ x: Math.max(0, x - (width - tabWidth) / 2) });
   }

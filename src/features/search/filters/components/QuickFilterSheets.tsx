@@ -40,7 +40,7 @@ export function QuickFilterSheets(props: Props) {
   const { openSheet, onDismissSheet } = props;
   const { t } = useTranslation();
   const brand = getBrandMode(useLanguage());
-  const sortBy = useAppSelector(getSortBySelector);
+  const selectedPriceFilter = useAppSelector(getSortBySelector);
   return (
     <>
       <BottomSheet
@@ -53,7 +53,7 @@ export function QuickFilterSheets(props: Props) {
         </Text>
         <SearchSort
           options={getSortOptionsV2().filter(({ value }) => isPriceSort(value))}
-          selected={sortBy}
+          selected={selectedPriceFilter}
           onPressSortOption={props.didSelectPriceFilterItem}
         />
       </BottomSheet>
@@ -64,7 +64,7 @@ export function QuickFilterSheets(props: Props) {
       ))}
       <SearchFilter
         filterSheetVisible={openSheet === FILTER_AND_SORT}
-        onClose={onDismissSheet}
+        setFilterSheetVisible={(isVisible) => !isVisible && onDismissSheet()}
         onApplyFilterClick={props.onApplyFilterClick}
       />
     </>
@@ -81,21 +81,21 @@ function QuickFilterSelectionList({
   const isDisplayBy = attributeId === IS_IN_STORE;
   const applied = useAppSelector(getFiltersSelector);
   const facets = useAppSelector(getFacetsSelector);
-  const [filters, setFilters] = useState(isDisplayBy ? updateDisplayByFilter(applied) : applied);
+  const [localBrandFilters, setFilters] = useState(isDisplayBy ? updateDisplayByFilter(applied) : applied);
   return (
     <SheetPage
       title={t(isDisplayBy ? 'search.label.displayBy' : 'search.label.brand')}
       onBack={onDismissSheet}
-      showReset={!isDisplayBy && valuesOf(filters, attributeId).length > 0}
+      showReset={!isDisplayBy && valuesOf(localBrandFilters, attributeId).length > 0}
       onReset={onResetFilter}
       buttonTitle={t('global.apply')}
-      onPressButton={() => applyFromQuickFilter(filters)}
+      onPressButton={() => applyFromQuickFilter(localBrandFilters)}
     >
       <FilterSelectionListV2
         attributeId={attributeId}
         multipleSelection={!isDisplayBy}
         facet={facetOf(isDisplayBy ? getQuickFilterChannelsDisplayBy() : facets, attributeId)}
-        filters={filters}
+        filters={localBrandFilters}
         setLocalFilters={setFilters}
       />
     </SheetPage>

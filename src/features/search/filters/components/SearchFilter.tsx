@@ -23,7 +23,7 @@ import type { SearchData } from '../../types';
 import { valuesOf } from '../appliedFilters';
 import { selectSortAndFilterCount } from '../counts';
 import {
-  type FilterOption,
+  type FilterTypeOption,
   facetOf,
   getFilterOptionsV2,
   getQuickFilterChannelsDisplayBy,
@@ -33,22 +33,40 @@ import {
 import { type CategoryFilterItem, getCategoriesFilter, getFilterSummaryV2 } from '../refinements';
 import { applyFilters, applySort, resetFilters } from '../sheetActions';
 import { getQuickDisplayByFilter, updateDisplayByFilter } from '../storeRules';
+import { FilterIconButton } from './FilterIconButton';
 import { CategoryFilterSelectionList, FilterSelectionListV2 } from './selectionLists';
 import { FullSheet, SearchSort, SheetPage } from './sheetParts';
 
 const { AVAILABILITY, DEEP_CATEGORIES, HAS_PROMOTIONS, IS_IN_STORE, SORT } = FILTER_ATTRIBUTES;
 
-type Props = { filterSheetVisible: boolean; onClose: () => void; onApplyFilterClick?: () => void };
+type Props = {
+  filterSheetVisible: boolean;
+  setFilterSheetVisible: (isVisible: boolean) => void;
+  onApplyFilterClick?: () => void;
+  /** For an owner without the "Filter & sort" chip. */
+  showFilterIcon?: boolean;
+};
 
 /** The filter and sort sheet: a list of filter types, and a page for each. */
-export const SearchFilter = (props: Props) => (
-  <FullSheet visible={props.filterSheetVisible} onDismiss={props.onClose}>
-    <Pages {...props} />
-  </FullSheet>
-);
+export function SearchFilter({
+  filterSheetVisible,
+  setFilterSheetVisible,
+  onApplyFilterClick,
+  showFilterIcon,
+}: Props) {
+  const close = () => setFilterSheetVisible(false);
+  return (
+    <>
+      {showFilterIcon && <FilterIconButton onPress={() => setFilterSheetVisible(true)} />}
+      <FullSheet visible={filterSheetVisible} onDismiss={close}>
+        <Pages onClose={close} onApplyFilterClick={onApplyFilterClick} />
+      </FullSheet>
+    </>
+  );
+}
 
 function isFilterAvailable(
-  { attributeId }: FilterOption,
+  { attributeId }: FilterTypeOption,
   search: SearchData,
   categories: CategoryFilterItem[],
 ) {
@@ -59,7 +77,7 @@ function isFilterAvailable(
   return isYesOrNo ? items.some(({ value }) => Number(value) !== 0) : items.length > 0;
 }
 
-function Pages({ onClose, onApplyFilterClick }: Props) {
+function Pages({ onClose, onApplyFilterClick }: Pick<Props, 'onApplyFilterClick'> & { onClose: () => void }) {
   const { t } = useTranslation();
   const pageName = getCurrentPageName(useRoute().name);
   const search = useAppSelector(selectSearchData);
@@ -71,7 +89,7 @@ function Pages({ onClose, onApplyFilterClick }: Props) {
     useCategories().categoriesList,
     useFeatureToggle(RE_ARRANGE_SUBCATEGORY_FILTER),
   );
-  const [type, setType] = useState<FilterOption>();
+  const [type, setType] = useState<FilterTypeOption>();
   const [filters, setLocalFilters] = useState(search.filters);
   const [sortBy, setSortBy] = useState(search.sortByV2);
   // A new order is waited for with the sheet open.
@@ -82,7 +100,7 @@ function Pages({ onClose, onApplyFilterClick }: Props) {
     if (isSorted) close();
   }, [isSorted]);
 
-  function open(option: FilterOption) {
+  function open(option: FilterTypeOption) {
     setLocalFilters(
       option.attributeId === IS_IN_STORE ? updateDisplayByFilter(search.filters) : search.filters,
     );
@@ -95,8 +113,10 @@ function Pages({ onClose, onApplyFilterClick }: Props) {
     onApplyFilterClick?.();
   }
 
+  const onShowResults = () => finish(() => dispatchAll(applyFilterActionV2(search.filters)));
+
   function onApplyFilter() {
-    if (!type) return finish(() => dispatchAll(applyFilterActionV2(search.filters)));
+    if (!type) return onShowResults();
     if (type.attributeId === SORT) {
       applySort(pageName, sortBy);
       return setIsSorting(true);
@@ -110,13 +130,13 @@ function Pages({ onClose, onApplyFilterClick }: Props) {
     );
   }
 
-  function filterSubTitle({ attributeId }: FilterOption) {
+  function filterSubTitle({ attributeId }: FilterTypeOption) {
     const summary =
       attributeId === SORT ? getSortValue(sortBy) : getFilterSummaryV2(search.filters, attributeId);
     return isTextKey(summary) ? t(summary) : summary;
   }
 
-  function page({ attributeId, multiSelection: multipleSelection }: FilterOption) {
+  function page({ attributeId, multiSelection: multipleSelection }: FilterTypeOption) {
     const list = { attributeId, multipleSelection, filters, setLocalFilters };
     if (attributeId === SORT)
       return (

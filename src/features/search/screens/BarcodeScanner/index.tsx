@@ -62,9 +62,8 @@ function searchBarcode(code: string, pageName: string) {
   );
 }
 
-export function BarcodeScanner({ navigation, route }: ScreenProps<typeof Routes.BarcodeScanner>) {
+function BarcodeScannerContainer({ navigation, route }: ScreenProps<typeof Routes.BarcodeScanner>) {
   const isGranted = useCameraPermission();
-  const isFocused = useIsFocused();
   // The camera goes on reporting a code for as long as it sees it.
   const hasScanned = useRef(false);
   useBeforeRemove(() => dispatchAll(actions.setIsGlobalSearchAction(false)));
@@ -78,10 +77,14 @@ export function BarcodeScanner({ navigation, route }: ScreenProps<typeof Routes.
     navigation.replace(Routes.Search, { redirectFromBarCode: true, barcode: code });
   }
 
-  if (!isGranted) return <CameraNotAvailable />;
+  return isGranted ? <BarcodeCameraView onCodes={toggleActiveState} /> : <CameraNotAvailable />;
+}
+
+function BarcodeCameraView({ onCodes }: { onCodes: (codes: string[]) => void }) {
+  const isFocused = useIsFocused();
   return (
     <View testID="barcode_camera" style={styles.camera}>
-      {isFocused && <BarcodeCamera kinds={supportedCodeTypes} onCodes={toggleActiveState} />}
+      {isFocused && <BarcodeCamera kinds={supportedCodeTypes} onCodes={onCodes} />}
       <ScanWindow />
     </View>
   );
@@ -117,6 +120,8 @@ function CameraNotAvailable() {
     </View>
   );
 }
+
+export { BarcodeScannerContainer as BarcodeScanner };
 
 const styles = StyleSheet.create({
   camera: { flex: 1, overflow: 'hidden', backgroundColor: colors.tds_global_color_grey_50 },

@@ -38,6 +38,8 @@ import { TopPicks } from './TopPicks';
 const SOURCE = SEARCH_PERFORM_SOURCE_EVENT;
 const SHOWN_HISTORY = { new: 7, old: 5 };
 
+const onRemoveSearchHistory = () => dispatchAll(actions.setSearchHistoryAction([]));
+
 type Props = {
   pageName: string;
   isFromMultiListSearch?: boolean;
@@ -128,12 +130,7 @@ export function SearchHistoryNew({ pageName, isFromMultiListSearch, onPress }: P
         contentContainerStyle={styles.panel}
       >
         {hasMultiList && <ShoppingListItem onPress={openList} />}
-        <KeywordSection
-          {...section}
-          kind="history"
-          values={shownHistory}
-          onClear={() => dispatchAll(actions.setSearchHistoryAction([]))}
-        />
+        <KeywordSection {...section} kind="history" values={shownHistory} onClear={onRemoveSearchHistory} />
         <KeywordSection {...section} kind="brands" values={brands.map(({ brand }) => brand)}>
           {isNewLook ? <BrandTiles brands={brands} onPress={onPressPopularBrands} /> : undefined}
         </KeywordSection>

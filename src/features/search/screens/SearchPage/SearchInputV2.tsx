@@ -72,6 +72,8 @@ type Props = {
   /** The input lost focus with too short a text. */
   onBlur: () => void;
   onClear: () => void;
+  /** The box has no cancel button: this is the Escape key. */
+  onCancel?: () => void;
   onSubmitEditing: (text: string) => void;
 };
 
@@ -82,6 +84,7 @@ export function SearchInputV2({
   onFocus,
   onBlur,
   onClear,
+  onCancel,
   onSubmitEditing,
 }: Props) {
   const { t } = useTranslation();
@@ -145,10 +148,16 @@ export function SearchInputV2({
     onBlur();
   }
 
-  function clear() {
+  function empty(tell?: () => void) {
+    if (!tell) return;
     cancelDebounce();
     setTyped('');
-    onClear();
+    tell();
+  }
+
+  function cancelSearch() {
+    isStartPending.current = true;
+    empty(onCancel);
   }
 
   return (
@@ -174,6 +183,7 @@ export function SearchInputV2({
           }
           onFocus={onFocus}
           onBlur={blur}
+          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && cancelSearch()}
         />
       </View>
       {text !== '' && (
@@ -183,7 +193,7 @@ export function SearchInputV2({
           hitSlop={8}
           icon={<CrossCircleIcon size={16} color={colors.tds_global_color_grey_40} />}
           containerStyle={boxStyles.button}
-          onPress={clear}
+          onPress={() => empty(onClear)}
         />
       )}
     </View>

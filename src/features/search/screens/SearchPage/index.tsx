@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   EMPTY_START_SEARCH_SCREEN_FLAG,
@@ -79,7 +79,7 @@ export function SearchPageContainerV2() {
     dispatchAll(actions.setSearchLoaderAction(typed !== '' && typed !== text));
   }
 
-  function onClear() {
+  function onClearSearchBox() {
     markInSeller(false);
     setText('');
     setPanel({ ...panel, isOn: true });
@@ -87,14 +87,25 @@ export function SearchPageContainerV2() {
     input.current?.focus();
   }
 
-  function onBlur() {
+  function onCloseSearchBox() {
     const state = currentState();
-    dispatchAll(actions.setIsFocusSearchAction(false));
-    // The page may be leaving, and the slice then is the next screen's.
-    if (!navigation.isFocused() || selectIsSearchValueValid(state, getMinKeywordLength())) return;
     if (params.categoryName || params.collectionName) dispatchAll(actions.setSuggestionToggleAction(false));
     else if (hasSellerNavigation && !getSellerNameSelector(state) && !selectIsExpressMode(state))
       dispatchAll(actions.resetSearchValueAction());
+  }
+
+  function onBlurSearchInput() {
+    const isValid = selectIsSearchValueValid(currentState(), getMinKeywordLength());
+    dispatchAll(actions.setIsFocusSearchAction(false));
+    // The page may be leaving, and the slice then is the next screen's.
+    if (navigation.isFocused() && !isValid) onCloseSearchBox();
+  }
+
+  function onCancelSearchInput() {
+    setText('');
+    dispatchAll(actions.setIsFocusSearchAction(false), actions.setSearchLoaderAction(false));
+    onCloseSearchBox();
+    Keyboard.dismiss();
   }
 
   function onPressHistory(keepsPanel: boolean) {
@@ -112,8 +123,9 @@ export function SearchPageContainerV2() {
           ref={input}
           onChangeSearchValue={onChangeSearchValue}
           onFocus={() => dispatchAll(isBlank && actions.setIsFocusSearchAction(true))}
-          onBlur={onBlur}
-          onClear={onClear}
+          onBlur={onBlurSearchInput}
+          onClear={onClearSearchBox}
+          onCancel={onCancelSearchInput}
           onSubmitEditing={page.onSubmitEditing}
         />
       </SearchHeaderRow>

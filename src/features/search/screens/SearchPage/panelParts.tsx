@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { ViewStyle } from 'react-native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
@@ -50,6 +51,35 @@ const SECTIONS = {
   },
 } as const;
 
+type ChipProps = { id: string; text: string; onPress: () => void };
+
+const ChipFace = ({
+  id,
+  onPress,
+  style,
+  children,
+}: PropsWithChildren<Omit<ChipProps, 'text'> & { style: ViewStyle }>) => (
+  <Pressable role="button" {...accessibility(id)} style={[styles.chip, style]} onPress={onPress}>
+    {children}
+  </Pressable>
+);
+
+const SearchChip = ({ text, ...chip }: ChipProps) => (
+  <ChipFace {...chip} style={styles.filled}>
+    <Text numberOfLines={1} style={fonts.style.tds_ui_font_footnote_semi}>
+      {text}
+    </Text>
+  </ChipFace>
+);
+
+const SearchChipNew = ({ text, ...chip }: ChipProps) => (
+  <ChipFace {...chip} style={styles.outlined}>
+    <Text numberOfLines={1} style={styles.chipText}>
+      {text}
+    </Text>
+  </ChipFace>
+);
+
 type SectionProps = {
   kind: keyof typeof SECTIONS;
   values: string[];
@@ -70,18 +100,9 @@ export function KeywordSection({
   const { t } = useTranslation();
   const { title, empty, icons, sourceEvent, id } = SECTIONS[kind];
   const Icon = icons[isNewLook ? 1 : 0];
+  const Chip = isNewLook ? SearchChipNew : SearchChip;
   const chips = values.map((value, position) => (
-    <Pressable
-      key={value}
-      role="button"
-      {...accessibility(id)}
-      style={[styles.chip, isNewLook ? styles.outlined : styles.filled]}
-      onPress={() => onPressKeyword(value, sourceEvent, position)}
-    >
-      <Text numberOfLines={1} style={isNewLook ? styles.chipText : fonts.style.tds_ui_font_footnote_semi}>
-        {value}
-      </Text>
-    </Pressable>
+    <Chip key={value} id={id} text={value} onPress={() => onPressKeyword(value, sourceEvent, position)} />
   ));
   const keywords = isNewLook ? (
     <ScrollView

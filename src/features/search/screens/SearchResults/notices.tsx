@@ -33,6 +33,8 @@ type CorrectionProps = { typed?: string; corrected: string; found?: number };
 export function SearchAutoCorrect({ typed, corrected, found }: CorrectionProps) {
   const { t } = useTranslation();
   const route = useRoute();
+  const onPressAutoCorrect = () =>
+    searchWithout(route.name, SEARCH_PERFORM_SOURCE_EVENT.AUTOCORRECTION, false, true);
   return (
     <View style={styles.band}>
       <Text {...accessibility('autocorrect_message')} style={styles.text}>
@@ -45,7 +47,7 @@ export function SearchAutoCorrect({ typed, corrected, found }: CorrectionProps) 
           role="link"
           {...accessibility('typo_searching_button')}
           style={[styles.text, styles.typed]}
-          onPress={() => searchWithout(route.name, SEARCH_PERFORM_SOURCE_EVENT.AUTOCORRECTION, false, true)}
+          onPress={onPressAutoCorrect}
         >
           {typed}
         </Text>
@@ -60,7 +62,7 @@ export function SearchAutoCategorisation({ slug }: { slug: string }) {
   const route = useRoute();
   const name = getAutoCategorisedCategoryName(useCategories().categoriesList, slug);
 
-  function turnOff() {
+  function onPresDonotBoost() {
     searchWithout(
       route.name,
       SEARCH_PERFORM_SOURCE_EVENT.AUTOCATEGORATION,
@@ -78,7 +80,7 @@ export function SearchAutoCategorisation({ slug }: { slug: string }) {
         <Text style={styles.strong}>{` ${name} `}</Text>
         {t('search.label.productsFirst')}
       </Text>
-      <Pressable role="button" {...accessibility('turn_off')} hitSlop={12} onPress={turnOff}>
+      <Pressable role="button" {...accessibility('turn_off')} hitSlop={12} onPress={onPresDonotBoost}>
         <Text style={[styles.strong, styles.turnOff]}>{t('search.label.turnOff')}</Text>
       </Pressable>
     </View>

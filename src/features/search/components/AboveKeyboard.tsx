@@ -1,0 +1,29 @@
+import { type PropsWithChildren, useState } from 'react';
+import { Keyboard } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TAB_BAR_HEIGHT } from '@/configuration/appConstants';
+import { useKeyboardListeners } from '@/configuration/utilities/useKeyboardListeners';
+import { sharedStyles } from '@/design/sharedStyles';
+
+const FOLLOW = { duration: 300 };
+
+/** Fills a tab's screen down to the keyboard, also to one that was open before it came. */
+export function AboveKeyboard({ children }: PropsWithChildren) {
+  // A browser has no metrics: there the keyboard shrinks the window.
+  const [openKeyboardHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
+  const keyboardHeight = useSharedValue(openKeyboardHeight);
+  const barHeight = TAB_BAR_HEIGHT + useSafeAreaInsets().bottom;
+
+  useKeyboardListeners({
+    onKeyboardShow: ({ endCoordinates }) => keyboardHeight.set(withTiming(endCoordinates.height, FOLLOW)),
+    onKeyboardHide: () => keyboardHeight.set(withTiming(0, FOLLOW)),
+  });
+  const room = useAnimatedStyle(() => ({ marginBottom: Math.max(keyboardHeight.get() - barHeight, 0) }));
+
+  return (
+    <Animated.View testID="above_keyboard" style={[sharedStyles.flex1, room]}>
+      {children}
+    </Animated.View>
+  );
+}
