@@ -1,7 +1,12 @@
+import { useEffect } from 'react';
+import { SHOPPING_ENABLE_STICKY_CTA_PDP } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
+import { FavouriteHeart } from '../components/FavouriteHeart';
 import { LazyAddToFavouriteModals } from '../components/LazyAddToFavouriteModals';
 import { getInclusiveFavouritesLists } from '../lists';
 import { useFavouriteLists } from './listHooks';
@@ -17,17 +22,29 @@ type Page = {
 
 const OVER_SHEET_OPACITY = 0.8;
 
-/** The product page's heart. */
+/** The product page's heart. A page without the sticky bar also offers it to its stack's header. */
 export function useFavouriteModals({ product, navigation, isPopup, leave }: Page) {
   const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
   const lists = useFavouriteLists();
   const inclusiveLists = getInclusiveFavouritesLists(lists, product);
   const { queue, wasUsed, start } = useModalQueue();
 
+  const onFavouriteButtonPress = useSteadyCallback(() =>
+    isSignedIn ? start() : leave(() => navigation.navigate(Routes.Favourites)),
+  );
+
+  const hasHeaderHeart = !useFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP) && !isPopup;
+  const id = product?.id ?? '';
+  useEffect(() => {
+    if (hasHeaderHeart)
+      navigation.setOptions({
+        headerRight: () => <FavouriteHeart product={{ id }} onPress={onFavouriteButtonPress} />,
+      });
+  }, [hasHeaderHeart, navigation, id, onFavouriteButtonPress]);
+
   return {
     inclusiveLists,
-    onFavouriteButtonPress: () =>
-      isSignedIn ? start() : leave(() => navigation.navigate(Routes.Favourites)),
+    onFavouriteButtonPress,
     addToFavouriteModals: wasUsed && (
       <LazyAddToFavouriteModals
         {...queue}
