@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -9,11 +9,13 @@ import { spaces } from '@/design/tokens/spaces';
 import { ChevronLeftIcon } from '@/icons';
 import { useLanguage } from '@/localisation/locale';
 import { createStoryStore, Stage, StoryHost } from '../gallery/StoryHost';
+import { AddOns } from './AddOns';
 
 type Props = { group: string; story: Story; onBack: () => void };
 
 export function StoryPreview({ group, story, onBack }: Props) {
   const [store] = useState(createStoryStore);
+  const [showsAddOns, setShowsAddOns] = useState(false);
   useEffect(() => onLeaveStory(onBack), [onBack]);
   // Stories pick their sample texts once, when they mount.
   const stage = <Stage key={useLanguage()} story={story} />;
@@ -25,7 +27,16 @@ export function StoryPreview({ group, story, onBack }: Props) {
         <Text role="heading" numberOfLines={1} style={styles.title}>
           {`${group}: ${story.name}`}
         </Text>
+        <Pressable
+          role="button"
+          aria-expanded={showsAddOns}
+          hitSlop={12}
+          onPress={() => setShowsAddOns(!showsAddOns)}
+        >
+          <Text style={fonts.style.tds_ui_font_footnote_semi}>Add-ons</Text>
+        </Pressable>
       </View>
+      {showsAddOns && <AddOns story={story} />}
       <StoryHost store={store}>{story.fullScreen ? stage : <ScrollView>{stage}</ScrollView>}</StoryHost>
     </>
   );

@@ -14,6 +14,7 @@ import type { Story } from '@/design/story';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { rootReducer } from '@/shell/store/rootReducer';
+import { decorators } from './preview';
 
 /** Without sagas and never saved: a story reaches no service and changes nothing of the app's. */
 export const createStoryStore = () =>
@@ -53,7 +54,7 @@ export function StoryHost({ store, children }: Props) {
 export function Stage({ story }: { story: Story }) {
   return (
     <View testID="story" aria-label={story.name} style={story.fullScreen ? styles.screen : styles.padded}>
-      <story.render />
+      {decorators.reduce((inner, decorate) => decorate(inner), <story.render />)}
     </View>
   );
 }

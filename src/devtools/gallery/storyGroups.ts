@@ -1,5 +1,6 @@
 import type { Story } from '@/design/story';
 import { groupNameOf } from './groupNames';
+import { parameters } from './preview';
 
 type StoryFiles = { keys(): string[]; (file: string): { stories: Story[] } };
 type MetroRequire = { context(folder: string, deep: boolean, names: RegExp): StoryFiles };
@@ -13,5 +14,5 @@ export const componentNames = [...fileOf.keys()].sort();
 
 export function storiesOf(component: string): Story[] {
   const file = fileOf.get(component);
-  return file ? files(file).stories : [];
+  return file ? files(file).stories.map((story) => ({ ...parameters, ...story })) : [];
 }
