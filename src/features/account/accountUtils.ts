@@ -1,3 +1,4 @@
+import { dialog } from '@/platform/dialog';
 import { geolocation } from '@/platform/geolocation';
 import { EMAIL_REGEX } from './constants';
 import type { Customer, CustomerBank } from './types';
@@ -12,11 +13,21 @@ const differIn =
 export const hasCustomerFormChanges = differIn<Customer>('firstName', 'lastName', 'email');
 export const hasCustomerBankFormChanges = differIn<CustomerBank>('accountName', 'accountNumber', 'bankName');
 
-async function requestLocationPermission() {
+/** @public */
+export async function requestLocationPermissionIOS() {
   await geolocation.requestPermission();
 }
 
-export {
-  requestLocationPermission as requestLocationPermissionAndroid,
-  requestLocationPermission as requestLocationPermissionIOS,
-};
+/**
+ * Android's own prompt gives no reason, so the app gives it first.
+ * @public
+ */
+export async function requestLocationPermissionAndroid() {
+  if ((await geolocation.checkPermission()) !== 'denied') return;
+  await new Promise<void>((onPress) =>
+    dialog.alert('Location Permission', 'App needs access to your device location.', [
+      { text: 'OK', onPress },
+    ]),
+  );
+  await geolocation.requestPermission();
+}
