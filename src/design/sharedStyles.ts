@@ -13,6 +13,8 @@ const dropShadow = (down: number, shadowOpacity: number, shadowRadius: number) =
 
 export const sharedStyles = StyleSheet.create({
   flex1: { flex: 1 },
+  flex09: { flex: 0.9 },
+  productDisableOpacity: { opacity: 0.8 },
   shadow: dropShadow(4, 0.08, 12),
   shadowTabBar: dropShadow(0, 0.16, 18),
   shadowTabBarAndroid: { shadowOffset: { width: 0, height: 12 }, shadowOpacity: 1, elevation: 24 },

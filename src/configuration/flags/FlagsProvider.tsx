@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, use } from 'react';
+import { ownValue } from '@/core/ownValue';
 import { useAppSelector } from '@/core/storeHooks';
 import { defaultFlags } from './defaultFlags';
 import { selectFlags } from './selectors';
@@ -15,3 +16,14 @@ export function ConnectedFlagsProvider({
 
 /** The debug menu's switches. Where the app has no debug menu, their defaults. */
 export const useFlags = () => use(FlagsContext);
+
+/** @public */
+export const useFlag = (name: string) => Boolean(ownValue(useFlags(), name));
+
+/**
+ * Draws its children while the debug menu's switch of that name is on.
+ * @public
+ */
+export function Flag({ name, children }: PropsWithChildren<{ name: string }>) {
+  return useFlag(name) ? children : null;
+}

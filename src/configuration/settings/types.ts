@@ -14,6 +14,7 @@ export const OPTIONAL_KEYS = [
   'COOKIES_POLICY_LINK_EN',
   'COOKIES_POLICY_LINK_TH',
   'ORDER_HISTORY_DEEPLINK',
+  'DELETE_MY_ACCOUNT_FORM_LINK',
   'IMAGE_HOST_URL',
   'WALLET_OPERATOR_WORD',
 ] as const satisfies readonly ConfigKey[];

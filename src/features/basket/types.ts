@@ -65,7 +65,7 @@ export type BasketPrices = {
   }[];
 };
 
-export type PointsEstimate = {
+export type EstimatedPointsDetail = {
   ruleId?: string;
   ruleName: string;
   points: number;
@@ -145,7 +145,7 @@ export type Basket = {
   loyaltyPoints?: number | null;
   availableLoyaltyPoints?: number | null;
   estimatedPointsReceive?: number | null;
-  estimatedPointsDetails?: PointsEstimate[] | null;
+  estimatedPointsDetails?: EstimatedPointsDetail[] | null;
   isTovakUser?: boolean;
   prices?: BasketPrices | null;
   error?: (ServiceError & { hasError: boolean }) | null;

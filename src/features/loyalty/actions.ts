@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { PointsEstimate } from '@/features/basket/types';
+import type { EstimatedPointsDetail } from '@/features/basket/types';
 import type { PageStructure } from '@/features/home/pageStructure';
 import type { TovakMembership } from '@/features/membership/types';
 import type { LEDGER_FILTER_NAME, LUCKY_DRAW_MY_TICKETS_FILTERS } from './constants';
@@ -250,7 +250,7 @@ export const cancelLoyaltyVoucherAction = createAction<{ locationRemoved: string
 export const clearLoyaltyPointsAction = createAction('CLEAR_POINTS');
 export const getEstimatePointsAction = createAction<{
   [field: string]: unknown;
-  callback?: (estimate: PointsEstimate[]) => void;
+  callback?: (estimate: EstimatedPointsDetail[]) => void;
 }>('GET_ESTIMATE_POINTS');
 export const setMemberCardForCheckoutAction = createAction<TovakMembership | undefined>(
   'SET_MEMBER_CARD_FOR_CHECKOUT',

@@ -1,4 +1,4 @@
-import type { PointsEstimate, PromotionSuggestion } from '@/features/basket/types';
+import type { EstimatedPointsDetail, PromotionSuggestion } from '@/features/basket/types';
 import type { CampaignTiers, CampaignTiersProgressType, CampaignTiersRewardType } from './loyaltyEnums';
 
 type Texts<Field extends string> = Record<Field, string>;
@@ -218,5 +218,5 @@ export type ComplexPromotion = Period &
 
 export type ComplexPromotionEntry = { promoAdvice?: ComplexPromotion[]; loading?: boolean };
 
-export type EstimatedPointsSheet = { visible: boolean; estimatedPoints: PointsEstimate[] };
+export type EstimatedPointsSheet = { visible: boolean; estimatedPoints: EstimatedPointsDetail[] };
 export type PromotionDetailsSheet = { visible: boolean; promotion: PromotionSuggestion | null };

@@ -49,6 +49,8 @@ export const LEFT_RIBBON_IMAGE_HEIGHT_WITH_OFFSET = 40;
 export const LEFT_RIBBON_ACCESSIBILITY_ID_PREFIX = 'left_ribbon';
 export const RIGHT_RIBBON_ACCESSIBILITY_ID_PREFIX = 'right_ribbon';
 export const LEFT_RIBBONS_MAX_COUNT = 2;
+/** @public */
+export const RIGHT_RIBBONS_MAX_COUNT = 2;
 export const MARKETING_RIBBONS_MAX_COUNT = 3;
 export const MARKETING_RIBBON_ZIZ_RIGHT_RIBBONS_IMAGE = {
   PLP_WIDTH: 40,

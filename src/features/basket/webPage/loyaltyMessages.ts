@@ -13,7 +13,7 @@ import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TrackEventType } from '@/tracking/events';
-import type { PointsEstimate } from '../types';
+import type { EstimatedPointsDetail } from '../types';
 import { TBasketEventMessage as Message } from './protocol';
 import type { Arrival, Handlers } from './types';
 
@@ -41,7 +41,7 @@ export const loyaltyMessages: Handlers = {
     navigate(Routes.Loyalty, { screen: Routes.BasketQorPointsPromotions });
   },
   [Message.SHOW_QOR_POINTS_ESTIMATIONS_MODAL]({ estimatedPointsDetails }, { dispatch }) {
-    const estimatedPoints = recordsOf<PointsEstimate>(estimatedPointsDetails);
+    const estimatedPoints = recordsOf<EstimatedPointsDetail>(estimatedPointsDetails);
     dispatch(setEstimatedPointsBottomSheetMFE({ visible: true, estimatedPoints }));
   },
   [Message.SHOW_QOR_POINTS_PROMOTION_DETAILS_MODAL](message, arrival) {

@@ -19,23 +19,38 @@ async function getCurrentBlackListStorage(): Promise<UserEntry[]> {
   }
 }
 
-const closuresOf = (entries: UserEntry[], userId: string) =>
-  entries.find((entry) => entry.userId === userId)?.blacklist ?? [];
+async function getCurrentBlacklistItemsFromStorage(userId: string) {
+  const entries = await getCurrentBlackListStorage();
+  return entries.find((entry) => entry.userId === userId)?.blacklist ?? [];
+}
 
-const namesFor = (closures: Closure[], cardNumber: string) =>
-  closures
-    .filter((closure) => closure?.tovakCardNumber === Number(cardNumber))
-    .map(({ campaignName }) => campaignName);
+async function setBlackListItemsToStorage(blacklist: Closure[], userId: string) {
+  const others = (await getCurrentBlackListStorage()).filter((entry) => entry.userId !== userId);
+  await keyValue.setItem(BLACK_LIST_ASYNC_STORAGE_KEY, JSON.stringify([...others, { userId, blacklist }]));
+}
+
+const getBlackListItemsByTovakCardNumber = (list: Closure[], cardNumber: number) =>
+  list.filter((closure) => closure?.tovakCardNumber === cardNumber);
+
+const convertBlackListItemsToBlackListState = (list: Closure[]) =>
+  list.map(({ campaignName }) => campaignName);
+
+const isItemInBlacklist = (blacklist: Closure[], item: Closure) =>
+  getBlackListItemsByTovakCardNumber(blacklist, item.tovakCardNumber).some(
+    ({ campaignName }) => campaignName === item.campaignName,
+  );
 
 export const readClosedBanners = (userId: string, cardNumber: string) =>
-  inTurn(async () => namesFor(closuresOf(await getCurrentBlackListStorage(), userId), cardNumber));
+  inTurn(async () => {
+    const blacklist = await getCurrentBlacklistItemsFromStorage(userId);
+    return convertBlackListItemsToBlackListState(
+      getBlackListItemsByTovakCardNumber(blacklist, Number(cardNumber)),
+    );
+  });
 
 export const storeClosedBanner = (userId: string, cardNumber: string, campaignName: string) =>
   inTurn(async () => {
-    const entries = await getCurrentBlackListStorage();
-    const closures = closuresOf(entries, userId);
-    if (namesFor(closures, cardNumber).includes(campaignName)) return;
-    const own = { userId, blacklist: [...closures, { campaignName, tovakCardNumber: Number(cardNumber) }] };
-    const others = entries.filter((entry) => entry.userId !== userId);
-    await keyValue.setItem(BLACK_LIST_ASYNC_STORAGE_KEY, JSON.stringify([...others, own]));
+    const blacklist = await getCurrentBlacklistItemsFromStorage(userId);
+    const item = { campaignName, tovakCardNumber: Number(cardNumber) };
+    if (!isItemInBlacklist(blacklist, item)) await setBlackListItemsToStorage([...blacklist, item], userId);
   });

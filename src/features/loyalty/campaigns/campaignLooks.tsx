@@ -53,13 +53,11 @@ export const titleByCampaignName = (campaignName: string, t: Translate) =>
 export const modalTitleByCampaingName = (campaignName: string, t: Translate) =>
   t(ownValue(LOOKS, campaignName)?.modalTitle ?? 'loyalty.achievementSlider.modal.titleDF');
 
-export function accentByCampaignName(campaignName: string) {
-  const [progressAccentColor, progressAccentShadowColor] = ownValue(LOOKS, campaignName)?.accent ?? [
-    colors.tds_global_color_black,
-    colors.tds_global_color_black,
-  ];
-  return { progressAccentColor, progressAccentShadowColor };
-}
+export const progressAccentColorByCampaingName = (campaignName: string) =>
+  ownValue(LOOKS, campaignName)?.accent?.[0] ?? colors.tds_global_color_black;
+
+export const progressAccentShadowColorByCampaingName = (campaignName: string) =>
+  ownValue(LOOKS, campaignName)?.accent?.[1] ?? colors.tds_global_color_black;
 
 export function iconByCampaingName(campaignName: string) {
   const { banner, emblem } = ownValue(LOOKS, campaignName) ?? {};

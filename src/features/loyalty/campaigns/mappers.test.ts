@@ -15,7 +15,7 @@ import {
   mapCampignsQuarterlyToSliderSalesAchievementQuarterlyProps,
   mapCampignsToSliderSalesAchievementProps,
 } from './sliderProps';
-import { badgeOfMonth } from './tiers';
+import { badgeOfMonth, getTierSpacing } from './tiers';
 
 const PELVAR = 'PELVAR_MONTHLY_2024';
 const PLUS = 'PELVAR_PLUS_MONTHLY_2024';
@@ -151,4 +151,13 @@ test('a slide leaves out the base tier, and reads a cap of 0 as none', () => {
       ],
     },
   ]);
+});
+
+test.each([
+  [20_000, 100_000, -16],
+  [60_000, 100_000, 144],
+  [100_000, 100_000, 304],
+  [20_000, 20_000, -16],
+])('the badge of a tier from %d stands, on a bar up to %d, at %d', (from, top, left) => {
+  expect(getTierSpacing({ from }, 20_000, top, 320, 32)).toBe(left);
 });

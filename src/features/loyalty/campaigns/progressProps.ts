@@ -5,6 +5,7 @@ import { PROGRESS_TARGET_VAL } from '../constants';
 import { shownYear } from '../dates';
 import { AchievementCampaingsNames, CampaignTiersRewardType } from '../loyaltyEnums';
 import { getMonthName, type Translate } from '../monthNames';
+import { CAMPAIGN_MEGA_LANDING_PROGRESS_BAR_CONFIG } from '../sizes';
 import type { CampaignSpending, CampaignTier } from '../types';
 import { titleByCampaignName } from './campaignLooks';
 import { detailsOfCampaign } from './signUpDetails';
@@ -144,6 +145,8 @@ export function mapLoyaltyCampaignMegaLandingProps(
       ? calculateProgressBarPercentage(section.sales, section.firstTierTargetSale, section.topTierTargetSales)
       : 0,
     currentTierProgress: section.progress,
+    progressBarIconsOffset:
+      CAMPAIGN_MEGA_LANDING_PROGRESS_BAR_CONFIG.progressBarWidth / Math.max(section.topTierIdx - 1, 1),
     tierInfo: tierInfoByCurrentTier(record, section.currentTierIdx, section.sales, lastDay, t),
     backgroundColor: detailsOfCampaign(record.campaignName)?.theme.colors.bg_color,
   };

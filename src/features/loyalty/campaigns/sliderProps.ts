@@ -4,9 +4,10 @@ import type { Translate } from '../monthNames';
 import type { CampaignSpending } from '../types';
 import type { AchievementRule } from './achievementStates';
 import {
-  accentByCampaignName,
   iconByCampaingName,
   modalTitleByCampaingName,
+  progressAccentColorByCampaingName,
+  progressAccentShadowColorByCampaingName,
   titleByCampaignName,
 } from './campaignLooks';
 
@@ -35,7 +36,8 @@ const slideOf = (record: CampaignSpending, month: string, t: Translate) => ({
   title: titleByCampaignName(record.campaignName, t),
   modalTitle: modalTitleByCampaingName(record.campaignName, t),
   icon: iconByCampaingName(record.campaignName),
-  ...accentByCampaignName(record.campaignName),
+  progressAccentColor: progressAccentColorByCampaingName(record.campaignName),
+  progressAccentShadowColor: progressAccentShadowColorByCampaingName(record.campaignName),
   achievementRules: achievementRulesByCampignTiers(record),
   spent: record.totalAmount,
   month,

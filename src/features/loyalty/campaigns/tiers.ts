@@ -81,6 +81,15 @@ export const reachedTierIndex = (tiers: readonly CampaignTier[], amount: number)
     0,
   );
 
+/** The left offset at which a tier's badge stands centred over its lower bound, on a bar from `first` to `top` baht. */
+export const getTierSpacing = (
+  { from }: Pick<CampaignTier, 'from'>,
+  first: number,
+  top: number,
+  barWidth: number,
+  badgeSize: number,
+) => (top > first ? ((from - first) / (top - first)) * barWidth : 0) - badgeSize / 2;
+
 // Baht in a calendar month
 const BRONZE_LOWER_LIMIT = 20_000;
 const SILVER_LOWER_LIMIT = 40_000;

@@ -3,7 +3,7 @@ import { SEND_ONCE } from '@/clients/graphql/sendOnce';
 import { campaignServiceClient } from '@/clients/registry';
 import { LOYALTY_SERVICE_URL } from '@/configuration/configKeys';
 import { API_AUTH_HEADER, currentEnvConfig } from '@/configuration/environment';
-import type { PointsEstimate } from '@/features/basket/types';
+import type { EstimatedPointsDetail } from '@/features/basket/types';
 import { trackError } from '@/tracking/trackError';
 import { answered, errorsOf, fieldOf, recordFailure } from '../answers';
 import {
@@ -78,7 +78,7 @@ export const cancelLoyaltyVoucher = (variables: { referenceId: string; accessTok
 
 export const getEstimatePoints = (accessToken: string, payload: object) =>
   createRestClient(currentEnvConfig[LOYALTY_SERVICE_URL], { 'Content-Type': 'application/json' })
-    .post<PointsEstimate[]>('/points/estimate', JSON.stringify(payload), {
+    .post<EstimatedPointsDetail[]>('/points/estimate', JSON.stringify(payload), {
       headers: {
         'X-Application-ID': 'POS',
         'X-Authentication-Token': accessToken,

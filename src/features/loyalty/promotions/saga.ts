@@ -94,7 +94,7 @@ function* getComplexPromotionSaga({
   }
 }
 
-function* getLoyaltyMegaLandingStructureSaga({
+function* getLoyaltyMegaLandingPageStructureSaga({
   payload,
 }: ReturnType<typeof actions.getLoyaltyMegaLandingStructureAction>) {
   try {
@@ -116,5 +116,5 @@ export const promotionSagas = [
   onLatest(actions.getPromotionSuggestionAction, untilLogout(getPromotionSuggestion)),
   onLatest(actions.getPromotionSuggestionLiteAction, untilLogout(getPromotionSuggestionLiteSaga)),
   onLatest(actions.getComplexPromotionAction, getComplexPromotionSaga),
-  onLatest(actions.getLoyaltyMegaLandingStructureAction, getLoyaltyMegaLandingStructureSaga),
+  onLatest(actions.getLoyaltyMegaLandingStructureAction, getLoyaltyMegaLandingPageStructureSaga),
 ];

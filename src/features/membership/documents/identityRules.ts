@@ -3,8 +3,10 @@ import { formSchema, matches, maxLength, minLength, must, type Rule, textField }
 import { ACCOUNT_THAI_PHONE_REGEX, MAX_INPUT_CHAR, MIN_PHONE_CHAR } from '@/features/account/constants';
 import type { TextKey } from '@/localisation/translator';
 import { TMIDDocumentType } from '../types';
+import { DOCUMENT_NUMBER_LENGTH } from './identityFields';
 
 const MIN_ADDRESS_CHAR = 3;
+const NATIONAL_ID = new RegExp(`^\\d{${DOCUMENT_NUMBER_LENGTH}}[-\\s]?$`);
 
 const notTooLong = (t: TFunction, label: TextKey) =>
   maxLength(
@@ -68,7 +70,7 @@ export function getTMIDGenerationAccountValidationSchema(t: TFunction, options: 
   if (options.tmidDocumentType !== TMIDDocumentType.nationalId) return undefined;
   return formSchema({
     ...common,
-    nationalId: documentNumber(/^\d{13}[-\s]?$/),
+    nationalId: documentNumber(NATIONAL_ID),
     dob: name,
     address: mandatory(minLength(MIN_ADDRESS_CHAR, tooShort), notTooLong(t, 'TMIDGeneration.labels.address')),
   });

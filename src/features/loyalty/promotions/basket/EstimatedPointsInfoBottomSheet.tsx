@@ -7,7 +7,7 @@ import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { InfoSheet, type SheetProps } from '@/features/basket/components/sheets/InfoSheet';
 import { texts } from '@/features/basket/components/textStyles';
-import type { PointsEstimate } from '@/features/basket/types';
+import type { EstimatedPointsDetail } from '@/features/basket/types';
 import { StrapiCMSHandler, WebViewType } from '@/features/webView/constants';
 import { getCmsContentFromStrapi } from '@/features/webView/helpers';
 import { LoyaltyPointsIcon, SellerIcon, TovakQorBrandLogo } from '@/icons';
@@ -19,7 +19,7 @@ import { useIsThai } from '../hooks/useShopper';
 
 const LINK_MARK = '<Red color>';
 
-type Props = SheetProps & { estimatedPointsDetails?: readonly PointsEstimate[] | null };
+type Props = SheetProps & { estimatedPointsDetails?: readonly EstimatedPointsDetail[] | null };
 
 export function EstimatedPointsInfoBottomSheet({ estimatedPointsDetails, ...sheet }: Props) {
   const { t } = useTranslation();
@@ -79,7 +79,7 @@ export function EstimatedPointsInfoBottomSheet({ estimatedPointsDetails, ...shee
 }
 
 /** `children` head the table. */
-function Seller({ estimates, children }: { estimates: PointsEstimate[]; children: ReactNode }) {
+function Seller({ estimates, children }: { estimates: EstimatedPointsDetail[]; children: ReactNode }) {
   const isThai = useIsThai();
   if (estimates.length === 0) return null;
   return (

@@ -16,7 +16,7 @@ import { handleBrandPromotionClick } from './openBrandPromotion';
 
 export const ITEM_WIDTH = 100;
 export const ITEM_HEIGHT = 180;
-const IMAGE_SIZE = 100;
+const IMAGE_CONTAINER = 100;
 
 export const PointsPill = ({
   points,
@@ -50,11 +50,11 @@ export function BrandPromotionItem({ item, index, entryPoint, width = ITEM_WIDTH
       style={[styles.card, { width }]}
       onPress={() => handleBrandPromotionClick(item, index, entryPoint, navigate)}
     >
-      <View style={{ width, height: IMAGE_SIZE, backgroundColor: item.bgColor ?? undefined }}>
+      <View style={{ width, height: IMAGE_CONTAINER, backgroundColor: item.bgColor ?? undefined }}>
         <ResizedImage
           source={item.logo ? { uri: item.logo } : null}
-          width={IMAGE_SIZE}
-          height={IMAGE_SIZE}
+          width={IMAGE_CONTAINER}
+          height={IMAGE_CONTAINER}
           resizeMode="contain"
           priority="low"
           style={StyleSheet.absoluteFill}
@@ -74,7 +74,7 @@ export function BrandPromotionItem({ item, index, entryPoint, width = ITEM_WIDTH
 }
 
 const BONES = [
-  { key: 'logo', width: IMAGE_SIZE, height: IMAGE_SIZE },
+  { key: 'logo', width: IMAGE_CONTAINER, height: IMAGE_CONTAINER },
   ...(['75%', '100%', '75%'] as const).map((width) => ({ key: 'line', width, height: 12 })),
 ];
 

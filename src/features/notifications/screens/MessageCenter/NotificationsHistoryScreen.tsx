@@ -44,7 +44,7 @@ export function NotificationsHistoryScreen({ status }: { status: NotificationDis
     dispatch(getNotificationsHistoryListAction({ offset: 0, refresh: true, status }));
   }
 
-  function loadMore() {
+  function getNotificationsHistoryByStatus() {
     if (hasNextPage && !isPaginating)
       dispatch(getNotificationsHistoryListAction({ offset: nextOffset, status }));
   }
@@ -84,13 +84,17 @@ export function NotificationsHistoryScreen({ status }: { status: NotificationDis
           contentContainerStyle={styles.list}
           refreshing={refreshing}
           onRefresh={() => refresh(true)}
-          onEndReached={loadMore}
+          onEndReached={getNotificationsHistoryByStatus}
           onEndReachedThreshold={0.05}
           ListEmptyComponent={
             <EmptyNotificationsHistory onPressBackToShoppingBtn={() => navigate(Routes.Shopping)} />
           }
           ListFooterComponent={
-            <ListFooter isLoading={isPaginating} hasFailed={failure?.refresh === false} onRetry={loadMore} />
+            <ListFooter
+              isLoading={isPaginating}
+              hasFailed={failure?.refresh === false}
+              onRetry={getNotificationsHistoryByStatus}
+            />
           }
         />
       </ScreenState>

@@ -44,18 +44,18 @@ export function SpecificationsAccordion({ product }: Props) {
   const rows = useSpecifications(product);
   return (
     <Accordion title={t('product.label.specifications')} contentContainerStyle={styles.pills}>
-      {rows.map((row) => (
-        <ProductSpecificationItem key={row.name} {...row} />
+      {rows.map(({ name, value }) => (
+        <ProductSpecificationItem key={name} specificationName={name} specificationValue={value} />
       ))}
     </Accordion>
   );
 }
 
-const ProductSpecificationItem = ({ name, value }: Row) => (
+const ProductSpecificationItem = (props: { specificationName: string; specificationValue: string }) => (
   <View style={styles.pill}>
-    <Text style={styles.pillText}>{name}</Text>
+    <Text style={styles.pillText}>{props.specificationName}</Text>
     <Text numberOfLines={1} style={[styles.pillText, styles.grey]}>
-      {value}
+      {props.specificationValue}
     </Text>
   </View>
 );
