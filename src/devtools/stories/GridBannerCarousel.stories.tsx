@@ -1,6 +1,6 @@
 import { NavigationContext, useNavigation } from '@react-navigation/native';
 import { noEffect, type Story } from '@/design/story';
-import { HotDealsSection } from '@/features/content/sections/HotDealsSection';
+import { GridBannerCarousel } from '@/features/content/sections/HotDealsSection';
 import type { AppNavigation } from '@/navigation/types';
 import { HOTDEALS_LIST_MOCK } from '../mocks/gridBanners';
 
@@ -8,7 +8,7 @@ function Sample() {
   const navigation = useNavigation<AppNavigation>();
   return (
     <NavigationContext value={{ ...navigation, navigate: noEffect }}>
-      <HotDealsSection data={HOTDEALS_LIST_MOCK} title="Deals for you" positionOnPage={0} />
+      <GridBannerCarousel items={HOTDEALS_LIST_MOCK} title="Deals for you" positionOnPage={0} />
     </NavigationContext>
   );
 }

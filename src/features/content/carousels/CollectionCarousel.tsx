@@ -21,7 +21,7 @@ import { FittedImage } from '../banners/FittedImage';
 import { getOnPressFromTarget } from '../pressRouting';
 import { BannerTargetType } from '../targets';
 import { CarouselTitleRow } from './CarouselParts';
-import { useCarouselAnalytics, useCarouselImpressionAnalytics } from './carouselAnalytics';
+import { useCarouselImpressionAnalytics, useCarouselListViewAllAnalytics } from './carouselAnalytics';
 import {
   BRAND_CAROUSEL_LOGO_SIZE,
   BRAND_MAX_TITLE_CHAR_LIMIT,
@@ -51,7 +51,7 @@ function useSeeAll({ data, products, index }: Props) {
   const { categoriesList: categories } = useCategories();
   const { facts, pageSource } = useCarouselPlace(data, index);
   const { onClickTrackImpression } = useCarouselImpressionAnalytics({ ...facts, products });
-  const { trackOnPressCarouselListViewAll } = useCarouselAnalytics();
+  const { trackOnPressCarouselListViewAll } = useCarouselListViewAllAnalytics();
 
   return function seeAll(triggerType: string) {
     onClickTrackImpression();

@@ -21,7 +21,7 @@ import { productAnalytics } from '@/tracking/productAnalytics';
 import { expressField, track } from '../hooks/contentAnalytics';
 import { useTabViewFields } from '../tabView/TabViewContext';
 import { CardRow, ListedCard } from './CarouselParts';
-import { useCarouselAnalytics, useCarouselImpressionAnalytics } from './carouselAnalytics';
+import { useCarouselImpressionAnalytics, useCarouselScrollAnalytics } from './carouselAnalytics';
 import { useCarouselPlace } from './useCarouselPlace';
 
 type Props = {
@@ -38,7 +38,7 @@ export function ProductList({ data, items, carouselIndex, onPressSellAllCard }: 
   const hasSeeAllCard = useFeatureToggle(FLASH_LIST_IMPLEMENTATION);
   const tabViewFields = useTabViewFields();
   const { facts, flexiPageName, pageSource } = useCarouselPlace(data, carouselIndex);
-  const { trackOnCarouselScrollStart } = useCarouselAnalytics();
+  const { trackOnCarouselScrollStart } = useCarouselScrollAnalytics();
   const impression = useCarouselImpressionAnalytics({ ...facts, pageName: flexiPageName, products: items });
 
   const { carouselName, pageName } = facts;

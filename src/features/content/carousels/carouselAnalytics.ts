@@ -91,7 +91,7 @@ function productRecord(product: CardProduct) {
   return { ...productAnalytics(product), ...Object.fromEntries(present) };
 }
 
-export function useCarouselAnalytics() {
+export function useCarouselScrollAnalytics() {
   const commonFields = useCommonFields();
   const trackScroll = useTrackScroll();
   return {
@@ -102,12 +102,22 @@ export function useCarouselAnalytics() {
         ...parentField(facts),
         query: facts.query,
       }),
+  };
+}
+
+export function useCarouselListViewAllAnalytics() {
+  const commonFields = useCommonFields();
+  return {
     trackOnPressCarouselListViewAll: (facts: CarouselFacts & { triggerType?: string }) =>
       track(AnalyticsEvents.Shopping.CAROUSEL_LIST_VIEW_ALL_CLICK, {
         ...commonFields(facts),
         triggerType: facts.triggerType || undefined,
       }),
   };
+}
+
+export function useCarouselAnalytics() {
+  return { ...useCarouselScrollAnalytics(), ...useCarouselListViewAllAnalytics() };
 }
 
 function placeOf({ sourceEvent, pageName }: CarouselFacts, flexiPageName?: string) {

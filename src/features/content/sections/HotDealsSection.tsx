@@ -82,15 +82,36 @@ function Deal(deal: DealProps) {
 
 export function HotDealsSection({ data, title, loading, positionOnPage }: SectionProps<HotdealContract[]>) {
   const { t } = useTranslation();
-  if (loading) return <CarouselSkeletonLoader />;
+  return (
+    <GridBannerCarousel
+      items={data}
+      title={title || t('hotdeals.label.hotdeals')}
+      loading={loading}
+      skeletonLoader
+      positionOnPage={positionOnPage}
+    />
+  );
+}
+
+type CarouselProps = {
+  items: HotdealContract[];
+  title: string;
+  positionOnPage: number;
+  loading?: boolean;
+  /** Without it the tiles stay while they load. */
+  skeletonLoader?: boolean;
+};
+
+export function GridBannerCarousel({ items, title, loading, skeletonLoader, positionOnPage }: CarouselProps) {
+  if (loading && skeletonLoader) return <CarouselSkeletonLoader />;
   return (
     <View style={styles.section}>
       <Text role="heading" numberOfLines={1} style={styles.title}>
-        {title || t('hotdeals.label.hotdeals')}
+        {title}
       </Text>
       <FlatList
         horizontal
-        data={data}
+        data={items}
         keyExtractor={idOf}
         renderItem={({ item, index }) => <Deal tile={item} index={index} positionOnPage={positionOnPage} />}
         initialNumToRender={3}

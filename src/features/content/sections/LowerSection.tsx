@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import {
+  type ConfigurableBannerContract,
   type FlexiPageStructureModel,
   FlexiPageComponents as Kind,
   type PlaceholerContract,
@@ -28,7 +29,15 @@ import { VideoStrip } from './VideoStrip';
 const SPACED = { paddingVertical: spaces.tds_global_space_12 };
 const VIDEO_STRIP = 'WEBVIEW_VIDEO_CAROUSEL';
 
-function SingleBannerSection({
+export const InBetweenBannerSection = ({
+  data,
+  loading,
+  positionOnPage,
+}: SectionProps<ConfigurableBannerContract[]>) => (
+  <ConfigurableBannerCarousel data={data} loading={loading} positionOnPage={positionOnPage} />
+);
+
+export function SingleBannerSection({
   data,
   loading,
   positionOnPage,
@@ -87,7 +96,7 @@ export function LowerSection({
     case Kind.PARTNER_LOGOS:
       return <PartnerLogoSection {...section} data={item.data} />;
     case Kind.IN_BETWEEN_BANNERS:
-      return <ConfigurableBannerCarousel {...section} data={item.data} />;
+      return <InBetweenBannerSection {...section} data={item.data} />;
     case Kind.SINGLE_BANNER:
       return <SingleBannerSection pageName={pageName} {...section} data={item.data} />;
     case Kind.MARKETING_CAROUSEL: {

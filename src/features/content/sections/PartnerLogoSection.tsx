@@ -50,6 +50,32 @@ const PartnerLogoCarouselItem = ({ item, onPress }: { item: PartnerlogoContract;
   </PressableCustom>
 );
 
+const PartnerLogoCarouselItemSkeleton = () => <CommonSkeletonPlaceholder layout={SKELETON} />;
+
+type CarouselProps = {
+  items: PartnerlogoContract[];
+  loading?: boolean;
+  onPressItem: (logo: PartnerlogoContract, index: number) => void;
+  onScrollStart: () => void;
+};
+
+const PartnerLogoCarousel = ({ items, loading, onPressItem, onScrollStart }: CarouselProps) => (
+  <HorizontalScrollList
+    data={items}
+    itemWidth={LOGO.width}
+    itemHeight={LOGO.height}
+    itemsSpacingHorizontal={spaces.tds_global_space_8}
+    itemsSpacingVertical={spaces.tds_global_space_8}
+    horizontalSpace={spaces.tds_global_space_16}
+    loading={loading}
+    itemSkeleton={<PartnerLogoCarouselItemSkeleton />}
+    onScrollStart={onScrollStart}
+    renderItem={(logo, index) => (
+      <PartnerLogoCarouselItem item={logo} onPress={() => onPressItem(logo, index)} />
+    )}
+  />
+);
+
 export function PartnerLogoSection(props: Props) {
   const { data, title, loading } = props;
   const { partnerLogos, target } = Array.isArray(data) ? { partnerLogos: data, target: null } : data;
@@ -75,19 +101,11 @@ export function PartnerLogoSection(props: Props) {
       loading={loading}
       onPressButton={hasSeeAll ? seeAll : undefined}
       content={
-        <HorizontalScrollList
-          data={partnerLogos ?? []}
-          itemWidth={LOGO.width}
-          itemHeight={LOGO.height}
-          itemsSpacingHorizontal={spaces.tds_global_space_8}
-          itemsSpacingVertical={spaces.tds_global_space_8}
-          horizontalSpace={spaces.tds_global_space_16}
+        <PartnerLogoCarousel
+          items={partnerLogos ?? []}
           loading={loading}
-          itemSkeleton={<CommonSkeletonPlaceholder layout={SKELETON} />}
+          onPressItem={pressLogo}
           onScrollStart={analytics.trackOnPartnerLogosScrollStart}
-          renderItem={(logo, index) => (
-            <PartnerLogoCarouselItem item={logo} onPress={() => pressLogo(logo, index)} />
-          )}
         />
       }
     />

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import type { ViewProps } from 'react-native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { CarouselContract, TabCarouselContract } from '@/clients/library/pageStructure/contracts';
 import { Text } from '@/design/atoms/Text';
@@ -11,6 +12,24 @@ import { SingleCarouselWithProducts } from '../carousels/SingleCarousel';
 import type { SectionProps } from './types';
 
 const INSET = spaces.tds_global_space_16;
+
+type ButtonProps = Pick<ViewProps, 'onLayout'> & {
+  carouselTitle: CarouselContract['title'];
+  isSelected: boolean;
+  onButtonPress: () => void;
+};
+
+const TabCarouselButton = ({ carouselTitle, isSelected, onButtonPress, onLayout }: ButtonProps) => (
+  <Pressable
+    role="tab"
+    aria-selected={isSelected}
+    style={[styles.button, isSelected && styles.selectedButton]}
+    onLayout={onLayout}
+    onPress={onButtonPress}
+  >
+    <Text style={isSelected ? styles.selectedLabel : styles.label}>{carouselTitle}</Text>
+  </Pressable>
+);
 
 type ButtonsProps = {
   carousels: CarouselContract[];
@@ -34,21 +53,15 @@ function TabCarouselButtons({ carousels, selectedCarouselIndex, onButtonPress }:
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.buttons}
     >
-      {carousels.map(({ title }, index) => {
-        const isSelected = index === selectedCarouselIndex;
-        return (
-          <Pressable
-            key={title}
-            role="tab"
-            aria-selected={isSelected}
-            style={[styles.button, isSelected && styles.selectedButton]}
-            onLayout={({ nativeEvent }) => starts.current.set(index, nativeEvent.layout.x)}
-            onPress={() => press(index)}
-          >
-            <Text style={isSelected ? styles.selectedLabel : styles.label}>{title}</Text>
-          </Pressable>
-        );
-      })}
+      {carousels.map(({ title }, index) => (
+        <TabCarouselButton
+          key={title}
+          carouselTitle={title}
+          isSelected={index === selectedCarouselIndex}
+          onLayout={({ nativeEvent }) => starts.current.set(index, nativeEvent.layout.x)}
+          onButtonPress={() => press(index)}
+        />
+      ))}
     </ScrollView>
   );
 }

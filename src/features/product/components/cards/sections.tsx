@@ -25,18 +25,28 @@ import type { CardButtonProps } from './types';
 
 type Laid = { layout: ProductListLayout };
 
+type FrameProps = Laid &
+  Record<'header' | 'content' | 'footer', ReactNode> & {
+    absoluteTopLeftContent?: ReactNode;
+    absoluteTopRightContent?: ReactNode;
+  };
+
 export const ProductCardRevamp = ({
   layout,
   header,
   content,
   footer,
-}: Laid & Record<'header' | 'content' | 'footer', ReactNode>) => (
+  absoluteTopLeftContent,
+  absoluteTopRightContent,
+}: FrameProps) => (
   <>
     <View style={ProductCardStylesMapping[layout].top}>
       {header}
       {content}
     </View>
     <View style={styles.footer}>{footer}</View>
+    {absoluteTopLeftContent ? <View style={styles.topLeft}>{absoluteTopLeftContent}</View> : null}
+    {absoluteTopRightContent ? <View style={styles.topRight}>{absoluteTopRightContent}</View> : null}
   </>
 );
 
@@ -149,6 +159,8 @@ export function ProductCardPriceSectionZiz({
 }
 
 const styles = StyleSheet.create({
+  topLeft: { position: 'absolute', top: 0, left: 0 },
+  topRight: { position: 'absolute', top: 0, right: 0 },
   footer: { padding: spaces.tds_global_space_4 },
   title: { ...fonts.style.tds_ui_font_footnote_semi, lineHeight: 19.6 },
   separator: {

@@ -29,14 +29,17 @@ const COMPACT_BARS = [
 /** Takes the price box's place while a search hit's prices are fetched. */
 export const ProductCardPriceSkeleton = () => <CommonSkeletonPlaceholder layout={PRICE_BOX_BARS} />;
 
+const ProductCardZizInfoSkeleton = () => <CommonSkeletonPlaceholder layout={INFO_BARS} />;
+const ProductCardZizPriceSkeleton = () => <CommonSkeletonPlaceholder layout={PRICE_BARS} />;
+
 export const ProductCardZizSkeletonLoader = () => (
   <View testID="products_list_item_loader_container" style={styles.card}>
     <View testID="products_list_item_loader_first_line">
       <CardPicture height={PRODUCT_IMAGE_ZIZ_SIZE} />
     </View>
     <View testID="products_list_item_loader_placeholder" style={styles.lower}>
-      <CommonSkeletonPlaceholder layout={INFO_BARS} />
-      <CommonSkeletonPlaceholder layout={PRICE_BARS} />
+      <ProductCardZizInfoSkeleton />
+      <ProductCardZizPriceSkeleton />
     </View>
   </View>
 );

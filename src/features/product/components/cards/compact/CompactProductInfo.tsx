@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import type { TextStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
@@ -12,41 +13,56 @@ import type { ProductContract } from '../../../types';
 
 type Props = { product: ProductContract; targetSlabTierQtyRangeLabel?: string; displayPricePerUnit: number };
 
-function useDetailLine({ product, targetSlabTierQtyRangeLabel: range, displayPricePerUnit }: Props) {
-  const { t } = useTranslation();
-  const { language, isKgMode } = useWording();
-  const { isWeightedFresh, moq, size, priceUnit } = product;
+type Words = { text?: string | null };
 
-  if (range) return { id: 'compact_list_item_slab_price_tier_qty_range', text: range, style: styles.range };
-  if (!isWeightedFresh) return { id: 'compact_list_item_size', text: size };
-  if (isKgMode)
-    return {
-      id: 'compact_list_item_moq',
-      style: styles.minimum,
-      text: moq ? t('product.label.minimumOrderKg', { qty: getAdjustedMOQ(moq) }) : '',
-    };
-  return {
-    id: 'compact_list_item_price_per_unit',
-    // A pack's price is not a kilogram's.
-    text: getWeightedFreshPricePerUnitString(
-      { size, priceUnit, displayPricePerUnit: displayPricePerUnit / (moq || 1) },
-      language,
-    ),
-  };
+const Line = ({ id, text, style }: Words & { id: string; style?: TextStyle }) =>
+  !!text && (
+    <Text {...accessibility(id)} numberOfLines={1} style={[styles.detail, style]}>
+      {text}
+    </Text>
+  );
+
+export const CompactProductTitle = ({ text }: Words) => (
+  <Text {...accessibility('compact_list_item_title')} numberOfLines={2} style={styles.title}>
+    {text}
+  </Text>
+);
+
+export const CompactProductSlabTierQtyRange = ({ text }: Words) => (
+  <Line id="compact_list_item_slab_price_tier_qty_range" text={text} style={styles.range} />
+);
+
+export const CompactProductSize = ({ text }: Words) => <Line id="compact_list_item_size" text={text} />;
+
+export const CompactProductWFPricePerUnit = ({ text }: Words) => (
+  <Line id="compact_list_item_price_per_unit" text={text} />
+);
+
+export function CompactProductWFMinimumOrder({ moq }: Pick<ProductContract, 'moq'>) {
+  const { t } = useTranslation();
+  const text = moq ? t('product.label.minimumOrderKg', { qty: getAdjustedMOQ(moq) }) : '';
+  return <Line id="compact_list_item_moq" text={text} style={styles.minimum} />;
+}
+
+function WeightedLine({ product: { moq, size, priceUnit }, displayPricePerUnit }: Props) {
+  const { language, isKgMode } = useWording();
+  if (isKgMode) return <CompactProductWFMinimumOrder moq={moq} />;
+  // A pack's price is not a kilogram's.
+  const pack = { size, priceUnit, displayPricePerUnit: displayPricePerUnit / (moq || 1) };
+  return <CompactProductWFPricePerUnit text={getWeightedFreshPricePerUnitString(pack, language)} />;
 }
 
 export function CompactProductInfo(props: Props) {
-  const detail = useDetailLine(props);
+  const { product, targetSlabTierQtyRangeLabel: range } = props;
+  const plainLine = product.isWeightedFresh ? (
+    <WeightedLine {...props} />
+  ) : (
+    <CompactProductSize text={product.size} />
+  );
   return (
     <View style={styles.info}>
-      <Text {...accessibility('compact_list_item_title')} numberOfLines={2} style={styles.title}>
-        {props.product.title}
-      </Text>
-      {!!detail.text && (
-        <Text {...accessibility(detail.id)} numberOfLines={1} style={[styles.detail, detail.style]}>
-          {detail.text}
-        </Text>
-      )}
+      <CompactProductTitle text={product.title} />
+      {range ? <CompactProductSlabTierQtyRange text={range} /> : plainLine}
     </View>
   );
 }

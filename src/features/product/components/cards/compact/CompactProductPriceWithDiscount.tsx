@@ -22,13 +22,38 @@ type Props = {
   isPerKg: boolean;
 };
 
+type PriceProps = Pick<Props, 'priceUnit' | 'isPerKg'> & {
+  amount: string;
+  isDiscounted: boolean;
+  isTight?: boolean;
+};
+
+export function CompactProductPrice({ amount, priceUnit, isDiscounted, isPerKg, isTight }: PriceProps) {
+  const { t } = useTranslation();
+  return (
+    <Text
+      {...accessibility('compact_list_item_price')}
+      numberOfLines={1}
+      style={[styles.price, isTight && styles.tight, isDiscounted && styles.discounted]}
+    >
+      {amount}
+      <Text style={isTight ? styles.tightUnit : styles.unit}>
+        {` ${getCurrencySymbol(priceUnit)}${isPerKg ? ` /${t('weightedFresh.label.kg')}` : ''}`}
+      </Text>
+    </Text>
+  );
+}
+
+export const CompactProductDiscount = ({ text }: { text: string }) => (
+  <DiscountTag text={text} accessibilityId="compact_list_item_discount" style={styles.tag} />
+);
+
 export function CompactProductPriceWithDiscount({
   displayPricePerUnit: price,
   originalPricePerUnit: originPrice,
   priceUnit,
   isPerKg,
 }: Props) {
-  const { t } = useTranslation();
   const isModular = useFeatureToggle(SEARCH_ENABLE_MODULAR_DESIGN);
   const discount = getDiscountPercentageFormatted(price, originPrice);
   const isDiscounted = isModular ? isPriceDiscounted(price, originPrice) : !!discount;
@@ -37,19 +62,8 @@ export function CompactProductPriceWithDiscount({
 
   return (
     <View style={styles.row}>
-      <Text
-        {...accessibility('compact_list_item_price')}
-        numberOfLines={1}
-        style={[styles.price, isTight && styles.tight, isDiscounted && styles.discounted]}
-      >
-        {amount}
-        <Text style={isTight ? styles.tightUnit : styles.unit}>
-          {` ${getCurrencySymbol(priceUnit)}${isPerKg ? ` /${t('weightedFresh.label.kg')}` : ''}`}
-        </Text>
-      </Text>
-      {!!discount && (
-        <DiscountTag text={discount} accessibilityId="compact_list_item_discount" style={styles.tag} />
-      )}
+      <CompactProductPrice {...{ amount, priceUnit, isDiscounted, isPerKg, isTight }} />
+      {!!discount && <CompactProductDiscount text={discount} />}
     </View>
   );
 }
