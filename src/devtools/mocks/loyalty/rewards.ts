@@ -1,6 +1,7 @@
 import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
 import type { CodeActivation, LuckyDraw, LuckyDrawTicket, Reward } from '@/features/loyalty/types';
 
+/** @public */
 export const ACTIVATE_WELCOME_CAMPAIGN_KIT_RESPONSE_MOCK: CodeActivation = {
   campaignSlug: 'welcomeKitOct15',
   activationStatus: true,

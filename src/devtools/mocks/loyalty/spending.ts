@@ -98,6 +98,7 @@ const purchases = ['2024-02-15T19:00:00.000Z', '2024-02-13T19:00:00.000Z'].map((
   storeId: '58',
 }));
 
+/** @public */
 export const CAMPAIGN_SPENDING_HISTORY_MOCK: SpendingHistory = {
   customerID: '333444555',
   campaignName: Names.OSTELO_CLUB_MONTHLY_2024,

@@ -97,6 +97,16 @@ const GOLD_LOWER_LIMIT = 60_000;
 const PLATINUM_LOWER_LIMIT = 80_000;
 const DIAMOND_LOWER_LIMIT = 100_000;
 
+// In whole baht, for texts. An amount is placed by the lower limits alone.
+/** @public */
+export const BRONZE_UPPER_LIMIT = SILVER_LOWER_LIMIT - 1;
+/** @public */
+export const SILVER_UPPER_LIMIT = GOLD_LOWER_LIMIT - 1;
+/** @public */
+export const GOLD_UPPER_LIMIT = PLATINUM_LOWER_LIMIT - 1;
+/** @public */
+export const PLATINUM_UPPER_LIMIT = DIAMOND_LOWER_LIMIT - 1;
+
 /** The badge of a month's spending: that of its tier, or failing that of its amount. */
 export function badgeOfMonth(amount: number, campaignName: string, tierName?: string): TierBadge | undefined {
   if (!(amount >= BRONZE_LOWER_LIMIT)) return undefined;

@@ -3,8 +3,7 @@ import { renderWithStore, startStore } from '@test/store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Keyboard } from 'react-native';
 import { TAB_BAR_HEIGHT } from '@/configuration/appConstants';
-import { resetSortAction, setFacetsV2Action } from '../actions';
-import { SortBy } from '../constants';
+import { setFacetsV2Action, setFilterParamsActionV2 } from '../actions';
 import { SearchFilter } from '../filters/components/SearchFilter';
 import { AboveKeyboard } from './AboveKeyboard';
 
@@ -24,10 +23,14 @@ test('the filter icon is inert with nothing to filter, and otherwise counts the 
   act(() => {
     app.dispatch(
       setFacetsV2Action([
-        { attribute: 'brand', stats: { min: 0, max: 0, avg: 0, sum: 0 }, items: [{ count: 2, label: 'Mali', value: 'Mali' }] },
+        {
+          attribute: 'brand',
+          stats: { min: 0, max: 0, avg: 0, sum: 0 },
+          items: [{ count: 2, label: 'Mali', value: 'Mali' }],
+        },
       ]),
     );
-    app.dispatch(resetSortAction(SortBy.PRICE_ASC));
+    app.dispatch(setFilterParamsActionV2({ brands: ['Mali'] }));
   });
   press();
   expect(setVisible).toHaveBeenCalledWith(true);

@@ -7,7 +7,7 @@ import type { SearchFacet, SearchResponse } from '../types';
 
 // A component passes the language and the flags: the compiler would keep a plain call's first answer.
 
-export type FilterTypeOption = { title: TextKey; attributeId: string; multiSelection: boolean };
+export type FilterOption = { title: TextKey; attributeId: string; multiSelection: boolean };
 export type SortOption = { value: SortBy; label: TextKey };
 export type QuickFilterOption = {
   title: TextKey | 'Personalised';
@@ -21,7 +21,7 @@ export type QuickFilterOption = {
 export const getBrandMode = (language = currentLanguage()) =>
   language === LOCALE.EN ? ATTRIBUTES.BRAND_EN : ATTRIBUTES.BRANDS;
 
-const SECTIONS: FilterTypeOption[] = [
+const SECTIONS: FilterOption[] = [
   { title: 'search.label.sort', attributeId: ATTRIBUTES.SORT, multiSelection: false },
   { title: 'search.label.displayBy', attributeId: ATTRIBUTES.IS_IN_STORE, multiSelection: false },
   { title: 'search.label.subCategory', attributeId: ATTRIBUTES.DEEP_CATEGORIES, multiSelection: true },

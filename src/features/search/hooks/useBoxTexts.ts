@@ -1,3 +1,4 @@
+import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 import { SELLER_BANNER_NAVIGATION_FLAG } from '@/configuration/flags/flagKeys';
@@ -35,15 +36,20 @@ function scopeNameOf(
   return params.displayCollectionName || (seller && sellerName) || listName;
 }
 
+function getPlaceHolder(t: TFunction, scope?: string) {
+  const placeholder = scope
+    ? t('search.label.searchLocalPlaceholder') + scope
+    : t('search.label.searchPlaceholder');
+  return placeholder.length > LONGEST_PLACEHOLDER
+    ? `${placeholder.slice(0, LONGEST_PLACEHOLDER)}...`
+    : placeholder;
+}
+
 /** What a search box shows. */
 export function useBoxTexts(isFromMultiSearch?: boolean) {
   const { t } = useTranslation();
   const { params } = useSearchScreen();
   const text = useAppSelector((state) => textOf(state.search.data, isFromMultiSearch));
   const scope = useAppSelector((state) => scopeNameOf(state.search.data, params));
-  const placeholder = scope
-    ? t('search.label.searchLocalPlaceholder') + scope
-    : t('search.label.searchPlaceholder');
-  const isTooLong = placeholder.length > LONGEST_PLACEHOLDER;
-  return { text, placeholder: isTooLong ? `${placeholder.slice(0, LONGEST_PLACEHOLDER)}...` : placeholder };
+  return { text, placeholder: getPlaceHolder(t, scope) };
 }

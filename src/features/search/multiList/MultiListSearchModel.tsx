@@ -135,7 +135,7 @@ function ListForm({ pageName, onDismissSheet, searchBtnAll }: Props) {
               <MultiSearchChipNew
                 key={index}
                 chip={chip}
-                onRemove={() => dispatchAll(removeMultiListChipsAction(index))}
+                handleCrossIconPress={() => dispatchAll(removeMultiListChipsAction(index))}
               />
             ))}
             <TextInput
@@ -174,7 +174,13 @@ function ListForm({ pageName, onDismissSheet, searchBtnAll }: Props) {
   );
 }
 
-function MultiSearchChipNew({ chip, onRemove }: { chip: string; onRemove: () => void }) {
+function MultiSearchChipNew({
+  chip,
+  handleCrossIconPress,
+}: {
+  chip: string;
+  handleCrossIconPress: () => void;
+}) {
   const { t } = useTranslation();
   return (
     <View testID="multi_list_chip" style={styles.chip}>
@@ -185,7 +191,7 @@ function MultiSearchChipNew({ chip, onRemove }: { chip: string; onRemove: () => 
         aria-label={`${t('search.label.clear')} ${chip}`}
         hitSlop={8}
         icon={<CloseIcon size={15} />}
-        onPress={onRemove}
+        onPress={handleCrossIconPress}
       />
     </View>
   );

@@ -117,7 +117,7 @@ function useCardSwitch(basket: Basket, isSignedIn: boolean) {
     else setVisible(true);
   }
 
-  function onUseThisCardButtonPress(card: TovakMembership) {
+  function onUseThisCardPress(card: TovakMembership) {
     setVisible(false);
     dispatch(setUserSelectCardForCheckoutAction(true));
     dispatch(setMemberCardForCheckoutAction(card));
@@ -126,6 +126,12 @@ function useCardSwitch(basket: Basket, isSignedIn: boolean) {
   const closeSwitchMemberCardPopup = () => setVisible(false);
   return {
     openSwitchMemberCardPopup,
-    popup: { visible, cardList, defaultCard, onUseThisCardButtonPress, closeSwitchMemberCardPopup },
+    popup: {
+      visible,
+      cardList,
+      defaultCard,
+      onUseThisCardButtonPress: onUseThisCardPress,
+      closeSwitchMemberCardPopup,
+    },
   };
 }

@@ -31,9 +31,16 @@ function orderOrReference({ debit, reference_id, event_id }: LedgerEntry, t: Tra
   return event_id ? t('loyalty.ledger.orderNumber', { orderId: event_id.split('-')[0] }) : '';
 }
 
-const tierReward = (campaign: 'fresh_food' | 'dry_food' | 'pelvar'): Kind => ({
+/** Shown in place of the order number. */
+const EVENT_NAMES_ENHANCEMENT = {
+  FRESH_FOOD_CAMPAIGN: 'loyalty.ledger.event_name_enhancement.fresh_food',
+  DRY_FOOD_CAMPAIGN: 'loyalty.ledger.event_name_enhancement.dry_food',
+  PELVAR_CAMPAIGN: 'loyalty.ledger.event_name_enhancement.pelvar',
+} as const;
+
+const tierReward = (event: keyof typeof EVENT_NAMES_ENHANCEMENT): Kind => ({
   badge: [BADGE_VARIANTS.TIER_REWARD, 'loyalty.ledger.tier_reward'],
-  reference: (_, t) => t(`loyalty.ledger.event_name_enhancement.${campaign}`),
+  reference: (_, t) => t(EVENT_NAMES_ENHANCEMENT[event]),
 });
 const badged = (variant: BADGE_VARIANTS, text: TextKey): Kind => ({
   badge: [variant, text],
@@ -41,9 +48,9 @@ const badged = (variant: BADGE_VARIANTS, text: TextKey): Kind => ({
 });
 
 const KINDS: Record<EventNameTypes, Kind> = {
-  PELVAR_CAMPAIGN: tierReward('pelvar'),
-  FRESH_FOOD_CAMPAIGN: tierReward('fresh_food'),
-  DRY_FOOD_CAMPAIGN: tierReward('dry_food'),
+  PELVAR_CAMPAIGN: tierReward('PELVAR_CAMPAIGN'),
+  FRESH_FOOD_CAMPAIGN: tierReward('FRESH_FOOD_CAMPAIGN'),
+  DRY_FOOD_CAMPAIGN: tierReward('DRY_FOOD_CAMPAIGN'),
   REFUND_POINTS_FOR_UNFULFILLED_ORDERS: { title: 'points.refund' },
   REFUND_POINTS: { title: 'points.refund' },
   GENERATE_MEMBERSHIP_ID: { title: 'points.reward', reference: null },

@@ -8,22 +8,40 @@ import { spaces } from '@/design/tokens/spaces';
 import { Section } from '@/features/catalogue/components/Section';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
-import { BRAND_PROMOTION_ITEMS_TO_SHOW_ON_HORIZONTAL_SCROLL } from '../../constants';
 import { Events, trackClick } from '../events';
 import { BrandPromotionItem, ITEM_HEIGHT, ITEM_WIDTH, ItemSkeleton } from './BrandPromotionItem';
 
 const GAP = spaces.tds_global_space_16;
 
+const entryPoint = Events.MEGA_LANDING_PAGE_ENTRY;
+
+const BrandPromotions = ({ categoriesList }: { categoriesList: BrandPromotionModel[] }) => (
+  <HorizontalScrollList
+    data={categoriesList}
+    renderItem={(item, index) => <BrandPromotionItem item={item} index={index} entryPoint={entryPoint} />}
+    itemWidth={ITEM_WIDTH}
+    itemHeight={ITEM_HEIGHT}
+    itemsSpacingHorizontal={GAP}
+    itemsSpacingVertical={GAP}
+    horizontalSpace={GAP}
+    isFixedSpaceBetweenItems
+    showSlideIndicator
+    itemSkeleton={<ItemSkeleton />}
+  />
+);
+
 /** A strip of the landing page, as a card that overlaps the section above it. */
 export function BrandPromotionsSection({
   title,
   brandDealsData,
+  itemsToShowOnHorizontalScroll,
 }: {
   title: string;
   brandDealsData: BrandPromotionModel[];
+  /** All, when 0 or absent. */
+  itemsToShowOnHorizontalScroll?: number;
 }) {
   const navigation = useNavigation<AppNavigation>();
-  const entryPoint = Events.MEGA_LANDING_PAGE_ENTRY;
 
   function handleSeeAllButton() {
     trackClick(Events.MEGA_LANDING_PAGE_BRAND_PROMOTION_LIST_NAVIGATION, { title, entryPoint });
@@ -38,19 +56,8 @@ export function BrandPromotionsSection({
       rightIconColor={colors.tds_global_color_red}
       onPressButton={handleSeeAllButton}
       content={
-        <HorizontalScrollList
-          data={brandDealsData.slice(0, BRAND_PROMOTION_ITEMS_TO_SHOW_ON_HORIZONTAL_SCROLL)}
-          renderItem={(item, index) => (
-            <BrandPromotionItem item={item} index={index} entryPoint={entryPoint} />
-          )}
-          itemWidth={ITEM_WIDTH}
-          itemHeight={ITEM_HEIGHT}
-          itemsSpacingHorizontal={GAP}
-          itemsSpacingVertical={GAP}
-          horizontalSpace={GAP}
-          isFixedSpaceBetweenItems
-          showSlideIndicator
-          itemSkeleton={<ItemSkeleton />}
+        <BrandPromotions
+          categoriesList={brandDealsData.slice(0, itemsToShowOnHorizontalScroll || undefined)}
         />
       }
     />

@@ -38,6 +38,7 @@ import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { getLoyaltyMegaLandingStructureAction } from '../../actions';
 import { CampaignSignUpBanner } from '../../campaigns/signUp/CampaignSignUpBanner';
+import { BRAND_PROMOTION_ITEMS_TO_SHOW_ON_HORIZONTAL_SCROLL } from '../../constants';
 import { selectLoyaltyMegaLandingStructure } from '../../selectors';
 import { BrandPromotionsSection } from './BrandPromotionsSection';
 import { MegaLandingPageHeader } from './MegaLandingPageHeader';
@@ -126,7 +127,13 @@ function PageSection({
       </>
     );
   if (section.component === Kind.BRAND_PROMOTION)
-    return <BrandPromotionsSection title={section.title ?? ''} brandDealsData={section.data ?? []} />;
+    return (
+      <BrandPromotionsSection
+        itemsToShowOnHorizontalScroll={BRAND_PROMOTION_ITEMS_TO_SHOW_ON_HORIZONTAL_SCROLL}
+        title={section.title ?? ''}
+        brandDealsData={section.data ?? []}
+      />
+    );
   if (!CONTENT_KINDS.includes(section.component)) return null;
   return (
     <FlexiPageStructureItem

@@ -37,11 +37,11 @@ type Promotion = CollectionContract['promotion'];
 type CardState = { product: ProductContract; loading: boolean; isDisabled: boolean };
 
 function useProgress(promotion: Promotion, { id }: ProductContract) {
-  const quantity = useAppSelector(
+  const basketQuantity = useAppSelector(
     (state) =>
       findPreviewBasketItemByVariantOrProductId(selectBasketPreview(state), undefined, id)?.quantity ?? 0,
   );
-  return getQorPointPromotionProgress(promotion, quantity, useIsSignedIn(), useBasket().basket);
+  return getQorPointPromotionProgress(promotion, basketQuantity, useIsSignedIn(), useBasket().basket);
 }
 
 function StatusLine({

@@ -30,6 +30,7 @@ export function BusinessInformation({ businessName, isIndividual, canEditName }:
   const zipcode = useAppSelector(selectMultiStoreZipcode);
   const sessionId = useAppSelector(selectSessionId);
   const [isAdviceOpen, setAdviceOpen] = useState(false);
+  const openSupportModal = () => setSupportOpen(true);
   const [isSupportOpen, setSupportOpen] = useState(false);
   const closeAdvice = () => setAdviceOpen(false);
 
@@ -71,7 +72,7 @@ export function BusinessInformation({ businessName, isIndividual, canEditName }:
         preInstructions={t('TMIDGeneration.labels.businessNamePreIntructions')}
         instructionsCTA={t('TMIDGeneration.labels.businessNameIntructionsCTA')}
         postInstructions={t('TMIDGeneration.labels.businessNamePostIntructions')}
-        onPressInstructionsCTA={() => setSupportOpen(true)}
+        onPressInstructionsCTA={openSupportModal}
       />
       <BusinessInfoPopup isVisible={isAdviceOpen} onClose={closeAdvice} onConfirm={closeAdvice} />
       <CustomerSupportModal open={isSupportOpen} onClose={() => setSupportOpen(false)} />

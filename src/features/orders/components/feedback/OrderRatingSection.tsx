@@ -12,10 +12,16 @@ import { FACES, type FeedbackType, getSelectedOptions, moodOf, TAGS, type Verdic
 
 type Props = { feedbackType: FeedbackType; verdict: Verdict; onChange: (verdict: Verdict) => void };
 
-export function OrderRatingSection({ feedbackType, verdict: { rating, comments }, onChange }: Props) {
+export function OrderRatingSection({
+  feedbackType,
+  verdict: { rating, comments: selectedOptions },
+  onChange,
+}: Props) {
   const { t } = useTranslation();
   const texts = `postPurchaseFeedback.detailFeedback.${feedbackType}` as const;
   const mood = moodOf(rating);
+  const onOptionSelect = (tag: string) =>
+    onChange({ rating, comments: getSelectedOptions(selectedOptions, tag) });
 
   return (
     <View testID={`order_feedback_${feedbackType}`} style={styles.section}>
@@ -32,8 +38,8 @@ export function OrderRatingSection({ feedbackType, verdict: { rating, comments }
           <FeedbackChip
             key={tag}
             title={t(`${texts}.options.${tag}` as TextKey)}
-            isActive={comments.includes(tag)}
-            onPress={() => onChange({ rating, comments: getSelectedOptions(comments, tag) })}
+            isActive={selectedOptions.includes(tag)}
+            onPress={() => onOptionSelect(tag)}
           />
         ))}
       </View>

@@ -23,7 +23,7 @@ import type { SearchData } from '../../types';
 import { valuesOf } from '../appliedFilters';
 import { selectSortAndFilterCount } from '../counts';
 import {
-  type FilterTypeOption,
+  type FilterOption,
   facetOf,
   getFilterOptionsV2,
   getQuickFilterChannelsDisplayBy,
@@ -66,7 +66,7 @@ export function SearchFilter({
 }
 
 function isFilterAvailable(
-  { attributeId }: FilterTypeOption,
+  { attributeId }: FilterOption,
   search: SearchData,
   categories: CategoryFilterItem[],
 ) {
@@ -89,7 +89,7 @@ function Pages({ onClose, onApplyFilterClick }: Pick<Props, 'onApplyFilterClick'
     useCategories().categoriesList,
     useFeatureToggle(RE_ARRANGE_SUBCATEGORY_FILTER),
   );
-  const [type, setType] = useState<FilterTypeOption>();
+  const [type, setType] = useState<FilterOption>();
   const [filters, setLocalFilters] = useState(search.filters);
   const [sortBy, setSortBy] = useState(search.sortByV2);
   // A new order is waited for with the sheet open.
@@ -100,7 +100,7 @@ function Pages({ onClose, onApplyFilterClick }: Pick<Props, 'onApplyFilterClick'
     if (isSorted) close();
   }, [isSorted]);
 
-  function open(option: FilterTypeOption) {
+  function open(option: FilterOption) {
     setLocalFilters(
       option.attributeId === IS_IN_STORE ? updateDisplayByFilter(search.filters) : search.filters,
     );
@@ -130,13 +130,13 @@ function Pages({ onClose, onApplyFilterClick }: Pick<Props, 'onApplyFilterClick'
     );
   }
 
-  function filterSubTitle({ attributeId }: FilterTypeOption) {
+  function filterSubTitle({ attributeId }: FilterOption) {
     const summary =
       attributeId === SORT ? getSortValue(sortBy) : getFilterSummaryV2(search.filters, attributeId);
     return isTextKey(summary) ? t(summary) : summary;
   }
 
-  function page({ attributeId, multiSelection: multipleSelection }: FilterTypeOption) {
+  function page({ attributeId, multiSelection: multipleSelection }: FilterOption) {
     const list = { attributeId, multipleSelection, filters, setLocalFilters };
     if (attributeId === SORT)
       return (
