@@ -19,7 +19,7 @@ const FADE = {
 
 type Props = { slides: ConfigurableBannerSlide[]; currentIndex: number };
 
-function useAnimatedTopBannerImagesPreload({ slides, currentIndex }: Props) {
+export function useAnimatedTopBannerImagesPreload({ slides, currentIndex }: Props) {
   const requested = useRef(new Set<string>());
   useEffect(() => {
     const neighbours = [slides[(currentIndex + 1) % slides.length], slides.at(currentIndex - 1)];
@@ -48,7 +48,7 @@ type LayerProps = {
   onShown: (index: number) => void;
 };
 
-function Layer({ slide, index, isShown, onShown }: LayerProps) {
+export function useAnimatedTopBannerAnimatedBgImg({ index, isShown, onShown }: Omit<LayerProps, 'slide'>) {
   const opacity = useSharedValue(isShown ? 1 : 0);
   useEffect(() => {
     if (isShown) return opacity.set(1);
@@ -58,10 +58,14 @@ function Layer({ slide, index, isShown, onShown }: LayerProps) {
       }),
     );
   }, [isShown, index, onShown, opacity]);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return useAnimatedStyle(() => ({ opacity: opacity.get() }));
+}
+
+function Layer({ slide, ...layer }: LayerProps) {
+  const animatedBackgroundSlideOpacityStyle = useAnimatedTopBannerAnimatedBgImg(layer);
 
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, fade]}>
+    <Animated.View style={[StyleSheet.absoluteFill, animatedBackgroundSlideOpacityStyle]}>
       <Picture slide={slide} />
     </Animated.View>
   );

@@ -25,7 +25,7 @@ const Slider = lazyPart(
     (await import('@/design/components/Slider')).Slider,
 );
 
-function useIsSliderAutoPlay() {
+export function useIsSliderAutoPlay() {
   const [isSliderInView, setIsSliderInView] = useState(false);
   const isInFront = useIsInFront();
   const isSearchInactive = useIsSearchInactive();

@@ -25,7 +25,7 @@ const idOf = ({ item, isActiveItem }: Props) =>
 const groundOf = (item: ConfigurableBannerSlide) => ({ backgroundColor: item.backgroundColour ?? undefined });
 
 /** The current slide vanishes once the background behind it has faded to the same picture. */
-function useAnimatedTopBannerItemOpacity(isActive: boolean) {
+export function useAnimatedTopBannerItemOpacity(isActive: boolean) {
   const [isHandedOver, setHandedOver] = useState(false);
   useEffect(() => {
     if (!isActive) return;

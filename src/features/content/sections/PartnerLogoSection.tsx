@@ -24,7 +24,7 @@ const ORIGIN = { module: ModulePageType.PartnerlogoList, sourceEvent: SOURCE_EVE
 
 type Props = SectionProps<SectionData['PARTNER_LOGOS']>;
 
-function usePartnerLogosAnalytics({ positionOnPage, title }: Props) {
+export function usePartnerLogosAnalytics({ positionOnPage, title }: Props) {
   const { Shopping } = AnalyticsEvents;
   const place = { positionOnPage, pageName: useFlexiPageName() || undefined };
   const trackScroll = useTrackScroll();

@@ -15,7 +15,7 @@ import { useAbsoluteHeaderHeight } from '../hooks/useAbsoluteHeaderAnimation';
 import { selectHomePageStructureFirstTopBanners } from '../selectors';
 import { CampaignContainer } from './CampaignContainer';
 
-function TopBannerSection({ loading }: { loading: boolean }) {
+export function TopBannerSection({ loading }: { loading: boolean }) {
   const banners = useAppSelector(selectHomePageStructureFirstTopBanners);
   // Without banners the panel must still stand clear of the floating header.
   const minHeight = useAbsoluteHeaderHeight() + spaces.tds_global_space_24;

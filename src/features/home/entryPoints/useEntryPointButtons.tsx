@@ -21,7 +21,7 @@ import { ENTRY_BUTTON_ICON_SIZE, type EntryPointButtonData } from './types';
 
 type Screen = { navigation: AppNavigation; routeName: string };
 
-function useLoyaltyPointsEntryPointData({ navigation, routeName }: Screen) {
+export function useLoyaltyPointsEntryPointData({ navigation, routeName }: Screen) {
   const points = useAppSelector(selectLoyaltyPoints);
   const isLoyaltyDataLoading = useAppSelector(selectLoyaltyDataLoading);
   const hasDashboard = useAppSelector(

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
-import { SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
+import { SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { useLanguage } from '@/localisation/locale';
@@ -45,6 +45,14 @@ function Reel({ count, children }: PropsWithChildren<{ count: number }>) {
   return <Animated.View style={moves && cycle(count)}>{children}</Animated.View>;
 }
 
+const MOST_CHARACTERS = Math.floor(SCREEN_WIDTH / 1.5 / 8);
+
+const SearchAnimatedText = ({ text }: { text: string }) => (
+  <Text
+    style={boxStyles.text}
+  >{` ${text.length > MOST_CHARACTERS ? `${text.slice(0, MOST_CHARACTERS - 3)}...` : text}`}</Text>
+);
+
 /** The home page's placeholder: "Search" and one trending keyword after the other. */
 export function AnimatedSearchContainer() {
   const { t } = useTranslation();
@@ -58,7 +66,7 @@ export function AnimatedSearchContainer() {
           <View key={row} style={styles.row}>
             <Text numberOfLines={1} style={[boxStyles.text, boxStyles.placeholder]}>
               {t('search.label.search')}
-              <Text style={boxStyles.text}>{` ${keyword}`}</Text>
+              <SearchAnimatedText text={keyword} />
             </Text>
           </View>
         ))}

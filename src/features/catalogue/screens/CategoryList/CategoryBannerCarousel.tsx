@@ -65,7 +65,7 @@ export function CategoryBannerCarousel({ banners, categoryId, categoryName }: Pr
 
 type ItemProps = { item: TopbannerContract; index: number; trackCategoryBannerClick: BannerTracker };
 
-function CategoryBannerCarouselItem({ item, index, trackCategoryBannerClick }: ItemProps) {
+export function CategoryBannerCarouselItem({ item, index, trackCategoryBannerClick }: ItemProps) {
   const actionOf = useOnPressFromConfigurableContextTarget({
     module: ModulePageType.CategoryBannerList,
     sourceEvent: SOURCE_EVENTS.CATEGORY_BANNER,

@@ -68,7 +68,7 @@ export function ExpandableCategoryMenu({ categoriesList, onPressCategoryItem }: 
 
 type Press = { onPress: () => void };
 
-const ExpandableCategoryMenuItem = ({
+export const ExpandableCategoryMenuItem = ({
   imageUrl,
   title,
   onPress,
@@ -84,7 +84,7 @@ const ExpandableCategoryMenuItem = ({
   </PressableCustom>
 );
 
-function ExpandableCategoryMenuShowButton({ onPress }: Press) {
+export function ExpandableCategoryMenuShowButton({ onPress }: Press) {
   const { t } = useTranslation();
   return (
     <GradientButton
@@ -99,7 +99,7 @@ function ExpandableCategoryMenuShowButton({ onPress }: Press) {
   );
 }
 
-function ExpandableCategoryMenuHideButton({ onPress }: Press) {
+export function ExpandableCategoryMenuHideButton({ onPress }: Press) {
   const { t } = useTranslation();
   return (
     <GradientButton

@@ -19,7 +19,7 @@ const VEIL = [colors.tds_global_opacity_0, colors.tds_global_color_black_50];
 /** 0 while the menu is hidden, 1 while it is shown. */
 type Progress = SharedValue<number>;
 
-function useExpandableCategoryMenuAnimatedStyles(animatedValue: Progress) {
+export function useExpandableCategoryMenuAnimatedStyles(animatedValue: Progress) {
   const animatedMenuContainerStyle = useAnimatedStyle(() => ({
     opacity: animatedValue.get() === 0 ? 0 : 1,
     transform: [{ translateX: (animatedValue.get() - 1) * EXPANDABLE_MENU_WIDTH }],
@@ -30,7 +30,7 @@ function useExpandableCategoryMenuAnimatedStyles(animatedValue: Progress) {
   return { animatedMenuContainerStyle, animatedWrapperStyle };
 }
 
-function useExpandableCategoryMenuShowAndHide(animatedValue: Progress) {
+export function useExpandableCategoryMenuShowAndHide(animatedValue: Progress) {
   /** Absent until the menu is first opened, so that its pictures are not fetched before. */
   const [isOpen, setIsOpen] = useState<boolean>();
   function slide(opens: boolean) {
@@ -40,7 +40,7 @@ function useExpandableCategoryMenuShowAndHide(animatedValue: Progress) {
   return { isOpen, showMenu: () => slide(true), hideMenu: () => slide(false) };
 }
 
-function useExpandableCategoryMenuAnalytics() {
+export function useExpandableCategoryMenuAnalytics() {
   const dispatch = useDispatch();
   return {
     trackOnPressShowMenuButton: () =>

@@ -45,7 +45,7 @@ export function CategoryTreeBrandsByCategoryList({ data, pageHandle, ...active }
   );
 }
 
-function CategoryTreeCategorySection({
+export function CategoryTreeCategorySection({
   categoryTitle,
   brands,
   pageHandle,
@@ -71,7 +71,7 @@ function CategoryTreeCategorySection({
   );
 }
 
-const CategoryTreeBrandItem = ({
+export const CategoryTreeBrandItem = ({
   item,
   onPress,
 }: {

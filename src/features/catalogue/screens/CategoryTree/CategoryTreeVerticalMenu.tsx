@@ -54,7 +54,7 @@ type ItemProps = {
   onPress: (index: number, item: BrandCategoryTreeContract) => void;
 };
 
-const CategoryTreeVerticalMenuItem = ({ item, index, active, onPress }: ItemProps) => (
+export const CategoryTreeVerticalMenuItem = ({ item, index, active, onPress }: ItemProps) => (
   <Pressable
     role="tab"
     aria-selected={active}

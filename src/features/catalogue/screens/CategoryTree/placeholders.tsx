@@ -26,21 +26,21 @@ const CategoryTreeVerticalMenuItemTitlePlaceholder = () => <Bone width={MENU_TIT
 const CategoryTreeBrandTitlePlaceholder = () => <Bone width={BRAND_IMAGE} height={16} />;
 const CategoryTreeTitlePlaceholder = () => <Bone width="75%" height={28} />;
 
-const CategoryTreeVerticalMenuItemPlaceholder = () => (
+export const CategoryTreeVerticalMenuItemPlaceholder = () => (
   <View style={itemStyles.menuRow}>
     <CategoryTreeVerticalMenuItemImagePlaceholder />
     <CategoryTreeVerticalMenuItemTitlePlaceholder />
   </View>
 );
 
-const CategoryTreeBrandItemPlaceholder = () => (
+export const CategoryTreeBrandItemPlaceholder = () => (
   <View style={itemStyles.brand}>
     <CategoryTreeBrandImagePlaceholder />
     <CategoryTreeBrandTitlePlaceholder />
   </View>
 );
 
-const CategoryTreeVerticalMenuPlaceholder = () => (
+export const CategoryTreeVerticalMenuPlaceholder = () => (
   <View style={styles.belowButton}>
     {times(10, (row) => (
       <CategoryTreeVerticalMenuItemPlaceholder key={row} />
@@ -48,14 +48,14 @@ const CategoryTreeVerticalMenuPlaceholder = () => (
   </View>
 );
 
-const CategoryTreeCategorySectionPlaceholder = () => (
+export const CategoryTreeCategorySectionPlaceholder = () => (
   <SectionFrame
     title={<CategoryTreeTitlePlaceholder />}
     cells={times(6, (brand) => <CategoryTreeBrandItemPlaceholder key={brand} />)}
   />
 );
 
-const CategoryTreeBrandsByCategoryListPlaceholder = () =>
+export const CategoryTreeBrandsByCategoryListPlaceholder = () =>
   times(4, (section) => (
     <Fragment key={section}>
       {section > 0 && <SectionSeparator />}

@@ -11,7 +11,7 @@ import { EstimatedPointsInfoBottomSheet } from './EstimatedPointsInfoBottomSheet
 import { LoyaltyQorPointTutorial } from './LoyaltyQorPointTutorial';
 import { QorPointsPromotionDetailBottomSheet } from './QorPointsPromotionDetailBottomSheet';
 
-function EstimatedPointsBottomSheetMFE() {
+export function EstimatedPointsBottomSheetMFE() {
   const dispatch = useDispatch();
   const { visible, estimatedPoints } = useAppSelector(
     ({ loyalty }) => loyalty.data.estimatedPointsBottomSheetMFE,
@@ -24,7 +24,7 @@ function EstimatedPointsBottomSheetMFE() {
   );
 }
 
-function QorPointsPromotionDetailBottomSheetMFE() {
+export function QorPointsPromotionDetailBottomSheetMFE() {
   const dispatch = useDispatch();
   const { visible, promotion } = useAppSelector(({ loyalty }) => loyalty.data.promotionDetailsBottomSheetMFE);
   const close = () => dispatch(setPromotionDetailsBottomSheetMFE({ visible: false, promotion: {} }));

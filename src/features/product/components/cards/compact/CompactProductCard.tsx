@@ -78,7 +78,7 @@ export function CompactProductCard({
 }
 
 /** The brand's mark leaves once the picture is there: it would show through a transparent one. */
-function CompactProductImage({ uri }: { uri?: string }) {
+export function CompactProductImage({ uri }: { uri?: string }) {
   const [loadedUri, setLoadedUri] = useState<string>();
   return (
     <>

@@ -36,7 +36,7 @@ function Html({ html }: { html: string }) {
   return <HTMLContent enableTablePlugin source={{ html }} baseStyle={baseStyle} tagsStyles={TAG_STYLES} />;
 }
 
-function usePDPReadMoreDescription() {
+export function usePDPReadMoreDescription() {
   const [isLong, setLong] = useState(false);
   const [isExpanded, setExpanded] = useState(false);
   return {

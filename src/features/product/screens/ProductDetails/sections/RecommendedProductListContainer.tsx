@@ -72,7 +72,7 @@ type ListProps = CarouselProps & {
   compact: boolean;
 };
 
-function RecommendedProductList({
+export function RecommendedProductList({
   product: parent,
   onAddPress,
   carousel,

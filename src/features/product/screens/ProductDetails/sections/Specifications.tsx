@@ -51,7 +51,10 @@ export function SpecificationsAccordion({ product }: Props) {
   );
 }
 
-const ProductSpecificationItem = (props: { specificationName: string; specificationValue: string }) => (
+export const ProductSpecificationItem = (props: {
+  specificationName: string;
+  specificationValue: string;
+}) => (
   <View style={styles.pill}>
     <Text style={styles.pillText}>{props.specificationName}</Text>
     <Text numberOfLines={1} style={[styles.pillText, styles.grey]}>

@@ -1,0 +1,12 @@
+export { StorybookProvider } from '@/devtools/StorybookProvider';
+export { appReducer as reducers } from '@/features/app/reducer';
+export { OneTrustProvider } from '@/features/privacy/OneTrustProvider';
+export { MessageDetailsModal } from '@/shell/MessageDetailsModal';
+export { AppStateChangeProvider } from '@/shell/providers/AppStateChangeProvider';
+export { ConnectionErrorProvider } from '@/shell/providers/ConnectionErrorProvider';
+export { ErrorProvider } from '@/shell/providers/ErrorProvider';
+export { LogoutCleanupProvider } from '@/shell/providers/LogoutCleanupProvider';
+export { ScreenshotPreventProvider } from '@/shell/providers/ScreenshotPreventProvider';
+export { SplashScreenProvider } from '@/shell/providers/SplashScreenProvider';
+export { TrackingTransparencyProvider } from '@/shell/providers/TrackingTransparencyProvider';
+export { AnalyticsProvider } from '@/tracking/AnalyticsProvider';

@@ -1,0 +1,2 @@
+export { ProductListSkeletonLoader } from '@/features/product/components/ProductsList/loaders';
+export { PdpDescription } from '@/features/product/screens/ProductDetails/sections/PdpDescription';
