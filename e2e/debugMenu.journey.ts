@@ -92,9 +92,12 @@ test('the catalogue takes the place of the app, also after a reload, until it is
   await button(page, 'default').click();
   await expect(button(page.getByTestId('story'), 'Disabled')).toBeDisabled();
   expect(await scripts()).toMatch(/StorybookScreen/);
+  await button(page, 'Back').click();
+  await button(page, 'dark outline').click();
   await button(page, 'Add-ons').click();
   await page.getByRole('switch', { name: 'Thai' }).click();
-  await expect(page.getByTestId('story')).toContainText(/[ก-ฮ]/);
+  await expect(page.getByTestId('story')).toContainText('เพิ่มลงตะกร้า');
+  await page.getByRole('switch', { name: 'Thai' }).click();
 
   await page.reload();
   await hold(page.getByRole('heading', { name: 'Components' }));

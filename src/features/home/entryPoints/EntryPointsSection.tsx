@@ -50,7 +50,7 @@ export function EntryPointsButton({
   );
 }
 
-function EntryPointButtons({ buttons }: { buttons: EntryPointButtonData[] }) {
+export function EntryPointButtons({ buttons }: { buttons: EntryPointButtonData[] }) {
   // There, three icons would leave each title its first letters only.
   const hasIcons = !IS_NARROW_SCREEN || buttons.length < 3;
   return (
