@@ -1,6 +1,6 @@
 // Expo gathers whatever two lazy chunks share in a `__common` file that the page loads at start-up, which would
 // then pay for every feature and every story. This takes the file out of the page and has it loaded once, with the
-// first lazy chunk. The files keep their names, so a host must not cache them as immutable.
+// first lazy chunk that needs it. The files keep their names, so a host must not cache them as immutable.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -21,15 +21,21 @@ const withAddresses = (source, sharedIds, address) =>
   });
 
 /** Runs in the page, before Expo installs its loader. A chunk must not be defined before what it needs. */
-function loadSharedFirst(address) {
+function loadSharedFirst(address, needless) {
   let load;
   Object.defineProperty(globalThis, '__loadBundleAsync', {
     set: (loader) => {
       load = loader;
     },
-    get: () => (path) => load(address).then(() => load(path)),
+    get: () => (path) => (needless.includes(path) ? load(path) : load(address).then(() => load(path))),
   });
 }
+
+/** Whether a chunk holds a module that names one of the shared file. */
+const needsShared = (source, sharedIds) =>
+  [...source.matchAll(MODULE_END)].some(([, , text]) =>
+    Object.values(JSON.parse(text)).some((needed) => sharedIds.has(needed)),
+  );
 
 export function deferCommon(exportFolder) {
   const folder = join(exportFolder, SCRIPTS);
@@ -47,7 +53,10 @@ export function deferCommon(exportFolder) {
   if (!page.includes(tag) || !entry || sharedIds.size === 0)
     throw new Error('The export has an unknown form');
 
-  const loader = `(${loadSharedFirst})(${JSON.stringify(address)});\n`;
+  const needless = names
+    .filter((name) => name !== common && !page.includes(name) && !needsShared(read(name), sharedIds))
+    .map((name) => `${SCRIPTS}/${name}`);
+  const loader = `(${loadSharedFirst})(${JSON.stringify(address)},${JSON.stringify(needless)});\n`;
   writeFileSync(join(folder, entry), loader + withAddresses(read(entry), sharedIds, address));
   writeFileSync(pagePath, page.replace(tag, ''));
 }

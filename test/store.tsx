@@ -3,6 +3,7 @@ import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { configureAppStore } from '@/shell/store/configureAppStore';
+import { rootSaga } from '@/shell/store/rootSaga';
 
 const stops: (() => void)[] = [];
 
@@ -17,7 +18,8 @@ export async function startStore() {
     actions.push(action as UnknownAction);
     return next(action);
   };
-  const { store, persistor, task } = configureAppStore([recorder]);
+  const { store, persistor, startSagas } = configureAppStore([recorder]);
+  const task = startSagas(rootSaga);
   stops.push(() => {
     // A write left waiting would land in the next test's storage.
     void persistor.flush();

@@ -10,7 +10,7 @@ import { LOYALTY_CAMPAIGN_SERVICE_ENABLED } from '@/configuration/flags/flagKeys
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { initCacheManagers } from './AsyncStorageCache';
 import { getClient } from './graphql/getClient';
-import { updateAppSdkClient } from './library/appSdkClient';
+import { libraryToken } from './library/libraryToken';
 import type { Token } from './requestHeaders';
 
 // A client is replaced, never changed: read it from here at the moment of each call.
@@ -61,5 +61,5 @@ export function updateApolloClient(token?: Token) {
   updateBasketServiceClient(token);
   updateCampaignServiceClient(token);
   updateCampaignServiceClientV2(token);
-  updateAppSdkClient(token);
+  libraryToken.set(token);
 }

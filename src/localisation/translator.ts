@@ -4,7 +4,7 @@ import { ownValue } from '@/core/ownValue';
 import { detectDeviceLocale, LOCALE, type Locale, toAppLanguage } from './language';
 import type { TextKey, TextValues } from './textKey';
 import { en } from './texts/en';
-import { th } from './texts/th';
+import { thaiTexts } from './texts/thai';
 
 export { LOCALE, type Locale, type TextKey, type TextValues };
 
@@ -17,7 +17,7 @@ const resources = {
   },
   th: {
     get translation() {
-      return th;
+      return thaiTexts.get() ?? {};
     },
   },
 };
@@ -37,6 +37,15 @@ translator.use(initReactI18next).init({
 });
 
 export const currentLanguage = (): Locale => toAppLanguage(translator.language);
+
+/** Shows the app in a language. Fails, and changes nothing, when its texts cannot be fetched. */
+export async function showLanguage(language: Locale) {
+  if (language === LOCALE.TH && !thaiTexts.get()) await thaiTexts.load();
+  await translator.changeLanguage(language);
+}
+
+export const isShown = (language: Locale) =>
+  language === currentLanguage() && (language !== LOCALE.TH || Boolean(thaiTexts.get()));
 
 function hasText(language: Locale, path: string): boolean {
   let found: unknown = resources[language].translation;

@@ -1,12 +1,28 @@
 import { registerRootComponent } from 'expo';
-import { AppRegistry, LogBox } from 'react-native';
+import type { ComponentType } from 'react';
+import { AppRegistry, LogBox, Platform } from 'react-native';
 import { CRASH_REPORTS_DSN } from '@/configuration/environment';
 import { loadFonts } from '@/design/loadFonts';
+import { readStoredLanguage, showStartLanguage } from '@/localisation/LocaleProvider';
 import { errorMonitoring } from '@/platform/errorMonitoring';
 import { splash } from '@/platform/splash';
 import { App } from './App';
 
 const REGISTERED_NAME = 'TovakVortaApp';
+
+function register(MonitoredApp: ComponentType) {
+  AppRegistry.registerComponent(REGISTERED_NAME, () => MonitoredApp);
+  // The generated native projects and the browser start the app under Expo's own name for it.
+  registerRootComponent(MonitoredApp);
+}
+
+/** The page's splash stays until the language's texts have come. The store is made while they are on their way. */
+async function registerWithTexts() {
+  const texts = showStartLanguage(await readStoredLanguage());
+  const MonitoredApp = errorMonitoring.wrap(App);
+  await texts;
+  register(MonitoredApp);
+}
 
 export function start() {
   errorMonitoring.init({
@@ -19,8 +35,6 @@ export function start() {
   splash.hold();
   loadFonts();
 
-  const MonitoredApp = errorMonitoring.wrap(App);
-  AppRegistry.registerComponent(REGISTERED_NAME, () => MonitoredApp);
-  // The generated native projects and the browser start the app under Expo's own name for it.
-  registerRootComponent(MonitoredApp);
+  if (Platform.OS === 'web') void registerWithTexts();
+  else register(errorMonitoring.wrap(App));
 }

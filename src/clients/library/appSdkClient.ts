@@ -26,6 +26,7 @@ import { commonPersistedCache } from '../cache';
 import type { Token } from '../requestHeaders';
 import { Platform } from '../types';
 import { ClientSDK } from './ClientSDK';
+import { libraryToken } from './libraryToken';
 
 function productServiceGqlUrl() {
   const url = currentEnvConfig[PRODUCT_SERVICE_GRAPHQL_URL];
@@ -57,8 +58,10 @@ export const getAppSdkClient = (token?: Token) =>
   });
 
 /** Replaced with every rebuild of the clients: read it at the moment of each call. */
-export let appSdkClient = getAppSdkClient();
+export let appSdkClient = getAppSdkClient(libraryToken.get());
 
 export function updateAppSdkClient(token?: Token) {
   appSdkClient = getAppSdkClient(token);
 }
+
+libraryToken.follow(updateAppSdkClient);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FLASH_MESSAGE_ANIMATION_DURATION } from '@/configuration/appConstants';
 import { ownValue } from '@/core/ownValue';
-import { CrossCircleIcon, ToastInfoIcon, ToastSuccessIcon, ToastWarningIcon } from '@/icons';
+import { CrossCircleIcon, ToastInfoIcon, ToastSuccessIcon, ToastWarningIcon } from '@/icons/table/status';
 import { sharedStyles } from '../sharedStyles';
 import { colors } from '../tokens/colors';
 import type { FlashMessageOptions, FlashMessageType } from './types';

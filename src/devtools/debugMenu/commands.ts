@@ -23,7 +23,7 @@ import { clearStoreCodesAction } from '@/features/location/actions';
 import { clearBusinessLocalDataAction } from '@/features/membership/actions';
 import { clearOrdersAction, setOrderHistoryMigrationMessageFlag } from '@/features/orders/actions';
 import { initializePrivacySDKAction, setPrivacyListAction } from '@/features/privacy/actions';
-import { LOCALE, translator } from '@/localisation/translator';
+import { LOCALE, showLanguage } from '@/localisation/translator';
 import { dialog } from '@/platform/dialog';
 import { keychain } from '@/platform/keychain';
 import { keyValue } from '@/platform/keyValue';
@@ -39,8 +39,8 @@ function dropClientTokens() {
 }
 
 const flagEffects: Record<string, (isOn: boolean) => unknown> = {
-  [LOCALE_EN_FLAG]: () => translator.changeLanguage(LOCALE.EN),
-  [LOCALE_TH_FLAG]: () => translator.changeLanguage(LOCALE.TH),
+  [LOCALE_EN_FLAG]: () => showLanguage(LOCALE.EN),
+  [LOCALE_TH_FLAG]: () => showLanguage(LOCALE.TH),
   [STORYBOOK_FLAG]: () => dispatch(toggleDebugMenuAction()),
   [ENABLE_ADVANCED_PROMOTION]: () => updateAppSdkClient(storeFacade.getState()?.account.data.authToken),
   [ORDER_HISTORY_MIGRATION_ENABLED]: (isOn) => dispatch(setOrderHistoryMigrationMessageFlag(isOn)),

@@ -5,6 +5,7 @@ import { Text } from '@/design/atoms/Text';
 import { PressableLabel } from '@/design/components/PressableLabel';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
+import { showLanguage } from '@/localisation/translator';
 import { Stage } from './StoryHost';
 import { componentNames, storiesOf } from './storyGroups';
 
@@ -44,7 +45,7 @@ function Menu({ title, names, onPick }: { title: string; names: string[]; onPick
         <Text style={fonts.style.tds_ui_font_heading_h2_semi}>{title}</Text>
         <PressableLabel
           title={inThai ? 'English' : 'ไทย'}
-          onPress={() => i18n.changeLanguage(inThai ? 'en' : 'th')}
+          onPress={() => showLanguage(inThai ? 'en' : 'th')}
         />
       </View>
       {names.map((name) => (

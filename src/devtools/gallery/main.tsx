@@ -3,7 +3,7 @@ import { attachStore } from '@/core/storeFacade';
 import { hideMessage } from '@/design/flashMessage/showFlashMessage';
 import { loadFonts } from '@/design/loadFonts';
 import { toAppLanguage } from '@/localisation/language';
-import { translator } from '@/localisation/translator';
+import { showLanguage } from '@/localisation/translator';
 import { Gallery } from './Gallery';
 import { createStoryStore, StoryHost } from './StoryHost';
 import { followStoryFlags } from './storyFlags';
@@ -13,14 +13,15 @@ const store = createStoryStore();
 attachStore(store);
 followStoryFlags();
 loadFonts();
-translator.changeLanguage(toAppLanguage(new URLSearchParams(location.search).get('lang') ?? undefined));
 window.addEventListener('hashchange', hideMessage);
 
 // Read by scripts/shots/components.ts.
 Object.assign(window, { gallery: { componentNames, storiesOf } });
 
-registerRootComponent(() => (
-  <StoryHost store={store}>
-    <Gallery />
-  </StoryHost>
-));
+showLanguage(toAppLanguage(new URLSearchParams(location.search).get('lang') ?? undefined)).then(() =>
+  registerRootComponent(() => (
+    <StoryHost store={store}>
+      <Gallery />
+    </StoryHost>
+  )),
+);

@@ -3,7 +3,7 @@ import { createQueue } from '@/core/createQueue';
 import { updateCustomerLanguagePreferenceAction } from '@/features/auth/actions';
 import { clearBasketRecommendationAction } from '@/features/recommendations/actions';
 import { LANGUAGE_STORAGE_KEY, type Locale } from '@/localisation/language';
-import { translator } from '@/localisation/translator';
+import { showLanguage } from '@/localisation/translator';
 import { keyValue } from '@/platform/keyValue';
 import { push } from '@/platform/push';
 
@@ -15,7 +15,7 @@ export const afterEarlierChanges = createQueue();
 
 /** Tells whether the language is now both shown and stored. */
 export const applyLanguage = (language: Locale) =>
-  translator.changeLanguage(language).then(
+  showLanguage(language).then(
     () => keyValue.setItem(LANGUAGE_STORAGE_KEY, language),
     () => false,
   );

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
 import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
 import { FiltersBlackList } from './constants';
+import type { SearchResponse } from './types';
 
 export const selectSearchData = (state: RootState) => state.search.data;
 export const getFacetsSelector = (state: RootState) => state.search.data.facetsV2;
@@ -72,3 +73,6 @@ export const selectIsSearchInactive = (state: RootState, minimumLength: number) 
   !selectIsSearchValueValid(state, minimumLength) && !isFocusSearchSelector(state);
 
 export const selectEffectiveStores = selectMultiStoreStoreCodes;
+
+export const lacksProductInfo = (result?: SearchResponse) =>
+  Boolean(result?.hits.some(({ document }) => document.isAdditionalProductInfoLoading));

@@ -6,7 +6,8 @@ import { Button } from '@/design/components/Button';
 import { IconButton } from '@/design/components/IconButton';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { ChevronLeftIcon, CrossCircleIcon } from '@/icons';
+import { ChevronLeftIcon } from '@/icons/table/arrows';
+import { CrossCircleIcon } from '@/icons/table/status';
 
 type LeftProps = { onPress?: () => void; disabled?: boolean; label?: string };
 

@@ -30,7 +30,8 @@ import {
   setSearchedFromHomePageAction,
 } from '@/features/search/actions';
 import { SearchInputBox } from '@/features/search/components/SearchInputBox';
-import { ChevronLeftIcon, TovakQorBrandLogoShort } from '@/icons';
+import { ChevronLeftIcon } from '@/icons/table/arrows';
+import { TovakQorBrandLogoShort } from '@/icons/table/brand';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { useShoppingNavigation } from '../hooks/useShoppingNavigation';
 import { type AppParamList, Routes } from '../routes';

@@ -24,7 +24,9 @@ import {
 import { useChangeLocationEntryPointData } from '@/features/location/hooks/useChangeLocationEntryPointData';
 import { getNotificationUnreadCountAction } from '@/features/notifications/actions';
 import { WebViewType } from '@/features/webView/constants';
-import { BellSimpleIcon, ChevronDownSmIcon, MapPin } from '@/icons';
+import { BellSimpleIcon } from '@/icons/table/account';
+import { ChevronDownSmIcon } from '@/icons/table/arrows';
+import { MapPin } from '@/icons/table/delivery';
 import { currentLanguage } from '@/localisation/translator';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents } from '@/tracking/events';

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { CloseIcon } from '@/icons';
+import { CloseIcon } from '@/icons/table/controls';
 import { Header } from '../headers/Header';
 import { rootRouter } from '../routers';
 import { Routes } from '../routes';

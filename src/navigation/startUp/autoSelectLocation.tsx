@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { appSdkClient } from '@/clients/library/appSdkClient';
 import { ENABLE_LOCATION_AUTO_SELECTION } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle, getFirebaseRemoteConfigValue } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
@@ -18,7 +17,7 @@ import {
   setZipCodeModalVisibleAction,
 } from '@/features/location/actions';
 import { findLocationByStoreAreasAndZipCodeAndSubdistrict } from '@/features/location/areas';
-import { ToastInfoIcon } from '@/icons';
+import { ToastInfoIcon } from '@/icons/table/status';
 import { translator } from '@/localisation/translator';
 import { keyValue } from '@/platform/keyValue';
 import { deviceLocale } from '@/platform/locale';
@@ -74,6 +73,7 @@ export async function autoSelectLocation() {
     const [language = ''] = deviceLocale.preferredLocales()[0]?.split(/[-_]/) ?? [];
     await keyValue.setItem('deviceLanguage', language);
 
+    const { appSdkClient } = await import('@/clients/library/appSdkClient');
     const areasList = await appSdkClient.shop.stores.searchStoreByZipcodeRestApi(DEFAULT_AREA.zipCode);
     // The visitor may have chosen one meanwhile.
     if (!areasList || storeFacade.getState()?.multiStore.zipCode) return;

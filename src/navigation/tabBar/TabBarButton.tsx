@@ -6,7 +6,7 @@ import { Badge } from '@/design/components/Badge';
 import { Tooltip } from '@/design/components/Tooltip/Tooltip';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
-import * as icons from '@/icons';
+import * as icons from '@/icons/table/tabs';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { Routes } from '../routes';
 import { HOME_TAB_BAR_KEY, type TabTitle, TOVAK_MALL_TAB_BAR_KEY } from './tabButtons';

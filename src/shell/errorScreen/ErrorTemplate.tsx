@@ -12,7 +12,7 @@ import { getImageSize } from '@/design/images/getImageSize';
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
 import { type AppError, ErrorType } from '@/features/app/types';
-import { WarningIcon } from '@/icons';
+import { WarningIcon } from '@/icons/table/status';
 import { device } from '@/platform/device';
 import { styles } from './styles';
 import { UpdateRequiredComponent } from './UpdateRequiredComponent';

@@ -1,5 +1,5 @@
 import type { Reducer } from '@reduxjs/toolkit';
-import { type PersistedState, persistReducer } from 'redux-persist';
+import { type PersistedState, persistReducer, type Storage } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { keyValue } from '@/platform/keyValue';
 import { secureStorage } from './secureStorage';
@@ -16,6 +16,26 @@ type Entry<State> = {
   revive?: (stored: Partial<State>) => Partial<State>;
 };
 
+/** redux-persist writes every entry back as soon as it has read it, which would encrypt the secure ones at each start. */
+function withoutEcho(storage: Storage): Storage {
+  let justRead: unknown;
+  return {
+    async getItem(key) {
+      justRead = await storage.getItem(key);
+      return justRead;
+    },
+    async setItem(key, value) {
+      const isEcho = value === justRead;
+      justRead = undefined;
+      if (!isEcho) await storage.setItem(key, value);
+    },
+    removeItem(key) {
+      justRead = undefined;
+      return storage.removeItem(key);
+    },
+  };
+}
+
 export function persisted<State>(
   key: string,
   reducer: Reducer<State>,
@@ -23,7 +43,7 @@ export function persisted<State>(
 ): Reducer<State> {
   const config = {
     key,
-    storage: entry.secure ? secureStorage : keyValue,
+    storage: withoutEcho(entry.secure ? secureStorage : keyValue),
     whitelist: entry.keep,
     blacklist: entry.drop,
     // A time-out would open the gate on a slow device and then overwrite the entry with initial values.

@@ -7,7 +7,7 @@ import {
   useRef,
 } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CloseIcon } from '@/icons';
+import { CloseIcon } from '@/icons/table/controls';
 import { Text } from '../../atoms/Text';
 import { colors } from '../../tokens/colors';
 import { fonts } from '../../tokens/fonts';

@@ -6,7 +6,7 @@ import { Text } from '@/design/atoms/Text';
 import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { ChevronRightSmIcon } from '@/icons';
+import { ChevronRightSmIcon } from '@/icons/table/arrows';
 import { TriggerTypeValue } from '@/tracking/events';
 
 type Props = {

@@ -16,7 +16,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
-import { ExpressFlash, ExpressForwardIconWhite, ExpressShadowFlash } from '@/icons';
+import { ExpressFlash, ExpressForwardIconWhite, ExpressShadowFlash } from '@/icons/table/delivery';
 import { useIsInFront } from '@/navigation/hooks/useIsInFront';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 

@@ -9,7 +9,7 @@ import {
   selectHasDefaultTovakMemberCard,
   selectHasLinkedTovakMemberCard,
 } from '@/features/membership/selectors';
-import { TovakCoinIcon, TovakMemberCard } from '@/icons';
+import { TovakCoinIcon, TovakMemberCard } from '@/icons/table/commerce';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { AnalyticsEvents } from '@/tracking/catalogue';

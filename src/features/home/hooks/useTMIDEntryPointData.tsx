@@ -6,7 +6,7 @@ import { onPressCreateTMID } from '@/features/account/launchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectAppIsAuthDataWasFetched } from '@/features/app/selectors';
 import { selectSessionId } from '@/features/auth/selectors';
-import { TovakMemberCard } from '@/icons';
+import { TovakMemberCard } from '@/icons/table/commerce';
 import type { AppNavigation } from '@/navigation/types';
 import { EntryPoints } from '@/tracking/events';
 import { trackOnPressEntryPointButton } from '../entryPoints/trackEntryPoint';

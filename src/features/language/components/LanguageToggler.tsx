@@ -5,12 +5,13 @@ import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { LOCALE, type Locale } from '@/localisation/language';
 import { useLanguage } from '@/localisation/locale';
-import { translator } from '@/localisation/translator';
+import { showLanguage } from '@/localisation/translator';
+import { trackError } from '@/tracking/trackError';
 import { useChangeLanguageModal } from '../hooks/useChangeLanguageModal';
 
 const LABELS = { th: 'ไืทย', en: 'EN' };
 
-const onChangeLanguageLocalPress = (language: Locale) => translator.changeLanguage(language);
+const onChangeLanguageLocalPress = (language: Locale) => showLanguage(language).catch(trackError);
 
 /** With `isAuthen` false the change is only shown: nothing is stored or sent. */
 export function LanguageToggler({ isAuthen = true }: { isAuthen?: boolean }) {

@@ -4,7 +4,7 @@ import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { WarningIcon } from '@/icons';
+import { WarningIcon } from '@/icons/table/status';
 
 const ABOVE_TAB_BAR = 60;
 

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { WARNING_MODAL_ICON_SIZE } from '@/configuration/appConstants';
 import { Modal, type ModalProps } from '@/design/components/Modal';
 import { spaces } from '@/design/tokens/spaces';
-import { WarningIcon } from '@/icons';
+import { WarningIcon } from '@/icons/table/status';
 import { setShowModalMultiStore } from '../actions';
 import { MultiStoreShowModalType } from '../types';
 

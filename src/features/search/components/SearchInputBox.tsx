@@ -8,7 +8,7 @@ import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
-import { BarcodeScanIcon, MultiListIcon, SearchIcon } from '@/icons';
+import { BarcodeScanIcon, MultiListIcon, SearchIcon } from '@/icons/table/controls';
 import { Routes } from '@/navigation/routes';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS, TriggerTypeValue } from '@/tracking/events';

@@ -7,9 +7,8 @@ import { PAGE_NAME, SEARCH_PERFORM_SOURCE_EVENT, SortBy } from '../constants';
 import { reportNextSearch } from '../events';
 import { parseFacets } from '../filters/options';
 import { resetLocalFilters } from '../filters/storeRules';
-import { lacksProductInfo } from '../sagas/productInfo';
 import { searchPerform } from '../sagas/searchPerform';
-import { getMultiListChips, getMultiListSearch } from '../selectors';
+import { getMultiListChips, getMultiListSearch, lacksProductInfo } from '../selectors';
 import type { SearchData, SearchResponse } from '../types';
 import { getMultiListQueries, getMultiSearchValue, getSelectedQueryIndex } from './rules';
 

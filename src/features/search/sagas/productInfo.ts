@@ -17,9 +17,6 @@ import type { SearchDocument, SearchHit, SearchResponse } from '../types';
 export const markedLoading = (hits: SearchHit[], isAdditionalProductInfoLoading: boolean) =>
   hits.map((hit) => ({ ...hit, document: { ...hit.document, isAdditionalProductInfoLoading } }));
 
-export const lacksProductInfo = (result?: SearchResponse) =>
-  Boolean(result?.hits.some(({ document }) => document.isAdditionalProductInfoLoading));
-
 /** A price of 0 is one that the service did not give; a stock of 0 is a stock. */
 function refreshed(document: SearchDocument, product?: ProductContract): SearchDocument {
   const variant = product?.variants?.[0];

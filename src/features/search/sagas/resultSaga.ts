@@ -25,13 +25,14 @@ import {
 import {
   getFiltersSelector,
   getSearchHistoryPossibleKeywordSelector,
+  lacksProductInfo,
   searchResultSelector,
   selectEffectiveStores,
   selectSearchData,
 } from '../selectors';
 import { selectCanPersonalise } from '../settings';
 import type { SearchQuery, SearchResponse } from '../types';
-import { getAddtionalProductInfo, lacksProductInfo, markedLoading } from './productInfo';
+import { getAddtionalProductInfo, markedLoading } from './productInfo';
 import { searchPerformOf } from './searchPerform';
 
 const selectState = (state: RootState) => state;

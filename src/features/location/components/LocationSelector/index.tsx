@@ -1,3 +1,4 @@
+import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { selectAccountAccessToken, selectAccountUserEmail } from '@/features/account/selectors';
@@ -10,12 +11,13 @@ import {
   selectMultiStoreSubdistrict,
   selectMultiStoreZipcode,
 } from '../../selectors';
-import { NewZipCodeModal } from '../NewZipCodeModal';
 import { ChangeLocationWarning } from './ChangeLocationWarning';
 import type { Host } from './types';
 import { useLocationChange } from './useLocationChange';
 import { useModalOpening } from './useModalOpening';
 import { useReviewBasket } from './useReviewBasket';
+
+const NewZipCodeModal = lazyPart(async () => (await import('../NewZipCodeModal')).NewZipCodeModal);
 
 /** Hosts the zip-code modal and the warnings that follow a change of location. The home screen mounts it. */
 export function LocationSelector(host: Host) {

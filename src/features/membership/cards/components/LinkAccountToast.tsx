@@ -7,7 +7,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
-import { QuorexCardIcon } from '@/icons';
+import { QuorexCardIcon } from '@/icons/table/points';
 import { getCurrentRouteName, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { selectAccountLinkageIsToastVisible } from '../../selectors';
