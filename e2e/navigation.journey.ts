@@ -46,6 +46,8 @@ test("the home page's header folds as the page scrolls, and unfolds at its top",
       list.scrollTop = top;
     }, top);
   await expect(header).toBeVisible();
+  // Until the page has come there is nothing to scroll.
+  await expect(page.getByTestId('top_banners').locator('img').first()).toBeVisible();
   await expect(page.getByTestId('header_logo')).toBeHidden();
 
   await scrollTo(200);

@@ -37,7 +37,7 @@ class PersistedCache extends InMemoryCache {
 }
 
 export const commonPersistedCache = new PersistedCache();
-void commonPersistedCache.load();
+export const cacheRestored = commonPersistedCache.load();
 
 export function clearCacheOnChangeAuth() {
   commonPersistedCache.evict({ id: 'ROOT_QUERY', fieldName: 'recommendedProductsHome' });

@@ -1,5 +1,5 @@
 import axios, { type AxiosInstance, type CreateAxiosDefaults } from 'axios';
-import { sendRequest } from './transport';
+import { sendRequest } from './sendRequest';
 
 // Without the two classes axios hands the address and the options to our transport as they are.
 const env = { fetch: sendRequest, Request: null, Response: null } as unknown as CreateAxiosDefaults['env'];

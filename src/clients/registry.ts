@@ -9,8 +9,10 @@ import {
 import { LOYALTY_CAMPAIGN_SERVICE_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { initCacheManagers } from './AsyncStorageCache';
+import { cacheRestored } from './cache';
+import { clientKeys } from './clientKeys';
 import { getClient } from './graphql/getClient';
-import { libraryToken } from './library/libraryToken';
+import { updateAppSdkClient } from './library/appSdkClient';
 import type { Token } from './requestHeaders';
 
 // A client is replaced, never changed: read it from here at the moment of each call.
@@ -61,5 +63,13 @@ export function updateApolloClient(token?: Token) {
   updateBasketServiceClient(token);
   updateCampaignServiceClient(token);
   updateCampaignServiceClientV2(token);
-  libraryToken.set(token);
+  updateAppSdkClient(token);
 }
+
+clientKeys.follow(({ idToken, sessionId }) => {
+  updateApolloClient(idToken);
+  updateAuthServiceClient(sessionId);
+});
+
+/** The clients follow the session, and the stored cache is back. */
+export const clientsReady = cacheRestored;

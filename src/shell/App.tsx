@@ -27,7 +27,7 @@ import { ScreenshotPreventProvider } from './providers/ScreenshotPreventProvider
 import { SplashScreenProvider } from './providers/SplashScreenProvider';
 import { TrackingTransparencyProvider } from './providers/TrackingTransparencyProvider';
 import { Root } from './Root';
-import { Sagas } from './Sagas';
+import { Services } from './Services';
 import { persistor, store } from './store';
 
 /** How long screens wait for the flags before they go on without them. */
@@ -76,7 +76,7 @@ export function App() {
 
   return (
     <Provider store={store}>
-      <Sagas />
+      <Services />
       <ProviderComposer providers={providers}>
         <Root />
       </ProviderComposer>

@@ -1,8 +1,7 @@
-import { ApolloProvider } from '@apollo/client/react';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { apolloClient, updateApolloClient, updateAuthServiceClient } from '@/clients/registry';
+import { clientKeys } from '@/clients/clientKeys';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { FlashMessageHost } from '@/design/flashMessage/FlashMessageHost';
 import { appFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
@@ -15,31 +14,26 @@ import { MultiStoreShowModalType } from '@/features/location/types';
 import { Navigation } from '@/navigation/Navigation';
 import { MessageDetailsModal } from './MessageDetailsModal';
 
-/** Keeps the service clients in step with the store, and gives the main one. */
+/** Keeps the service clients in step with the store. */
 function useServiceClients(sessionId: string) {
   const idToken = useAppSelector(selectIdToken) ?? '';
   const env = useAppSelector((state) => state.app.env);
   const zipCode = useAppSelector((state) => state.multiStore.zipCode);
   // The library's client takes the flags that shape its queries when it is built.
   const hasFlags = useAppSelector(selectIsFetchedRemoteData);
-  const [client, setClient] = useState(() => apolloClient);
 
   // A layout effect comes before the screens' effects, whose first requests need the token.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another environment or location needs new clients too
   useLayoutEffect(() => {
-    updateApolloClient(idToken);
-    updateAuthServiceClient(sessionId);
-    setClient(apolloClient);
+    clientKeys.set({ idToken, sessionId });
   }, [env, zipCode, sessionId, idToken, hasFlags]);
-
-  return client;
 }
 
 export function Root() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const sessionId = useAppSelector(selectSessionId) ?? '';
-  const client = useServiceClients(sessionId);
+  useServiceClients(sessionId);
 
   useEffect(() => {
     if (sessionId) dispatch(getSessionAction({ sessionId, refresh: false }));
@@ -52,12 +46,10 @@ export function Root() {
 
   return (
     <ThemeProvider value={componentKitTheme}>
-      <ApolloProvider client={client}>
-        <StatusBar style="dark" />
-        <Navigation />
-        <MessageDetailsModal />
-        <FlashMessageHost ref={appFlashMessageRef} />
-      </ApolloProvider>
+      <StatusBar style="dark" />
+      <Navigation />
+      <MessageDetailsModal />
+      <FlashMessageHost ref={appFlashMessageRef} />
     </ThemeProvider>
   );
 }

@@ -25,7 +25,7 @@ function firstLoad() {
 
 const LOADED_LATER = [
   /\/saga\.ts$/,
-  /^src\/clients\/library\/appSdkClient/,
+  /^(@apollo|axios)/,
   /^src\/localisation\/texts\/th\//,
   /^src\/icons\/index/,
   /^(zod|react-hook-form|@native-html|react-native-reanimated-carousel|@react-navigation\/material-top-tabs)/,

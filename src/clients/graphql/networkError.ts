@@ -4,7 +4,7 @@ import { sleep } from '@/configuration/utilities/sleep';
 import { showDetailedMessage } from '@/design/flashMessage/showFlashMessage';
 import { translator } from '@/localisation/translator';
 import { network } from '@/platform/network';
-import { NETWORK_REQUEST_FAILED } from '../transport';
+import { NETWORK_REQUEST_FAILED } from '../sendRequest';
 
 export const TIMEOUT_EXCEEDED = 'Timeout exceeded';
 

@@ -23,10 +23,10 @@ import {
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { device } from '@/platform/device';
 import { commonPersistedCache } from '../cache';
+import { clientKeys } from '../clientKeys';
 import type { Token } from '../requestHeaders';
 import { Platform } from '../types';
 import { ClientSDK } from './ClientSDK';
-import { libraryToken } from './libraryToken';
 
 function productServiceGqlUrl() {
   const url = currentEnvConfig[PRODUCT_SERVICE_GRAPHQL_URL];
@@ -58,10 +58,8 @@ export const getAppSdkClient = (token?: Token) =>
   });
 
 /** Replaced with every rebuild of the clients: read it at the moment of each call. */
-export let appSdkClient = getAppSdkClient(libraryToken.get());
+export let appSdkClient = getAppSdkClient(clientKeys.get()?.idToken);
 
 export function updateAppSdkClient(token?: Token) {
   appSdkClient = getAppSdkClient(token);
 }
-
-libraryToken.follow(updateAppSdkClient);

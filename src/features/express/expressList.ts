@@ -2,8 +2,9 @@ import type { PageSource } from '@/core/usePagedList';
 import { getProductsByIdsV2 } from '@/features/product/api';
 import { getProductAvailability } from '@/features/product/productUtils/availability';
 import type { AlcoholLicence, ProductContract } from '@/features/product/types';
-import { getStoreCodeSearchFilter, searchProducts } from '@/features/search/api';
+import { searchProducts } from '@/features/search/api';
 import { SEARCH_SERVICE_PAGE_SIZE, SortBy } from '@/features/search/constants';
+import { getStoreCodeSearchFilter } from '@/features/search/filters/storeCodeFilter';
 import { findProductById, getProductSearchResultFromTypesense } from '@/features/search/hits';
 
 /** What a list depends on: with other values it is another list. */

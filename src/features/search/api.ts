@@ -1,9 +1,7 @@
 import { createRestClient } from '@/clients/createRestClient';
 import { SEARCH_SERVICE_ENDPOINT } from '@/configuration/configKeys';
 import { API_AUTH_HEADER, type ConfigKey, currentEnvConfig } from '@/configuration/environment';
-import { ENABLE_3P_OWNFLEET } from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import type { QuerySuggestionHit, SearchFilters, SearchQuery, SearchResponse } from './types';
+import type { QuerySuggestionHit, SearchQuery, SearchResponse } from './types';
 
 export const searchClient = (address: ConfigKey) =>
   createRestClient(currentEnvConfig[address], {
@@ -26,6 +24,3 @@ export const searchQuerySuggestions = (query: { q: string }, token?: string | nu
     query,
     bearer(token),
   );
-
-export const getStoreCodeSearchFilter = (storeCodes: string[]): SearchFilters =>
-  getFeatureToggle(ENABLE_3P_OWNFLEET) ? { storeCodes } : { storeCode: storeCodes[0] ?? '' };

@@ -11,8 +11,8 @@ import {
   setAutoCorrect,
   setIsCallSearchPerform,
 } from './actions';
-import { getStoreCodeSearchFilter } from './api';
 import { FILTER_ATTRIBUTES, MATCH_ALL, SortBy, SEARCH_SERVICE_PAGE_SIZE as size } from './constants';
+import { getStoreCodeSearchFilter } from './filters/storeCodeFilter';
 import { resetLocalFilters } from './filters/storeRules';
 import { getNumberResultFoundSelector, searchResultSelector, selectEffectiveStores } from './selectors';
 import type { SearchData, SearchHit, SearchQuery } from './types';

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { apolloClient } from '@/clients/registry';
 import { APP_UPDATE_ANDROID_LINK, APP_UPDATE_IOS_LINK } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 import { resetAppErrorAction } from '@/features/app/actions';
@@ -18,6 +17,11 @@ import { ErrorModal } from './ErrorModal';
 async function openStorePage() {
   const link = currentEnvConfig[device.os === 'ios' ? APP_UPDATE_IOS_LINK : APP_UPDATE_ANDROID_LINK];
   if (!(await linking.openURL(link))) showMessage(translator.t('global.message.httpLinkNotSupported'));
+}
+
+async function refetchQueries() {
+  const { apolloClient } = await import('@/clients/registry');
+  await apolloClient.refetchQueries({ include: 'all' });
 }
 
 function offerNotificationSettings() {
@@ -41,7 +45,7 @@ export function AppErrorScreen({ error }: { error: AppError }) {
         return openStorePage();
       case ErrorType.serverError:
         dispatch(resetAppErrorAction());
-        return apolloClient.refetchQueries({ include: 'all' }).catch(trackError);
+        return refetchQueries().catch(trackError);
       case ErrorType.maintenance:
         return (await push.hasPermission()) ? setExitModalVisible(true) : offerNotificationSettings();
       case ErrorType.phoneOTPError:

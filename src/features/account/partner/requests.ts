@@ -1,4 +1,4 @@
-import { sendRequest } from '@/clients/transport';
+import { sendRequest } from '@/clients/sendRequest';
 import {
   OVILO_JWE_AUTH_URL,
   OVILO_SDK_WEBVIEW_AUTH_TOKEN,

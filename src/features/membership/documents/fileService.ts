@@ -1,5 +1,5 @@
 import type { Token } from '@/clients/requestHeaders';
-import { sendRequest } from '@/clients/transport';
+import { sendRequest } from '@/clients/sendRequest';
 import { UPLOAD_FILE_TMID_URL } from '@/configuration/configKeys';
 import { API_AUTH_HEADER, currentEnvConfig } from '@/configuration/environment';
 import { files } from '@/platform/files';

@@ -15,8 +15,9 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import { translator } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';
 import * as actions from '../actions';
-import { getStoreCodeSearchFilter, searchProducts } from '../api';
+import { searchProducts } from '../api';
 import { parseFacets } from '../filters/options';
+import { getStoreCodeSearchFilter } from '../filters/storeCodeFilter';
 import {
   addDisplayFilterInRequest,
   shouldReturnFacets,

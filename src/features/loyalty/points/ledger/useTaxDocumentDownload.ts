@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { sendRequest } from '@/clients/transport';
+import { sendRequest } from '@/clients/sendRequest';
 import { useSavePdfToStorage } from '@/configuration/utilities/saveFiles';
 import { useAppSelector } from '@/core/storeHooks';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';

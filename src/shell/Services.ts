@@ -3,21 +3,20 @@ import { lazyCode } from '@/core/lazyCode';
 import { useAppSelector } from '@/core/storeHooks';
 import { afterNextFrame, whenIdle } from '@/core/whenIdle';
 import { selectIsRemoteDataSettled } from '@/features/app/selectors';
-import { startSagas } from './store';
 
 const RETRY_DELAY = 3000;
 
-const sagas = lazyCode(async () => startSagas((await import('./store/rootSaga')).rootSaga));
+const services = lazyCode(async () => (await import('./store/services')).startServices());
 
 function start() {
-  sagas.load().catch(() => setTimeout(start, RETRY_DELAY));
+  services.load().catch(() => setTimeout(start, RETRY_DELAY));
 }
 
 /**
- * The first screen is drawn from stored state, so the sagas, with their documents and mappers, start just after it;
- * or sooner, while there is nothing to do but wait for the flags. No action is lost on them meanwhile.
+ * The first screen is drawn from stored state, so the clients and the sagas start just after it; or sooner, while there
+ * is nothing to do but wait for the flags. No action is lost on them meanwhile.
  */
-export function Sagas() {
+export function Services() {
   const isScreenDue = useAppSelector(selectIsRemoteDataSettled);
   useEffect(() => (isScreenDue ? afterNextFrame(start) : whenIdle(start)), [isScreenDue]);
   return null;
