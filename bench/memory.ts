@@ -23,10 +23,10 @@ export async function memory(stage: Stage) {
     await page
       .getByTestId('products_list')
       .getByTestId(id)
-      .click({ position: { x: 40, y: 80 } });
+      .tap({ position: { x: 40, y: 80 } });
     await page.getByTestId('pdp_header').waitFor();
     await page.waitForTimeout(400);
-    await page.getByTestId('product_sheet_close').click();
+    await page.getByTestId('product_sheet_close').tap();
     await page.getByTestId('product_sheet').waitFor({ state: 'detached' });
   }
 

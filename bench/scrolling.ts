@@ -24,7 +24,7 @@ const LISTS = {
     testId: 'product_sheet',
     async open(page) {
       await openCards(page);
-      await page.locator(CARD).first().click();
+      await page.locator(CARD).first().tap();
       await page.getByTestId('pdp_action_bar').waitFor();
       await page.waitForTimeout(1000);
     },
@@ -34,7 +34,7 @@ const LISTS = {
     testId: 'basket_list',
     prepare: () => freshShop(260),
     async open(page) {
-      await page.getByTestId('tab_basket').click();
+      await page.getByTestId('tab_basket').tap();
       await page
         .getByTestId(/^basket_list_item_/)
         .first()
@@ -49,7 +49,7 @@ const LISTS = {
       repeatOrders(200);
     },
     async open(page) {
-      await page.getByTestId('tab_orders').click();
+      await page.getByTestId('tab_orders').tap();
       await scrollDownTo(page, 'order_list', `${byTestId('order_card')}:has-text("${ORDERS.storefront}")`);
     },
   },

@@ -75,7 +75,7 @@ export async function openCards(page: Page) {
   page.on('request', (request) => {
     if (request.resourceType() === 'image' && /product/.test(request.url())) pictures.push(request.url());
   });
-  await page.getByTestId('express-delivery-button').click();
+  await page.getByTestId('express-delivery-button').tap();
   await page.locator(CARD).first().waitFor();
   return pictures;
 }

@@ -37,13 +37,13 @@ export async function tabs(stage: Stage, rounds = 3) {
     const app = await timeTabs(
       page,
       (tab) => TABS[tab],
-      () => back.click(),
+      () => back.tap(),
     );
     const plain = await openFloor(stage);
     const floor = await timeTabs(
       plain,
       (tab) => (tab === 'shopping' ? TABS.shopping : byTestId(`screen_${tab}`)),
-      () => plain.getByTestId('tab_shopping').click(),
+      () => plain.getByTestId('tab_shopping').tap(),
     );
     for (const [name, time] of app) note(name, 'ms', ratioOfAtMost(1.3), time, floor.get(name));
   }
@@ -63,7 +63,7 @@ async function timeTwoProducts(page: Page, selectors: string[]) {
   for (const index of [0, 1]) {
     times.push(await timeTap(page.locator(CARD).nth(index), allShown(...selectors)));
     await page.waitForTimeout(1000);
-    await page.getByTestId('product_sheet_close').click();
+    await page.getByTestId('product_sheet_close').tap();
     await page.getByTestId('product_sheet').waitFor({ state: 'detached' });
   }
   await page.context().close();
@@ -90,7 +90,7 @@ const valueIs = (selector: string, value: string) =>
 export async function keystroke(stage: Stage) {
   freshShop();
   const page = await openApp(stage);
-  await page.getByTestId('input_search').first().click();
+  await page.getByTestId('input_search').first().tap();
   await page.getByTestId('search_field').filter({ visible: true }).focus();
   await slowDown(page);
   let typed = '';
@@ -109,7 +109,7 @@ export async function keystroke(stage: Stage) {
 export async function plus(stage: Stage) {
   freshShop(260);
   const page = await openApp(stage);
-  await page.getByTestId('tab_basket').click();
+  await page.getByTestId('tab_basket').tap();
   const line = page.getByTestId(/^basket_list_item_/).first();
   const field = `${byTestId(String(await line.getAttribute('data-testid')))} input`;
   await slowDown(page);
