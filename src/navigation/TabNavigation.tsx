@@ -1,6 +1,14 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute, type Route, useNavigationState } from '@react-navigation/native';
-import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
+import { getFocusedRouteNameFromRoute, type NavigationState, type Route } from '@react-navigation/native';
+import {
+  type ComponentType,
+  createContext,
+  type ReactElement,
+  type ReactNode,
+  use,
+  useEffect,
+  useState,
+} from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import {
   BC_ENABLE_BASKET_CACHE,
@@ -9,12 +17,14 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { whenIdle } from '@/core/whenIdle';
 import { Loader } from '@/design/components/Loader';
 import { selectIsRemoteDataSettled } from '@/features/app/selectors';
 import { LoyaltySheetsHost } from './LoyaltySheetsHost';
 import { ProductSheetHost } from './ProductSheetHost';
 import { appRouter } from './routers';
 import { Routes } from './routes';
+import { screens } from './screens';
 import { BasketNavigation } from './stacks/BasketNavigation';
 import { ExpressNavigation } from './stacks/ExpressNavigation';
 import { FavouritesNavigation } from './stacks/FavouritesNavigation';
@@ -26,6 +36,16 @@ import { TabBar } from './tabBar/TabBar';
 
 const LOADER_DELAY = 400;
 
+/** What the bar's buttons open, the likeliest first. */
+const FIRST_SCREENS = [
+  Routes.BasketMain,
+  Routes.OrderList,
+  Routes.MoreList,
+  Routes.FlexiPage,
+  Routes.FavouriteList,
+  Routes.NoAccount,
+] as const;
+
 const Tab = createBottomTabNavigator();
 
 function tabOptions({ route }: { route: Route<string> }): BottomTabNavigationOptions {
@@ -35,12 +55,18 @@ function tabOptions({ route }: { route: Route<string> }): BottomTabNavigationOpt
   return { headerShown: false, tabBarStyle: isProductPage ? styles.noBar : overContent };
 }
 
+/** Unlike `useNavigationState` it changes in the navigator's own render, so a tab that goes is not drawn first. */
+const ChosenTab = createContext<string | undefined>(undefined);
+
+const withChosenTab = ({ state, children }: { state: NavigationState; children: ReactNode }) => (
+  <ChosenTab value={state.routes[state.index]?.key}>{children}</ChosenTab>
+);
+
 type TabLayout = { route: Route<string>; children: ReactElement; keep?: boolean };
 
 /** Drops a tab's stack when another tab is chosen. A page that only covers the tabs leaves it standing. */
 function WhileChosen({ route, children, keep }: TabLayout) {
-  const isChosen = useNavigationState((tabs) => tabs.routes[tabs.index]?.key === route.key);
-  return isChosen || keep ? children : null;
+  return use(ChosenTab) === route.key || keep ? children : null;
 }
 
 const droppedOnBlur = (props: TabLayout) => <WhileChosen {...props} />;
@@ -49,11 +75,13 @@ function Tabs() {
   const hasExpress = useFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
   const isStandaloneBasket = useFeatureToggle(BC_ENABLE_STANDALONE_BASKET);
   const isBasketCached = useFeatureToggle(BC_ENABLE_BASKET_CACHE);
+  useEffect(() => whenIdle(...FIRST_SCREENS.map((name) => screens[name].preload)), []);
 
   return (
     <Tab.Navigator
       UNSTABLE_router={appRouter}
       backBehavior="history"
+      layout={withChosenTab}
       screenOptions={tabOptions}
       tabBar={(props) => <TabBar {...props} />}
     >
@@ -63,20 +91,24 @@ function Tabs() {
         options={{ lazy: false }}
       />
       {hasExpress && (
-        <Tab.Screen name={Routes.Express} component={ExpressNavigation} layout={droppedOnBlur} />
+        <Tab.Screen name={Routes.Express} getComponent={() => ExpressNavigation} layout={droppedOnBlur} />
       )}
       <Tab.Screen
         name={Routes.Favourites}
-        component={FavouritesNavigation as ComponentType}
+        getComponent={() => FavouritesNavigation as ComponentType}
         layout={droppedOnBlur}
       />
       <Tab.Screen
         name={Routes.Basket}
-        component={BasketNavigation as ComponentType}
+        getComponent={() => BasketNavigation as ComponentType}
         layout={(props) => <WhileChosen {...props} keep={isBasketCached || !isStandaloneBasket} />}
       />
-      <Tab.Screen name={Routes.Orders} component={OrdersNavigation as ComponentType} layout={droppedOnBlur} />
-      <Tab.Screen name={Routes.More} component={MoreNavigation} layout={droppedOnBlur} />
+      <Tab.Screen
+        name={Routes.Orders}
+        getComponent={() => OrdersNavigation as ComponentType}
+        layout={droppedOnBlur}
+      />
+      <Tab.Screen name={Routes.More} getComponent={() => MoreNavigation} layout={droppedOnBlur} />
     </Tab.Navigator>
   );
 }

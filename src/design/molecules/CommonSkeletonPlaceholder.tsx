@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { SCREEN_WIDTH } from '@/configuration/appConstants';
@@ -8,6 +8,8 @@ import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 
 export const SKELETON_LOADER_GRADIENT_DURATION = 1300;
+/** The sheen costs more than all the rest of a skeleton, and most are gone before it would come into view. */
+const SHEEN_DELAY = 400;
 
 /** An item with `children` only arranges them; one without is a grey box. */
 export type SkeletonLayoutItem = ViewStyle & { key: string; children?: readonly SkeletonLayoutItem[] };
@@ -21,7 +23,12 @@ const SHEEN = [
 ] as const;
 
 export function CommonSkeletonPlaceholder({ layout, containerStyle }: Props) {
-  const isStill = useReducedMotion();
+  const [isSlow, setSlow] = useState(false);
+  const isStill = useReducedMotion() || !isSlow;
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), SHEEN_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <View testID="skeleton" aria-busy style={containerStyle}>

@@ -1,27 +1,20 @@
 import { combineReducers, createReducer, original } from '@reduxjs/toolkit';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { assign } from '@/core/assign';
+import { withUnchanged } from '@/core/withUnchanged';
 import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import { defaultBasket } from './defaultBasket';
-import type { BasketLine, ClickId, LocalBasket, StockReservation, StoredBasket, VoucherState } from './types';
+import type { ClickId, LocalBasket, StockReservation, VoucherState } from './types';
 
 const emptyBasket: LocalBasket = { data: defaultBasket, previewBasketData: [], fastPreviewBasketData: {} };
-
-/** A line that came back as it was stays the same object, so that its row is not drawn again. */
-function withUnchangedLines(lines: BasketLine[], held?: StoredBasket) {
-  const before = new Map(held?.basket.items.map((line) => [line.variantId, line]));
-  return lines.map((line) => {
-    const old = before.get(line.variantId);
-    return old && JSON.stringify(old) === JSON.stringify(line) ? old : line;
-  });
-}
 
 const localBasket = createReducer(emptyBasket, (builder) =>
   builder
     .addCase(actions.writeBasketAction, (state, { payload }) => {
       const { basket } = payload.data;
-      state.data = { basket: { ...basket, items: withUnchangedLines(basket.items, original(state)?.data) } };
+      const items = withUnchanged(basket.items, original(state)?.data.basket.items, (line) => line.variantId);
+      state.data = { basket: { ...basket, items } };
     })
     .addCase(actions.setBasketFreshAction, assign('isFresh'))
     .addCase(actions.clearDeviceBasketAction, (state) => {

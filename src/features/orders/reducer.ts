@@ -1,5 +1,6 @@
-import { createReducer, isAnyOf, type UnknownAction } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf, original, type UnknownAction } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
+import { withUnchanged } from '@/core/withUnchanged';
 import * as actions from './actions';
 import type { OrderState } from './types';
 
@@ -35,11 +36,11 @@ export const orderReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.setOrderListAction, ({ tabs }, { payload: { data, status, page: givenPage } }) => {
       const page = givenPage || 1;
-      const held = tabs.lists[status];
+      const held = original(tabs.lists)?.[status];
       const earlier = page === 1 ? [] : (held?.orders ?? []);
       tabs.lists[status] = {
         ...held,
-        orders: [...earlier, ...(data.orders ?? [])],
+        orders: [...earlier, ...withUnchanged(data.orders ?? [], held?.orders, (order) => order.orderNumber)],
         pageInfo: { ...data.pageInfo, page },
       };
       tabs.totalAmounts = data.totalAmounts ?? [];

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { RECENT_ORDERS_ENABLED } from '@/configuration/flags/flagKeys';
@@ -22,7 +22,11 @@ export function useRecentOrders() {
   const isEnabled = useFeatureToggle(RECENT_ORDERS_ENABLED);
   const token = useAppSelector(selectAccountAccessToken);
   const recentOrdersList = useAppSelector((state) => selectRecentOrdersList(state, RECENT_ORDERS_LIMIT));
-  const recentOrdersListLoading = useAppSelector(selectAllOrdersListLoading);
+  const navigation = useNavigation();
+  // A covered page keeps its cards while the tab of all orders reloads the list.
+  const recentOrdersListLoading = useAppSelector(
+    (state) => Boolean(selectAllOrdersListLoading(state)) && navigation.isFocused(),
+  );
   const mayStay = getShouldPersistRecentOrder(recentOrdersList, useAppSelector(selectFirstEmptyOrderList));
 
   const load = useEffectEvent(() => {

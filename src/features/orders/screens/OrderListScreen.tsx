@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ORDER_HISTORY_MIGRATION_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
@@ -89,21 +90,23 @@ export function OrderListScreen({ route }: { route: { name: string } }) {
 
   return (
     <View style={sharedStyles.flex1} {...accessibility('order_list_tab')}>
-      <ScreenState
-        {...progress}
-        isEmpty={!hasOrders}
-        skeleton={<OrderListSkeleton />}
-        empty={<NoOrders onCategoryListPress={browse} />}
-      >
-        <OrderListV2
-          ref={view}
-          orders={list?.orders}
-          onItemPress={openOrder}
-          onCategoryListPress={browse}
-          onEndReached={loadMore}
-          footer={<ListFooter {...progress} />}
-        />
-      </ScreenState>
+      <AfterFirstFrame fallback={<OrderListSkeleton />}>
+        <ScreenState
+          {...progress}
+          isEmpty={!hasOrders}
+          skeleton={<OrderListSkeleton />}
+          empty={<NoOrders onCategoryListPress={browse} />}
+        >
+          <OrderListV2
+            ref={view}
+            orders={list?.orders}
+            onItemPress={openOrder}
+            onCategoryListPress={browse}
+            onEndReached={loadMore}
+            footer={<ListFooter {...progress} />}
+          />
+        </ScreenState>
+      </AfterFirstFrame>
     </View>
   );
 }

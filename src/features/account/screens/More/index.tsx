@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -38,10 +39,12 @@ export function More({ navigation, route }: ScreenProps<typeof Routes.MoreList>)
         <MembershipArea isSignedIn={isSignedIn} />
         {isSignedIn && <JoinBanner />}
         {isSignedIn ? <PersonalSection documents={documents} /> : <RewardsCenterRow />}
-        <SupportSection navigation={navigation} isSignedIn={isSignedIn} />
-        <OpportunitiesSection />
-        {isSignedIn && <LogoutSection navigation={navigation} />}
-        <Text style={styles.version}>{`v${device.appVersion}`}</Text>
+        <AfterFirstFrame>
+          <SupportSection navigation={navigation} isSignedIn={isSignedIn} />
+          <OpportunitiesSection />
+          {isSignedIn && <LogoutSection navigation={navigation} />}
+          <Text style={styles.version}>{`v${device.appVersion}`}</Text>
+        </AfterFirstFrame>
       </ScrollView>
       <BusinessThanks />
       {isSignedIn && <WelcomePointsRewardModalContainer entryPoint={Routes.More} />}

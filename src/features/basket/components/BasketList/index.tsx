@@ -21,7 +21,7 @@ import { CheckoutSummary } from '../CheckoutSummary';
 import type { CheckoutSummaryProps } from '../CheckoutSummary/types';
 import { DeliveryRangeSection } from './deliveryLabels';
 import { Line, type LineHandlers } from './Line';
-import { deliveryWindowOf, type ListRow, rowsOf } from './rows';
+import { deliveryWindowOf, type ListRow, rowsOf, stickyIndicesOf } from './rows';
 import { SectionHeader } from './SectionHeader';
 import { useBasketListScrollHandlers, useKeyboardAwareList } from './scrolling';
 import { DeliveryFeeBanner, EmptyBasket, ListSkeleton } from './states';
@@ -99,6 +99,7 @@ function Sections(props: Props) {
           onCounterFocus={onCounterFocus}
         />
       );
+    if (row.kind === 'end') return null;
     if (row.kind === 'band') return <View style={styles.band} />;
     if (row.kind === 'range') return <BulkyRange section={section} onPress={props.onSectionInfoPressV2} />;
     return (
@@ -128,9 +129,7 @@ function Sections(props: Props) {
           keyExtractor={keyOf}
           getItemType={kindOf}
           renderItem={renderItem}
-          stickyHeaderIndices={
-            isSticky ? rows.flatMap(({ kind }, index) => (kind === 'header' ? [index] : [])) : undefined
-          }
+          stickyHeaderIndices={isSticky ? stickyIndicesOf(rows) : undefined}
           ListFooterComponent={<Footer {...props} />}
           ListFooterComponentStyle={styles.footer}
           contentContainerStyle={styles.content}

@@ -9,6 +9,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { Deferred } from '@/core/Deferred';
 import { useAppSelector } from '@/core/storeHooks';
 import type { TextInputHandle } from '@/design/atoms/TextInput';
 import { Loader } from '@/design/components/Loader';
@@ -129,15 +130,17 @@ export function SearchPageContainerV2() {
           onSubmitEditing={page.onSubmitEditing}
         />
       </SearchHeaderRow>
-      {showsPanel ? (
-        <SearchHistoryNew
-          pageName={page.pageName}
-          isFromMultiListSearch={hasMultiList && params.fromMultiListSearch}
-          onPress={onPressHistory}
-        />
-      ) : (
-        <Suggestions text={text} page={page} />
-      )}
+      <Deferred>
+        {showsPanel ? (
+          <SearchHistoryNew
+            pageName={page.pageName}
+            isFromMultiListSearch={hasMultiList && params.fromMultiListSearch}
+            onPress={onPressHistory}
+          />
+        ) : (
+          <Suggestions text={text} page={page} />
+        )}
+      </Deferred>
     </View>
   );
 }
@@ -174,7 +177,7 @@ function Suggestions({ text, page }: { text: string; page: ReturnType<typeof use
 
   if (isEmpty) return <NoSearchResult fromSearchStart searchText={text} />;
   return (
-    <>
+    <Deferred>
       <SearchSuggestionsV2
         text={text}
         onPressItem={page.onPressSuggestion}
@@ -193,7 +196,7 @@ function Suggestions({ text, page }: { text: string; page: ReturnType<typeof use
           onPressSeeAll={page.onPressSeeAll}
         />
       )}
-    </>
+    </Deferred>
   );
 }
 
