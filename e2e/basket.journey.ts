@@ -210,6 +210,9 @@ test('a full basket draws only the lines near the view', async ({ page }) => {
     await expect(row(page, 'total')).toBeInViewport({ timeout: 500 });
   }).toPass();
   expect(await drawn.count()).toBeLessThan(40);
+  // The last section's header has left with its lines.
+  for (const header of await page.getByTestId('basket_section').all())
+    await expect(header).not.toBeInViewport();
 });
 
 test.describe('as a web page', () => {

@@ -19,4 +19,6 @@ const MONTHS = [
 ] as const;
 
 export const getMonthName = (t: Translate) => MONTHS.map((month) => t(`global.months.${month}`));
+export const getMonthNameShort = (t: Translate, date: Date) =>
+  t(`global.monthsShort.${MONTHS[date.getMonth()] ?? 'January'}`);
 export const getMonthNameShorts = (t: Translate) => MONTHS.map((month) => t(`global.monthsShort.${month}`));

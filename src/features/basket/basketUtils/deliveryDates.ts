@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 import { dateFormats } from '@/configuration/constants/dateFormats';
-import { getMonthNameShorts } from '@/features/loyalty/monthNames';
+import { getMonthNameShort } from '@/features/loyalty/monthNames';
 import { BUDDHIST_ERA_DIFFERENCE, bangkokClock, type DateFormatter, formatDate } from '@/localisation/dates';
 import { isTHLocaleUsing } from '@/localisation/locale';
 
@@ -12,7 +12,7 @@ const EARLIEST_DAYS = 3;
 /** In the device's time zone. */
 const partsOf = (t: TFunction, date: Date) => ({
   day: date.getDate(),
-  month: getMonthNameShorts(t)[date.getMonth()],
+  month: getMonthNameShort(t, date),
   year: date.getFullYear() + (isTHLocaleUsing() ? BUDDHIST_ERA_DIFFERENCE : 0),
 });
 
