@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -100,6 +101,7 @@ function Sheet({
   keyboardAvoidingViewEnabled = true,
   backgroundOpacity = 0.5,
 }: BottomSheetProps & { leaving: boolean; close: () => void }) {
+  const { t } = useTranslation();
   const { drag, measure, slideStyle, fadeStyle } = useSheetMotion({
     leaving,
     openDuration,
@@ -111,6 +113,9 @@ function Sheet({
     paddingBottom: useSafeAreaInsets().bottom,
   };
   const backgroundColor = colors.withOpacity(colors.tds_global_color_black, backgroundOpacity || BASE_VEIL);
+  // A screen reader can't drag, so without a close button it is offered the backdrop as one.
+  const isOnlyWayOut = closeOnPressMask && !showCloseIcon && !showTopCloseButton;
+  const closeButton = { role: 'button', 'aria-label': t('screens.close') } as const;
 
   const handle = (
     <View style={styles.handleZone} collapsable={false} testID="bottom_sheet_handle">
@@ -137,6 +142,7 @@ function Sheet({
       <View style={[styles.content, contentStyle]}>
         {showCloseIcon && (
           <IconButton
+            {...closeButton}
             icon={<CloseIcon />}
             onPress={close}
             accessibilityId={closeIconAccessibilityId}
@@ -153,8 +159,7 @@ function Sheet({
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor }, fadeStyle]}>
         <Pressable
           testID="bottom_sheet_backdrop"
-          accessible={false}
-          tabIndex={-1}
+          {...(isOnlyWayOut ? closeButton : { accessible: false, tabIndex: -1 })}
           disabled={!closeOnPressMask}
           onPress={close}
           style={styles.backdrop}
@@ -164,7 +169,7 @@ function Sheet({
         <Animated.View pointerEvents="box-none" style={[styles.stage, slideStyle]}>
           {showTopCloseButton && (
             <Animated.View style={[styles.topButton, fadeStyle]}>
-              <IconButton icon={<CrossCircleIcon size={36} />} onPress={close} />
+              <IconButton {...closeButton} icon={<CrossCircleIcon size={36} />} onPress={close} />
             </Animated.View>
           )}
           {dragFromTopOnly ? panel : <GestureDetector gesture={drag}>{panel}</GestureDetector>}
