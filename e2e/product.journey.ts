@@ -75,6 +75,33 @@ test('a card of the express list opens the sheet before the service answers, and
   }
 });
 
+test('an add before the service has answered puts the listed product in the basket, once', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('tab_shopping').click();
+  await page.getByTestId('express-delivery-button').click();
+  let answer = () => {};
+  const until = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  backend.fault({ on: 'productById', until });
+  const card = page
+    .getByTestId('products_list')
+    .getByTestId(/^product_item_/)
+    .first();
+  const id = String(await card.getAttribute('data-testid')).replace(/\D/g, '');
+  await card.click();
+  await addButton(page).click();
+  await expect(field(page)).toHaveValue('1');
+
+  answer();
+  await expect(page.getByTestId('pdp_description')).toBeAttached();
+  await expect(field(page)).toHaveValue('1');
+  expect(basketQuantities()).toEqual({ [id]: 1 });
+});
+
 test('a drag closes the sheet; a tap beside it does not', async ({ page }) => {
   await openLink(page, RICE);
   await expect.poll(async () => (await sheet(page).boundingBox())?.y).toBe(100);
@@ -154,6 +181,12 @@ test('the delivery terms open over the sheet and leave it standing', async ({ pa
   await page.getByTestId('pdp_delivery').getByText('Delivery in 3-5 days').click();
   await expect(page.getByTestId('delivery_info')).toContainText('The seller ships it apart');
   await page.getByTestId('bottom_sheet_backdrop').click({ position: { x: 20, y: 20 } });
+  await expect(page.getByTestId('delivery_info')).toHaveCount(0);
+
+  // As with a keyboard or a screen reader, which can neither drag nor aim beside the sheet.
+  await page.getByTestId('pdp_delivery').getByText('Delivery in 3-5 days').click();
+  const terms = page.getByRole('dialog').filter({ has: page.getByTestId('delivery_info') });
+  await terms.getByRole('button', { name: 'Close' }).press('Enter');
   await expect(page.getByTestId('delivery_info')).toHaveCount(0);
   await expect(title(page)).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { afterMs, useLater } from '@/core/Later';
 import { ProductPlaceholderLg } from '@/icons';
 import { getResizedImgUri } from '../../images/getResizedImgUri';
 import { SLIDER_IMAGE_HEIGHT } from '../../layout';
@@ -14,6 +15,13 @@ export const PicturePlaceholder = () => (
   </View>
 );
 
+/** Most pictures are there sooner than the animation would have been set up. */
+const whenSlow = afterMs(400);
+
+function PictureLoader() {
+  return <Loader containerStyle={styles.loader} hideLoader={!useLater(whenSlow)} />;
+}
+
 export function ImageWithLoader({ url, isModalImage }: { url: string; isModalImage?: boolean }) {
   const uri = getResizedImgUri({ height: SLIDER_IMAGE_HEIGHT }, url);
   const [loading, setLoading] = useState(true);
@@ -25,7 +33,7 @@ export function ImageWithLoader({ url, isModalImage }: { url: string; isModalIma
         <PicturePlaceholder />
       ) : (
         <>
-          {loading && <Loader containerStyle={styles.loader} />}
+          {loading && <PictureLoader />}
           <Image
             testID="slider_picture"
             source={{ uri }}

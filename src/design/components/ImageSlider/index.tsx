@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useLater } from '@/core/Later';
 import { SLIDER_CONTAINER_HEIGHT } from '../../layout';
 import { spaces } from '../../tokens/spaces';
 import { FullScreenGallery } from './FullScreenGallery';
@@ -13,22 +14,25 @@ type Props = { imageUrls?: readonly string[] | null; rightRibbons?: ReactNode; p
 export function ImageSlider({ imageUrls, rightRibbons, productStatus }: Props) {
   const urls = imageUrls ?? [];
   const [chosen, setChosen] = useState(0);
-  const [fullScreen, setFullScreen] = useState(false);
+  // Absent until the gallery is first opened; from then on it stays, so that it can slide out.
+  const [fullScreen, setFullScreen] = useState<boolean>();
+  const hasAllPages = useLater();
   // Another variant of the product may have fewer pictures.
   const index = chosen < urls.length ? chosen : 0;
   const pages = { urls, index, onIndexChange: setChosen };
 
-  const renderPage = (url: string, page: number) => (
-    <Pressable
-      role="button"
-      testID={`slider_page_${page + 1}`}
-      tabIndex={page === index ? 0 : -1}
-      onPress={() => setFullScreen(true)}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
-      <ImageWithLoader url={url} />
-    </Pressable>
-  );
+  const renderPage = (url: string, page: number) =>
+    (hasAllPages || page === index) && (
+      <Pressable
+        role="button"
+        testID={`slider_page_${page + 1}`}
+        tabIndex={page === index ? 0 : -1}
+        onPress={() => setFullScreen(true)}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <ImageWithLoader url={url} />
+      </Pressable>
+    );
 
   return (
     <View style={styles.column}>
@@ -40,7 +44,9 @@ export function ImageSlider({ imageUrls, rightRibbons, productStatus }: Props) {
       {rightRibbons ? <View style={styles.ribbons}>{rightRibbons}</View> : null}
       {productStatus}
       <PageIndicator index={index} count={urls.length} />
-      <FullScreenGallery {...pages} visible={fullScreen} onClose={() => setFullScreen(false)} />
+      {fullScreen !== undefined && (
+        <FullScreenGallery {...pages} visible={fullScreen} onClose={() => setFullScreen(false)} />
+      )}
     </View>
   );
 }

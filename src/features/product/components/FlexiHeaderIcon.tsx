@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import type { ImageRequireSource, StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Later } from '@/core/Later';
 import { accessibility } from '@/design/accessibility';
 import { Badge } from '@/design/components/Badge';
 import { colors } from '@/design/tokens/colors';
@@ -49,9 +50,11 @@ export function FlexiHeaderIcon({
     >
       <Animated.View style={[styles.centred, styles.disc, props.iconBackgroundStyle]}>
         {glyph(colors.tds_global_color_white)}
-        <Animated.View style={[StyleSheet.absoluteFill, styles.centred, iconTintStyle.fadeIn]}>
-          {glyph(iconTintStyle.color)}
-        </Animated.View>
+        <Later>
+          <Animated.View style={[StyleSheet.absoluteFill, styles.centred, iconTintStyle.fadeIn]}>
+            {glyph(iconTintStyle.color)}
+          </Animated.View>
+        </Later>
         {!!basketBadgeNumber && (
           <Badge
             count={basketBadgeNumber}

@@ -6,6 +6,7 @@ import { openRoutes, startNavigation, step } from '@test/navigation';
 import { renderWithStore, startStore } from '@test/store';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Profiler } from 'react';
+import { View } from 'react-native';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import * as flags from '@/configuration/flags/flagKeys';
 import { sleep } from '@/configuration/utilities/sleep';
@@ -52,6 +53,9 @@ jest.setTimeout(30_000);
 
 const never = new Promise(() => undefined);
 
+const measure = jest.mocked(View.prototype.measureInWindow as View['measureInWindow']);
+afterEach(() => measure.mockReset());
+
 const press = (target: Parameters<typeof fireEvent.press>[0]) => step(() => fireEvent.press(target));
 const field = () => screen.getByTestId(/_txt_qty_input$/);
 const title = (text: RegExp) => screen.findByTestId(new RegExp(`${text.source}.*_lbl_product_name$`));
@@ -80,7 +84,7 @@ async function listed(productId: string) {
 }
 
 describe('opening', () => {
-  test('the page stands at once with the record of the list, and draws only twice up to its final content', async () => {
+  test('the page stands at once with the record of the list, and asks, reports and draws the rest only after that', async () => {
     setRemoteValues(SHEET);
     const app = await startStore();
     await step(() => app.dispatch(setStoreCodesAction(STORES)));
@@ -116,11 +120,25 @@ describe('opening', () => {
 
     act(() => openProduct(navigationRef, product, { pageAnalytic: { productParams: { product } } }));
     expect(screen.getByText(product.title)).toBeVisible();
+    expect(screen.getByText('Add to basket')).toBeVisible();
+    expect(onRender).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText('Sold by')).toBeNull();
+    expect(app.seen(actions.getProductAction)).toEqual([]);
+
     await screen.findByText(/store-cupboard staple/);
     await step(() => undefined);
-
-    expect(onRender).toHaveBeenCalledTimes(2);
+    expect(app.seen(actions.getProductAction)).toHaveLength(1);
     expect(app.seen(trackPageViewEventAction)).toHaveLength(1);
+  });
+
+  test("the service's record corrects a list's that is out of date", async () => {
+    const app = await start();
+    const [soldOut, rice] = [await listed('11106'), await listed(RICE)];
+    act(() => openProduct(navigationRef, { ...rice, id: soldOut.id }, {}));
+    const bar = within(await screen.findByTestId('pdp_action_bar'));
+    expect(await bar.findByText('Out of stock')).toBeVisible();
+    expect(screen.getByText(soldOut.title)).toBeVisible();
+    expect(app.sheet().productIdsStack).toEqual([soldOut.id]);
   });
 
   test('a link is reported once; back steps through the opened products and then empties the sheet', async () => {
@@ -202,10 +220,11 @@ describe('the basket', () => {
 
   test("an add from a carousel leaves the page's own button alone", async () => {
     const app = await openInSheet(RICE, {});
-    const [card] = within(await screen.findByTestId('carousel_boughtTogather')).UNSAFE_getAllByProps({
-      index: 0,
-      compactCard: false,
-    });
+    const carousel = within(await screen.findByTestId('carousel_boughtTogather'));
+    expect(carousel.queryAllByTestId(/^product_item_/)).toEqual([]);
+    measure.mockImplementation((report) => report(0, 100, 100, 100));
+    await carousel.findAllByTestId(/^product_item_/);
+    const [card] = carousel.UNSAFE_getAllByProps({ index: 0, compactCard: false });
     await step(() => card?.props.onPress('plusButton'));
     await screen.findByText('View');
 

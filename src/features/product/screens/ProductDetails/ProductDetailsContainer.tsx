@@ -4,7 +4,6 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { useFetchFavouriteData } from '@/features/favourites/hooks/listHooks';
 import type { AppNavigation } from '@/navigation/types';
 import type { PageAnalytic } from '@/tracking/types';
-import { ProductHtmlConfigProvider } from '../../components/ProductHtml';
 import { useHandleHardwareBackPress, useLeaveProductPage } from '../../hooks/sheetHooks';
 import { useHeaderScroll } from '../../hooks/useFlexiHeaderAnimation';
 import type { ProductContract } from '../../types';
@@ -76,9 +75,7 @@ function LoadedPage({ product, opening, analytic }: LoadedProps) {
       style={sharedStyles.flex1}
     >
       <PdpHeader product={product} scrollY={scroll.scrollY} />
-      <ProductHtmlConfigProvider>
-        <ProductDetailsPage product={product} {...quantity} {...adding} analytic={analytic} scroll={scroll} />
-      </ProductHtmlConfigProvider>
+      <ProductDetailsPage product={product} {...quantity} {...adding} analytic={analytic} scroll={scroll} />
     </KeyboardAvoidingView>
   );
 }

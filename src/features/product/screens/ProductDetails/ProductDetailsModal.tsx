@@ -30,7 +30,6 @@ import {
   selectProductDetailsModalInfo,
   selectProductDetailsModalVisible,
 } from '../../selectors';
-import { ProductDetailsPageSkeleton } from './PendingPage';
 import { ProductDetailsContainer } from './ProductDetailsContainer';
 
 const HANDLE_MARGIN = spaces.tds_global_space_32;
@@ -59,10 +58,10 @@ export function ProductDetailsModal() {
 function SheetPage({ productId }: { productId: string }) {
   const navigation = useNavigation<AppNavigation>();
   const info = useAppSelector(selectProductDetailsModalInfo);
-  const product = useAppSelector(selectProductDetailsModalCurrentProduct);
-  // The sheet answers the tap; its page, which takes many frames to draw, follows while it slides in.
-  const isOpening = useDeferredValue(false, true);
-  if (isOpening) return <ProductDetailsPageSkeleton />;
+  const latest = useAppSelector(selectProductDetailsModalCurrentProduct);
+  // Another product is drawn at once; the service's record of the same one must not hold up the sheet's slide.
+  const drawn = useDeferredValue(latest);
+  const product = drawn?.id === latest?.id ? drawn : latest;
   return (
     <ProductDetailsContainer
       {...info}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MAX_IMAGES_PREVIEW_COUNT } from '@/configuration/constants/values';
+import { afterMs, Later } from '@/core/Later';
 import { ImageSlider } from '@/design/components/ImageSlider';
 import { InViewContext } from '@/design/components/InView';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -11,6 +12,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { LoyaltyPromotionContainer } from '@/features/loyalty/promotions/productPage/LoyaltyPromotionContainer';
 import type { PageAnalytic } from '@/tracking/types';
 import { DividerWide } from '../../components/DividerWide';
+import { ProductHtmlConfigProvider } from '../../components/ProductHtml';
 import { ProductStatus } from '../../components/ProductStatus';
 import { useProductAvailability } from '../../hooks/useProductAvailability';
 import { RecommendationCarouselType } from '../../types';
@@ -32,6 +34,9 @@ import { RecommendedProductListContainer } from './sections/RecommendedProductLi
 import { SellerShop } from './sections/SellerShop';
 import { SpecificationsAccordion } from './sections/Specifications';
 import type { Purchase } from './types';
+
+/** About as long as a sheet or a screen slides in. */
+const afterSlide = afterMs(300);
 
 type Props = Purchase & { analytic?: PageAnalytic; scroll: PageScroll };
 
@@ -55,17 +60,25 @@ export function ProductDetailsPage({ analytic, scroll, ...purchase }: Props) {
         </View>
         <View style={isRevamp && [styles.rounded, styles.card]}>
           <Notices product={product} />
-          <View style={[styles.top, isUnderNotice && [styles.rounded, styles.overNotice]]}>
+          <View style={[styles.top, styles.inset, isUnderNotice && [styles.rounded, styles.overNotice]]}>
             <ProductSummary product={product} quantity={purchase.quantity} />
             <InstallmentOffer product={product} />
             {!hasActionBar && <InlineControls {...purchase} />}
             <Conditions product={product} />
-            <LoyaltyPromotionContainer product={product} isLoading={purchase.quantityCounterDisabled} />
-            <DeliveryAndBrand product={product} />
           </View>
-          <WhileSeen>
-            <LowerSections product={product} analytic={analytic} onAddPress={onAddPress} />
-          </WhileSeen>
+          <Later>
+            <ProductHtmlConfigProvider>
+              <View style={styles.inset}>
+                <LoyaltyPromotionContainer product={product} isLoading={purchase.quantityCounterDisabled} />
+                <DeliveryAndBrand product={product} />
+              </View>
+              <Later wait={afterSlide}>
+                <WhileSeen>
+                  <LowerSections product={product} analytic={analytic} onAddPress={onAddPress} />
+                </WhileSeen>
+              </Later>
+            </ProductHtmlConfigProvider>
+          </Later>
         </View>
       </PageScrollView>
       {hasActionBar && <PdpCTA {...purchase} />}
@@ -123,7 +136,8 @@ const styles = StyleSheet.create({
   underHeader: { paddingTop: spaces.tds_global_space_24 },
   aboveContent: { paddingBottom: spaces.tds_global_space_8 },
   card: { boxShadow: '0 -6px 12px -4px #00000014' },
-  top: { paddingTop: spaces.tds_global_space_16, paddingHorizontal: spaces.tds_global_space_16 },
+  top: { paddingTop: spaces.tds_global_space_16 },
+  inset: { paddingHorizontal: spaces.tds_global_space_16 },
   overNotice: { marginTop: -NOTICE_OVERLAP },
   classic: { gap: spaces.tds_global_space_16, padding: spaces.tds_global_space_16 },
 });

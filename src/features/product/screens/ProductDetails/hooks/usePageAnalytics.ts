@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import { useAppSelector } from '@/core/storeHooks';
+import { afterNextFrame } from '@/core/whenIdle';
 import { selectMultiStoreStores } from '@/features/location/selectors';
 import { useOpensInSheet } from '@/features/product/hooks/sheetHooks';
 import type { ProductContract } from '@/features/product/types';
@@ -35,7 +36,7 @@ function pageView(record: PageAnalytic, productId: string, product: ProductContr
   });
 }
 
-/** Reports the page's opening, and gives the record that its later events start from. */
+/** Reports the page's opening once it is drawn, and gives the record that its later events start from. */
 export function usePageAnalytics({ productId, pageAnalytic, source }: Opening, product?: ProductContract) {
   const dispatch = useDispatch();
   const stores = useAppSelector(selectMultiStoreStores);
@@ -51,7 +52,7 @@ export function usePageAnalytics({ productId, pageAnalytic, source }: Opening, p
       dispatch(pageView(record, productId, product));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page of other stores counts as another view
-  useEffect(() => reportView(), [stores]);
+  useEffect(() => afterNextFrame(() => reportView()), [stores]);
 
   const hasReportedOpening = useRef(false);
   useEffect(() => {
@@ -61,7 +62,7 @@ export function usePageAnalytics({ productId, pageAnalytic, source }: Opening, p
       source === ModulePageType.PushNotification
         ? AnalyticEvents.NOTIFICATION_OPEN_PRODUCT
         : AnalyticEvents.DEEPLINK_OPEN_PRODUCT;
-    dispatch(trackEventAction({ name, dict: { productId } }));
+    afterNextFrame(() => dispatch(trackEventAction({ name, dict: { productId } })));
   }, [dispatch, isFromOutside, productId, source]);
 
   return record;

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { afterNextFrame } from '@/core/whenIdle';
 import type { PageHost } from '../pageHost';
 
 /**
@@ -12,7 +13,8 @@ export function useWhileInFront(
 ) {
   const run = useEffectEvent(step);
   useEffect(() => {
-    if (isPopup) return run();
+    // The sheet is drawn within the tap, which would wait for the step too.
+    if (isPopup) return afterNextFrame(() => run());
     // A lazily loaded screen misses its first focus event; one that was loaded before hears it after this.
     let isInFront = false;
     function arrive() {

@@ -1,3 +1,4 @@
+import { type PropsWithChildren, startTransition, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CarouselSize } from '@/clients/library/pageStructure/contracts';
@@ -13,8 +14,10 @@ import {
   useCarouselAnalytics,
   useCarouselImpressionAnalytics,
 } from '@/features/content/carousels/carouselAnalytics';
+import { WhenNear } from '@/features/content/carousels/WhenNear';
 import { ProductSeeAllCard } from '@/features/product/components/cards/ProductSeeAllCard';
 import { DividerWide } from '@/features/product/components/DividerWide';
+import { COMPACT_CARD_HEIGHT, PRODUCT_CARD_ZIZ_HEIGHT } from '@/features/product/constants';
 import { openProduct } from '@/features/product/openProduct';
 import { getPDPCarouselType } from '@/features/product/productUtils/pageNames';
 import type { ProductContract } from '@/features/product/types';
@@ -144,26 +147,39 @@ export function RecommendedProductList({
   return (
     <InViewContext value={WATCHING}>
       <InView style={styles.row} onChange={impression.onChangeInView}>
-        <CardRow
-          products={carousel.data}
-          gap={compact ? spaces.tds_global_space_8 : undefined}
-          footer={<ProductSeeAllCard onPress={seeAll} />}
-          onScrollBeginDrag={() => trackOnCarouselScrollStart(facts)}
-          renderCard={(item, index) => (
-            <ListedCard
-              layout={ProductListLayout.PROMOTIONS}
-              product={item}
-              index={index}
-              compactCard={compact}
-              analytic={origin}
-              carouselIndex={carouselIndex}
-              parentItemID={parent.id}
-              onPress={(triggerType) => press(item, index, triggerType)}
-            />
-          )}
-        />
+        <OnceNear height={compact ? COMPACT_CARD_HEIGHT : PRODUCT_CARD_ZIZ_HEIGHT}>
+          <CardRow
+            products={carousel.data}
+            gap={compact ? spaces.tds_global_space_8 : undefined}
+            footer={<ProductSeeAllCard onPress={seeAll} />}
+            onScrollBeginDrag={() => trackOnCarouselScrollStart(facts)}
+            renderCard={(item, index) => (
+              <ListedCard
+                layout={ProductListLayout.PROMOTIONS}
+                product={item}
+                index={index}
+                compactCard={compact}
+                analytic={origin}
+                carouselIndex={carouselIndex}
+                parentItemID={parent.id}
+                onPress={(triggerType) => press(item, index, triggerType)}
+              />
+            )}
+          />
+        </OnceNear>
       </InView>
     </InViewContext>
+  );
+}
+
+/** Holds the cards' place until the customer scrolls towards it. */
+function OnceNear({ height, children }: PropsWithChildren<{ height: number }>) {
+  const [isNear, setNear] = useState(false);
+  if (isNear) return children;
+  return (
+    <WhenNear onNear={() => startTransition(() => setNear(true))}>
+      <View style={{ height }} />
+    </WhenNear>
   );
 }
 
