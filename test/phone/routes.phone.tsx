@@ -1,6 +1,6 @@
 import { customers } from '@backend/data/customers';
 import { openSession } from '@backend/services/auth';
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { AppRegistry } from 'react-native';
 import { problemsMet, setUpPhone, visit } from './walker';
 
@@ -26,7 +26,26 @@ async function startApp() {
   return store;
 }
 
-test('a signed-in customer can open every route', async () => {
+/** Tier prices, weighed, alcohol, sold out, on instalments, and a marketplace seller's. */
+const PRODUCTS = ['31102', '13104', '62101', '11106', '82201', '81101'];
+
+/** The sheet is no route. Each product opens on top of the one before, and the last shows its delivery terms. */
+async function walkProductSheet(store: Awaited<ReturnType<typeof startApp>>) {
+  const actions = await import('@/features/product/actions');
+  for (const productId of PRODUCTS) {
+    const show = () => store.dispatch(actions.showProductDetailsModalAction({ productId }));
+    await visit(`the product sheet of ${productId}`, show, 20);
+    await screen.findByText('Sold by', {}, { timeout: 30_000 });
+  }
+  await visit('the delivery terms', () =>
+    fireEvent.press(within(screen.getByTestId('pdp_delivery')).getByRole('button')),
+  );
+  expect(screen.getByTestId('delivery_info')).toBeOnTheScreen();
+  await visit('leaving the product sheet', () => store.dispatch(actions.hideProductDetailsModalAction()));
+  expect(screen.queryByTestId('product_sheet')).toBeNull();
+}
+
+test('a signed-in customer can open every route, and the product sheet', async () => {
   const store = await startApp();
   const { getFeatureToggle } = await import('@/configuration/flags/getFeatureToggle');
   expect(store.getState().account.data.customerId).toBe(customers[0].cognitoUserId);
@@ -58,6 +77,8 @@ test('a signed-in customer can open every route', async () => {
     for (const child of state?.routeNames ?? []) await open([...path, child]);
   }
   for (const name of home?.routeNames ?? []) await open([name]);
+
+  await walkProductSheet(store);
 
   expect(problemsMet()).toEqual([]);
   expect(Object.keys(screens).filter((name) => !opened.has(name))).toEqual([]);
