@@ -4,7 +4,7 @@ import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { openRoutes, startNavigation, step } from '@test/navigation';
 import { renderWithStore, startStore } from '@test/store';
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { View } from 'react-native';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
@@ -50,6 +50,8 @@ const SCREEN = { ...SHEET, [flags.SHOPPING_PDP_REVAMP_ENABLED]: false };
 const STORES = [{ storeCode: '01', name: 'Main' }];
 // Each test starts the whole app.
 jest.setTimeout(30_000);
+// The page's lower sections come in later draws.
+configure({ asyncUtilTimeout: 10_000 });
 
 const never = new Promise(() => undefined);
 
@@ -271,10 +273,10 @@ describe('the basket', () => {
 describe('leaving', () => {
   test("the seller's list opens after the sheet has gone, with only the store and that seller as its filters", async () => {
     const app = await openInSheet(RICE);
-    await press(screen.getByText('Tovak'));
+    await press(await screen.findByText('Tovak'));
     await app.show(POT);
     await title(/Stock Pot/);
-    await press(screen.getByText('Sold by'));
+    await press(await screen.findByText('Sold by'));
 
     expect(app.seen(resetSortFiltersAction).map(({ payload }) => payload.searchValue)).toEqual([
       'tovak',

@@ -1,4 +1,3 @@
-import { type PropsWithChildren, startTransition, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CarouselSize } from '@/clients/library/pageStructure/contracts';
@@ -14,7 +13,6 @@ import {
   useCarouselAnalytics,
   useCarouselImpressionAnalytics,
 } from '@/features/content/carousels/carouselAnalytics';
-import { WhenNear } from '@/features/content/carousels/WhenNear';
 import { ProductSeeAllCard } from '@/features/product/components/cards/ProductSeeAllCard';
 import { DividerWide } from '@/features/product/components/DividerWide';
 import { COMPACT_CARD_HEIGHT, PRODUCT_CARD_ZIZ_HEIGHT } from '@/features/product/constants';
@@ -36,6 +34,7 @@ import type { RecommendationCarousel } from '../hooks/recommendationHooks';
 import { selectCarouselProducts, usePDPRecommendationCarousels } from '../hooks/recommendationHooks';
 import { usePageHost } from '../pageHost';
 import type { OnAddPress, Ranking } from '../types';
+import { CardsPlace } from './CardsPlace';
 
 export type CarouselProps = { product: ProductContract; analytic?: PageAnalytic; onAddPress: OnAddPress };
 
@@ -147,7 +146,7 @@ export function RecommendedProductList({
   return (
     <InViewContext value={WATCHING}>
       <InView style={styles.row} onChange={impression.onChangeInView}>
-        <OnceNear height={compact ? COMPACT_CARD_HEIGHT : PRODUCT_CARD_ZIZ_HEIGHT}>
+        <CardsPlace turn={carouselIndex} height={compact ? COMPACT_CARD_HEIGHT : PRODUCT_CARD_ZIZ_HEIGHT}>
           <CardRow
             products={carousel.data}
             gap={compact ? spaces.tds_global_space_8 : undefined}
@@ -166,20 +165,9 @@ export function RecommendedProductList({
               />
             )}
           />
-        </OnceNear>
+        </CardsPlace>
       </InView>
     </InViewContext>
-  );
-}
-
-/** Holds the cards' place until the customer scrolls towards it. */
-function OnceNear({ height, children }: PropsWithChildren<{ height: number }>) {
-  const [isNear, setNear] = useState(false);
-  if (isNear) return children;
-  return (
-    <WhenNear onNear={() => startTransition(() => setNear(true))}>
-      <View style={{ height }} />
-    </WhenNear>
   );
 }
 
