@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StatusBar } from 'react-native';
+import { createRef } from 'react';
+import { StatusBar, View } from 'react-native';
 import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { InViewContext } from '@/design/components/InView';
+import { sharedStyles } from '@/design/sharedStyles';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { FlexiPageStructure } from '@/features/content/FlexiPageStructure';
 import { DetectLanguageModalContainer } from '@/features/language/components/DetectLanguageModalContainer';
@@ -82,6 +84,9 @@ function HomeList() {
   );
 }
 
+/** @public */
+export const homeScreenWrapperRef = createRef<View>();
+
 export function Home({ navigation, route }: Props) {
   const enableInView = useIsFocused();
   const isLoading = useAppSelector(selectHomePageStructureLoading);
@@ -90,7 +95,9 @@ export function Home({ navigation, route }: Props) {
     <InViewContext value={{ enableInView }}>
       <StatusBar translucent backgroundColor="transparent" />
       <HomeEffects route={route} />
-      <HomeList />
+      <View ref={homeScreenWrapperRef} style={sharedStyles.flex1}>
+        <HomeList />
+      </View>
       {!isLoading && <OutsideArea />}
       <DetectLanguageModalContainer navigation={navigation}>
         <LocationSelector navigation={navigation} routeName={route.name} />
