@@ -6,7 +6,7 @@ import type { Story } from '@/design/story';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { LOCALE, useLanguage } from '@/localisation/locale';
-import { translator } from '@/localisation/translator';
+import { showLanguage } from '@/localisation/translator';
 
 /** What a story is shown under: the language, which can be changed here, and its feature flags. */
 export function AddOns({ story }: { story: Story }) {
@@ -18,7 +18,7 @@ export function AddOns({ story }: { story: Story }) {
         <Switcher
           label="Thai"
           isChecked={isThai}
-          onToggle={(toThai) => translator.changeLanguage(toThai ? LOCALE.TH : LOCALE.EN)}
+          onToggle={(toThai) => showLanguage(toThai ? LOCALE.TH : LOCALE.EN)}
         />
       </View>
       <Text
