@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
 import { Text } from '@/design/atoms/Text';
 import { Modal } from '@/design/components/Modal';
@@ -21,6 +22,7 @@ type Props = {
 function PartnerModal({ texts, separator, visible, onConfirm, onClose }: Props) {
   const { t } = useTranslation();
   const lines = ([1, 2, 3] as const).map((line) => t(`TMIDGeneration.${texts}.bulletPoint${line}`));
+  const description = lines.join(separator);
   return (
     <Modal
       visible={visible}
@@ -45,7 +47,7 @@ function PartnerModal({ texts, separator, visible, onConfirm, onClose }: Props) 
       }
       title={t(`TMIDGeneration.${texts}.title`)}
       titleStyle={styles.title}
-      description={lines.join(separator)}
+      description={IS_NARROW_SCREEN ? description.replace(/\s*\n/g, ' ') : description}
       descriptionStyle={styles.description}
       confirmButtonTitle={t(`TMIDGeneration.${texts}.bulletPoint4`)}
       onConfirm={onConfirm}

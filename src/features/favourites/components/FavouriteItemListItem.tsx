@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { isExpressDeliveryProduct } from '@/clients/library/product/productStatusRules';
+import { PRODUCT_ROW_TITLE_LINES } from '@/configuration/constants/layout';
 import { SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
@@ -61,7 +62,7 @@ export function FavouriteItemListItem(props: Props) {
       >
         <Picture product={product} />
         <View style={styles.details}>
-          <Text numberOfLines={1} style={texts.medium}>
+          <Text numberOfLines={PRODUCT_ROW_TITLE_LINES} style={texts.medium}>
             {product.title}
           </Text>
           {size ? (

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { roundUptoTwoDecimals } from '@/clients/library/product/values';
+import { PRODUCT_ROW_TITLE_LINES } from '@/configuration/constants/layout';
 import {
   ENABLE_WEIGHTED_FRESH_PER_UNIT_PRICE,
   ORDER_STATUS_UI_BOOST_ENABLED,
@@ -29,7 +30,7 @@ export function Details(props: RowProps) {
 
   return (
     <>
-      <Text {...accessibility(prefix)} numberOfLines={1} style={texts.medium}>
+      <Text {...accessibility(prefix)} numberOfLines={PRODUCT_ROW_TITLE_LINES} style={texts.medium}>
         {product.title}
       </Text>
       <UnitLines {...props} isPhase2={isPhase2} />
