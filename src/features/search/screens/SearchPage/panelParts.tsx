@@ -1,3 +1,4 @@
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { Image } from 'expo-image';
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -25,6 +26,8 @@ import type { BrandItem } from '../../types';
 import { moderateScale } from '../../utilities';
 
 const MOST_BRAND_TILES = 10;
+/** Five to a row. */
+const TILE_SIZE = IS_NARROW_SCREEN ? 48 : 56;
 const TWO_CHIP_ROWS = 77;
 
 const SECTIONS = {
@@ -212,8 +215,8 @@ const styles = StyleSheet.create({
   tiles: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spaces.tds_global_space_12 },
   tile: {
     ...outline,
-    width: spaces.tds_global_space_56,
-    height: spaces.tds_global_space_56,
+    width: TILE_SIZE,
+    height: TILE_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
