@@ -1,30 +1,24 @@
-import { type ComponentRef, useRef, useState } from 'react';
-import { Platform, StyleSheet, type TextProps } from 'react-native';
+import { type ComponentRef, useRef } from 'react';
+import type { TextProps } from 'react-native';
 import { Text } from './Text';
-
-const LEAST_SCALE = 0.75;
 
 type Props = Omit<TextProps, 'children'> & { children?: string };
 
-/** The browser knows no `adjustsFontSizeToFit`. */
-function MeasuredLine({ style, ...props }: Props) {
-  const line = useRef<ComponentRef<typeof Text>>(null);
-  const [scale, setScale] = useState(1);
-  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
+const SCALES = [0.95, 0.9, 0.85, 0.8, 0.75, 0.7];
 
-  function fit() {
-    const { clientWidth = 0, scrollWidth = 0 } = (line.current ?? {}) as Record<string, number>;
-    if (scrollWidth > clientWidth) setScale(Math.max(LEAST_SCALE, (scale * (clientWidth - 1)) / scrollWidth));
-  }
-  return (
-    <Text {...props} ref={line} onLayout={fit} style={[style, scale < 1 && { fontSize: fontSize * scale }]} />
-  );
+async function shrinkToFit(line: HTMLElement | null) {
+  await document.fonts.ready;
+  if (!line || line.scrollWidth <= line.clientWidth || line.dataset.shrunk) return;
+  line.dataset.shrunk = 'true';
+  const size = Number.parseFloat(getComputedStyle(line).fontSize);
+  for (const scale of SCALES) if (line.scrollWidth > line.clientWidth) line.style.fontSize = `${size * scale}px`;
 }
 
-/** One line, which gets smaller before it is cut. */
-export const FittedLine = (props: Props) =>
-  Platform.OS === 'web' ? (
-    <MeasuredLine key={props.children} numberOfLines={1} {...props} />
-  ) : (
-    <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={LEAST_SCALE} {...props} />
-  );
+function Line(props: Props) {
+  const line = useRef<ComponentRef<typeof Text>>(null);
+  const fit = () => shrinkToFit(line.current as unknown as HTMLElement | null);
+  return <Text numberOfLines={1} {...props} ref={line} onLayout={fit} />;
+}
+
+/** One line, which gets smaller before it is cut. The browser knows no `adjustsFontSizeToFit`. */
+export const FittedLine = (props: Props) => <Line key={props.children} {...props} />;

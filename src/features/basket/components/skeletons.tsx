@@ -13,7 +13,7 @@ type BarsProps = { sizes: readonly (readonly [width: number, height: number])[];
 const Bars = ({ sizes, atEnd }: BarsProps) => (
   <CommonSkeletonPlaceholder
     containerStyle={[styles.bars, atEnd && styles.atEnd]}
-    layout={sizes.map(([width, height]) => ({ key: 'bar', width, height }))}
+    layout={sizes.map(([width, height]) => ({ key: 'bar', width, maxWidth: '100%', height }))}
   />
 );
 

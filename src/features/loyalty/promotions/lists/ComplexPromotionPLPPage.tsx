@@ -161,6 +161,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaces.tds_global_space_16,
     paddingVertical: spaces.tds_global_space_12,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spaces.tds_global_space_8 },
   sign: { fontSize: texts.small.fontSize },
 });

@@ -1,0 +1,7 @@
+import type { TextProps } from 'react-native';
+import { Text } from './Text';
+
+/** One line, which gets smaller before it is cut. */
+export const FittedLine = (props: Omit<TextProps, 'children'> & { children?: string }) => (
+  <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} {...props} />
+);
