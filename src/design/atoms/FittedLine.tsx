@@ -11,7 +11,8 @@ async function shrinkToFit(line: HTMLElement | null) {
   if (!line || line.scrollWidth <= line.clientWidth || line.dataset.shrunk) return;
   line.dataset.shrunk = 'true';
   const size = Number.parseFloat(getComputedStyle(line).fontSize);
-  for (const scale of SCALES) if (line.scrollWidth > line.clientWidth) line.style.fontSize = `${size * scale}px`;
+  for (const scale of SCALES)
+    if (line.scrollWidth > line.clientWidth) line.style.fontSize = `${size * scale}px`;
 }
 
 function Line(props: Props) {

@@ -6,6 +6,7 @@ import {
   EXPRESS_ANIMATE_FLASH_CONTAINER as DISC,
   EXPRESS_BANNER_HEIGHT,
   EXPRESS_BANNER_WIDTH,
+  IS_NARROW_SCREEN,
 } from '@/configuration/constants/layout';
 import { accessibility } from '@/design/accessibility';
 import { FittedLine } from '@/design/atoms/FittedLine';
@@ -132,7 +133,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: -1,
     bottom: -1,
-    width: DISC,
+    width: IS_NARROW_SCREEN ? 84 : DISC,
     height: 26,
     gap: spaces.tds_global_space_4,
     borderTopLeftRadius: CORNER,

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { Header } from '@/navigation/headers/Header';
@@ -7,7 +8,7 @@ import type { ScreenProps } from '@/navigation/types';
 import { Events } from '../events';
 import { BrandPromotionItem } from './BrandPromotionItem';
 
-const COLUMNS = 3;
+const COLUMNS = IS_NARROW_SCREEN ? 2 : 3;
 const GAP = spaces.tds_global_space_16;
 
 export function LoyaltyBrandDealsList({

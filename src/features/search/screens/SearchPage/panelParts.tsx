@@ -1,9 +1,9 @@
-import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { Image } from 'expo-image';
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ViewStyle } from 'react-native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
