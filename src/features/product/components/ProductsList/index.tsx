@@ -36,17 +36,18 @@ function isSoldOut(product: CardProduct, outOfStockProducts?: readonly CardProdu
 const keyOf = ({ id, sku }: CardProduct, index: number) => `${id}-${sku}-${index}`;
 const columnsOf = ({ layout }: Props) => (layout === ProductListLayout.SEARCH ? 1 : 2);
 
+const reportingFirstTo =
+  (report: (index: number) => void) =>
+  ({ viewableItems: [first] }: { viewableItems: { index: number | null }[] }) => {
+    if (first?.index) report(first.index);
+  };
+
 /** What the three kinds of list have in common. */
 function useListProps(props: Props, isAnimated = false) {
   const { outOfStockProducts, getScrollPosition } = props;
   const { layout, analytic, addQueryToSearchHistory, isCategoryRevampList, onProductPress } = props;
-  // The lists refuse a change of this handler.
-  const [onViewableItemsChanged] = useState(
-    () =>
-      ({ viewableItems: [first] }: { viewableItems: { index: number | null }[] }) => {
-        if (first?.index) getScrollPosition?.(first.index);
-      },
-  );
+  // The lists refuse a change of this handler. Without one they do not work out what is in view.
+  const [onViewableItemsChanged] = useState(() => getScrollPosition && reportingFirstTo(getScrollPosition));
   const paging = usePaging(props, isAnimated);
   const refreshControl = usePullToRefresh(props.onRefresh);
   const renderItem = ({ item, index }: { item: CardProduct; index: number }) => (
