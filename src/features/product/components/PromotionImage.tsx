@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { accessibility } from '@/design/accessibility';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { spaces } from '@/design/tokens/spaces';
@@ -10,10 +10,15 @@ import {
 } from '../constants';
 import type { CollectionContract } from '../types';
 
-type Props = { collections?: readonly CollectionContract[]; isPdp?: boolean; accessibilityIdPrefix?: string };
+type Props = {
+  collections?: readonly CollectionContract[];
+  isPdp?: boolean;
+  accessibilityIdPrefix?: string;
+  style?: ViewStyle;
+};
 
 /** A card keeps the room even without a picture, so that the cards of a row line up. */
-export function PromotionImage({ collections, isPdp, accessibilityIdPrefix = 'product' }: Props) {
+export function PromotionImage({ collections, isPdp, accessibilityIdPrefix = 'product', style }: Props) {
   const uri = filterPromotionImageUrl(collections);
   if (isPdp && !uri) return null;
 
@@ -21,11 +26,10 @@ export function PromotionImage({ collections, isPdp, accessibilityIdPrefix = 'pr
   const height = isPdp ? PROMOTION_PDP_IMAGE_HEIGHT : PROMOTION_DEFAULT_IMAGE_HEIGHT;
   const size = { height, width: height * PROMOTION_ASPECT_RATIO_PLP_PDP };
   return (
-    <View
-      {...accessibility(`${accessibilityIdPrefix}_campaign_${title}`)}
-      style={[size, { marginBottom: spaces.tds_global_space_4 }]}
-    >
-      <ResizedImage source={uri ? { uri } : null} alt={title} resizeMode="contain" {...size} style={size} />
+    <View {...accessibility(`${accessibilityIdPrefix}_campaign_${title}`)} style={[styles.room, size, style]}>
+      {!!uri && <ResizedImage source={{ uri }} alt={title} resizeMode="contain" {...size} style={size} />}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ room: { marginBottom: spaces.tds_global_space_4 } });

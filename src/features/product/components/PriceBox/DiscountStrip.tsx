@@ -10,29 +10,18 @@ import { LeftTriangle } from '@/icons';
 import { getDiscountPercentageFormatted } from '../../productUtils/prices';
 import type { ProductContract } from '../../types';
 
-const SMALL = {
-  price: fonts.style.tds_ui_font_caption_regular,
-  label: fonts.style.tds_ui_font_caption_bold,
-  lineHeight: 12,
-};
-const LARGE = {
-  price: fonts.style.tds_ui_font_medium_regular,
-  label: fonts.style.tds_ui_font_medium_bold,
-  lineHeight: 17,
-};
-
 type Props = { product: ProductContract; price: number; originPrice: number; small: boolean };
 
 export function DiscountStrip({ product, price, originPrice, small }: Props) {
   const label = getDiscountPercentageFormatted(price, originPrice);
-  const { lineHeight, ...font } = small ? SMALL : LARGE;
+  const font = small ? smallFonts : largeFonts;
 
   return (
     <View style={styles.strip}>
       <Text
         {...accessibility(`${product.title}_total_original_price`)}
         numberOfLines={1}
-        style={[font.price, styles.struck, { lineHeight }]}
+        style={[font.price, styles.struck]}
       >
         {formatPriceWithCurrency(originPrice, product.priceUnit)}
       </Text>
@@ -42,7 +31,7 @@ export function DiscountStrip({ product, price, originPrice, small }: Props) {
           <View style={styles.tag}>
             <Text
               {...accessibility(`${product.title}_total_percent_discount`)}
-              style={[font.label, styles.label, { lineHeight }]}
+              style={[font.label, styles.label]}
             >
               {label}
             </Text>
@@ -52,6 +41,15 @@ export function DiscountStrip({ product, price, originPrice, small }: Props) {
     </View>
   );
 }
+
+const smallFonts = StyleSheet.create({
+  price: { ...fonts.style.tds_ui_font_caption_regular, lineHeight: 12 },
+  label: { ...fonts.style.tds_ui_font_caption_bold, lineHeight: 12 },
+});
+const largeFonts = StyleSheet.create({
+  price: { ...fonts.style.tds_ui_font_medium_regular, lineHeight: 17 },
+  label: { ...fonts.style.tds_ui_font_medium_bold, lineHeight: 17 },
+});
 
 const styles = StyleSheet.create({
   strip: {

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { formatPrice, getCurrencySymbol } from '@/configuration/utilities/money';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
@@ -26,12 +26,12 @@ type Props = {
   boxLayout: PRICE_BOX_LAYOUT;
   isPerKg: boolean;
   isDiscounted: boolean;
-  color: string;
+  ink: TextStyle;
 };
 
-export function PriceLine({ product, price, boxLayout, isPerKg, isDiscounted, color }: Props) {
-  const { t } = useTranslation();
+export function PriceLine({ product, price, boxLayout, isPerKg, isDiscounted, ink }: Props) {
   const amount = formatPrice(price);
+  const currency = ` ${getCurrencySymbol(product.priceUnit)} `;
   const isPage = boxLayout === PRICE_BOX_LAYOUT.PDP;
   const isCard = boxLayout === PRICE_BOX_LAYOUT.PLP;
   const isLong = !isPage && amount.length > LONGEST_FREE_AMOUNT;
@@ -46,18 +46,19 @@ export function PriceLine({ product, price, boxLayout, isPerKg, isDiscounted, co
         isPage ? styles.large : styles.small,
         isLong && styles.long,
         isLong && isCard && fitted(amount, isPerKg),
-        { color },
+        ink,
       ]}
     >
       {amount}
-      <Text
-        style={[fonts.style.tds_ui_font_caption_bold, { color }]}
-      >{` ${getCurrencySymbol(product.priceUnit)} `}</Text>
-      {isPerKg && (
-        <Text style={[suffixFont, suffixSize, { color }]}>{`/${t('weightedFresh.label.kg')}`}</Text>
-      )}
+      <Text style={[fonts.style.tds_ui_font_caption_bold, ink]}>{currency}</Text>
+      {isPerKg && <PerKg style={[suffixFont, suffixSize, ink]} />}
     </Text>
   );
+}
+
+function PerKg({ style }: { style: StyleProp<TextStyle> }) {
+  const { t } = useTranslation();
+  return <Text style={style}>{`/${t('weightedFresh.label.kg')}`}</Text>;
 }
 
 const styles = StyleSheet.create({

@@ -25,58 +25,75 @@ type Props = {
   renderPlusButton?: ReactNode;
 };
 
-export function PriceBox({ product, boxLayout, layout, quantityInBasket, renderPlusButton }: Props) {
+export function PriceBox({ quantityInBasket, ...box }: Props) {
   const isRevamp = useFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED);
-  const { price, originPrice, rangeLabel, isPerKg } = useShownPrice(product, quantityInBasket);
+  const shown = useShownPrice(box.product, quantityInBasket);
+  return <ShownPriceBox {...box} shown={shown} isRevamp={isRevamp} />;
+}
 
+type ShownProps = Omit<Props, 'quantityInBasket'> & {
+  shown: ReturnType<typeof useShownPrice>;
+  /** Matters only on the product page. */
+  isRevamp?: boolean;
+};
+
+/** For a card, which has worked out its price already. */
+export function ShownPriceBox({ product, shown, boxLayout, layout, renderPlusButton, isRevamp }: ShownProps) {
+  const { price, originPrice, rangeLabel, isPerKg } = shown;
   const isCard = boxLayout === PRICE_BOX_LAYOUT.PLP;
   const isPage = boxLayout === PRICE_BOX_LAYOUT.PDP;
   const isDiscounted = isPriceDiscounted(price, originPrice);
   const isRed = isDiscounted || (isCard && !!rangeLabel);
-  const color = isDiscounted ? colors.tds_global_color_white : colors.tds_global_color_black;
+  const ink = isDiscounted ? styles.whiteInk : styles.blackInk;
+  const id = accessibility(`qty_counter_${product.id}`);
 
-  return (
-    <View {...accessibility(`qty_counter_${product.id}`)}>
-      <View
-        style={[
-          styles.box,
-          isCard ? styles.cardBox : styles.hugging,
-          isRed && styles.red,
-          isPage && isRed && !isRevamp && styles.spaced,
-        ]}
-      >
-        <View style={[styles.column, isDiscounted && styles.spread]}>
-          <View
-            style={[
-              (isCard || isRed) && styles.inset,
-              isDiscounted && styles.aboveStrip,
-              isRed && !isCard && styles.roomy,
-            ]}
-          >
-            {!!rangeLabel && layout !== ProductListLayout.SEARCH && (
-              <Text
-                {...accessibility(`${product.title}_min_unit`)}
-                numberOfLines={1}
-                style={[styles.range, { color }]}
-              >
-                {rangeLabel}
-              </Text>
-            )}
-            <PriceLine
-              product={product}
-              price={price}
-              boxLayout={boxLayout}
-              isPerKg={isPerKg}
-              isDiscounted={isDiscounted}
-              color={color}
-            />
-          </View>
-          {isDiscounted && (
-            <DiscountStrip product={product} price={price} originPrice={originPrice} small={!isPage} />
+  const box = (
+    <View
+      {...(isCard && id)}
+      style={[
+        styles.box,
+        isCard ? styles.cardBox : styles.hugging,
+        isRed && styles.red,
+        isPage && isRed && !isRevamp && styles.spaced,
+      ]}
+    >
+      <View style={[styles.column, isDiscounted && styles.spread]}>
+        <View
+          style={[
+            (isCard || isRed) && styles.inset,
+            isDiscounted && styles.aboveStrip,
+            isRed && !isCard && styles.roomy,
+          ]}
+        >
+          {!!rangeLabel && layout !== ProductListLayout.SEARCH && (
+            <Text
+              {...accessibility(`${product.title}_min_unit`)}
+              numberOfLines={1}
+              style={[styles.range, ink]}
+            >
+              {rangeLabel}
+            </Text>
           )}
+          <PriceLine
+            product={product}
+            price={price}
+            boxLayout={boxLayout}
+            isPerKg={isPerKg}
+            isDiscounted={isDiscounted}
+            ink={ink}
+          />
         </View>
-        {isCard && renderPlusButton && <View style={styles.button}>{renderPlusButton}</View>}
+        {isDiscounted && (
+          <DiscountStrip product={product} price={price} originPrice={originPrice} small={!isPage} />
+        )}
       </View>
+      {isCard && renderPlusButton && <View style={styles.button}>{renderPlusButton}</View>}
+    </View>
+  );
+  if (isCard) return box;
+  return (
+    <View {...id}>
+      {box}
       {isPage && !isRevamp && !isPerKg && <UnitPriceLine product={product} price={price} />}
     </View>
   );
@@ -97,6 +114,8 @@ const styles = StyleSheet.create({
     paddingBottom: spaces.tds_global_space_4,
     paddingTop: spaces.tds_global_space_4,
   },
+  whiteInk: { color: colors.tds_global_color_white },
+  blackInk: { color: colors.tds_global_color_black },
   range: { ...fonts.style.tds_ui_font_caption_bold, lineHeight: 15 },
   button: { justifyContent: 'center', paddingRight: spaces.tds_global_space_6 },
 });

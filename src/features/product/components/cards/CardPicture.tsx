@@ -5,26 +5,27 @@ import { PRODUCT_IMAGE_PLACEHOLDER_ZIZ_SIZE } from '../../constants';
 
 /** Fills its parent's width; the brand's mark stands in for a product without a picture. */
 export function CardPicture({ uri, height }: { uri?: string; height: number }) {
-  return (
-    <View style={[styles.frame, { height }]}>
-      {uri ? (
-        <ResizedImage
-          source={{ uri }}
-          // A recycled card must not show its former product while the new picture loads.
-          recyclingKey={uri}
-          alt=""
-          height={height}
-          priority="low"
-          resizeMode="contain"
-          style={StyleSheet.absoluteFill}
-        />
-      ) : (
+  if (!uri)
+    return (
+      <View style={[styles.frame, { height }]}>
         <TProductPlaceholder size={PRODUCT_IMAGE_PLACEHOLDER_ZIZ_SIZE} />
-      )}
-    </View>
+      </View>
+    );
+  return (
+    <ResizedImage
+      source={{ uri }}
+      // A recycled card must not show its former product while the new picture loads.
+      recyclingKey={uri}
+      alt=""
+      height={height}
+      priority="low"
+      resizeMode="contain"
+      style={[styles.wide, { height }]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
+  wide: { width: '100%' },
   frame: { width: '100%', alignItems: 'center', justifyContent: 'center' },
 });

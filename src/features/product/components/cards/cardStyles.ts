@@ -1,4 +1,4 @@
-import type { TextStyle, ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
@@ -11,9 +11,7 @@ import {
 } from '../../constants';
 import { ProductListLayout } from '../../types';
 
-type CardStyles = Partial<
-  Record<'card' | 'container' | 'imageContainer' | 'info' | 'textContainer', ViewStyle>
-> &
+type CardStyles = Partial<Record<'container' | 'imageContainer' | 'info' | 'textContainer', ViewStyle>> &
   Partial<Record<'title' | 'size' | 'brand', TextStyle>> & { imageHeight: number };
 
 export const hairline = { borderWidth: 1, borderColor: colors.tds_global_color_grey_20 };
@@ -30,21 +28,22 @@ export const compactSquare = {
 } as const;
 
 // The fixed heights of card and text keep the cards of a row equal.
-const upright = {
+const uprightStyles = StyleSheet.create({
   imageContainer: { alignItems: 'center' },
-  imageHeight: PRODUCT_IMAGE_ZIZ_SIZE,
   info: { paddingHorizontal: spaces.tds_global_space_8 },
   textContainer: { height: 52 },
   title: { lineHeight: 16.8 },
   size: { lineHeight: 15.6 },
   brand: { ...fonts.style.tds_ui_font_grey_text_regular, lineHeight: 17, maxWidth: '45%' },
-} satisfies CardStyles;
+});
+const upright = { ...uprightStyles, imageHeight: PRODUCT_IMAGE_ZIZ_SIZE };
 
 export const ProductCardZizStylesMapping: Record<ProductListLayout, CardStyles> = {
   [ProductListLayout.PRODUCT]: {
     ...upright,
-    card: { backgroundColor: colors.tds_global_color_grey_10 },
-    container: { height: PRODUCT_CARD_ZIZ_HEIGHT, borderRadius: radius.tds_global_radius_8 },
+    ...StyleSheet.create({
+      container: { height: PRODUCT_CARD_ZIZ_HEIGHT, borderRadius: radius.tds_global_radius_8 },
+    }),
   },
   [ProductListLayout.PROMOTIONS]: {
     ...upright,
@@ -68,7 +67,7 @@ export const ProductCardZizStylesMapping: Record<ProductListLayout, CardStyles> 
   },
 };
 
-const framed = { top: { flexGrow: 1 } };
+const framed = StyleSheet.create({ top: { flexGrow: 1 } });
 const ROW_BUTTON_WIDTH = spaces.tds_global_space_100;
 
 /** The frame of a card, and the whole of a search row. */
@@ -99,19 +98,23 @@ export const ProductCardStylesMapping = {
   },
 } as const;
 
+const { tds_global_space_16: outer, tds_global_space_5: inner, tds_global_space_10: gap } = spaces;
+
+const grid = StyleSheet.create({
+  whole: { width: '100%', backgroundColor: colors.tds_global_color_grey_10 },
+  half: { width: '50%', backgroundColor: colors.tds_global_color_grey_10 },
+  left: { paddingLeft: outer, paddingRight: inner, paddingBottom: gap },
+  right: { paddingLeft: inner, paddingRight: outer, paddingBottom: gap },
+  firstRow: { paddingTop: gap },
+});
+
 /** A recycling list gives each card a cell of its own; in any other a card takes half of its row. */
 export function getCardZizStyles(layout: ProductListLayout, isFullWidth: boolean): ViewStyle | undefined {
-  const { card } = ProductCardZizStylesMapping[layout];
-  return layout === ProductListLayout.PRODUCT ? { ...card, width: isFullWidth ? '100%' : '50%' } : card;
+  if (layout !== ProductListLayout.PRODUCT) return undefined;
+  return isFullWidth ? grid.whole : grid.half;
 }
 
-export function getGridGutters(index: number): ViewStyle {
-  const { tds_global_space_16: outer, tds_global_space_5: inner, tds_global_space_10: gap } = spaces;
-  const isLeft = index % 2 === 0;
-  return {
-    paddingLeft: isLeft ? outer : inner,
-    paddingRight: isLeft ? inner : outer,
-    paddingTop: index < 2 ? gap : 0,
-    paddingBottom: gap,
-  };
-}
+export const getGridGutters = (index: number) => [
+  index % 2 === 0 ? grid.left : grid.right,
+  index < 2 && grid.firstRow,
+];

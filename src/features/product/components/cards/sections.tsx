@@ -1,18 +1,17 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { useShownPrice } from '../../hooks/useShownPrice';
-import { useWording } from '../../hooks/useWording';
 import { getAdjustedMOQ, isPriceDiscounted } from '../../productUtils/prices';
 import { capitalizeFirstLetter } from '../../productUtils/texts';
 import { PRICE_BOX_LAYOUT, type ProductListLayout } from '../../types';
 import { DeliveryTextIcon } from '../DeliveryTextIcon';
-import { PriceBox } from '../PriceBox';
+import { ShownPriceBox } from '../PriceBox';
 import { PromotionRibbon } from '../ribbons/PromotionRibbon';
 import { RibbonListRow } from '../ribbons/Ribbon';
 import { useRibbons } from '../ribbons/useRibbons';
@@ -101,35 +100,30 @@ export function ProductCardInfoSection({ isDisable, ...line }: InfoProps) {
 }
 
 function SizeLine({ layout, product, basketCount }: Omit<InfoProps, 'isDisable'>) {
-  const { t } = useTranslation();
-  const { isKgMode } = useWording();
-  const { price } = useShownPrice(product, basketCount);
-  const { isWeightedFresh, moq, size, priceUnit } = product;
   const style = [fonts.style.tds_ui_font_footnote_regular, ProductCardZizStylesMapping[layout].size];
-
-  if (isWeightedFresh && !isKgMode)
-    return (
-      <WeightedFreshPrice
-        isPlp
-        moq={moq}
-        displayPrice={price}
-        priceUnit={priceUnit}
-        size={size}
-        style={style}
-      />
-    );
-  if (isWeightedFresh)
-    return moq ? (
-      <Text numberOfLines={1} style={style}>
-        {t('product.label.minimumOrderKg', { qty: getAdjustedMOQ(moq) })}
-      </Text>
-    ) : null;
-  if (!size || product.slabPrices?.slabPriceTiers.length) return null;
+  if (product.isWeightedFresh)
+    return <WeightLine product={product} basketCount={basketCount} style={style} />;
+  if (!product.size || product.slabPrices?.slabPriceTiers.length) return null;
   return (
     <Text {...accessibility('list_item_price')} numberOfLines={1} style={style}>
-      {size}
+      {product.size}
     </Text>
   );
+}
+
+type WeightProps = Pick<InfoProps, 'product' | 'basketCount'> & { style: StyleProp<TextStyle> };
+
+function WeightLine({ product, basketCount, style }: WeightProps) {
+  const { t } = useTranslation();
+  const { price, isPerKg } = useShownPrice(product, basketCount);
+  const { moq, size, priceUnit } = product;
+
+  if (!isPerKg) return <WeightedFreshPrice isPlp {...{ moq, priceUnit, size, style }} displayPrice={price} />;
+  return moq ? (
+    <Text numberOfLines={1} style={style}>
+      {t('product.label.minimumOrderKg', { qty: getAdjustedMOQ(moq) })}
+    </Text>
+  ) : null;
 }
 
 export function ProductCardPriceSectionZiz({
@@ -140,21 +134,25 @@ export function ProductCardPriceSectionZiz({
   handleAddPress,
   handleQuantityCountPress,
 }: Laid & CardButtonProps) {
-  const { price, originPrice, rangeLabel } = useShownPrice(product);
+  const shown = useShownPrice(product);
   if (product.isAdditionalProductInfoLoading) return <ProductCardPriceSkeleton />;
 
   const button = isDisable ? undefined : (
     <RoundAddToCartButtonZiz
       product={product}
       basketCount={basketCount}
-      isNormalProduct={!rangeLabel && !isPriceDiscounted(price, originPrice)}
+      isNormalProduct={!shown.rangeLabel && !isPriceDiscounted(shown.price, shown.originPrice)}
       accessibilityId={getCardButtonId(product.title, basketCount)}
       onPressAddToBasket={handleAddPress}
       onUpdateQuantityBasket={handleQuantityCountPress}
     />
   );
   return (
-    <PriceBox layout={layout} boxLayout={PRICE_BOX_LAYOUT.PLP} product={product} renderPlusButton={button} />
+    <ShownPriceBox
+      {...{ layout, product, shown }}
+      boxLayout={PRICE_BOX_LAYOUT.PLP}
+      renderPlusButton={button}
+    />
   );
 }
 

@@ -55,9 +55,11 @@ export function PromotionRibbon({ product }: { product: ProductContract }) {
   if (!isSettled) return <CommonSkeletonPlaceholder layout={SKELETON} containerStyle={styles.row} />;
   if (!first || !showsTags)
     return (
-      <View style={styles.picture}>
-        <PromotionImage collections={product.collections} accessibilityIdPrefix={product.title} />
-      </View>
+      <PromotionImage
+        collections={product.collections}
+        accessibilityIdPrefix={product.title}
+        style={styles.picture}
+      />
     );
 
   const { Icon, color, backgroundColor } = first.type === COMPLEX_PROMOTION ? COMPLEX_LOOK : POINTS_LOOK;

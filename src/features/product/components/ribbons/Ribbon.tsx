@@ -1,7 +1,7 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, memo, type ReactNode } from 'react';
 import { type ImageRequireSource, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { optionalAccessibility } from '@/design/accessibility';
-import { Image } from '@/design/atoms/Image';
+import { ResizedImage } from '@/design/atoms/ResizedImage';
 
 type Props = {
   /** Drawn in place of a picture. */
@@ -14,7 +14,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function Ribbon({
+/** Its list makes it anew for every product, and most products have the same. */
+export const Ribbon = memo(function Ribbon({
   component: Content,
   imageUrl,
   imageSource,
@@ -24,22 +25,15 @@ export function Ribbon({
   style,
 }: Props) {
   const source = imageUrl ? { uri: imageUrl } : imageSource;
-  const picture = source ? (
-    <Image
-      source={source}
-      alt=""
-      cachePolicy="memory-disk"
-      contentFit="contain"
-      style={{ width: imageWidth, height: imageHeight }}
-    />
-  ) : null;
+  const size = { width: imageWidth, height: imageHeight };
+  const picture = <ResizedImage source={source} alt="" resizeMode="contain" {...size} style={size} />;
 
   return (
     <View {...optionalAccessibility(accessibilityId)} style={style}>
       {Content ? <Content /> : picture}
     </View>
   );
-}
+});
 
 type ListProps = { items: readonly ReactNode[] };
 
