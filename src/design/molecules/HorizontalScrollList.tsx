@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { HorizontalScrollView, type HorizontalScrollViewProps } from './HorizontalScrollView';
 import { useScrollListCalculations } from './useScrollListCalculations';
 
@@ -54,17 +55,22 @@ export function HorizontalScrollList<Item>({
     columnGap: spaceBetweenItems ?? layout.itemSpaceHorizontal,
   };
 
-  const renderGrid = (cells: ReactNode[]) => (
-    <View style={[styles.grid, frame, containerStyle]}>
-      {range(Math.ceil(cells.length / rows)).map((column) => (
-        <View key={column} style={styles.column}>
-          {range(Math.min(rows, cells.length - column * rows)).map((row) => (
-            <View key={row}>{cells[column * rows + row]}</View>
-          ))}
-        </View>
-      ))}
-    </View>
-  );
+  function renderGrid(cells: ReactNode[]) {
+    const columns = range(Math.ceil(cells.length / rows)).map((column) => (
+      <View key={column} style={styles.column}>
+        {range(Math.min(rows, cells.length - column * rows)).map((row) => (
+          <View key={row}>{cells[column * rows + row]}</View>
+        ))}
+      </View>
+    ));
+    const inView = layout.itemsPerSlide / rows;
+    return (
+      <View style={[styles.grid, frame, containerStyle]}>
+        {columns.slice(0, inView)}
+        {columns.length > inView && <AfterFirstFrame>{columns.slice(inView)}</AfterFirstFrame>}
+      </View>
+    );
+  }
 
   return (
     <HorizontalScrollView

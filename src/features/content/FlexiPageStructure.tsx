@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { type ReactElement, useRef, useState } from 'react';
-import { type FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { type ReactElement, startTransition, useRef, useState } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import Animated, { type ScrollHandlerProcessed, useComposedEventHandler } from 'react-native-reanimated';
 import { FlexiPageComponents, type FlexiPageStructureModel } from '@/clients/library/pageStructure/contracts';
 import { WINDOW_HEIGHT } from '@/configuration/constants/layout';
@@ -17,7 +17,6 @@ import { TabViewProvider } from './tabView/TabViewContext';
 import { useStickyTabs } from './tabView/useStickyTabs';
 
 const SPINNER_OFFSET = 60;
-const ROWS_AT_A_TIME = 2;
 const NEAR = { reach: WINDOW_HEIGHT, threshold: 0.01, delay: 100 };
 
 const isTabView = (item?: FlexiPageStructureModel) => item?.component === FlexiPageComponents.TAB_VIEW;
@@ -29,14 +28,16 @@ function rowsOf(page: PageStructure) {
   return last && isTabView(last) ? [...components, last] : components;
 }
 
-/** Rows join the list as its end comes near, and then stay with what they have loaded. */
+/** Rows join the page one by one as its end comes near, and then stay with what they have loaded. */
 function useGrowingRows(all: FlexiPageStructureModel[]) {
   const [added, setAdded] = useState(0);
   const rows = all.slice(0, all.findIndex(isDrawn) + 1 + added);
-  const onChange = useSteadyCallback((isNear: boolean) => isNear && setAdded(added + ROWS_AT_A_TIME));
-  // Not `onEndReached`: that stays silent until the list's length changes, and rows may be empty.
+  const onChange = useSteadyCallback((isNear: boolean) => {
+    if (isNear) startTransition(() => setAdded(added + 1));
+  });
+  // A new one for each row, which may be empty and leave the end as near as it was.
   const end = <InView key={added} {...NEAR} style={styles.end} onChange={onChange} />;
-  return { data: rows, ListFooterComponent: rows.length < all.length ? end : null };
+  return { rows, end: rows.length < all.length && end };
 }
 
 type Props = {
@@ -54,8 +55,8 @@ type Props = {
 export function FlexiPageStructure(props: Props) {
   const { flexiPageLoading, onRefresh, refreshing = false } = props;
   const allRows = rowsOf(props.flexiPageData);
-  const rows = useGrowingRows(allRows);
-  const list = useRef<FlatList>(null);
+  const { rows, end } = useGrowingRows(allRows);
+  const list = useRef<Animated.ScrollView>(null);
   useScrollToTop(list);
 
   const stripIndex = allRows.findIndex(isTabView);
@@ -63,10 +64,19 @@ export function FlexiPageStructure(props: Props) {
   const { contentRow, shift, measure, onScroll: followScroll } = useStickyTabs();
   const onScroll = useComposedEventHandler([props.onScrollScreen ?? null, followScroll]);
 
-  function renderRow({ item, index }: { item: FlexiPageStructureModel; index: number }) {
+  const header =
+    allRows.length > 0 ? (
+      props.listHeaderComponent
+    ) : (
+      <BannerPlaceholder {...ANIMATED_TOP_BANNER_DIMENSIONS} accessibilityId="topbanner_placeholder" />
+    );
+
+  function renderRow(item: FlexiPageStructureModel, index: number) {
+    const key = `${item?.component}${index}`;
     const isLastItem = index === allRows.length - 1;
     const section = (
       <FlexiPageStructureItem
+        key={key}
         flexiPageItem={item}
         flexiPageItemIndex={index}
         loading={flexiPageLoading}
@@ -75,7 +85,7 @@ export function FlexiPageStructure(props: Props) {
     );
     if (!isSticky || !isTabView(item)) return section;
     return (
-      <View ref={isLastItem ? contentRow : undefined} collapsable={false}>
+      <View key={key} ref={isLastItem ? contentRow : undefined} collapsable={false}>
         <Animated.View style={shift}>{section}</Animated.View>
       </View>
     );
@@ -83,20 +93,10 @@ export function FlexiPageStructure(props: Props) {
 
   return (
     <TabViewProvider>
-      <Animated.FlatList
-        {...rows}
+      <Animated.ScrollView
         ref={list}
         testID={props.testID}
-        keyExtractor={(item, index) => `${item?.component}${index}`}
-        renderItem={renderRow}
-        ListHeaderComponent={
-          allRows.length > 0 ? (
-            props.listHeaderComponent
-          ) : (
-            <BannerPlaceholder {...ANIMATED_TOP_BANNER_DIMENSIONS} accessibilityId="topbanner_placeholder" />
-          )
-        }
-        stickyHeaderIndices={isSticky ? [stripIndex + (props.listHeaderComponent ? 1 : 0)] : undefined}
+        stickyHeaderIndices={isSticky ? [stripIndex + 1] : undefined}
         onContentSizeChange={isSticky ? measure : undefined}
         onScroll={onScroll}
         scrollEventThrottle={16}
@@ -110,10 +110,13 @@ export function FlexiPageStructure(props: Props) {
           )
         }
         bounces={props.bounces}
-        removeClippedSubviews={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
-      />
+      >
+        <View>{header}</View>
+        {rows.map(renderRow)}
+        {end}
+      </Animated.ScrollView>
     </TabViewProvider>
   );
 }

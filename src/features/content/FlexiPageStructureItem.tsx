@@ -2,8 +2,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlexiPageComponents as Kind } from '@/clients/library/pageStructure/contracts';
 import { lazyPart } from '@/core/lazyPart';
+import { restingOutOfSight } from '@/platform/outOfSight';
 import { CategoryCarouselSection } from './sections/CategoryCarouselSection';
 import type { ItemProps } from './sections/LowerSection';
+import { SectionPlaceholder, USUAL_SECTION_HEIGHT } from './sections/SectionPlaceholder';
 
 const LowerSection = lazyPart(async () => (await import('./sections/LowerSection')).LowerSection);
 
@@ -25,8 +27,9 @@ export const FlexiPageStructureItem = memo(function FlexiPageStructureItem(props
   if (!isDrawn(props.flexiPageItem)) return null;
   if (props.flexiPageItem.component === Kind.CATEGORIES)
     return <CategoryCarouselSection loading={props.loading} positionOnPage={1} />;
-  return <LowerSection {...props} fallback={<View style={styles.pending} />} />;
+  const section = <LowerSection {...props} fallback={<SectionPlaceholder />} />;
+  if (props.flexiPageItem.component === Kind.TAB_VIEW) return section;
+  return <View style={styles.row}>{section}</View>;
 });
 
-// Without a height the list would take its end for near and draw the whole page at once.
-const styles = StyleSheet.create({ pending: { height: 400 } });
+const styles = StyleSheet.create({ row: restingOutOfSight(USUAL_SECTION_HEIGHT) });

@@ -1,12 +1,14 @@
-import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { combineReducers, createReducer, original } from '@reduxjs/toolkit';
 import type { ConfigurableBannerContract } from '@/clients/library/pageStructure/contracts';
 import { assign } from '@/core/assign';
 import * as actions from './actions';
-import type { PageStructure } from './pageStructure';
+import { keepUnchanged, type PageStructure } from './pageStructure';
 
 const pageStructure = createReducer({ data: [] as PageStructure, loading: false }, (builder) =>
   builder
-    .addCase(actions.setHomePageStructureAction, assign('data'))
+    .addCase(actions.setHomePageStructureAction, (state, { payload }) => {
+      state.data = keepUnchanged(original(state)?.data ?? [], payload);
+    })
     .addCase(actions.setHomePageStructureLoadingAction, assign('loading')),
 );
 

@@ -6,6 +6,8 @@ import {
   type FlexiPageStructureModel,
 } from '@/clients/library/pageStructure/contracts';
 import * as actions from './actions';
+import { getPageComponents } from './pageStructure';
+import { homeReducer } from './reducer';
 import { selectSideCategories } from './selectors';
 
 const tree = (...categories: [string, CategoryLayout][]) =>
@@ -32,4 +34,16 @@ test.each([
     );
   expect(slugs(false)).toEqual(['dairy']);
   expect(slugs(true)).toEqual(['dairy', 'drinks/alcohol']);
+});
+
+test('a fresh page leaves what has not changed the very same, so that it is not drawn again', () => {
+  const receive = (state: ReturnType<typeof homeReducer> | undefined, sections: FlexiPageStructureModel[]) =>
+    homeReducer(state, actions.setHomePageStructureAction({ title: 'Home', components: sections }));
+  const held = receive(undefined, components);
+  expect(receive(held, JSON.parse(JSON.stringify(components)))).toBe(held);
+
+  const fresh = [JSON.parse(JSON.stringify(components[0])), tree(['other', CategoryLayout.Side])];
+  const sections = getPageComponents(receive(held, fresh).pageStructure.data);
+  expect(sections).toEqual(fresh);
+  expect(sections[0]).toBe(components[0]);
 });

@@ -5,10 +5,14 @@ import type { RootState } from '@/core/storeHooks';
 import { getPageComponents } from './pageStructure';
 
 export const selectHomePageStructure = (state: RootState) => state.home.pageStructure;
-export const selectHomePageStructureData = (state: RootState) => state.home.pageStructure.data;
+export const selectHomePageStructureData = (state: RootState) => selectHomePageStructure(state).data;
 export const selectHomePageStructureLoading = (state: RootState) => state.home.pageStructure.loading;
 export const selectWasHomePageDataFetched = (state: RootState) =>
   state.home.homePageDataFetched.wasHomePageDataFetched;
+
+/** The first fetch after a start only confirms the stored page, which stays on screen meanwhile. */
+export const selectIsHomePageBeingReplaced = (state: RootState) =>
+  selectHomePageStructureLoading(state) && selectWasHomePageDataFetched(state);
 
 export const selectHomePageStructureCategories = createSelector(
   selectHomePageStructureData,

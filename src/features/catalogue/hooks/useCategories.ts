@@ -6,11 +6,7 @@ import {
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken, selectIsFRCustomer } from '@/features/account/selectors';
-import {
-  selectHomePageStructureCategories,
-  selectHomePageStructureLoading,
-  selectSideCategories,
-} from '@/features/home/selectors';
+import { selectHomePageStructureCategories, selectSideCategories } from '@/features/home/selectors';
 import { addSuggestedListToCategories, addTovakMailToCategories } from '../categoryUtils';
 
 /** The category tree of the home page, as this customer may see it. */
@@ -22,12 +18,11 @@ export function useCategories() {
   );
   const stored = useAppSelector(selectHomePageStructureCategories);
   const sideCategory = useAppSelector((state) => selectSideCategories(state, showsAlcohol));
-  const loader = useAppSelector(selectHomePageStructureLoading);
 
   const allowed = addTovakMailToCategories(stored, showsAlcohol);
   const categoriesList = hasSuggestedList && isFRCustomer ? addSuggestedListToCategories(allowed) : allowed;
   const filteredNonHiddenCategoriesList = categoriesList.filter(
     ({ layout }) => layout !== CategoryLayout.Hidden,
   );
-  return { categoriesList, sideCategory, filteredNonHiddenCategoriesList, loader };
+  return { categoriesList, sideCategory, filteredNonHiddenCategoriesList };
 }

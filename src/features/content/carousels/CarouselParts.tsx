@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
@@ -52,25 +52,29 @@ type RowProps = {
 
 const keyOf = ({ id, sku }: CardProduct, index: number) => `${id}-${sku}-${index}`;
 
-/** The sideways list of every product carousel. It draws the cards in view, and one screen to each side. */
-export const CardRow = ({ products, renderCard, gap, footer, ...list }: RowProps) => (
-  <FlatList
-    {...list}
-    horizontal
-    data={products}
-    keyExtractor={keyOf}
-    renderItem={({ item, index }) => renderCard(item, index)}
-    ListFooterComponent={footer}
-    initialNumToRender={3}
-    maxToRenderPerBatch={3}
-    windowSize={3}
-    showsHorizontalScrollIndicator={false}
-    alwaysBounceVertical={false}
-    automaticallyAdjustContentInsets={false}
-    keyboardShouldPersistTaps="handled"
-    contentContainerStyle={[styles.cards, { gap }]}
-  />
-);
+/** The sideways list of every product carousel. It draws the cards in view and, once moved, a screen to each side. */
+export function CardRow({ products, renderCard, gap, footer, ...list }: RowProps) {
+  const [wasMoved, setMoved] = useState(false);
+  return (
+    <FlatList
+      {...list}
+      horizontal
+      data={products}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => renderCard(item, index)}
+      ListFooterComponent={footer}
+      initialNumToRender={3}
+      maxToRenderPerBatch={3}
+      windowSize={wasMoved ? 3 : 1}
+      onScroll={() => setMoved(true)}
+      showsHorizontalScrollIndicator={false}
+      alwaysBounceVertical={false}
+      automaticallyAdjustContentInsets={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.cards, { gap }]}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   titleRow: {

@@ -4,9 +4,9 @@ import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { InView } from '@/design/components/InView';
 import { LAZYLOADED_CAROUSEL_INVIEW_THRESHOLD } from './constants';
 
-// Early and often enough for the products to be there when the customer is.
-const REACH = WINDOW_HEIGHT / 2;
-const PERIOD = 200;
+// Further than a page's rows are drawn ahead, so that none of them waits, measuring and shimmering, out of sight.
+const REACH = WINDOW_HEIGHT * 1.5;
+const PERIOD = 100;
 
 /** Stands around a carousel's skeleton and says when it is time to load. */
 export function WhenNear({ onNear, children }: PropsWithChildren<{ onNear: () => void }>) {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { ProductMapper } from '@/clients/library/product/ProductMapper';
@@ -52,7 +52,8 @@ function useLoad<Reply>(
     if (!key) return;
     let isCurrent = true;
     start()?.then(
-      (reply) => isCurrent && succeed(reply),
+      // The cards are drawn in slices, between the frames of a scroll.
+      (reply) => isCurrent && startTransition(() => succeed(reply)),
       () => isCurrent && fail(),
     );
     return () => {

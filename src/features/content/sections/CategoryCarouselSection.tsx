@@ -1,6 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
 import { useAppSelector } from '@/core/storeHooks';
+import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { spaces } from '@/design/tokens/spaces';
 import { usePartnerLink } from '@/features/account/partner/usePartnerLink';
 import { CategoryCarousel } from '@/features/catalogue/components/CategoryCarousel';
@@ -33,6 +35,11 @@ export function CategoryCarouselSection({ loading = false, positionOnPage }: Pro
     openPartnerPage,
   };
 
+  const press = useSteadyCallback((category: CategoriesContract, index: number) =>
+    openCategoryTile({ ...page, category, index }),
+  );
+  const trackScroll = useSteadyCallback(() => onScrollStart(CATEGORY_SOURCE_EVENTS.TIER_1));
+
   return (
     <>
       <Section
@@ -41,8 +48,8 @@ export function CategoryCarouselSection({ loading = false, positionOnPage }: Pro
           <CategoryCarousel
             categoriesList={filteredNonHiddenCategoriesList}
             loading={loading}
-            onPressCategoryItem={(category, index) => openCategoryTile({ ...page, category, index })}
-            onScrollStart={() => onScrollStart(CATEGORY_SOURCE_EVENTS.TIER_1)}
+            onPressCategoryItem={press}
+            onScrollStart={trackScroll}
           />
         }
       />

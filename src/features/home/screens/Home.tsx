@@ -35,7 +35,11 @@ import {
 } from '../hooks/homeScreenHooks';
 import { useHandleHomeScreenScrollAndBounces, useHomeScreenRefresh } from '../hooks/listHooks';
 import { useHandleDeeplinksAndNotifications } from '../hooks/useHandleDeeplinksAndNotifications';
-import { selectHomePageStructure, selectHomePageStructureLoading } from '../selectors';
+import {
+  selectHomePageStructureData,
+  selectHomePageStructureLoading,
+  selectIsHomePageBeingReplaced,
+} from '../selectors';
 
 const HomeModals = lazyPart(async () => (await import('../components/HomeModals')).HomeModals);
 
@@ -65,16 +69,17 @@ function HomeEffects({ route }: Pick<Props, 'route'>) {
 }
 
 function HomeList() {
-  const page = useAppSelector(selectHomePageStructure);
+  const page = useAppSelector(selectHomePageStructureData);
+  const isBeingReplaced = useAppSelector(selectIsHomePageBeingReplaced);
   const { refreshing, onRefresh } = useHomeScreenRefresh();
   const { bounces, onScrollScreen } = useHandleHomeScreenScrollAndBounces();
   // A refresh shows in the sections, not as a spinner.
-  const loading = page.loading || refreshing;
+  const loading = isBeingReplaced || refreshing;
 
   return (
     <FlexiPageStructure
       testID="screen_homepage"
-      flexiPageData={page.data}
+      flexiPageData={page}
       flexiPageLoading={loading}
       listHeaderComponent={<HomeListHeader loading={loading} />}
       bounces={bounces}
@@ -99,10 +104,10 @@ export function Home({ navigation, route }: Props) {
         <HomeList />
       </View>
       {!isLoading && <OutsideArea />}
-      <DetectLanguageModalContainer navigation={navigation}>
-        <LocationSelector navigation={navigation} routeName={route.name} />
-      </DetectLanguageModalContainer>
       <AfterFirstFrame>
+        <DetectLanguageModalContainer navigation={navigation}>
+          <LocationSelector navigation={navigation} routeName={route.name} />
+        </DetectLanguageModalContainer>
         <HomeModals />
       </AfterFirstFrame>
     </InViewContext>
