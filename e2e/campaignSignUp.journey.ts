@@ -1,5 +1,6 @@
 import { standingOf } from '@backend/services/loyalty/enrolment';
 import { KITCHEN_CARD } from '@backend/services/loyalty/history';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { backend, expect, test } from './support/journey';
 import { openDashboard, rejoinButton, sendDigits, signUpSheet } from './support/points';
@@ -13,6 +14,7 @@ const homeBanner = (page: Page, name: string) =>
 const joined = () => standingOf(KITCHEN_CARD).joined;
 
 test.beforeEach(async ({ page }) => {
+  changeRemoteValues({ campaigns_signup_show_only_on_loyalty: false });
   await haveLocation(page);
   await page.goto('/');
   await signIn(page);

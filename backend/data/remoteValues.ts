@@ -142,6 +142,8 @@ const flagsOn: string[] = [
   'loyalty_ecode_banner_enabled',
   'campaigns_signup_v2_enabled',
   'campaigns_signup_v3_enabled',
+  // One invitation on the home page leaves room for the categories.
+  'campaigns_signup_show_only_on_loyalty',
   'campaign_spending_history_enabled',
   'pelvar_plus_monthly_campaign_enabled',
   'get_ledger_points_listv2',

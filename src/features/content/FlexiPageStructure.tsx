@@ -96,8 +96,9 @@ export function FlexiPageStructure(props: Props) {
       <Animated.ScrollView
         ref={list}
         testID={props.testID}
-        stickyHeaderIndices={isSticky ? [stripIndex + 1] : undefined}
-        onContentSizeChange={isSticky ? measure : undefined}
+        stickyHeaderIndices={isSticky ? [stripIndex + 1] : []}
+        // From the start: the browser's view takes no notice of a handler that comes later.
+        onContentSizeChange={measure}
         onScroll={onScroll}
         scrollEventThrottle={16}
         refreshControl={

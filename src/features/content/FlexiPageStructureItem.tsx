@@ -1,11 +1,9 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { FlexiPageComponents as Kind } from '@/clients/library/pageStructure/contracts';
 import { lazyPart } from '@/core/lazyPart';
-import { restingOutOfSight } from '@/platform/outOfSight';
 import { CategoryCarouselSection } from './sections/CategoryCarouselSection';
 import type { ItemProps } from './sections/LowerSection';
-import { SectionPlaceholder, USUAL_SECTION_HEIGHT } from './sections/SectionPlaceholder';
+import { SectionPlaceholder } from './sections/SectionPlaceholder';
 
 const LowerSection = lazyPart(async () => (await import('./sections/LowerSection')).LowerSection);
 
@@ -27,9 +25,5 @@ export const FlexiPageStructureItem = memo(function FlexiPageStructureItem(props
   if (!isDrawn(props.flexiPageItem)) return null;
   if (props.flexiPageItem.component === Kind.CATEGORIES)
     return <CategoryCarouselSection loading={props.loading} positionOnPage={1} />;
-  const section = <LowerSection {...props} fallback={<SectionPlaceholder />} />;
-  if (props.flexiPageItem.component === Kind.TAB_VIEW) return section;
-  return <View style={styles.row}>{section}</View>;
+  return <LowerSection {...props} fallback={<SectionPlaceholder />} />;
 });
-
-const styles = StyleSheet.create({ row: restingOutOfSight(USUAL_SECTION_HEIGHT) });

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { whenIdle } from '@/core/whenIdle';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { getResizedImgUri } from '@/design/images/getResizedImgUri';
 import {
@@ -24,9 +25,11 @@ export function useAnimatedTopBannerImagesPreload({ slides, currentIndex }: Prop
   useEffect(() => {
     const neighbours = [slides[(currentIndex + 1) % slides.length], slides.at(currentIndex - 1)];
     const addresses = new Set(neighbours.flatMap((slide) => getResizedImgUri(SIZE, slide?.image) ?? []));
-    const missing = [...addresses].filter((address) => !requested.current.has(address));
-    for (const address of missing) requested.current.add(address);
-    if (missing.length > 0) Image.prefetch(missing).catch(() => {});
+    return whenIdle(() => {
+      const missing = [...addresses].filter((address) => !requested.current.has(address));
+      for (const address of missing) requested.current.add(address);
+      if (missing.length > 0) Image.prefetch(missing).catch(() => {});
+    });
   }, [slides, currentIndex]);
 }
 

@@ -11,6 +11,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { useCategories } from '@/features/catalogue/hooks/useCategories';
+import { COMPACT_CARD_HEIGHT, PRODUCT_CARD_ZIZ_SKELETON_HEIGHT } from '@/features/product/constants';
 import type { ProductContract } from '@/features/product/types';
 import { ChevronRightIcon } from '@/icons';
 import { Routes } from '@/navigation/routes';
@@ -30,7 +31,7 @@ import {
 import { ProductList } from './ProductList';
 import { CarouselListSkeletonLoader } from './skeletons';
 import { useCarouselPlace } from './useCarouselPlace';
-import { WhenNear } from './WhenNear';
+import { WhenNear, WhenSeen } from './WhenNear';
 
 const BANNER_SIZE = { width: SCREEN_WIDTH, height: HIGHLIGHTED_CAROUSEL_BANNER_HEIGHT };
 const LOGO_SIZE = { width: BRAND_CAROUSEL_LOGO_SIZE, height: BRAND_CAROUSEL_LOGO_SIZE };
@@ -124,7 +125,13 @@ export function CollectionCarousel(props: Props) {
       <View style={(hasBanner || isBrand) && styles.belowBanner}>
         {onNear ? (
           <WhenNear onNear={onNear}>
-            <CarouselListSkeletonLoader size={data.size ?? undefined} />
+            <WhenSeen
+              height={
+                data.size === CarouselSize.Compact ? COMPACT_CARD_HEIGHT : PRODUCT_CARD_ZIZ_SKELETON_HEIGHT
+              }
+            >
+              <CarouselListSkeletonLoader size={data.size ?? undefined} />
+            </WhenSeen>
           </WhenNear>
         ) : (
           <ProductList data={data} items={products} carouselIndex={index} onPressSellAllCard={seeAll} />

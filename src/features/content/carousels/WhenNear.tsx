@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { WINDOW_HEIGHT } from '@/configuration/constants/layout';
 import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { InView } from '@/design/components/InView';
@@ -15,5 +15,20 @@ export function WhenNear({ onNear, children }: PropsWithChildren<{ onNear: () =>
     <InView threshold={LAZYLOADED_CAROUSEL_INVIEW_THRESHOLD} reach={REACH} delay={PERIOD} onChange={onChange}>
       {children}
     </InView>
+  );
+}
+
+/** Keeps a skeleton's place, and draws it only if it comes into sight: mostly the products are there before that. */
+export function WhenSeen({ height, children }: PropsWithChildren<{ height: number }>) {
+  const [isSeen, setSeen] = useState(false);
+  if (isSeen) return children;
+  return (
+    <InView
+      threshold={LAZYLOADED_CAROUSEL_INVIEW_THRESHOLD}
+      reach={height / 4}
+      delay={PERIOD}
+      onChange={setSeen}
+      style={{ height }}
+    />
   );
 }

@@ -3,7 +3,7 @@ import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 
-export const USUAL_SECTION_HEIGHT = 400;
+const USUAL_SECTION_HEIGHT = 400;
 
 /** Stands for a section whose code is on its way. Without its height the page would draw all its rows at once. */
 export const SectionPlaceholder = () => (

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { NavigationRouteContext, useIsFocused } from '@react-navigation/native';
 import { createRef } from 'react';
 import { StatusBar, View } from 'react-native';
 import { AfterFirstFrame } from '@/core/AfterFirstFrame';
@@ -95,16 +95,20 @@ export const homeScreenWrapperRef = createRef<View>();
 export function Home({ navigation, route }: Props) {
   const enableInView = useIsFocused();
   const isLoading = useAppSelector(selectHomePageStructureLoading);
+  // Each tap on the tab makes the route anew, which would draw every section and card again.
+  const place = { key: route.key, name: route.name };
 
   return (
     <InViewContext value={{ enableInView }}>
       <StatusBar translucent backgroundColor="transparent" />
       <HomeEffects route={route} />
       <View ref={homeScreenWrapperRef} style={sharedStyles.flex1}>
-        <HomeList />
+        <NavigationRouteContext value={place}>
+          <HomeList />
+        </NavigationRouteContext>
       </View>
-      {!isLoading && <OutsideArea />}
       <AfterFirstFrame>
+        {!isLoading && <OutsideArea />}
         <DetectLanguageModalContainer navigation={navigation}>
           <LocationSelector navigation={navigation} routeName={route.name} />
         </DetectLanguageModalContainer>

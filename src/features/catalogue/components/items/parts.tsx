@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
-import type { ComponentProps } from 'react';
-import { type ImageStyle, StyleSheet, type TextProps } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, type TextProps, View, type ViewStyle } from 'react-native';
+import { Image } from '@/design/atoms/Image';
 import { Text } from '@/design/atoms/Text';
 import { getResizedImgUri } from '@/design/images/getResizedImgUri';
 import { imageAssets } from '@/design/images/imageAssets';
@@ -11,24 +11,37 @@ type PictureProps = Pick<ComponentProps<typeof Image>, 'contentFit' | 'priority'
   uri?: string | null;
   width: number;
   height?: number;
-  style?: ImageStyle;
+  style?: ViewStyle;
 };
 
 /** A category's or a brand's picture. A neutral one stands in until it has loaded, or for good. */
 export function CategoryPicture({ uri, width, height = width, style, ...image }: PictureProps) {
   const resized = getResizedImgUri({ width, height }, uri);
+  const [loaded, setLoaded] = useState<string>();
+  const isThere = !!resized && loaded === resized;
   return (
-    <Image
-      alt=""
-      source={resized ? { uri: resized } : imageAssets.subCategoryPlaceholder}
-      placeholder={imageAssets.subCategoryPlaceholder}
-      placeholderContentFit="contain"
-      cachePolicy="memory-disk"
-      contentFit="contain"
-      priority="low"
-      {...image}
-      style={[{ width, height }, style]}
-    />
+    <View style={[styles.frame, { width, height }, style]}>
+      {!isThere && (
+        <Image
+          alt=""
+          source={imageAssets.subCategoryPlaceholder}
+          contentFit="contain"
+          style={styles.standIn}
+        />
+      )}
+      {!!resized && (
+        <Image
+          alt=""
+          source={{ uri: resized }}
+          cachePolicy="memory-disk"
+          contentFit="contain"
+          priority="low"
+          {...image}
+          onLoad={() => setLoaded(resized)}
+          style={styles.picture}
+        />
+      )}
+    </View>
   );
 }
 
@@ -38,6 +51,9 @@ export const CategoryTitle = ({ style, ...text }: TextProps) => (
 );
 
 const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  standIn: { position: 'absolute', inset: 0 },
+  picture: { width: '100%', height: '100%' },
   title: {
     ...fonts.style.tds_ui_font_footnote_regular,
     lineHeight: TOP_LEVEL_ITEM.LINE_HEIGHT,
