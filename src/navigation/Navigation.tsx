@@ -2,7 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { GestureRoot } from '@/platform/gestureRoot';
 import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { useAppSelector } from '@/core/storeHooks';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -55,7 +55,7 @@ export function Navigation({ linkingEnabled = true }: { linkingEnabled?: boolean
   }
 
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <AfterFirstFrame>
         <StartUpLoads />
       </AfterFirstFrame>
@@ -73,7 +73,7 @@ export function Navigation({ linkingEnabled = true }: { linkingEnabled?: boolean
         <NoDeliveryMessage />
         <FeedbackModalHost />
       </View>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

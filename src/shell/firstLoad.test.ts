@@ -28,7 +28,7 @@ const LOADED_LATER = [
   /^(@apollo|axios)/,
   /^src\/localisation\/texts\/th\//,
   /^src\/icons\/index/,
-  /^(zod|react-hook-form|@native-html|react-native-reanimated-carousel|@react-navigation\/material-top-tabs)/,
+  /^(zod|react-native-gesture-handler|react-hook-form|@native-html|react-native-reanimated-carousel|@react-navigation\/material-top-tabs)/,
 ];
 
 test('what the first frame does not need is not imported on the way to it', () => {

@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import '@/platform/gestureRoot';
 import 'react-native-get-random-values';
 import { showInPhoneFrame } from '@/platform/phoneFrame';
 import { start } from './start';

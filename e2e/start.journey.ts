@@ -1,0 +1,42 @@
+import { backend, expect, test } from './support/journey';
+import { haveLocation } from './support/steps';
+
+const HOME_PAGE = '/product/api/v2/content/flexi-page';
+const LATE_CODE = /\/(__common|services)-\w+\.js$/;
+
+test.beforeEach(({ page }) => haveLocation(page));
+
+test('the stored home page needs no late code, and what it asked for is done once that has come', async ({
+  page,
+}) => {
+  const banner = page.getByTestId('top_banners').locator('img').first();
+  await page.goto('/');
+  await expect(banner).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('persist:home'))).toContain('hero');
+
+  await page.route(LATE_CODE, (route) => route.abort());
+  const refused = page.waitForEvent('requestfailed', (request) => LATE_CODE.test(request.url()));
+  await page.reload();
+  await refused;
+  await expect(banner).toBeVisible();
+  const asked = backend.received(HOME_PAGE).length;
+
+  await page.unroute(LATE_CODE);
+  await expect.poll(() => backend.received(HOME_PAGE).length).toBeGreaterThan(asked);
+});
+
+test('a customer who chose Thai sees no English while its texts are on their way', async ({ page }) => {
+  await page.addInitScript(() => {
+    if (window !== window.top) return;
+    localStorage.setItem('lang', 'th');
+    new MutationObserver(() => {
+      if (document.querySelector('[data-testid="tab_more"]')?.textContent?.includes('More'))
+        throw new Error('English was drawn');
+    }).observe(document, { childList: true, subtree: true, characterData: true });
+  });
+  const texts = page.waitForResponse(/\/th-\w+\.js$/);
+  await page.route(/\/th-\w+\.js$/, (route) => setTimeout(() => route.continue(), 2000));
+  await page.goto('/');
+  await texts;
+  await expect(page.getByTestId('tab_more')).toHaveText(/[ก-ฮ]/);
+});

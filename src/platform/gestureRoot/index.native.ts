@@ -1,0 +1,5 @@
+import type { ComponentType } from 'react';
+import type { ViewProps } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+export const GestureRoot: ComponentType<ViewProps> = GestureHandlerRootView;
