@@ -2,7 +2,8 @@ import { backend, expect, test } from './support/journey';
 import { haveLocation } from './support/steps';
 
 const HOME_PAGE = '/product/api/v2/content/flexi-page';
-const LATE_CODE = /\/(__common|services)-\w+\.js$/;
+const LATE_CODE = /\/(__common|rootSaga)-\w+\.js$/;
+const THAI_TEXTS = /\/sections-\w+\.js$/;
 
 test.beforeEach(({ page }) => haveLocation(page));
 
@@ -34,8 +35,8 @@ test('a customer who chose Thai sees no English while its texts are on their way
         throw new Error('English was drawn');
     }).observe(document, { childList: true, subtree: true, characterData: true });
   });
-  const texts = page.waitForResponse(/\/th-\w+\.js$/);
-  await page.route(/\/th-\w+\.js$/, (route) => setTimeout(() => route.continue(), 2000));
+  const texts = page.waitForResponse(THAI_TEXTS);
+  await page.route(THAI_TEXTS, (route) => setTimeout(() => route.continue(), 2000));
   await page.goto('/');
   await texts;
   await expect(page.getByTestId('tab_more')).toHaveText(/[ก-ฮ]/);

@@ -3,10 +3,20 @@ import { lazyCode } from '@/core/lazyCode';
 import { useAppSelector } from '@/core/storeHooks';
 import { afterNextFrame, whenIdle } from '@/core/whenIdle';
 import { selectIsRemoteDataSettled } from '@/features/app/selectors';
+import { startSagas } from './store';
 
 const RETRY_DELAY = 3000;
 
-const services = lazyCode(async () => (await import('./store/services')).startServices());
+/** Lets a tap or a frame in between two long steps. */
+const pause = () => new Promise((resolve) => setTimeout(resolve));
+
+const services = lazyCode(async () => {
+  await (await import('@/clients/registry')).clientsReady;
+  await pause();
+  const { rootSaga } = await import('./store/rootSaga');
+  await pause();
+  return startSagas(rootSaga);
+});
 
 function start() {
   services.load().catch(() => setTimeout(start, RETRY_DELAY));
