@@ -1,8 +1,9 @@
 // What runs in the page here has no named inner function: tsx would wrap it in a helper that the page lacks.
 import type { Page } from '@playwright/test';
 
-const QUIET_MS = 700;
-const MOST_MS = 2500;
+/** A card's ribbon comes a second after the card. */
+const QUIET_MS = 1200;
+const MOST_MS = 3500;
 
 /** Waits until nothing is added to the page any more and its pictures and fonts have come. */
 export const settle = (page: Page) =>

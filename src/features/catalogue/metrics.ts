@@ -1,4 +1,4 @@
-import { SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
+import { IS_NARROW_SCREEN, SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
 import { spaces } from '@/design/tokens/spaces';
 
 /** An item of the home page's carousel. */
@@ -58,4 +58,4 @@ export const CATEGORY_TREE_GO_BACK_BUTTON_HEIGHT = 60;
 export const CATEGORY_TREE_VERTICAL_MENU_WIDTH = 88;
 export const CATEGORY_TREE_VERTICAL_MENU_ITEM_IMAGE_SIZE = 48;
 export const CATEGORY_TREE_BRAND_ITEM_WIDTH = 72;
-export const CATEGORY_TREE_CATEGORY_SECTION_NUM_COLUMNS = 3;
+export const CATEGORY_TREE_CATEGORY_SECTION_NUM_COLUMNS = IS_NARROW_SCREEN ? 2 : 3;

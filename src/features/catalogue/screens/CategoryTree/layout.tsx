@@ -34,7 +34,13 @@ export const SectionFrame = ({ title, cells }: { title: ReactNode; cells: ReactN
     {title}
     <View style={styles.grid}>
       {cells.map((cell, index) => (
-        <View key={index} style={[styles.cell, { alignItems: PLACES[index % COLUMNS] }]}>
+        <View
+          key={index}
+          style={[
+            styles.cell,
+            { alignItems: COLUMNS === PLACES.length ? PLACES[index % COLUMNS] : 'center' },
+          ]}
+        >
           {cell}
         </View>
       ))}
@@ -62,7 +68,7 @@ const styles = StyleSheet.create({
   },
   section: { padding: spaces.tds_global_space_16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '33.33%', paddingTop: spaces.tds_global_space_16 },
+  cell: { width: `${Math.floor(10_000 / COLUMNS) / 100}%`, paddingTop: spaces.tds_global_space_16 },
   separator: {
     height: 1,
     marginVertical: spaces.tds_global_space_4,

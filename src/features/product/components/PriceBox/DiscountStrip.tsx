@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { formatPriceWithCurrency } from '@/configuration/utilities/money';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
@@ -15,6 +16,8 @@ type Props = { product: ProductContract; price: number; originPrice: number; sma
 export function DiscountStrip({ product, price, originPrice, small }: Props) {
   const label = getDiscountPercentageFormatted(price, originPrice);
   const font = small ? smallFonts : largeFonts;
+  const struck = formatPriceWithCurrency(originPrice, product.priceUnit);
+  const isTight = IS_NARROW_SCREEN && small && originPrice >= 1000;
 
   return (
     <View style={styles.strip}>
@@ -23,7 +26,7 @@ export function DiscountStrip({ product, price, originPrice, small }: Props) {
         numberOfLines={1}
         style={[font.price, styles.struck]}
       >
-        {formatPriceWithCurrency(originPrice, product.priceUnit)}
+        {isTight ? struck.replace('.00', '') : struck}
       </Text>
       {!!label && (
         <>
