@@ -89,103 +89,128 @@ test.describe('on a new phone', () => {
   // A language that the app does not have makes it ask for one.
   test.use({ locale: 'fr-FR' });
 
-  test('one day of a restaurant', async ({ page }) => {
-    test.slow();
-    changeRemoteValues({ bc_address_tooltip_enabled: false });
-    const [stock, points] = [riceInStock(), balanceOf(KITCHEN_CARD)];
-
-    await test.step('language, area and sign-in', async () => {
-      await page.goto('/');
-      await button(page, /English/).click();
-      await chooseByZipCode(page);
-      await signIn(page);
-      await page.getByTestId('tab_shopping').click();
-    });
-
-    await test.step('from a banner to a list to a product', async () => {
-      await page.getByTestId('top_banners').getByRole('link', { name: 'Deals of the week' }).click();
-      await expect(cards(page).first()).toBeVisible();
-      await cards(page).first().click();
-      await expect(cards(page).first()).toContainText(await shown(page, /_lbl_product_name$/).innerText());
-      await leaveProduct(page);
-      await shown(page, 'back_button').click();
-    });
-
-    await test.step('search, filter, and add at a tier price', async () => {
-      await searchFor(page, 'rice');
-      await shown(page, 'brandEn').click();
-      await page.getByTestId('bottom_sheet').getByText('Ruang Arun').click();
-      await button(page, 'Apply').click();
-      await expect(cards(page).filter({ hasNotText: 'Ruang Arun' })).toHaveCount(0);
-      await addSixPacksOfRice(page);
-    });
-
-    await test.step('heart it into a list', async () => {
-      await page.getByTestId('icon_pdp_unfilled_heart').click();
-      await page.getByRole('checkbox', { name: 'Songkran party' }).click();
-      await button(page, 'Save').click();
-      await expect(page.getByTestId('icon_pdp_filled_heart')).toBeVisible();
-      await expect.poll(() => favouriteQuantities()['Songkran party']).toHaveProperty(RICE);
-      await leaveProduct(page);
-    });
-
-    await test.step('the basket outlasts a restart', async () => {
-      await page.goto('/');
-      await expect(page.getByTestId('tab_basket')).toContainText('1');
-      await page.getByTestId('tab_basket').click();
-      await expect(lineOf(page, RICE).getByRole('textbox')).toHaveValue('6');
-      await expect(basketTotal(page)).toContainText(RICE_TOTAL);
-    });
-
-    await test.step('a new address with a pin', async () => {
-      await page.getByTestId('delivery_address_banner').click();
-      await page.getByTestId('address_add').click();
-      await fillAddress(page);
-      await button(page, 'Save').click();
-      await dragWithMouse(page.getByTestId('map-view'), 90, 0);
-      await button(page, 'Use this location').click();
-      await button(page, 'Save').click();
-      await expect(page.getByTestId('delivery_address_banner')).toContainText('7 Market Lane');
-    });
-
-    await test.step('a voucher, and then points in its place: an order takes only one of them', async () => {
-      await unfold(page, 'vocuher_form');
-      await page.getByTestId('vocuher_input').fill('save50');
-      await button(page, 'Apply').click();
-      await expect(basketTotal(page)).toContainText('1,049.50');
-      await page.getByTestId('basket_summary_section_voucher_field').getByRole('button').click();
-      await expect(basketTotal(page)).toContainText(RICE_TOTAL);
-      await payWithPoints(page, 200);
-    });
-
-    await test.step('check out and pay', () => pay(page, '899.50'));
-
-    await test.step('stock, points and spending have moved', async () => {
-      expect(riceInStock()).toBe(stock - 6);
-      expect(balanceOf(KITCHEN_CARD)).toBe(points - 200);
-      await openMore(page);
-      await expect(shown(page, 'points_badge')).toContainText(/2,?280/);
-      await shown(page, 'points_badge').click();
-      await expect(page.getByTestId('points_balance')).toContainText('2,280');
-      await expect(page.getByText(/^47,(699|700).*฿\/60,000฿/)).toBeVisible();
-      await page.getByRole('tab', { name: 'History' }).click();
-      const entries = page.getByTestId('ledger_row').filter({ hasText: NEW_ORDER.slice(1) });
-      await expect(entries).toHaveText([/\+ 8/, /- 200/]);
-      await button(page, 'Back').click();
-    });
-
-    await test.step('the order comes first, and refills the basket', async () => {
-      await (await expectFirstInOrders(page, '899.50')).click();
-      const details = page.getByTestId('order_details');
-      await expect(details.getByTestId(/^basket_list_item_/)).toHaveText([/Jasmine Rice 5 kg/]);
-      await expect(details).toContainText('7 Market Lane');
-      await expect(details).toContainText('899.50');
-      await button(page, 'Add all items to basket').click();
-      await expect(page.getByTestId('route_BasketMain').getByRole('textbox').first()).toHaveValue('6');
-      await expect(basketTotal(page)).toContainText(RICE_TOTAL);
-    });
-  });
+  test('one day of a restaurant', ({ page }) => oneDay(page, false));
+  test('the same day with a restart after each step', ({ page }) => oneDay(page, true));
 });
+
+/** Starts the app anew, and finds the six packs of rice in the basket at this total. */
+async function restart(page: Page, total: string) {
+  await page.goto('/');
+  await expect(page.getByTestId('tab_basket')).toContainText('1');
+  await page.getByTestId('tab_basket').click();
+  await expect(lineOf(page, RICE).getByRole('textbox')).toHaveValue('6');
+  await expect(basketTotal(page)).toContainText(total);
+}
+
+async function oneDay(page: Page, restarts: boolean) {
+  test.slow();
+  changeRemoteValues({ bc_address_tooltip_enabled: false });
+  const [stock, points] = [riceInStock(), balanceOf(KITCHEN_CARD)];
+
+  await test.step('language, area and sign-in', async () => {
+    await page.goto('/');
+    await button(page, /English/).click();
+    await chooseByZipCode(page);
+    if (restarts) await page.goto('/');
+    await signIn(page);
+    if (restarts) await page.goto('/');
+    await page.getByTestId('tab_shopping').click();
+  });
+
+  await test.step('from a banner to a list to a product', async () => {
+    await page.getByTestId('top_banners').getByRole('link', { name: 'Deals of the week' }).click();
+    await expect(cards(page).first()).toBeVisible();
+    await cards(page).first().click();
+    await expect(cards(page).first()).toContainText(await shown(page, /_lbl_product_name$/).innerText());
+    await leaveProduct(page);
+    await shown(page, 'back_button').click();
+  });
+
+  await test.step('search, filter, and add at a tier price', async () => {
+    await searchFor(page, 'rice');
+    await shown(page, 'brandEn').click();
+    await page.getByTestId('bottom_sheet').getByText('Ruang Arun').click();
+    await button(page, 'Apply').click();
+    await expect(cards(page).filter({ hasNotText: 'Ruang Arun' })).toHaveCount(0);
+    await addSixPacksOfRice(page);
+    if (!restarts) return;
+    await restart(page, RICE_TOTAL);
+    await page.goto(`/?deep_link_value=product&deep_link_sub1=${RICE}`);
+  });
+
+  await test.step('heart it into a list', async () => {
+    await page.getByTestId('icon_pdp_unfilled_heart').click();
+    await page.getByRole('checkbox', { name: 'Songkran party' }).click();
+    await button(page, 'Save').click();
+    await expect(page.getByTestId('icon_pdp_filled_heart')).toBeVisible();
+    await expect.poll(() => favouriteQuantities()['Songkran party']).toHaveProperty(RICE);
+    await leaveProduct(page);
+  });
+
+  await test.step('the basket outlasts a restart', () => restart(page, RICE_TOTAL));
+
+  await test.step('a new address with a pin', async () => {
+    await page.getByTestId('delivery_address_banner').click();
+    await page.getByTestId('address_add').click();
+    await fillAddress(page);
+    await button(page, 'Save').click();
+    await dragWithMouse(page.getByTestId('map-view'), 90, 0);
+    await button(page, 'Use this location').click();
+    await button(page, 'Save').click();
+    await expect(page.getByTestId('delivery_address_banner')).toContainText('7 Market Lane');
+    if (!restarts) return;
+    await restart(page, RICE_TOTAL);
+    await expect(page.getByTestId('delivery_address_banner')).toContainText('7 Market Lane');
+  });
+
+  await test.step('a voucher, and then points in its place: an order takes only one of them', async () => {
+    await unfold(page, 'vocuher_form');
+    await page.getByTestId('vocuher_input').fill('save50');
+    await button(page, 'Apply').click();
+    await expect(basketTotal(page)).toContainText('1,049.50');
+    if (restarts) await restart(page, '1,049.50');
+    await page.getByTestId('basket_summary_section_voucher_field').getByRole('button').click();
+    await expect(basketTotal(page)).toContainText(RICE_TOTAL);
+    await payWithPoints(page, 200);
+  });
+
+  if (restarts)
+    await test.step('a checkout that is left by a restart', async () => {
+      await expect(basketTotal(page)).toContainText('899.50');
+      await button(page, 'Make Payment').click();
+      await expect(webPage(page).getByTestId('checkout_total')).toBeVisible();
+      await restart(page, '899.50');
+    });
+
+  await test.step('check out and pay', () => pay(page, '899.50'));
+  if (restarts) await page.goto('/');
+
+  await test.step('stock, points and spending have moved', async () => {
+    expect(riceInStock()).toBe(stock - 6);
+    expect(balanceOf(KITCHEN_CARD)).toBe(points - 200);
+    await openMore(page);
+    await expect(shown(page, 'points_badge')).toContainText(/2,?280/);
+    await shown(page, 'points_badge').click();
+    await expect(page.getByTestId('points_balance')).toContainText('2,280');
+    await expect(page.getByText(/^47,(699|700).*฿\/60,000฿/)).toBeVisible();
+    await page.getByRole('tab', { name: 'History' }).click();
+    const entries = page.getByTestId('ledger_row').filter({ hasText: NEW_ORDER.slice(1) });
+    await expect(entries).toHaveText([/\+ 8/, /- 200/]);
+    await button(page, 'Back').click();
+  });
+
+  await test.step('the order comes first, and refills the basket', async () => {
+    await (await expectFirstInOrders(page, '899.50')).click();
+    const details = page.getByTestId('order_details');
+    await expect(details.getByTestId(/^basket_list_item_/)).toHaveText([/Jasmine Rice 5 kg/]);
+    await expect(details).toContainText('7 Market Lane');
+    await expect(details).toContainText('899.50');
+    await button(page, 'Add all items to basket').click();
+    await expect(page.getByTestId('route_BasketMain').getByRole('textbox').first()).toHaveValue('6');
+    await expect(basketTotal(page)).toContainText(RICE_TOTAL);
+    if (restarts) await restart(page, RICE_TOTAL);
+  });
+}
 
 async function payWithPoints(page: Page, points: number) {
   if (!(await page.getByTestId('points_input').isVisible())) await unfold(page, 'points_form');

@@ -138,6 +138,21 @@ test('a failed load can be retried, and a failed edit is taken back', async ({ p
   await expect(quantity(page, EGGS)).toHaveValue('3');
 });
 
+test('the name of a list that could not be created is offered again', async ({ page }) => {
+  backend.fault({ on: 'favoriteListCreate', status: 502, reply: '<html>', times: 1 });
+  await openLists(page);
+  await page.getByTestId('add_favourite_list_btn').click();
+  await nameField(page).fill('Bar');
+  await button(page, 'Create list').click();
+  await expect(page.getByText(/service is not available/)).toBeVisible();
+  await expect(page.getByTestId('bottom_sheet')).toBeHidden();
+
+  await page.getByTestId('add_favourite_list_btn').click();
+  await expect(nameField(page)).toHaveValue('Bar');
+  await button(page, 'Create list').click();
+  await expect(listRow(page, 'Bar')).toHaveCount(1);
+});
+
 test('a list is deleted; while the service fails it stays, and the customer is told', async ({ page }) => {
   const mend = backend.fault({ on: 'favoriteListRemove', status: 400 });
   const refusal = page.getByText('Deleting the list is not possible right now');

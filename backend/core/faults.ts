@@ -10,6 +10,8 @@ export type Selector = string;
 
 export type Fault = {
   on: Selector;
+  /** Meets only requests with this HTTP method. */
+  method?: string;
   /** Refuses with this status: 401 is "Unauthorized". */
   status?: number;
   delayMs?: number;
@@ -57,7 +59,10 @@ function refuse(status: number, request: Received): Reply {
 
 /** What a fault makes of a request: a reply, or null for a dropped connection. */
 export async function meetFault(request: Received, serve: () => Promise<Reply>): Promise<Reply | null> {
-  const fault = traffic.faults.findLast(({ on, times }) => times !== 0 && selects(on, request));
+  const fault = traffic.faults.findLast(
+    ({ on, times, method = request.method }) =>
+      times !== 0 && method === request.method && selects(on, request),
+  );
   if (!fault) return serve();
   if (fault.times) fault.times -= 1;
   if (fault.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));

@@ -9,7 +9,7 @@ import { commonPersistedCache } from '../cache';
 import { requestHeaders, type Token } from '../requestHeaders';
 import { createHttpLink } from '../transport';
 import { errorHandler } from './errorHandler';
-import { showNetworkError, TIMEOUT_EXCEEDED } from './networkError';
+import { isUnanswered, showUnreachable, TIMEOUT_EXCEEDED } from './networkError';
 import { isDisowned, ownerLink } from './openRequests';
 
 const headerLink = (token: Token) =>
@@ -23,7 +23,8 @@ const errorLink = new ErrorLink(({ error, operation }) => {
   if (CombinedGraphQLErrors.is(error)) {
     for (const each of error.errors) errorHandler(operation, each);
   } else if (!operation.getContext().quiet) {
-    void showNetworkError(error);
+    // A screen shows a failed read itself; a change that met a gateway's error page would fail unseen.
+    if (isUnanswered(error) || operation.operationType === 'mutation') void showUnreachable(error);
   }
 });
 

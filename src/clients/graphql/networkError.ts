@@ -13,8 +13,7 @@ export const isUnanswered = (failure: unknown) =>
   failure instanceof Error &&
   [NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED].some((text) => failure.message.includes(text));
 
-export async function showNetworkError(failure: ErrorLike) {
-  if (!isUnanswered(failure)) return;
+export async function showUnreachable(failure: ErrorLike) {
   // The caller may show a general message of its own; this more helpful one must come after it.
   await sleep(0);
   showDetailedMessage({

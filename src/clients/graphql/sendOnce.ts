@@ -3,3 +3,6 @@
  * the service may have done the work.
  */
 export const SEND_ONCE = { sendOnce: true } as const;
+
+/** The `context` of a mutation under `sendAndCheck`, which speaks of a missing reply only when the work is missing too. */
+export const SEND_AND_CHECK = { ...SEND_ONCE, quiet: true } as const;

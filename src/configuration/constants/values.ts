@@ -34,6 +34,7 @@ export const VOROVIRAR_TOOLTIP_SHOWN_STORAGE_KEY = 'vorovirarTooltipShown';
 export const KEYCHAIN_SERVICES = { account: 'account' } as const;
 
 // Identity cookies of the retailer's web pages
+export const SESSION_ID_COOKIE = 'sessionId';
 export const ID_TOKEN_COOKIE_KEY = 'idToken';
 export const ID_TOKEN_COOKIE_BASKET = 'basketIdToken';
 export const ID_TOKEN_COOKIE_CHECKOUT = 'checkoutIdToken';

@@ -3,8 +3,9 @@ import {
   ID_TOKEN_COOKIE_BASKET,
   ID_TOKEN_COOKIE_CHECKOUT,
   ID_TOKEN_COOKIE_KEY,
+  SESSION_ID_COOKIE,
 } from '@/configuration/appConstants';
-import { BASKET_URL, CHECKOUT_STANDALONE_URL, SHOPPING_URL } from '@/configuration/configKeys';
+import { BASKET_URL, CHECKOUT_STANDALONE_URL, SHOPPING_URL, WEB_APP_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 import { checkAppErrorAction } from '@/features/app/actions';
 import { cookies } from '@/platform/cookies';
@@ -24,7 +25,9 @@ export function* setCookies(idToken: string) {
 }
 
 export function* clearCookies() {
-  for (const { name, url } of identityCookies()) {
+  // The section that sets this one need not be drawn when the customer leaves.
+  const sessionCookie = { name: SESSION_ID_COOKIE, url: currentEnvConfig[WEB_APP_URL] };
+  for (const { name, url } of [...identityCookies(), sessionCookie]) {
     const isGone = yield* call(cookies.remove, url, name);
     if (!isGone) yield* put(checkAppErrorAction(new Error(`The cookie ${name} could not be removed`)));
   }

@@ -1,4 +1,4 @@
-import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import type { StoreModel } from '@/clients/library/stores/types';
 import { basketServiceClient } from '@/clients/registry';
 import { requestHeaders } from '@/clients/requestHeaders';
@@ -161,7 +161,7 @@ export async function updateWholeBasket(shopper: Shopper, update: WholeBasketUpd
       ...areaFields(shopper),
       ...update,
     },
-    context: SEND_ONCE,
+    context: SEND_AND_CHECK,
   });
   return data?.basketUpdate;
 }
@@ -178,7 +178,7 @@ export async function addFavouriteList(shopper: Shopper, favoriteListId: string)
       isEnableAdvancedPromotion: getFeatureToggle(ENABLE_ADVANCED_PROMOTION),
       ...(getFeatureToggle(PASSING_ZIP_SUBDISTRICT_IN_BASKET_QUERIES) && { zipCode, subDistrict }),
     },
-    context: SEND_ONCE,
+    context: SEND_AND_CHECK,
   });
   return data?.addItemsFromFavoriteList;
 }

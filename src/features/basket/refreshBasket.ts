@@ -13,6 +13,16 @@ export function refreshBasket(read?: BasketRead, isPreviewOnly = false) {
   );
 }
 
+let updatesAsked = 0;
+
 /** For an update that replaces the whole basket: built on an old record, it would delete the lines added since. */
-export const afterGoodRead = (update: (basket: Basket) => void) =>
-  refreshBasket({ onCallback: (basket, isFresh) => (isFresh ? update(basket) : showUpdateFailure()) });
+export function afterGoodRead(update: (basket: Basket) => void) {
+  const number = ++updatesAsked;
+  refreshBasket({
+    onCallback(basket, isFresh) {
+      if (isFresh) update(basket);
+      // A read that gave way to that of a second tap has not failed.
+      else if (number === updatesAsked) showUpdateFailure();
+    },
+  });
+}

@@ -152,7 +152,7 @@ describe.each([
     'a failed call (%j) claims no success and holds up nothing',
     async (fault) => {
       const app = await startShopping({ remote, basket: { [rice.bareId]: 2 } });
-      backend.fault({ on: linePath, times: 2, ...fault });
+      backend.fault({ on: linePath, method: 'POST', times: 2, ...fault });
 
       const [failed] = await Promise.all([add(app, oil, 1), change(app, rice, 0), add(app, salt, 1)]);
 

@@ -1,5 +1,5 @@
 import { BASKET_SYNC_DEBOUNCE_INTERVAL } from '@/configuration/appConstants';
-import { onEvery, onLatest, onQuiet } from '@/core/watchers';
+import { onEvery, onLatest, onOneAtATime, onQuiet } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from './actions';
 import { clearDeviceBasketSaga } from './clearDeviceBasketSaga';
@@ -32,7 +32,11 @@ export const basketSagas = [
 
   onLatest(actions.addBasketItemsAction, untilLogout(addBasketItemsSaga)),
   onLatest(actions.addBasketItemsActionV2, untilLogout(addBasketItemsSagaV2)),
-  onLatest(actions.addFavouriteItemsToBasketAction, untilLogout(addFavouriteItemsToBasketSaga)),
+  onOneAtATime(
+    actions.addFavouriteItemsToBasketAction,
+    ({ payload }) => payload.id,
+    untilLogout(addFavouriteItemsToBasketSaga),
+  ),
   onLatest(actions.addPendingBasketItemAction, addPendingBasketItemSaga),
   onLatest(actions.clearDeviceBasketAction, clearDeviceBasketSaga),
   onLatest(actions.removeUnavailableItemsAction, removeUnavailableItemsSaga),

@@ -33,3 +33,4 @@ export const updateMultipleFavouriteWithProductsAction = createAction<{
   productIds: string[];
 }>('UPDATE_MULTIPLE_FAVOURITE_LISTS_WITH_PRODUCTS');
 export const setFavouriteMigrationMessageFlag = createAction<boolean>('SET_FAVOURITE_MIGRATION_MESSAGE_FLAG');
+export const failCreateFavouriteListAction = createAction<string>('FAIL_CREATE_FAVOURITE_LIST');

@@ -1,4 +1,4 @@
-import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { mutatePart, queryPart, required } from '@/clients/library/request';
 import { apolloClient } from '@/clients/registry';
@@ -59,7 +59,7 @@ export async function createList({ common }: Caller, favoriteListName: string) {
   const { data } = await apolloClient.mutate({
     mutation: documents.CREATE_FAVOURITE_LIST_V2,
     variables: { ...common, favoriteListName, favoriteListItems: [] },
-    context: SEND_ONCE,
+    context: SEND_AND_CHECK,
   });
   return normalizeFavoriteList(
     (data as { favoriteListCreate?: ServiceList | null } | undefined)?.favoriteListCreate,
@@ -81,12 +81,14 @@ export const replaceList = (
     storeCodes: storeCodes.length === 0 && storeCode ? [storeCode] : storeCodes,
   }).then(complete);
 
+/** Tells whether the list is gone. */
 export async function removeList({ common: { accessToken } }: Caller, favoriteListId: string) {
-  const removed = await mutatePart(apolloClient, documents.DELETE_FAVOURITE_LIST_V2, {
-    accessToken,
-    favoriteListId,
+  const { data } = await apolloClient.mutate({
+    mutation: documents.DELETE_FAVOURITE_LIST_V2,
+    variables: { accessToken, favoriteListId },
+    context: SEND_AND_CHECK,
   });
-  if (!removed) throw new Error('The list was not deleted');
+  return Boolean((data as { favoriteListRemove?: unknown } | undefined)?.favoriteListRemove);
 }
 
 /** Gives all lists of the customer. */

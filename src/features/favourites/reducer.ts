@@ -12,6 +12,7 @@ const initialState: FavouritesState = {
   hasListsLoadFailed: false,
   hasCurrentLoadFailed: false,
   unableDeleteList: false,
+  unsavedName: '',
   showFavouriteMigrationMessage: false,
 };
 
@@ -59,6 +60,10 @@ export const favouritesReducer = createReducer(initialState, (builder) =>
         else replace(state.list, list);
       },
     )
+    .addCase(actions.createFavouriteListAction, (state) => {
+      state.unsavedName = '';
+    })
+    .addCase(actions.failCreateFavouriteListAction, assign('unsavedName'))
     .addCase(actions.clearFavouriteListAction, () => initialState)
     .addCase(actions.setFavouriteAction, assign('current'))
     .addCase(actions.setUnableDeleteListAction, assign('unableDeleteList'))

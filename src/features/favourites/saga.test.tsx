@@ -73,13 +73,13 @@ test('a save that fails in part claims no success, and the lists are read again'
   expect(app.texts()).not.toContain('Item’s lists were updated');
 });
 
-test('a creation whose reply is lost is sent once, and keeps the lists', async () => {
+test('a creation whose reply is lost is sent once, and shows', async () => {
   const app = await start();
   backend.fault({ on: 'favoriteListCreate', loseReply: true });
   app.dispatch(actions.createFavouriteListAction('Bar'));
   await soon(() => expect(app.getState().app.loading).toBe(false));
   expect(backend.received('favoriteListCreate')).toHaveLength(1);
-  expect(app.lists()).toHaveLength(3);
+  await soon(() => expect(app.lists()).toHaveLength(4));
 });
 
 describe('edits', () => {

@@ -1,4 +1,4 @@
-import { onEvery, onLatest } from '@/core/watchers';
+import { onEvery, onLatest, onOneAtATime } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from './actions';
 import { holdEditSaga } from './sagas/edits';
@@ -13,11 +13,15 @@ import { updateMultipleFavoriteSaga, updateMultipleFavoriteWithProductsSaga } fr
 
 export const favouritesSagas = [
   onLatest(actions.getFavouriteListAction, untilLogout(getFavouriteListSaga)),
-  onLatest(actions.createFavouriteListAction, untilLogout(createFavouriteListSaga)),
+  onOneAtATime(
+    actions.createFavouriteListAction,
+    ({ payload: name }) => name,
+    untilLogout(createFavouriteListSaga),
+  ),
   onLatest(actions.getFavouriteAction, untilLogout(getFavouriteSaga)),
   onEvery(actions.updateFavouriteAction, untilLogout(holdEditSaga)),
   // Each one: a deletion that was abandoned would leave its list on the device.
-  onEvery(actions.deleteFavouriteAction, untilLogout(deleteFavouriteSaga)),
+  onOneAtATime(actions.deleteFavouriteAction, ({ payload }) => payload.id, untilLogout(deleteFavouriteSaga)),
   onLatest(actions.updateMultipleFavouriteAction, untilLogout(updateMultipleFavoriteSaga)),
   onLatest(
     actions.updateMultipleFavouriteWithProductsAction,

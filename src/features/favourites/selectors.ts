@@ -7,3 +7,4 @@ export const selectListsInUse = (state: RootState, areIdsOnly: boolean): Favouri
   areIdsOnly ? state.favourites.listLite : state.favourites.list;
 export const selectCurrentFavourite = (state: RootState) => state.favourites.current;
 export const selectUnableDeleteList = (state: RootState) => state.favourites.unableDeleteList;
+export const selectUnsavedListName = (state: RootState) => state.favourites.unsavedName;

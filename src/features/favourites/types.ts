@@ -26,6 +26,7 @@ export type FavouriteEdit = {
   message?: FlashMessageOptions;
   /** `current` is what the service holds, with this edit or without. Not called when a newer edit replaced it. */
   onSettled?: () => void;
+  onFailure?: () => void;
 };
 
 export type FavouritesState = {
@@ -38,5 +39,7 @@ export type FavouritesState = {
   hasListsLoadFailed: boolean;
   hasCurrentLoadFailed: boolean;
   unableDeleteList: boolean;
+  /** Of the last list that could not be created: its sheet had closed by then, and offers the name again. */
+  unsavedName: string;
   showFavouriteMigrationMessage: boolean;
 };

@@ -3,7 +3,14 @@ import { call, put } from 'typed-redux-saga';
 import type { LUCKY_DRAW_MY_TICKETS_FILTERS } from './constants';
 
 export type RequestName =
-  'rewards' | 'deals' | 'vouchers' | 'purchase' | 'draws' | 'tickets' | LUCKY_DRAW_MY_TICKETS_FILTERS;
+  | 'promotions'
+  | 'rewards'
+  | 'deals'
+  | 'vouchers'
+  | 'purchase'
+  | 'draws'
+  | 'tickets'
+  | LUCKY_DRAW_MY_TICKETS_FILTERS;
 export type RequestState = 'running' | 'failed' | 'done';
 
 const setRequestStateAction = createAction<{ name: RequestName; state: RequestState }>(

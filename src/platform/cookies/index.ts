@@ -1,6 +1,9 @@
 import { guard } from '../guard';
 import type { Cookies } from './types';
 
+// The value goes out as it is given, as on the phones, but for what would break the header.
+const UNFIT_FOR_COOKIES = /[^!-~]|;/gu;
+
 // A page can set cookies only for its own host, whatever the port.
 const write = (url: string, cookie: string) =>
   guard('Setting a cookie', false, () => {
@@ -12,6 +15,6 @@ const write = (url: string, cookie: string) =>
 
 export const cookies: Cookies = {
   set: (url, { name, value, secure }) =>
-    write(url, `${name}=${encodeURIComponent(value)}${secure ? '; Secure' : ''}`),
+    write(url, `${name}=${value.replace(UNFIT_FOR_COOKIES, encodeURIComponent)}${secure ? '; Secure' : ''}`),
   remove: (url, name) => write(url, `${name}=; Max-Age=0`),
 };

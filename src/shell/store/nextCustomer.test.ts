@@ -6,6 +6,7 @@ import { cardsOf } from '@backend/services/membership';
 import { backend } from '@test/backend';
 import { soon, startShopping } from '@test/basket';
 import { signIn } from '@test/session';
+import { commonPersistedCache } from '@/clients/cache';
 import { logoutCleanup } from '@/clients/logoutCleanup';
 import { sleep } from '@/configuration/utilities/sleep';
 import * as account from '@/features/account/actions';
@@ -19,6 +20,7 @@ import * as notifications from '@/features/notifications/actions';
 import { getOrderDetailsV2Action, getOrderListAction } from '@/features/orders/actions';
 import { getUserAgreementsAction, setUserAgreementsAction } from '@/features/privacy/actions';
 import * as recommendations from '@/features/recommendations/actions';
+import { cookieJar, cookies } from '@/platform/cookies/index.fake';
 import { secrets } from '@/platform/keychain/index.fake';
 import { storedValues } from '@/platform/keyValue/index.fake';
 
@@ -96,6 +98,7 @@ test.each([
 
     const { sessionId = '', idToken } = app.getState().auth.session ?? {};
     const marks = [...marksOfMalee(), sessionId, String(idToken)];
+    await cookies.set('https://shop.test', { name: 'sessionId', value: sessionId, secure: true });
     let release = () => {};
     const stopHolding = backend.fault({ on: '/', drop, until: new Promise<void>((end) => (release = end)) });
     for (const action of [...everything(), ...writes()]) app.dispatch(action);
@@ -123,7 +126,14 @@ test.each([
     expect(basketQuantities(somchai)).toEqual({});
     // The phone remembers, by e-mail address, whom it has asked for feedback.
     const keychain = [...secrets].filter(([name]) => !name.includes('feedback'));
-    const traces = JSON.stringify([{ ...stateOf(app), feedback: null }, [...storedValues], keychain, sent]);
+    const traces = JSON.stringify([
+      { ...stateOf(app), feedback: null },
+      [...storedValues],
+      keychain,
+      [...cookieJar],
+      commonPersistedCache.extract(),
+      sent,
+    ]);
     expect(marks.filter((mark) => traces.includes(mark))).toEqual([]);
   },
   30_000,

@@ -1,4 +1,5 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
+import { sendAndCheck } from '@/clients/lostReply';
 import {
   BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
@@ -32,10 +33,11 @@ import {
   mapBasketData,
 } from '../mapping';
 import { showBasketMessage } from '../messages';
-import { selectStoredBasket } from '../selectors';
+import { selectBasketPreview, selectStoredBasket } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
 import { readBasket } from '../storedBasket';
 import type { BasketItemInput } from '../types';
+import { basketReader, holdsLines, quantityIn } from './steps';
 import { inTurn } from './turns';
 
 type FavouriteList = ReturnType<typeof addFavouriteItemsToBasketAction>['payload'];
@@ -95,8 +97,22 @@ function addAsGroupAction({ shoppingListItems }: FavouriteList, { isExpress }: S
   });
 }
 
-function* addByService({ id, shoppingListItems }: FavouriteList, shopper: Shopper) {
-  const sent = yield* call(addFavouriteList, shopper, id);
+function* sendList({ id, shoppingListItems }: FavouriteList, shopper: Shopper) {
+  const preview = yield* select(selectBasketPreview);
+  const wanted = shoppingListItems.map(({ product, quantity }) => ({
+    productId: product.id,
+    quantity: quantityIn(preview, product.id) + quantity,
+  }));
+  const read = yield* basketReader(shopper);
+  return yield* sendAndCheck({
+    send: () => addFavouriteList(shopper, id),
+    find: () => read().then((basket) => (holdsLines(basket, wanted) ? basket : undefined)),
+    key: JSON.stringify(wanted),
+  });
+}
+
+function* addByService(list: FavouriteList, shopper: Shopper) {
+  const sent = yield* sendList(list, shopper);
   if (!sent?.basketItems?.length) return;
   const items = sent.basketItems.map(formatBasketItemV2);
   const { mappedUnavailableItems } = mapBasketData(sent).basket;
@@ -107,7 +123,7 @@ function* addByService({ id, shoppingListItems }: FavouriteList, shopper: Shoppe
   const hasExceededProducts = capped.length > 0;
   if (hasExceededProducts)
     yield* put(updateBasketItemsAction({ basketItemInput: capped, cacheResponse: false }));
-  const addedIds = shoppingListItems.map((entry) => entry.id);
+  const addedIds = list.shoppingListItems.map((entry) => entry.id);
   const status = getAddItemsToBasketStatus([...items, ...mappedUnavailableItems], addedIds);
   showAdded(items, { ...status, hasExceededProducts });
 }

@@ -6,10 +6,12 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { selectAccountCustomerId } from '@/features/account/selectors';
 import {
   type addBasketItemsAction,
   type addBasketItemsActionV2,
   getBasketV5Action,
+  getBasketV5PreviewAction,
   updateBasketItemsAction,
   updateBasketV4Action,
   writeBasketPreviewAction,
@@ -21,7 +23,7 @@ import { mappingErrorTypeToMessage, showBasketMessage, showUpdateFailure } from 
 import { selectStoredBasket } from '../selectors';
 import type { BasketItemInput, BasketProduct, ServiceBasket } from '../types';
 import { load, whileLoading } from './loadSagas';
-import { mapBasket, previewIn, quantityLimitAction, sendLine } from './steps';
+import { mapBasket, previewIn, quantityIn, quantityLimitAction, sendLine } from './steps';
 import { inTurn } from './turns';
 
 type Group = ReturnType<typeof addBasketItemsActionV2>['payload'];
@@ -54,6 +56,20 @@ function merged(preview: readonly BasketProduct[], added: readonly BasketItemInp
   return [...quantities].map(([productId, quantity]) => ({ productId, quantity }));
 }
 
+/** The last group that was not seen to arrive whole, and the basket that it was to make. */
+let unfinished: { key: string; wanted: BasketItemInput[] } | undefined;
+
+/** `merged`, except that a second try leaves out the lines that the first one got through. */
+function* plan(preview: readonly BasketProduct[], items: readonly BasketItemInput[]) {
+  const key = JSON.stringify([yield* select(selectAccountCustomerId), items]);
+  const arrived = (unfinished?.key === key ? unfinished.wanted : [])
+    .filter(({ productId, quantity }) => quantityIn(preview, productId) === quantity)
+    .map(({ productId }) => productId);
+  const missing = items.filter(({ productId }) => !arrived.includes(getProductIdWithoutPrefix(productId)));
+  unfinished = { key, wanted: merged(preview, missing) };
+  return unfinished.wanted;
+}
+
 export function* addBasketItemsSaga({ payload }: ReturnType<typeof addBasketItemsAction>) {
   const added = payload.map(({ productDetails, quantity }) => ({ productId: productDetails.id, quantity }));
   yield* put(
@@ -66,13 +82,24 @@ function* showRefusal(code: string, accepted: number) {
   showUpdateFailure(mappingErrorTypeToMessage(code, accepted + mappedUnavailableItems.length));
 }
 
+function* sendOrTell(line: BasketItemInput) {
+  try {
+    return yield* sendLine({ basketLineItem: line, withBasketPreview: true });
+  } catch (failure) {
+    showUpdateFailure();
+    // The lines before it are in the basket.
+    yield* put(getBasketV5PreviewAction());
+    throw failure;
+  }
+}
+
 /** Stops at the first line that the service refuses. A line that it caps counts as accepted. */
 function* sendOneByOne(lines: readonly BasketItemInput[]) {
   const run = { isRefused: false, isLimited: false };
   let preview: BasketProduct[] | undefined;
   let basket: ServiceBasket | undefined;
   for (const [accepted, line] of lines.entries()) {
-    const answer = yield* sendLine({ basketLineItem: line, withBasketPreview: true });
+    const answer = yield* sendOrTell(line);
     const answered = previewIn(answer);
     if (answered?.length) preview = answered;
     basket = answer.data?.basket ?? basket;
@@ -102,7 +129,11 @@ function* addOneByOne(
 }
 
 function* addGroup(group: Group) {
-  const { items, onSuccess, onError } = group;
+  const { items, onError } = group;
+  function onSuccess() {
+    unfinished = undefined;
+    group.onSuccess?.();
+  }
   const preview = yield* readPreview();
   if (getFeatureToggle(BC_RESTRICT_BASKET_SIZE) && preview.length + items.length > getBasketItemsLimit()) {
     const message = mappingErrorTypeToMessage(ITEMS_MORE_THAN_THRESHOLD, preview.length);
@@ -110,10 +141,10 @@ function* addGroup(group: Group) {
     throw new Error(message);
   }
 
-  const basketItemInput = merged(preview, items);
+  const basketItemInput = yield* plan(preview, items);
   const isBulk = getFeatureToggle(BC_APP_BULK_UPDATE_FAV_ODR_HISTORY);
   if (isBulk) yield* put(updateBasketV4Action({ basketItemInput, onComplete: onSuccess, onError }));
-  const isAnswered = !isBulk && (yield* inTurn(() => addOneByOne(basketItemInput, group)));
+  const isAnswered = !isBulk && (yield* inTurn(() => addOneByOne(basketItemInput, { ...group, onSuccess })));
   if (!isAnswered && !getFeatureToggle(REDUCE_GET_BASKET_ACTION)) yield* put(getBasketV5Action());
 }
 

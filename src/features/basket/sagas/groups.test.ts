@@ -88,8 +88,19 @@ test('a group that would overfill the basket is refused whole', async () => {
 test('a whole-basket update whose reply is lost goes out once', async () => {
   const app = await startShopping({ remote: BULK });
   backend.fault({ on: 'updateBasket', loseReply: true });
-  expect(await addGroup(app, { [oil]: 1 })).toBe('failed');
+  expect(await addGroup(app, { [oil]: 1 })).toBe('added');
   expect(backend.received('updateBasket')).toHaveLength(1);
+});
+
+test('a second try adds only what the first one did not, and a further press adds all again', async () => {
+  const app = await startShopping();
+  const group = { [rice]: 2, [oil]: 1 };
+  setStock(oil, 0);
+  expect(await addGroup(app, group)).toBe('failed');
+  setStock(oil, 50);
+  expect([await addGroup(app, group), basketQuantities()]).toEqual(['added', group]);
+  await addGroup(app, group);
+  expect(basketQuantities()).toEqual({ [rice]: 4, [oil]: 2 });
 });
 
 test('the first version adds to the quantities held', async () => {

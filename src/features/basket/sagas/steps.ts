@@ -1,24 +1,60 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
+import { sendAndCheck } from '@/clients/lostReply';
 import { BC_ENABLE_BASKET_LIGHT, REDUCE_GET_BASKET_ACTION } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { checkAppErrorAction } from '@/features/app/actions';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { setProductQuantityLimitItem } from '@/features/product/actions';
 import { getBasketV5Action, getBasketV5PreviewAction, writeBasketAction } from '../actions';
-import { type LineAnswer, type LineRequest, updateBasketItemV5, updateBasketPreview } from '../api';
+import {
+  calculateBasket,
+  fetchBasket,
+  fetchPreview,
+  type LineAnswer,
+  type LineRequest,
+  updateBasketItemV5,
+  updateBasketPreview,
+} from '../api';
 import { UpdateBasketItemErrorTypes } from '../constants';
 import { mapBasketData } from '../mapping';
 import { type Shopper, shopperOf } from '../shopper';
-import type { ServiceBasket } from '../types';
+import type { BasketItemInput, BasketProduct, ServiceBasket } from '../types';
 import { noteChangedLine } from './turns';
 
 /** The light basket keeps only the preview up to date; its prices are calculated on demand. */
 export const isLightBasket = () => getFeatureToggle(BC_ENABLE_BASKET_LIGHT);
 
+export const quantityIn = (products: readonly BasketProduct[], productId: string) =>
+  products.find(({ id }) => getProductIdWithoutPrefix(id) === getProductIdWithoutPrefix(productId))
+    ?.quantitySetByUser ?? 0;
+
+const holds = (products: readonly BasketProduct[], lines: readonly BasketItemInput[]) =>
+  lines.every(({ productId, quantity }) => quantityIn(products, productId) === quantity);
+
+export const holdsLines = (basket: ServiceBasket, lines: readonly BasketItemInput[]) =>
+  holds([...(basket.basketItems ?? []), ...(basket.unavailableItems ?? [])], lines);
+
+/** A read for the turn whose reply was lost. The usual ones would wait for that turn's end. */
+export function* basketReader(shopper: Shopper) {
+  const card = yield* select(selectDefaultTovakMemberCard);
+  return () => (isLightBasket() ? calculateBasket(shopper, card) : fetchBasket(shopper));
+}
+
+async function findLineAnswer(request: LineRequest): Promise<LineAnswer | undefined> {
+  const basketItems = await fetchPreview(request);
+  if (!holds(basketItems, [request.basketLineItem])) return undefined;
+  if (isLightBasket()) return { data: { basketItems } };
+  return {
+    data: { basketPreview: { basketItems }, basket: request.withBasket ? await fetchBasket(request) : null },
+  };
+}
+
 export function* sendLine(line: Omit<LineRequest, keyof Shopper>) {
-  const shopper = yield* select(shopperOf);
-  const answer = yield* call(isLightBasket() ? updateBasketPreview : updateBasketItemV5, {
-    ...shopper,
-    ...line,
+  const request = { ...(yield* select(shopperOf)), ...line };
+  const answer = yield* sendAndCheck({
+    send: () => (isLightBasket() ? updateBasketPreview : updateBasketItemV5)(request),
+    find: () => findLineAnswer(request),
   });
   const { code, remainingQuantity } = answer.error ?? {};
   if (!code) noteChangedLine(line.basketLineItem);

@@ -1,4 +1,5 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
+import { sendAndCheck } from '@/clients/lostReply';
 import {
   ENABLE_ADVANCED_PROMOTION,
   SHOW_ESTIMATED_POINTS_FEATURE_FLAG,
@@ -23,17 +24,17 @@ import {
   type updateBasketV4Action,
   writeBasketAction,
 } from '../actions';
-import { updateWholeBasket } from '../api';
+import { updateWholeBasket, type WholeBasketUpdate } from '../api';
 import { mapBasketItemsToInput } from '../basketUtils/conversions';
 import { filterAvailableProducts, filterUnavailableProducts } from '../basketUtils/filters';
 import { defaultBasket } from '../defaultBasket';
 import { getBasketCalculationData, mapBasketData } from '../mapping';
 import { showBasketMessage } from '../messages';
 import { selectStoredBasket } from '../selectors';
-import { shopperOf } from '../shopper';
+import { type Shopper, shopperOf } from '../shopper';
 import type { Basket, BasketItemInput, BasketItemsUpdate, ServiceBasket } from '../types';
 import { getVoucherValidationDetailedState, isPointsVoucher } from '../vouchers';
-import { reloadAction } from './steps';
+import { basketReader, holdsLines, reloadAction } from './steps';
 import { inTurnAfterChanges } from './turns';
 
 type VoucherUpdate = ReturnType<typeof updateBasketV4Action>['payload'];
@@ -52,6 +53,21 @@ function wholeBasket(lines: Lines, changes: Lines, basket: Basket) {
   return all
     .filter((line, index) => ids.indexOf(idOf(line)) === index)
     .map((line) => changes.find((change) => idOf(change) === idOf(line)) ?? line);
+}
+
+function isDone(basket: ServiceBasket, { basketItems, voucherId, loyaltyPoints }: WholeBasketUpdate) {
+  const hasReduction = loyaltyPoints
+    ? basket.loyaltyPoints === loyaltyPoints
+    : (basket.voucherId ?? '').toUpperCase() === voucherId.toUpperCase();
+  return hasReduction && holdsLines(basket, basketItems);
+}
+
+function* sendWholeBasket(shopper: Shopper, update: WholeBasketUpdate) {
+  const read = yield* basketReader(shopper);
+  return yield* sendAndCheck({
+    send: () => updateWholeBasket(shopper, update),
+    find: () => read().then((basket) => (isDone(basket, update) ? basket : undefined)),
+  });
 }
 
 const isPointsRequest = ({ voucherId, loyaltyPoints }: VoucherUpdate) =>
@@ -93,7 +109,7 @@ function* applyUpdate(request: VoucherUpdate, changes: Lines) {
   const voucherId = request.voucherId ?? '';
   const shopper = yield* select(shopperOf);
   const before = yield* storedBasket();
-  const updated = yield* call(updateWholeBasket, shopper, {
+  const updated = yield* sendWholeBasket(shopper, {
     basketItems: wholeBasket(basketItemInput, changes, before),
     voucherId,
     loyaltyPoints,
@@ -138,7 +154,7 @@ type QuietUpdate = {
 
 function* sendQuietly({ accessToken, voucherCode, basketItems, cacheResponse }: QuietUpdate, changes: Lines) {
   const shopper = { ...(yield* select(shopperOf)), accessToken: accessToken ?? '' };
-  const updated = yield* call(updateWholeBasket, shopper, {
+  const updated = yield* sendWholeBasket(shopper, {
     basketItems: wholeBasket(basketItems, changes, yield* storedBasket()),
     voucherId: voucherCode,
     isEnableAdvancedPromotion: getFeatureToggle(ENABLE_ADVANCED_PROMOTION),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { useAppSelector } from '@/core/storeHooks';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import {
@@ -12,6 +13,7 @@ import {
 import { FavouriteModalId } from '../constants';
 import { useFavouriteLists } from '../hooks/listHooks';
 import type { ModalQueue } from '../hooks/useModalQueue';
+import { selectUnsavedListName } from '../selectors';
 import type { FavouriteListLite } from '../types';
 import { AddToListModal } from './AddToListModal';
 import { CreateListModal } from './CreateListModal';
@@ -61,6 +63,7 @@ export function AddToFavouriteModals(props: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const lists = useFavouriteLists();
+  const unsavedName = useAppSelector(selectUnsavedListName);
   const product = multiple ? undefined : props.product;
   const saved = multiple ? [] : props.inclusiveLists;
   const { selection, choose, expectList } = useSelection(lists, saved, product?.id);
@@ -102,6 +105,7 @@ export function AddToFavouriteModals(props: Props) {
         visible={currentModal === CREATE_LIST_MODAL}
         title={t('favourites.label.createList')}
         buttonLabel={t('favourites.button.createList')}
+        draft={unsavedName}
         backgroundOpacity={props.backgroundOpacity}
         onSubmit={create}
         onClose={closeCurrentModal}

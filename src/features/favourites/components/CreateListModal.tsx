@@ -14,7 +14,13 @@ import { spaces } from '@/design/tokens/spaces';
 import { FAVOURITE_NAME_CHARACTER_LIMIT, FavouriteModalId } from '../constants';
 import { FavouriteSheet } from './FavouriteSheet';
 
-type FormProps = { buttonLabel: string; intialValues?: { name: string }; onSubmit: (name: string) => void };
+type FormProps = {
+  buttonLabel: string;
+  intialValues?: { name: string };
+  /** What was typed at a try that failed. */
+  draft?: string;
+  onSubmit: (name: string) => void;
+};
 type Props = FormProps & { visible: boolean; title: string; onClose: () => void; backgroundOpacity?: number };
 
 const InputInSheet = withBottomSheet(Input);
@@ -25,13 +31,14 @@ const nameSchema = (hint: string) =>
   });
 
 /** Asks for a list's name, and hands it over as it was typed. */
-export function CreateListModal({ buttonLabel, intialValues, onSubmit, ...sheet }: Props) {
+export function CreateListModal({ buttonLabel, intialValues, draft, onSubmit, ...sheet }: Props) {
   return (
     <FavouriteSheet {...sheet}>
       {(close) => (
         <NameForm
           buttonLabel={buttonLabel}
           intialValues={intialValues}
+          draft={draft}
           onSubmit={(name) => {
             onSubmit(name);
             close();
@@ -42,11 +49,12 @@ export function CreateListModal({ buttonLabel, intialValues, onSubmit, ...sheet 
   );
 }
 
-function NameForm({ buttonLabel, intialValues = { name: '' }, onSubmit }: FormProps) {
+function NameForm({ buttonLabel, intialValues = { name: '' }, draft, onSubmit }: FormProps) {
   const { t } = useTranslation();
   const Field = useFeatureToggle(SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED) ? InputInSheet : Input;
   const hint = t('favourites.message.maxCharacters');
-  const { control } = useAppForm({ schema: nameSchema(hint), initialValues: intialValues });
+  const [initialValues] = useState(draft ? { name: draft } : intialValues);
+  const { control } = useAppForm({ schema: nameSchema(hint), initialValues });
   const { value, change } = useField({ control, name: 'name' });
   const { isValid } = useFormStatus(control);
   // The sheet takes presses while it slides away.

@@ -67,7 +67,10 @@ export function* holdEditSaga({ payload }: ReturnType<typeof actions.updateFavou
     if (waiting === edit) waiting = undefined;
     yield* call(() => earlier);
     const isStored = yield* attempt(() => updateFavouriteSaga(edit), Boolean(edit.reload));
-    if (!isStored) showText('warning', 'global.message.somethingWentWrong');
+    if (!isStored) {
+      showText('warning', 'global.message.somethingWentWrong');
+      edit.onFailure?.();
+    }
     edit.onSettled?.();
   } finally {
     if (waiting === edit && !isReplaced) waiting = undefined;

@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
+import { sendAndCheck } from '@/clients/lostReply';
 import { FAVOURITE_ASYNC_STORAGE_KEY } from '@/configuration/appConstants';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -11,7 +12,8 @@ import { keyValue } from '@/platform/keyValue';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import * as actions from '../actions';
-import { callerOf, createList, fetchList, fetchLists, removeList } from '../api';
+import { type Caller, callerOf, createList, fetchList, fetchLists, removeList } from '../api';
+import { selectListsInUse } from '../selectors';
 import type { FavouriteListLite } from '../types';
 import { countEdits, settleEdits } from './edits';
 import { attempt, storeLists } from './steps';
@@ -44,17 +46,28 @@ export function* getFavouriteListSaga() {
   if (!isLoaded) yield* put(actions.failFavouriteListAction());
 }
 
+function* sendNewList(name: string) {
+  const caller = yield* select(callerOf);
+  const heldIds = (yield* select(selectListsInUse, caller.areIdsOnly)).map(({ id }) => id);
+  const isNew = (list: FavouriteListLite) => list.name === name && !heldIds.includes(list.id);
+  return yield* sendAndCheck<FavouriteListLite | undefined>({
+    send: () => createList(caller, name),
+    find: async () => (await fetchLists(caller)).find(isNew),
+    key: JSON.stringify([name, heldIds]),
+  });
+}
+
 export function* createFavouriteListSaga({
   payload: listName,
 }: ReturnType<typeof actions.createFavouriteListAction>) {
   const isAnswered = yield* attempt(function* () {
-    const list = listName ? yield* call(createList, yield* select(callerOf), listName) : undefined;
+    const list = listName ? yield* sendNewList(listName) : undefined;
     if (!list) return;
     const message = translator.t('favourites.message.listCreated', { listName });
     showFlashMessage({ type: 'success', icon: 'success', message });
     yield* put(trackSDKEventAction(AnalyticsEvents.Shopping.FAVOURITE_LIST_CREATE, factsOf(list)));
   });
-  if (isAnswered) yield* put(actions.getFavouriteListAction());
+  yield* put(isAnswered ? actions.getFavouriteListAction() : actions.failCreateFavouriteListAction(listName));
 }
 
 const forgetsList = (action: Action) => actions.setFavouriteAction.match(action) && !action.payload;
@@ -73,13 +86,22 @@ export function* getFavouriteSaga({
   if (isLoaded === false) yield* put(actions.failFavouriteAction());
 }
 
+function* sendRemoval(caller: Caller, listId: string) {
+  const isGone = yield* sendAndCheck({
+    send: () => removeList(caller, listId),
+    find: async () => (await fetchLists(caller)).every(({ id }) => id !== listId) || undefined,
+    key: `removal of list ${listId}`,
+  });
+  if (!isGone) throw new Error('The list was not deleted');
+}
+
 export function* deleteFavouriteSaga({
   payload: { id, name },
 }: ReturnType<typeof actions.deleteFavouriteAction>) {
   const caller = yield* select(callerOf);
   const isDeleted = yield* attempt(function* () {
     yield* settleEdits();
-    yield* call(removeList, caller, id);
+    yield* sendRemoval(caller, id);
   });
   yield* put(actions.setUnableDeleteListAction(!isDeleted));
   if (!isDeleted) return;

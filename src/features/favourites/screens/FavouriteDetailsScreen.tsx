@@ -72,13 +72,17 @@ type Editable = { list: FavouriteShoppingList; edit: (change: FavouriteEdit) => 
 function Heading({ list, edit, onDelete }: Editable & { onDelete: () => void }) {
   const { t } = useTranslation();
   const [question, setQuestion] = useState<'rename' | 'delete'>();
+  const [unsavedName, setUnsavedName] = useState<string>();
   const close = () => setQuestion(undefined);
 
-  const rename = (name: string) =>
+  function rename(name: string) {
+    setUnsavedName(undefined);
     edit({
       update: { ...list, name },
       message: { type: 'success', icon: 'success', message: t('favourites.message.listUpdated') },
+      onFailure: () => setUnsavedName(name),
     });
+  }
 
   return (
     <View style={styles.heading}>
@@ -104,6 +108,7 @@ function Heading({ list, edit, onDelete }: Editable & { onDelete: () => void }) 
         title={t('favourites.label.renameList')}
         buttonLabel={t('global.update')}
         intialValues={{ name: list.name }}
+        draft={unsavedName}
         onSubmit={rename}
         onClose={close}
       />

@@ -24,7 +24,7 @@ import { CreateListModal } from '../components/CreateListModal';
 import { FavouriteList } from '../components/FavouriteList';
 import { FavoriteListItemSkeletonLoader } from '../components/skeletons';
 import { useFavouriteLists, useFetchFavouriteData } from '../hooks/listHooks';
-import { selectUnableDeleteList } from '../selectors';
+import { selectUnableDeleteList, selectUnsavedListName } from '../selectors';
 
 const SKELETON_ROWS = [1, 2, 3, 4, 5];
 
@@ -57,6 +57,7 @@ export function FavouriteListScreen({ navigation }: ScreenProps<typeof Routes.Fa
   const isFocused = useIsFocused();
   const isQuiet = useFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG);
   const lists = useFavouriteLists();
+  const unsavedName = useAppSelector(selectUnsavedListName);
   const isBusy = useAppSelector(appLoadingSelector);
   const isLoading = useAppSelector((state) => state.favourites.loading);
   const hasFailed = useAppSelector((state) => state.favourites.hasListsLoadFailed);
@@ -92,6 +93,7 @@ export function FavouriteListScreen({ navigation }: ScreenProps<typeof Routes.Fa
         visible={isCreating}
         title={t('favourites.label.createList')}
         buttonLabel={t('favourites.button.createList')}
+        draft={unsavedName}
         onSubmit={(name) => dispatch(createFavouriteListAction(name))}
         onClose={() => setCreating(false)}
       />

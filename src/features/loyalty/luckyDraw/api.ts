@@ -1,4 +1,4 @@
-import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { campaignServiceClient } from '@/clients/registry';
 import { answered, requiredField } from '../answers';
 import type { PageRequest } from '../types';
@@ -45,5 +45,5 @@ export const fetchWinners = async () =>
 
 export const participateInLuckyDraw = (variables: { accessToken: string; campaignId: string }) =>
   campaignServiceClient
-    .mutate({ mutation: PARTICIPATE_IN_LUCKY_DRAW, variables, context: SEND_ONCE })
+    .mutate({ mutation: PARTICIPATE_IN_LUCKY_DRAW, variables, context: SEND_AND_CHECK })
     .then((result) => answered(result)?.participateInLuckyDraw);

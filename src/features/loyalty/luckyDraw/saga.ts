@@ -1,5 +1,6 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
+import { sendAndCheck } from '@/clients/lostReply';
 import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -7,9 +8,10 @@ import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import * as actions from '../actions';
 import { LUCKY_DRAW_USE_POINTS_STATUS } from '../constants';
 import { LUCKY_DRAW_PAGES } from '../loyaltyAnalyticsConstants';
+import { getUserLoyaltyPoints } from '../points/api';
 import { asRequest } from '../requests';
 import { selectLoyaltyPoints } from '../selectors';
-import type { PageRequest } from '../types';
+import type { LuckyDraw, PageRequest } from '../types';
 import * as api from './api';
 import { luckyDrawEvent } from './events';
 
@@ -22,6 +24,18 @@ function* whileLoading(setLoading: ActionCreatorWithPayload<boolean>, work: () =
   }
 }
 
+/** The page does not know the tickets that are held: a lost reply is told by the balance. */
+const buyTicket = ({ id: campaignId, points }: LuckyDraw, accessToken: string, balance: number) =>
+  sendAndCheck({
+    send: () => api.participateInLuckyDraw({ accessToken, campaignId }),
+    async find() {
+      if (!points || (await getUserLoyaltyPoints(accessToken))?.points !== balance - points) return undefined;
+      const [newest] = (await api.fetchRedeemedTickets({ campaignId, page: 1, pageSize: 1 })).tickets;
+      return newest && { data: { ticketReferenceId: newest.referenceId } };
+    },
+    key: `ticket of ${campaignId} from ${balance}`,
+  });
+
 function* participateInLuckyDrawSaga({
   payload: draw,
 }: ReturnType<typeof actions.participateInLuckyDrawAction>) {
@@ -31,7 +45,7 @@ function* participateInLuckyDrawSaga({
     yield* put(actions.setParticipateInLuckyDrawLoadingAction(true));
     const pointBalance = yield* select(selectLoyaltyPoints);
     const card = yield* select(selectDefaultTovakMemberCard);
-    const answer = yield* call(api.participateInLuckyDraw, { accessToken, campaignId: draw.id });
+    const answer = yield* buyTicket(draw, accessToken, pointBalance);
     const success = !!answer && !answer.errorMessage;
     yield* put(
       actions.setParticipateInLuckyDrawResponseAction({

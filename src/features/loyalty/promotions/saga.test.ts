@@ -62,6 +62,8 @@ test('a failure is reported and leaves the basket as it was', async () => {
   app.dispatch(getPromotionSuggestionLiteAction(false));
   await app.settled();
   expect([app.seen(writeBasketAction).length, app.seen(checkAppErrorAction).length]).toEqual([writes, 1]);
+  // The screen offers a retry by this, in place of "no promotions".
+  expect(app.getState().loyaltyRewardsReducers.requests.promotions).toBe('failed');
 });
 
 test('complex promotions land though a newer request came, and none is asked for twice at a time', async () => {

@@ -21,6 +21,7 @@ import { currentLanguage } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';
 import * as actions from '../actions';
 import { ComplexPromotionCondition } from '../constants';
+import { asRequest } from '../requests';
 import { getComplexPromotionData } from '../selectors';
 import * as api from './api';
 
@@ -113,8 +114,14 @@ function* getLoyaltyMegaLandingPageStructureSaga({
 }
 
 export const promotionSagas = [
-  onLatest(actions.getPromotionSuggestionAction, untilLogout(getPromotionSuggestion)),
-  onLatest(actions.getPromotionSuggestionLiteAction, untilLogout(getPromotionSuggestionLiteSaga)),
+  onLatest(
+    actions.getPromotionSuggestionAction,
+    untilLogout(() => asRequest('promotions', getPromotionSuggestion)),
+  ),
+  onLatest(
+    actions.getPromotionSuggestionLiteAction,
+    untilLogout((action) => asRequest('promotions', () => getPromotionSuggestionLiteSaga(action))),
+  ),
   onLatest(actions.getComplexPromotionAction, getComplexPromotionSaga),
   onLatest(actions.getLoyaltyMegaLandingStructureAction, getLoyaltyMegaLandingPageStructureSaga),
 ];

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { onLatest } from '@/core/watchers';
+import { onLatest, onOneAtATime } from '@/core/watchers';
 import { hideMessage, showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setLoadingAction } from '@/features/app/actions';
@@ -58,9 +58,14 @@ function* activateWelcomeCampingKitSaga({
       yield* put(actions.setShowWelcomeCampaignBannerAction(refusal.code ?? ''));
       if (reason) yield* put(actions.setWelcomeCampaignResponseMessageAction(reason));
       yield* put(outcome(StatusEventType.FAILED));
+      // It may be the second try after a lost reply.
+      if (refusal.code === ActivateWelcomeCampaignResponseType.DUPLICATE_ACTIVATION_ERROR)
+        yield* put(actions.getCustomerLoyaltyPointsCountAction());
     }
   } catch (failure) {
     trackError(failure);
+    // Only the reply may have been lost, and no read tells which code was used.
+    yield* put(actions.getCustomerLoyaltyPointsCountAction());
   } finally {
     yield* put(setLoadingAction(false));
   }
@@ -81,7 +86,11 @@ function* getRewardsForRewardCenter() {
 }
 
 export const rewardCodeSagas = [
-  onLatest(actions.activateWelcomeCampingKitAction, untilLogout(activateWelcomeCampingKitSaga)),
+  onOneAtATime(
+    actions.activateWelcomeCampingKitAction,
+    ({ payload }) => payload.code,
+    untilLogout(activateWelcomeCampingKitSaga),
+  ),
   onLatest(
     actions.getRewardsForRewardCenterAction,
     untilLogout(() => asRequest('rewards', getRewardsForRewardCenter)),

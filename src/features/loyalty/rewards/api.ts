@@ -1,4 +1,4 @@
-import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { SEND_AND_CHECK, SEND_ONCE } from '@/clients/graphql/sendOnce';
 import { campaignServiceClient } from '@/clients/registry';
 import { answered, errorsOf, fieldOf, requiredField } from '../answers';
 import {
@@ -44,5 +44,5 @@ export const getLoyaltyRewardsVouchersList = async (campaignId: string) =>
 
 export const redeemVoucherHelper = (campaignId: string) =>
   campaignServiceClient
-    .mutate({ mutation: REDEEM_VOUCHER, variables: { campaignId }, context: SEND_ONCE })
+    .mutate({ mutation: REDEEM_VOUCHER, variables: { campaignId }, context: SEND_AND_CHECK })
     .then(answered);

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { sendAndCheck } from '@/clients/lostReply';
 import { ownValue } from '@/core/ownValue';
 import { withPage } from '@/core/paging';
 import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
@@ -12,7 +13,7 @@ import { errorsOf } from '../answers';
 import { asRequest } from '../requests';
 import { getLoyaltyRewardsCampaignList, getLoyaltyRewardsVouchersList, redeemVoucherHelper } from './api';
 import { REDEEM_VOUCHER_ERROR_HANDLING as Refusal } from './rewardVoucherConstants';
-import { selectRewardCampaigns } from './selectors';
+import { selectRewardCampaigns, selectVouchersList } from './selectors';
 
 const PAGE_SIZE = 5;
 
@@ -50,12 +51,23 @@ const REFUSAL_TEXTS: Record<string, TextKey> = {
 const redeemVoucherErrorHandling = (errorCode: string) =>
   showText('warning', ownValue(REFUSAL_TEXTS, errorCode) ?? 'loyalty.rewardsCampaign.voucherError');
 
+/** The page lets a voucher be bought only while it knows those that are held. */
+function* buyVoucher(campaignId: string) {
+  const { vouchers: held } = yield* select(selectVouchersList);
+  return yield* sendAndCheck({
+    send: async () => (await redeemVoucherHelper(campaignId))?.createVoucher,
+    async find() {
+      const answer = await getLoyaltyRewardsVouchersList(campaignId);
+      return answer?.vouchers.find((voucher) => !held.some(({ id }) => id === voucher.id));
+    },
+  });
+}
+
 function* getRedeemVoucherDetailsPageSaga(campaignId: string) {
   try {
     if (!(yield* select(selectAccountAccessToken))) return;
     yield* put(setLoadingAction(true));
-    const answer = yield* call(redeemVoucherHelper, campaignId);
-    if (answer?.createVoucher) showSuccess('loyalty.rewardsCampaign.voucherCreated');
+    if (yield* buyVoucher(campaignId)) showSuccess('loyalty.rewardsCampaign.voucherCreated');
     else showFailure();
     yield* put(actions.getLoyaltyRewardsVouchersListAction({ campaignId }));
   } catch (failure) {

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { SESSION_ID_COOKIE } from '@/configuration/appConstants';
 import { SUGGESTED_LIST_PATH, WEB_APP_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 import { useAppSelector } from '@/core/storeHooks';
@@ -29,7 +30,7 @@ export function useSuggestedList(navigation: AppNavigation) {
   const isFocused = useIsFocused();
   useWebAppCookie('zipCode', useAppSelector(selectMultiStoreZipcode), isFocused);
   useWebAppCookie('subdistrict', useAppSelector(selectMultiStoreSubdistrict), isFocused);
-  useWebAppCookie('sessionId', useAppSelector(selectSessionId), isFocused);
+  useWebAppCookie(SESSION_ID_COOKIE, useAppSelector(selectSessionId), isFocused);
 
   function openSuggestedListWebView() {
     const page = `${currentEnvConfig[WEB_APP_URL]}/${currentLanguage()}${currentEnvConfig[SUGGESTED_LIST_PATH]}`;

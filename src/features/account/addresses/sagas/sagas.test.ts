@@ -100,9 +100,10 @@ describe('saving', () => {
     });
   });
 
-  it('sends a new address once when the reply is lost, and reports no success', async () => {
+  it('sends a new address once when the reply is lost, and reports no success that it cannot see', async () => {
     const app = await startShopping();
     const onSubmit = jest.fn();
+    backend.fault({ on: '/graphql', status: 503 });
     backend.fault({ on: 'createUserAddress', loseReply: true });
     app.dispatch(setChangingDefaultAddressAndZipCodeLoading(true));
     app.dispatch(actions.submitUserServiceAddressAction({ address: STALL, onSubmit }));

@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { call, put, select } from 'typed-redux-saga';
-import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
+import { sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { onEvery, onOneAtATime } from '@/core/watchers';
 import { showText } from '@/design/flashMessage/outcomeMessages';
@@ -32,15 +33,25 @@ async function idOfSavedTwin(address: AddressInput) {
   return twin?.id;
 }
 
-async function createAddress(address: AddressInput) {
+async function sendAddress(address: AddressInput) {
+  const { data } = await userServiceClient.mutate({
+    mutation: CREATE_USER_ADDRESS_USER_SERVICE,
+    variables: { createAddressInput: address },
+    context: SEND_AND_CHECK,
+  });
+  return data?.createUserAddress?.id;
+}
+
+function* createAddress(address: AddressInput) {
+  const held = yield* select(selectAddresses);
   try {
-    const { data } = await userServiceClient.mutate({
-      mutation: CREATE_USER_ADDRESS_USER_SERVICE,
-      variables: { createAddressInput: address },
-      context: SEND_ONCE,
+    const addressId = yield* sendAndCheck({
+      send: () => sendAddress(address),
+      find: () =>
+        idOfSavedTwin(address).then((twin) => (held.some(({ id }) => id === twin) ? undefined : twin)),
     });
     isInDoubt = false;
-    return data?.createUserAddress?.id;
+    return addressId;
   } catch (failure) {
     isInDoubt ||= !CombinedGraphQLErrors.is(failure);
     throw failure;
@@ -48,11 +59,11 @@ async function createAddress(address: AddressInput) {
 }
 
 /** Gives the id of the saved address. A second try after a lost reply updates what the first one made. */
-async function saveAddress(address: AddressInput, id?: string) {
-  const addressId = id || (isInDoubt ? await idOfSavedTwin(address) : undefined);
-  if (!addressId) return createAddress(address);
+function* saveAddress(address: AddressInput, id?: string) {
+  const addressId = id || (isInDoubt ? yield* call(idOfSavedTwin, address) : undefined);
+  if (!addressId) return yield* createAddress(address);
   const variables = { addressId, updateAddressInput: address };
-  await userServiceClient.mutate({ mutation: UPDATE_USER_ADDRESS_USER_SERVICE, variables });
+  yield* call(() => userServiceClient.mutate({ mutation: UPDATE_USER_ADDRESS_USER_SERVICE, variables }));
   if (!id) isInDoubt = false;
   return addressId;
 }
@@ -71,7 +82,7 @@ function* submitUserServiceAddressSaga({
   let addressId: string | undefined;
   try {
     yield* put(actions.setAddressesLoading(true));
-    addressId = yield* call(saveAddress, address, id);
+    addressId = yield* saveAddress(address, id);
   } catch (failure) {
     return yield* reportFailedSave(failure);
   } finally {

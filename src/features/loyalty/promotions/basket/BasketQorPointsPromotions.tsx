@@ -20,6 +20,7 @@ import { ChevronRightIcon, LoyaltyPointsSmall } from '@/icons';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { getPromotionSuggestionAction, getPromotionSuggestionLiteAction } from '../../actions';
 import { LoyaltyScreen } from '../../components/LoyaltyScreen';
+import { selectRequest } from '../../rewards/selectors';
 import { EstimatedPointsInfoBottomSheet } from './EstimatedPointsInfoBottomSheet';
 import { PromotionsSkeletonLoading } from './PromotionProgressBarCard';
 import { GroupCampaignsProgress, PromotionStatusCard } from './PromotionStatusCard';
@@ -30,6 +31,7 @@ export function BasketQorPointsPromotions() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const isLoading = useAppSelector(({ app }) => app.promotionLoading);
+  const hasFailed = useAppSelector(selectRequest('promotions')) === 'failed';
   const groups =
     useBasket().basket.promotionSuggestions?.filter(({ promotions }) => promotions?.length) ?? [];
   function refresh() {
@@ -49,7 +51,7 @@ export function BasketQorPointsPromotions() {
         <ScreenState
           isEmpty={groups.length === 0}
           isLoading={isLoading}
-          hasFailed={false}
+          hasFailed={hasFailed}
           onRetry={refresh}
           skeleton={<PromotionsSkeletonLoading />}
           empty={

@@ -1,0 +1,225 @@
+import { customers } from '@backend/data/customers';
+import { addressesOf } from '@backend/services/addresses/addressBook';
+import { basketOf, basketQuantities } from '@backend/services/basket/baskets';
+import { priceBasket } from '@backend/services/basket/prices';
+import { reservedSlots } from '@backend/services/basket/reservations';
+import { favouriteListsOf, favouriteQuantities } from '@backend/services/favourites';
+import { KITCHEN_CARD } from '@backend/services/loyalty/history';
+import { balanceOf } from '@backend/services/loyalty/ledger';
+import { papersOf } from '@backend/services/members/papers';
+import { ordersNamed } from '@backend/services/orders/book';
+import { submitUserServiceAddressAction } from '@/features/account/actions';
+import { addBasketItemAction, addFavouriteItemsToBasketAction } from '@/features/basket/actions';
+import {
+  onPressSubmitPoints,
+  onPressSubmitVoucher,
+} from '@/features/basket/containers/BasketV4/voucherHandlers';
+import { readBasket } from '@/features/basket/storedBasket';
+import { createCheckoutV2Action } from '@/features/checkout/actions';
+import * as favourites from '@/features/favourites/actions';
+import * as loyalty from '@/features/loyalty/actions';
+import type { LuckyDraw } from '@/features/loyalty/types';
+import { setUploadFileAction } from '@/features/membership/actions';
+import { UploadingFile } from '@/features/membership/types';
+import { cancelUnPaidOrderAction } from '@/features/orders/actions';
+import { navigationRef } from '@/navigation/navigationRef';
+import type { RemoteValues } from '@/platform/remoteConfig/types';
+import { sampleProducts, type startShopping } from './basket';
+
+export type App = Awaited<ReturnType<typeof startShopping>>;
+type Product = ReturnType<typeof sampleProducts>[number];
+
+export type Write = {
+  /** The request that writes. */
+  on: string;
+  remote?: RemoteValues;
+  /** Safe to repeat: the app sends it again by itself. */
+  isRepeated?: boolean;
+  /** No read tells whether it was done. */
+  isUntraceable?: boolean;
+  /** Its screen allows no second try before a read has succeeded. */
+  isBarredInDoubt?: boolean;
+  tap(app: App): unknown;
+  /** What the service holds and the app shows once the step was done exactly once. */
+  expectDoneOnce(app: App): void;
+};
+
+const [malee] = customers;
+export const RICE = '31102';
+const ORDER = '#1000129';
+const [milk] = sampleProducts(({ id }) => id === '21104') as [Product];
+
+const PARTY = { id: '3', name: 'Songkran party', shoppingListItems: [] };
+
+const STALL = {
+  firstName: 'Nok',
+  address1: '7 Market Lane',
+  mobile: '0812345678',
+  zip: '10240',
+  province_id: '10',
+  district_id: '1006',
+  subDistrict_id: '100601',
+  country: 'Thailand',
+  isDefault: false,
+  user_latitude: 13.7,
+  user_longitude: 100.6,
+};
+
+const weekly = { 11101: 4, 11201: 2, 11304: 1, 13102: 2, 22101: 3 } as Record<string, number>;
+const shoppingListItems = sampleProducts(({ id }) => id in weekly).map((product) => ({
+  id: product.bareId,
+  quantity: weekly[product.bareId] ?? 0,
+  product,
+}));
+
+const addingMilk = (on: string, isLight: boolean): Write => ({
+  on,
+  remote: { bc_enable_basket_light: isLight },
+  tap: (app) =>
+    app.dispatch(
+      addBasketItemAction({ item: { productId: milk.id, variantId: '', quantity: 2, productDetails: milk } }),
+    ),
+  expectDoneOnce(app) {
+    const wanted = { [RICE]: 6, [milk.bareId]: 2 };
+    expect([basketQuantities(), app.quantities()]).toEqual([wanted, wanted]);
+  },
+});
+
+const addingList = (on: string, remote: RemoteValues): Write => ({
+  on,
+  remote,
+  tap: (app) => app.dispatch(addFavouriteItemsToBasketAction({ id: '1', shoppingListItems })),
+  expectDoneOnce() {
+    expect(basketQuantities()).toEqual({ [RICE]: 6, ...weekly });
+    expect(navigationRef.navigate).toHaveBeenCalledWith('Basket', expect.anything());
+  },
+});
+
+/** The names of the lists, on the service and in the app. */
+function expectLists(app: App, names: string[]) {
+  const { list, listLite } = app.getState().favourites;
+  for (const lists of [favouriteListsOf(), [...list, ...listLite]])
+    expect(lists.map(({ name }) => name).sort()).toEqual(names);
+}
+
+const balances = (app: App) => [balanceOf(KITCHEN_CARD), app.getState().loyalty.data.points];
+
+const totals = () => [priceBasket(basketOf()).total, readBasket().basket.prices?.totalFinalPriceToPay];
+
+/** Each step of a customer that changes something at a service. The basket holds six packs of rice. */
+export const WRITES: Record<string, Write> = {
+  'adding a product': addingMilk('/v5/preview', true),
+  'adding a product to the full basket': addingMilk('/v5/item', false),
+  'adding a list at once': addingList('updateBasket', {}),
+  'adding a list line by line': addingList('/v5/preview', { bc_app_bulk_update_fav_odr_history: false }),
+  'having the service add a list': addingList('addItemsFromFavoriteListV4', {
+    max_product_quantity_per_order_enabled: false,
+  }),
+  'creating a list': {
+    on: 'favoriteListCreate',
+    tap: (app) => app.dispatch(favourites.createFavouriteListAction('Bar')),
+    expectDoneOnce: (app) => expectLists(app, ['Bar', 'Curry night', 'Songkran party', 'Weekly order']),
+  },
+  'deleting a list': {
+    on: 'favoriteListRemove',
+    tap: (app) => app.dispatch(favourites.deleteFavouriteAction(PARTY)),
+    expectDoneOnce: (app) => expectLists(app, ['Curry night', 'Weekly order']),
+  },
+  'saving a product to a list': {
+    on: 'favoriteListsAddItemToMultipleLists',
+    isRepeated: true,
+    tap: (app) =>
+      app.dispatch(favourites.updateMultipleFavouriteAction({ favourites: [PARTY], productId: RICE })),
+    expectDoneOnce(app) {
+      expect(favouriteQuantities()[PARTY.name]).toEqual({ [RICE]: 1 });
+      expect(app.shown.at(-1)?.type).toBe('success');
+    },
+  },
+  'saving an address': {
+    on: 'createUserAddress',
+    tap: (app) => app.dispatch(submitUserServiceAddressAction({ address: STALL })),
+    expectDoneOnce(app) {
+      expect(addressesOf(malee).map(({ id }) => id)).toEqual(['5001', '5002', '6001']);
+      expect(app.getState().account.address.defaultAddress?.id).toBe('6001');
+    },
+  },
+  'applying a voucher': {
+    on: 'updateBasket',
+    tap: () => onPressSubmitVoucher('save50', () => {}),
+    expectDoneOnce: () => expect(totals()).toEqual([1049.5, 1049.5]),
+  },
+  'applying points': {
+    on: 'updateBasket',
+    tap: () => onPressSubmitPoints('200', () => {}),
+    expectDoneOnce() {
+      expect(totals()).toEqual([899.5, 899.5]);
+      // Only the order takes them.
+      expect(balanceOf(KITCHEN_CARD)).toBe(2480);
+    },
+  },
+  'checking out': {
+    on: '/checkout/',
+    isRepeated: true,
+    tap: (app) => app.dispatch(createCheckoutV2Action({ isOnAuthorised: false })),
+    expectDoneOnce() {
+      expect(jest.mocked(navigationRef.navigate).mock.calls).toEqual([['WebView', expect.anything()]]);
+      expect(reservedSlots().length).toBeLessThan(2);
+    },
+  },
+  'cancelling an order': {
+    on: '/cancel',
+    tap: (app) =>
+      app.getState().order.cancellation.cancelled ||
+      app.dispatch(
+        cancelUnPaidOrderAction({
+          accessToken: app.getState().account.data.accessToken ?? '',
+          order: { orderName: ORDER, miraklOrderNumber: ordersNamed(ORDER)[0]?.number },
+          env: 'qa',
+          reason: 'No need',
+          isUnpaid: false,
+          isPreAuth: false,
+        }),
+      ),
+    expectDoneOnce(app) {
+      expect(ordersNamed(ORDER)).toMatchObject([{ status: 'cancelled', refunds: [expect.anything()] }]);
+      expect(app.getState().order.cancellation.cancelled).toBe(true);
+    },
+  },
+  'uploading a document': {
+    on: '/upload',
+    isUntraceable: true,
+    tap: (app) =>
+      app.dispatch(
+        setUploadFileAction({
+          file: { name: 'a.pdf', uri: 'a.pdf', type: 'application/pdf' },
+          type: UploadingFile.PORPOR_20,
+        }),
+      ),
+    expectDoneOnce(app) {
+      expect(papersOf(malee).filter(({ documentType }) => documentType === 'PORPOR_20')).toHaveLength(1);
+      expect(app.shown.at(-1)?.type).toBe('success');
+    },
+  },
+  'redeeming points for a voucher': {
+    on: 'createVoucher',
+    isBarredInDoubt: true,
+    tap: (app) => app.dispatch(loyalty.getRedeemVoucherAction({ campaignId: 'greens' })),
+    expectDoneOnce: (app) =>
+      expect([...balances(app), app.shown.at(-1)?.type]).toEqual([2380, 2380, 'success']),
+  },
+  'redeeming points for a ticket': {
+    on: 'participateInLuckyDraw',
+    tap: (app) => app.dispatch(loyalty.participateInLuckyDrawAction({ id: 'oven', points: 50 } as LuckyDraw)),
+    expectDoneOnce(app) {
+      expect(balances(app)).toEqual([2430, 2430]);
+      expect(app.getState().loyalty.luckyDrawCampaign.success).toBe(true);
+    },
+  },
+  'redeeming a code': {
+    on: 'customerCodeActivationV2',
+    isUntraceable: true,
+    tap: (app) =>
+      app.dispatch(loyalty.activateWelcomeCampingKitAction({ code: 'WELCOME100', sourceEvent: '' })),
+    expectDoneOnce: (app) => expect(balances(app)).toEqual([2580, 2580]),
+  },
+};
