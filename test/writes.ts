@@ -112,7 +112,7 @@ export const WRITES: Record<string, Write> = {
   'adding a product to the full basket': addingMilk('/v5/item', false),
   'adding a list at once': addingList('updateBasket', {}),
   'adding a list line by line': addingList('/v5/preview', { bc_app_bulk_update_fav_odr_history: false }),
-  'having the service add a list': addingList('addItemsFromFavoriteListV4', {
+  'having the service add a list': addingList('basketAddFromFavoriteList', {
     max_product_quantity_per_order_enabled: false,
   }),
   'creating a list': {
