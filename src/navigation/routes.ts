@@ -5,8 +5,8 @@ import type {
 } from '@/features/account/addresses/types';
 import type { BasketMainParams } from '@/features/basket/types';
 import type { CategoryListParams, SubCategoryListParams } from '@/features/catalogue/types';
+import type { CampaignPresentation } from '@/features/loyalty/campaigns/presentCampaign';
 import type { CampaignContent } from '@/features/loyalty/campaigns/progressProps';
-import type { CampaignPresentation } from '@/features/loyalty/campaigns/screens/LoyaltyCampaignDetail';
 import type { BrandDealsParams, PromotionListParams } from '@/features/loyalty/promotions/types';
 import type { ComplexPromotion, LuckyDraw, RewardCampaign } from '@/features/loyalty/types';
 import type { OrderDetailsParams } from '@/features/orders/types';

@@ -11,8 +11,8 @@ import { EMPTY_ADDRESS_FORM } from '@/features/account/addresses/constants';
 import { dispatchSearchByCategory } from '@/features/catalogue/categoryNavigation';
 import { findCategoryAndTierOneLayoutBySlug } from '@/features/catalogue/categoryUtils';
 import { selectHomePageStructureCategories } from '@/features/home/selectors';
+import { presentCampaign } from '@/features/loyalty/campaigns/presentCampaign';
 import { mapLoyaltyCampaignMegaLandingProps } from '@/features/loyalty/campaigns/progressProps';
-import { detailsOfCampaign } from '@/features/loyalty/campaigns/signUpDetails';
 import { fetchLuckyDraw } from '@/features/loyalty/luckyDraw/api';
 import { getLoyaltyRewardsCampaignList } from '@/features/loyalty/rewards/api';
 import type { CampaignSpending } from '@/features/loyalty/types';
@@ -72,7 +72,6 @@ export async function routeParams(store: {
   });
   const [privacy] = await fetchConsents();
   const recommendations = { type: RecommendationDetailType.HOME, title: 'For you' };
-  const terms = { title: 'Club', description: 'Points each month', terms: 'For members' };
   const spending = { campaignName: PELVAR, totalAmount: 46_800, ...pelvar } as unknown as CampaignSpending;
   const campaign = { campaignContent: mapLoyaltyCampaignMegaLandingProps(spending, translator.t) };
   const coffee = presentProduct(COFFEE, {}, sampleOrigin);
@@ -100,7 +99,7 @@ export async function routeParams(store: {
     [Routes.LuckyDrawCampaignDetail]: { campaignDetail: await fetchLuckyDraw({ campaignId: 'oven' }) },
     [Routes.FavouriteListDetails]: { listId: '2' },
     [Routes.LoyaltyCampaignDetail]: {
-      campaignContent: { ...terms, logo: 1, tiers: detailsOfCampaign(PELVAR)?.tiers },
+      campaignContent: presentCampaign(PELVAR, translator.t),
     },
     [Routes.FlexiPage]: { flexiPageHandle: 'mall' },
     [Routes.CategoryList]: freshFood,

@@ -137,6 +137,8 @@ export function mapLoyaltyCampaignMegaLandingProps(
   );
 
   return {
+    /** For the page to word its texts anew after a change of language. */
+    record,
     actualCampaignName: record.actualCampaignName,
     tiers: record.tiers,
     maxCap: record.maxCap,

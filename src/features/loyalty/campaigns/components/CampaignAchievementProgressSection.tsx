@@ -10,8 +10,8 @@ import { spaces } from '@/design/tokens/spaces';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { AchievementCampaingsNames } from '../../loyaltyEnums';
+import { presentCampaign } from '../presentCampaign';
 import type { CampaignProgress } from '../progressProps';
-import { detailsOfCampaign } from '../signUpDetails';
 import {
   CampaignAchievementBox,
   CampaignNameBadge,
@@ -68,28 +68,21 @@ export function CampaignAchievementProgressSection({ tier, ...section }: Props) 
   );
 }
 
-/** Nothing for a campaign of which the app knows nothing to say. */
 function NextLevelBanner({ campaignName }: { campaignName?: string }) {
   const { t } = useTranslation();
-  const details = detailsOfCampaign(campaignName);
-  if (!details) return null;
+  const campaignContent = presentCampaign(campaignName, t);
+  if (!campaignContent) return null;
 
-  const { tiers, headerText, carousel } = details;
-  const shown = {
-    logo: imageAssets[details.logo],
-    title: t(details.title),
-    description: t(details.description),
-  };
-  const campaignContent = {
-    ...shown,
-    tiers,
-    terms: t(details.terms),
-    headerText: headerText && t(headerText),
-    carouselHeader: carousel && t(carousel.header),
-  };
+  const { logo, title, description } = campaignContent;
   const open = () =>
     navigate(Routes.Loyalty, { screen: Routes.LoyaltyCampaignDetail, params: { campaignContent } });
-  return <ExclusiveCampaignEligiblityBanner {...shown} handleCTA={open} containerStyle={styles.nextLevel} />;
+  return (
+    <ExclusiveCampaignEligiblityBanner
+      {...{ logo, title, description }}
+      handleCTA={open}
+      containerStyle={styles.nextLevel}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { type ImageRequireSource, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
@@ -9,20 +9,13 @@ import { LoyaltyScreen } from '../../components/LoyaltyScreen';
 import { CampaignHero } from '../components/CampaignHero';
 import { CampaignRules } from '../components/CampaignRules';
 import { CampaignTierCarouselList } from '../components/CampaignTierCarousel';
-import type { TierRow } from '../signUpDetails';
-
-/** Its texts are ready to show; `terms` is HTML. */
-export type CampaignPresentation = Record<'title' | 'description' | 'terms', string> & {
-  logo: ImageRequireSource;
-  headerText?: string;
-  carouselHeader?: string;
-  tiers: TierRow[];
-};
+import { presentCampaign } from '../presentCampaign';
 
 /** Presents the campaign of the next level. */
 export function LoyaltyCampaignDetail({ route }: ScreenProps<typeof Routes.LoyaltyCampaignDetail>) {
   const { t } = useTranslation();
-  const content = route.params?.campaignContent;
+  // Worded anew: the language may have changed since the page was opened.
+  const content = presentCampaign(route.params?.campaignContent?.campaignName, t);
   if (!content) return <LoyaltyScreen />;
 
   return (

@@ -28,7 +28,7 @@ import { CampaignHero } from '../components/CampaignHero';
 import { CampaignRules } from '../components/CampaignRules';
 import { CampaignTierCarouselList } from '../components/CampaignTierCarousel';
 import { LoyaltyMultiTierProgressBar } from '../components/multiTierProgressBars';
-import { type CampaignContent, isTaxed } from '../progressProps';
+import { type CampaignContent, isTaxed, mapLoyaltyCampaignMegaLandingProps } from '../progressProps';
 import { campaignSignUpDetails, detailsOfCampaign } from '../signUpDetails';
 import { TIER_LIST_OSTELO, TIER_LIST_PELVAR, tierByCampaignName } from '../tiers';
 
@@ -48,9 +48,10 @@ function tierCards(
 
 export function LoyaltyCampaignMegaLanding({ route }: ScreenProps<Landing>) {
   const { t } = useTranslation();
-  const content = route.params?.campaignContent;
-  if (!content) return <LoyaltyScreen />;
+  const record = route.params?.campaignContent?.record;
+  if (!record) return <LoyaltyScreen />;
 
+  const content = mapLoyaltyCampaignMegaLandingProps(record, t);
   const isNewer = route.name === Routes.LoyaltyCampaignMegaLandingV2;
   const { logo, challengeRules } = detailsOfCampaign(content.campaignName) ?? {};
   const rules =

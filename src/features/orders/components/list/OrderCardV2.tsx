@@ -13,7 +13,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { StorePickup } from '@/icons';
-import { useLanguage } from '@/localisation/locale';
+import { getAppBrandName, useLanguage } from '@/localisation/locale';
 import { POD } from '../../constants';
 import { getOrderDeliveryDatesV2 } from '../../orderUtils/dates';
 import { getOrderStatusV2Label, getStorePickupLabel } from '../../orderUtils/labels';
@@ -32,6 +32,8 @@ export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
   const { t } = useTranslation();
   const language = useLanguage();
   const { sellerName } = order;
+  // The row holds the retailer's name in the language in which it was loaded.
+  const seller = order.fulfilledByPlatform ? getAppBrandName(language) : String(sellerName ?? '');
   const lines = order.lineItems ?? [];
   const status = getOrderStatusV2Label(order.status, language);
 
@@ -40,7 +42,7 @@ export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
       seller={
         Array.isArray(sellerName)
           ? t('order.label.fulfilledBySellers', { sellersAmount: sellerName.length })
-          : sellerName
+          : seller
       }
       status={order.isStorePickup ? getStorePickupLabel(order, status, language) : status}
       delivery={<Delivery order={order} />}
