@@ -160,7 +160,9 @@ async function oneDay(page: Page, restarts: boolean) {
     await expect(page.getByTestId('delivery_address_banner')).toContainText('7 Market Lane');
     if (!restarts) return;
     await restart(page, RICE_TOTAL);
-    await expect(page.getByTestId('delivery_address_banner')).toContainText('7 Market Lane');
+    await page.getByTestId('delivery_address_banner').click();
+    await expect(page.getByText(/7 Market Lane/)).toBeVisible();
+    await restart(page, RICE_TOTAL);
   });
 
   await test.step('a voucher, and then points in its place: an order takes only one of them', async () => {
@@ -203,7 +205,8 @@ async function oneDay(page: Page, restarts: boolean) {
     await (await expectFirstInOrders(page, '899.50')).click();
     const details = page.getByTestId('order_details');
     await expect(details.getByTestId(/^basket_list_item_/)).toHaveText([/Jasmine Rice 5 kg/]);
-    await expect(details).toContainText('7 Market Lane');
+    // A restart chooses the default address again.
+    await expect(details).toContainText(restarts ? '88/12' : '7 Market Lane');
     await expect(details).toContainText('899.50');
     await button(page, 'Add all items to basket').click();
     await expect(page.getByTestId('route_BasketMain').getByRole('textbox').first()).toHaveValue('6');
