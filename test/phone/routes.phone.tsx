@@ -1,8 +1,8 @@
 import { customers } from '@backend/data/customers';
 import { openSession } from '@backend/services/auth';
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
-import { AppRegistry } from 'react-native';
-import { problemsMet, setUpPhone, visit } from './walker';
+import { AppRegistry, Platform } from 'react-native';
+import { problemsMet, setUpPhone, switchLanguage, visit } from './walker';
 
 type Navigator = { routeNames?: string[]; routes: { name: string; state?: Navigator }[] };
 
@@ -32,10 +32,13 @@ const PRODUCTS = ['31102', '13104', '62101', '11106', '82201', '81101'];
 /** The sheet is no route. Each product opens on top of the one before, and the last shows its delivery terms. */
 async function walkProductSheet(store: Awaited<ReturnType<typeof startApp>>) {
   const actions = await import('@/features/product/actions');
+  const { currentLanguage } = await import('@/localisation/translator');
+  if (currentLanguage() === 'th') await switchLanguage('the home page');
   for (const productId of PRODUCTS) {
     const show = () => store.dispatch(actions.showProductDetailsModalAction({ productId }));
     await visit(`the product sheet of ${productId}`, show, 20);
     await screen.findByText('Sold by', {}, { timeout: 30_000 });
+    for (const _ of ['to Thai', 'and back']) await switchLanguage(`the product sheet of ${productId}`);
   }
   await visit('the delivery terms', () =>
     fireEvent.press(within(screen.getByTestId('pdp_delivery')).getByRole('button')),
@@ -45,7 +48,7 @@ async function walkProductSheet(store: Awaited<ReturnType<typeof startApp>>) {
   expect(screen.queryByTestId('product_sheet')).toBeNull();
 }
 
-test('a signed-in customer can open every route, and the product sheet', async () => {
+test('a signed-in customer can open every route and the product sheet, and switch the language there', async () => {
   const store = await startApp();
   const { getFeatureToggle } = await import('@/configuration/flags/getFeatureToggle');
   expect(store.getState().account.data.customerId).toBe(customers[0].cognitoUserId);
@@ -69,6 +72,7 @@ test('a signed-in customer can open every route, and the product sheet', async (
       const nested = ([first, ...rest]: string[]): object | undefined =>
         first ? { screen: first, params: nested(rest) } : prepared(own);
       await visit(path.join(' > '), () => navigate(path[0] ?? '', nested(path.slice(1))), isNew ? 6 : 1);
+      if (isNew) await switchLanguage(path.join(' > '));
 
       state = navigationRef.getRootState();
       for (const step of path) state = state?.routes.findLast((route) => route.name === step)?.state;
@@ -76,6 +80,8 @@ test('a signed-in customer can open every route, and the product sheet', async (
     }
     for (const child of state?.routeNames ?? []) await open([...path, child]);
   }
+  // Each route is opened in the language that the last one left, so each platform switches it the other way.
+  if (Platform.OS === 'ios') await switchLanguage('the start');
   for (const name of home?.routeNames ?? []) await open([name]);
 
   await walkProductSheet(store);
