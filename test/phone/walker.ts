@@ -91,9 +91,9 @@ export async function visit(name: string, run: () => unknown, quietRounds = 4) {
 /** Switches to the other language under what is open, and notes the app's own texts that stay in the old one. */
 export async function switchLanguage(name: string) {
   const { textsOf } = await import('./oldTexts');
-  const { currentLanguage, translator } = await import('@/localisation/translator');
+  const { currentLanguage, showLanguage } = await import('@/localisation/translator');
   const old = currentLanguage();
-  await visit(`${name}, left in "${old}"`, () => translator.changeLanguage(old === 'en' ? 'th' : 'en'), 2);
+  await visit(`${name}, left in "${old}"`, () => showLanguage(old === 'en' ? 'th' : 'en'), 2);
   const isFromService = (text: string) => [...replies].some((reply) => reply.includes(JSON.stringify(text)));
   for (const text of textsOf(old, screen.toJSON()))
     if (!isFromService(text)) note(`"${text}" stays in the old language`);
