@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-import { type DocumentNode, Kind, validate } from 'graphql';
+import { type DocumentNode, Kind, parse, validate } from 'graphql';
+import { PII_QUERY } from '@/features/account/partner/requests';
 import { backend } from './backend';
 
 const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
@@ -37,6 +38,9 @@ const operations = sources
       operationsIn(name, exported).map((document) => ({ name: `${name} of ${file}`, document })),
     ),
   );
+
+// The one operation that is sent as plain text, past the clients.
+operations.push({ name: 'PII_QUERY', document: parse(PII_QUERY) });
 
 test.each(operations)('$name fits a service', ({ document }) => {
   const [closest] = backend.endpoints

@@ -8,7 +8,7 @@ import { type ConfigKey, currentEnvConfig } from '@/configuration/environment';
 
 export type EncryptedPiiReply = { data: { encryptPiiData: { token: string } } };
 
-const PII_QUERY = 'query MyEncryptedPiiData { encryptPiiData { token } }';
+export const PII_QUERY = 'query MyEncryptedPiiData { encryptPiiData { token } }';
 
 /** Not every environment has the partner's settings. */
 export function partnerSetting(key: ConfigKey) {

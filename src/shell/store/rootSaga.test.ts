@@ -1,0 +1,27 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { rootSaga } from './rootSaga';
+
+const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .map((file) => path.resolve('src', file))
+  .filter(
+    (file) => /(?<!\.test)\.tsx?$/.test(file) && readFileSync(file, 'utf8').includes("'@/core/watchers'"),
+  );
+
+const isWatcher = (value: unknown) => Object(value).type === 'FORK';
+
+test('every watcher that a feature exports is started, and only once', () => {
+  const started = (rootSaga().next().value as { payload: unknown[] }).payload;
+  const faulty = files.flatMap((file) =>
+    Object.entries(require(file))
+      .filter(([, exported]) =>
+        [exported]
+          .flat()
+          .filter(isWatcher)
+          .some((watcher) => started.filter((each) => each === watcher).length !== 1),
+      )
+      .map(([name]) => name),
+  );
+  expect(files.length).toBeGreaterThan(20);
+  expect(faulty).toEqual([]);
+});
