@@ -51,7 +51,7 @@ export async function tabs(stage: Stage, rounds = 3) {
 
 const PICTURE = `${byTestId('product_page')} img`;
 const PRODUCT = [
-  PICTURE,
+  byTestId('slider_picture'),
   `${byTestId('product_page')} ${byTestId('_lbl_product_name', '$')}`,
   `${byTestId('product_page')} ${byTestId('_total_display_price', '$')}`,
   `${byTestId('pdp_action_bar')} [role="button"]`,

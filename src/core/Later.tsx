@@ -19,8 +19,8 @@ export function useLater(wait: Wait = afterNextFrame) {
 }
 
 /**
- * Keeps what the first frame does not show out of it. Put no `Modal` in here, not even a hidden one: in the browser
- * each draw of it that is given up leaves a node in the page.
+ * For what is out of sight at first; unlike `AfterFirstFrame` it gives way to taps and animations. Put no `Modal` in
+ * here, not even a hidden one: in the browser each draw of it that is given up leaves a node in the page.
  */
 export function Later({ wait, children }: PropsWithChildren<{ wait?: Wait }>) {
   return useLater(wait) ? children : null;

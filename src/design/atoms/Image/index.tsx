@@ -13,6 +13,10 @@ export function Image(props: ImageProps) {
   const uri = typeof source === 'object' ? source.uri : undefined;
   const [brokenUri, setBrokenUri] = useState<string>();
   if (!uri || uri === brokenUri) return <View testID={testID} style={style as ViewStyle} />;
+  if (props.tintColor) {
+    const stencil = { backgroundColor: props.tintColor, maskImage: `url("${uri}")` };
+    return <View testID={testID} style={[styles.stencil, style as ViewStyle, stencil]} />;
+  }
 
   // Unlike a view, an `img` does not stretch between the edges to which it is pinned.
   const isFramed = StyleSheet.flatten(style).position === 'absolute';
@@ -31,6 +35,7 @@ export function Image(props: ImageProps) {
     },
     onError() {
       setBrokenUri(uri);
+      props.onError?.();
       onLoadEnd?.();
     },
   });
@@ -48,6 +53,7 @@ const styles = StyleSheet.create({
     borderStyle: 'solid',
     color: 'transparent',
   } as ViewStyle,
+  stencil: { maskSize: 'contain', maskPosition: 'center', maskRepeat: 'no-repeat' } as ViewStyle,
   frame: { overflow: 'hidden' },
   framed: { width: '100%', height: '100%' },
   cover: { objectFit: 'cover' },

@@ -19,5 +19,8 @@ export type ImageProps = Pick<
   | 'testID'
 > & {
   source: ImageSource | number;
+  /** For a glyph that is `contain`ed. In the browser it then reports neither load nor error. */
+  tintColor?: string;
+  onError?: () => void;
   onLoad?: (event: { source: { width: number; height: number } }) => void;
 };

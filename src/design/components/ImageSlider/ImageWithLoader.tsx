@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { afterMs, useLater } from '@/core/Later';
 import { ProductPlaceholderLg } from '@/icons';
+import { Image } from '../../atoms/Image';
 import { getResizedImgUri } from '../../images/getResizedImgUri';
 import { SLIDER_IMAGE_HEIGHT } from '../../layout';
 import { colors } from '../../tokens/colors';
@@ -22,7 +22,22 @@ function PictureLoader() {
   return <Loader containerStyle={styles.loader} hideLoader={!useLater(whenSlow)} />;
 }
 
-export function ImageWithLoader({ url, isModalImage }: { url: string; isModalImage?: boolean }) {
+type Props = {
+  url: string;
+  isModalImage?: boolean;
+  /** A height at which the picture is likely to be cached. That copy stands in until this one has loaded. */
+  previewHeight?: number;
+};
+
+const FITTED = {
+  contentFit: 'contain',
+  cachePolicy: 'memory-disk',
+  loading: 'eager',
+  style: StyleSheet.absoluteFill,
+} as const;
+
+export function ImageWithLoader({ url, isModalImage, previewHeight }: Props) {
+  const previewUri = previewHeight ? getResizedImgUri({ height: previewHeight }, url) : undefined;
   const uri = getResizedImgUri({ height: SLIDER_IMAGE_HEIGHT }, url);
   const [loading, setLoading] = useState(true);
   const [failedUri, setFailedUri] = useState<string>();
@@ -34,15 +49,16 @@ export function ImageWithLoader({ url, isModalImage }: { url: string; isModalIma
       ) : (
         <>
           {loading && <PictureLoader />}
+          {loading && !!previewUri && previewUri !== uri && (
+            <Image {...FITTED} source={{ uri: previewUri }} />
+          )}
           <Image
+            {...FITTED}
             testID="slider_picture"
             source={{ uri }}
             priority="low"
-            contentFit="contain"
-            cachePolicy="memory-disk"
             onLoad={() => setLoading(false)}
             onError={() => setFailedUri(uri)}
-            style={StyleSheet.absoluteFill}
           />
         </>
       )}

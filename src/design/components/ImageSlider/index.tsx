@@ -8,10 +8,16 @@ import { ImageWithLoader, PicturePlaceholder } from './ImageWithLoader';
 import { PageIndicator } from './PageIndicator';
 import { Pager } from './Pager';
 
-type Props = { imageUrls?: readonly string[] | null; rightRibbons?: ReactNode; productStatus?: ReactNode };
+type Props = {
+  imageUrls?: readonly string[] | null;
+  rightRibbons?: ReactNode;
+  productStatus?: ReactNode;
+  /** The height at which a list has shown the first picture. */
+  listedHeight?: number;
+};
 
 /** A product's pictures; a tap opens them on the whole screen. Both show the same picture. */
-export function ImageSlider({ imageUrls, rightRibbons, productStatus }: Props) {
+export function ImageSlider({ imageUrls, rightRibbons, productStatus, listedHeight }: Props) {
   const urls = imageUrls ?? [];
   const [chosen, setChosen] = useState(0);
   // Absent until the gallery is first opened; from then on it stays, so that it can slide out.
@@ -30,7 +36,7 @@ export function ImageSlider({ imageUrls, rightRibbons, productStatus }: Props) {
         onPress={() => setFullScreen(true)}
         style={({ pressed }) => pressed && styles.pressed}
       >
-        <ImageWithLoader url={url} />
+        <ImageWithLoader url={url} previewHeight={page === 0 ? listedHeight : undefined} />
       </Pressable>
     );
 

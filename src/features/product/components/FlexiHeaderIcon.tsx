@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { ComponentProps } from 'react';
 import type { ImageRequireSource, StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Later } from '@/core/Later';
 import { accessibility } from '@/design/accessibility';
+import { Image } from '@/design/atoms/Image';
 import { Badge } from '@/design/components/Badge';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';

@@ -14,6 +14,7 @@ import type { PageAnalytic } from '@/tracking/types';
 import { DividerWide } from '../../components/DividerWide';
 import { ProductHtmlConfigProvider } from '../../components/ProductHtml';
 import { ProductStatus } from '../../components/ProductStatus';
+import { PRODUCT_IMAGE_ZIZ_SIZE } from '../../constants';
 import { useProductAvailability } from '../../hooks/useProductAvailability';
 import { RecommendationCarouselType } from '../../types';
 import { InlineControls } from './actionBar/InlineControls';
@@ -55,6 +56,7 @@ export function ProductDetailsPage({ analytic, scroll, ...purchase }: Props) {
         <View style={[paddingTop === 0 && styles.underHeader, !isRevamp && styles.aboveContent]}>
           <ImageSlider
             imageUrls={product.imageUrls?.slice(0, MAX_IMAGES_PREVIEW_COUNT)}
+            listedHeight={PRODUCT_IMAGE_ZIZ_SIZE}
             productStatus={isNotEligible && <ProductStatus isPdp productStatus="notEligible" />}
           />
         </View>
