@@ -1,7 +1,9 @@
+import { shallowEqual } from 'react-redux';
 import type {
   FlexiPageStructureModel,
   FlexiPageStructureWithTitleModel,
 } from '@/clients/library/pageStructure/contracts';
+import { withUnchanged } from '@/core/withUnchanged';
 
 /** The older page call gives the bare list. */
 export type PageStructure = FlexiPageStructureWithTitleModel | FlexiPageStructureModel[];
@@ -12,14 +14,16 @@ export const isFlexiPageWithTitle = (page: PageStructure): page is FlexiPageStru
 export const getPageComponents = (page: PageStructure) =>
   isFlexiPageWithTitle(page) ? page.components : page;
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
 /** The fresh page, made of the held one's sections where they are the same, so that those are not drawn again. */
 export function keepUnchanged(held: PageStructure, fresh: PageStructure): PageStructure {
-  if (isSame(held, fresh)) return held;
   const before = getPageComponents(held);
-  const components = getPageComponents(fresh).map((section, index) =>
-    isSame(before[index], section) ? (before[index] ?? section) : section,
+  const sections = withUnchanged(
+    getPageComponents(fresh),
+    before,
+    ({ component, id }) => `${component}${id}`,
   );
-  return isFlexiPageWithTitle(fresh) ? { ...fresh, components } : components;
+  const components = shallowEqual(sections, before) ? before : sections;
+  if (!isFlexiPageWithTitle(fresh)) return components;
+  const page = { ...fresh, components };
+  return shallowEqual(page, held) ? held : page;
 }

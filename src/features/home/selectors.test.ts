@@ -12,6 +12,7 @@ import { selectSideCategories } from './selectors';
 
 const tree = (...categories: [string, CategoryLayout][]) =>
   ({
+    id: categories[0]?.[0],
     component: FlexiPageComponents.CATEGORIES,
     data: categories.map(([slug, layout]) => ({ slug, layout }) as CategoriesContract),
   }) as FlexiPageStructureModel;

@@ -4,6 +4,7 @@ import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { slider } from '@/configuration/constants/values';
 import { SHOPPING_BANNER_WINDOW_SIZE } from '@/configuration/flags/valueKeys';
 import { getRemoteValue } from '@/configuration/remoteConfig';
+import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { CarouselCounter } from '@/design/atoms/CarouselCounter';
@@ -52,6 +53,7 @@ export function ConfigurableSlider({ slides, isTopBanner, onImpression, onSlide 
 
   const currentIndex = Math.min(index, slides.length - 1);
   const Item = isTopBanner ? TopBannerItem : InbetweenBannerItem;
+  const firstSlide = <Item item={slides[0]} isActiveItem />;
 
   function snap(to: number) {
     setIndex(to);
@@ -68,20 +70,22 @@ export function ConfigurableSlider({ slides, isTopBanner, onImpression, onSlide 
   return (
     <InView onChange={setIsSliderInView}>
       {isTopBanner && <AnimatedTopBannerBackroundImage slides={slides} currentIndex={currentIndex} />}
-      <Slider
-        items={slides}
-        renderItem={(item) => <Item item={item} isActiveItem={item.id === slides[currentIndex]?.id} />}
-        fallback={<Item item={slides[0]} isActiveItem />}
-        width={SCREEN_WIDTH}
-        height={isTopBanner ? ANIMATED_TOP_BANNER_DIMENSIONS.height : INBETWEEN_BANNER_HEIGHT}
-        loop={loops}
-        autoplay={isSliderAutoPlay}
-        autoplayInterval={autoplayInterval}
-        windowSize={windowSize}
-        onSnapToItem={snap}
-        onTouch={() => onImpression(currentIndex)}
-        onSwipe={swipe}
-      />
+      <AfterFirstFrame fallback={firstSlide}>
+        <Slider
+          items={slides}
+          renderItem={(item) => <Item item={item} isActiveItem={item.id === slides[currentIndex]?.id} />}
+          fallback={firstSlide}
+          width={SCREEN_WIDTH}
+          height={isTopBanner ? ANIMATED_TOP_BANNER_DIMENSIONS.height : INBETWEEN_BANNER_HEIGHT}
+          loop={loops}
+          autoplay={isSliderAutoPlay}
+          autoplayInterval={autoplayInterval}
+          windowSize={windowSize}
+          onSnapToItem={snap}
+          onTouch={() => onImpression(currentIndex)}
+          onSwipe={swipe}
+        />
+      </AfterFirstFrame>
       <View style={styles.overlay}>
         <CarouselCounter
           currentIndex={currentIndex}

@@ -8,6 +8,7 @@ import {
   EXPRESS_BANNER_WIDTH,
   IS_NARROW_SCREEN,
 } from '@/configuration/constants/layout';
+import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { accessibility } from '@/design/accessibility';
 import { FittedLine } from '@/design/atoms/FittedLine';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
@@ -50,7 +51,15 @@ export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; on
         <ExpressShadowFlash />
       </View>
       <GradientContainer colors={colors.tds_pink10_to_lightpink} style={styles.disc}>
-        <View style={[styles.bolt, styles.centred]}>{moves ? <MovingBolt /> : <ExpressFlash />}</View>
+        <View style={[styles.bolt, styles.centred]}>
+          {moves ? (
+            <AfterFirstFrame>
+              <MovingBolt />
+            </AfterFirstFrame>
+          ) : (
+            <ExpressFlash />
+          )}
+        </View>
       </GradientContainer>
       <View style={styles.texts}>
         <Animated.View style={moves && fades.first}>{title('expressEntryTitleFirst')}</Animated.View>
