@@ -1,4 +1,4 @@
-import { render, renderHook, screen } from '@testing-library/react-native';
+import { render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text } from '../atoms/Text';
 import { CommonSkeletonPlaceholder } from './CommonSkeletonPlaceholder';
 import { HorizontalScrollList } from './HorizontalScrollList';
@@ -34,7 +34,7 @@ test.each([
   ['abcdefghi', false, { text: 'abcdefghi', scrollers: 1, skeletons: 0 }],
   ['abcde', false, { text: 'abcde', scrollers: 0, skeletons: 0 }],
   ['abcdefghi', true, { text: '', scrollers: 0, skeletons: 6 }],
-])('a list of %s, loading %s', (letters, loading, { text, scrollers, skeletons }) => {
+])('a list of %s, loading %s', async (letters, loading, { text, scrollers, skeletons }) => {
   render(
     <HorizontalScrollList
       {...tiles}
@@ -44,7 +44,7 @@ test.each([
       loading={loading}
     />,
   );
-  expect(screen.root).toHaveTextContent(text);
+  await waitFor(() => expect(screen.root).toHaveTextContent(text));
   expect(screen.queryAllByTestId('horizontal_scroller')).toHaveLength(scrollers);
   expect(screen.queryAllByTestId('skeleton')).toHaveLength(skeletons);
 });
