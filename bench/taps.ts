@@ -5,7 +5,7 @@ import { CARD, freshShop, openApp, openCards, openFloor, type Stage } from './st
 
 /** Each tab with something of its own screen. The basket hides the tab bar, so it comes last. */
 const TABS = {
-  orders: byTestId('top_tab_bar-OrderList', '^'),
+  orders: `${byTestId('order_list_tab_navigator')} :is(${byTestId('skeleton')}, ${byTestId('top_tab_bar')})`,
   more: byTestId('screen_MoreList'),
   shopping: byTestId('screen_homepage'),
   basket: byTestId('basket_list'),

@@ -15,6 +15,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { accessibility } from '../accessibility';
 import { Text } from '../atoms/Text';
 import { Badge } from '../components/Badge';
+import { CommonSkeletonPlaceholder } from '../molecules/CommonSkeletonPlaceholder';
 import { sharedStyles } from '../sharedStyles';
 import { colors } from '../tokens/colors';
 import { spaces } from '../tokens/spaces';
@@ -79,6 +80,15 @@ export function TopTabBar({ state, descriptors, navigation, badges, inlineBadges
     </View>
   );
 }
+
+const LABEL_BONES = [32, 64, 104, 64].map((width) => ({ key: 'label', width, height: 16 }));
+
+export const TopTabBarSkeleton = () => (
+  <CommonSkeletonPlaceholder
+    layout={LABEL_BONES}
+    containerStyle={[styles.wrapper, styles.tab, styles.bones]}
+  />
+);
 
 /** Where the bar must scroll to show the whole tab; nothing when it shows already. */
 export function offsetShowing({ x, width }: Span, offset: number, barWidth = SCREEN_WIDTH) {
@@ -174,6 +184,7 @@ const styles = StyleSheet.create({
   },
   bar: { flexGrow: 0, height: BAR_HEIGHT },
   tab: { height: BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: spaces.tds_global_space_20 },
+  bones: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   pressed: { opacity: 0.2 },
   content: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_4 },
   badge: { left: '100%', marginLeft: spaces.tds_global_space_2 },

@@ -45,3 +45,7 @@ export function declinesTabBar({ state, params }: TabRoute) {
   const screen = state ? state.routes[state.index ?? state.routes.length - 1] : (params as NestedParams);
   return (screen?.params as { withTabBar?: boolean } | undefined)?.withTabBar === false;
 }
+
+/** Whether the tab's stack is no more than its first screen, without parameters, or will be built so. */
+export const holdsOnly = ({ state, params }: TabRoute, firstScreen: string) =>
+  state ? state.routes.every((route) => route.name === firstScreen && !route.params) : !params;

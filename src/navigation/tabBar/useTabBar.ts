@@ -36,9 +36,15 @@ import {
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { getMallHandle, isVorovIrarTabActive } from '../mall';
-import { Routes } from '../routes';
+import { type RouteName, Routes } from '../routes';
 import { basketStartEvent } from './basketStartEvent';
-import { declinesTabBar, getTabButtons, type TabRoute, TOVAK_MALL_TAB_BAR_KEY } from './tabButtons';
+import {
+  declinesTabBar,
+  getTabButtons,
+  holdsOnly,
+  type TabRoute,
+  TOVAK_MALL_TAB_BAR_KEY,
+} from './tabButtons';
 
 function selectIsSearchFilterApplied(state: RootState) {
   const value = searchValueSelector(state);
@@ -60,7 +66,9 @@ export function useTabBar({ state, navigation }: BottomTabBarProps) {
   const { isVorovIrarTabButtonActive, isVorovIrarScreenActive } = isVorovIrarTabActive(state);
   const focusedTab = state.routes[state.index] as TabRoute;
 
-  const openHome = () => navigation.navigate(Routes.Shopping, { screen: Routes.HomePage });
+  /** Naming a screen costs the navigators a second render, so it is left out where the tab shows that one anyway. */
+  const openAt = (tab: TabRoute, screen: RouteName) =>
+    navigation.navigate(tab.name, holdsOnly(tab, screen) ? undefined : { screen });
 
   function resetSearch() {
     dispatch(setIsFocusSearchAction(false));
@@ -74,7 +82,7 @@ export function useTabBar({ state, navigation }: BottomTabBarProps) {
   /** What a press does whether or not its button is the chosen one. Tells if that has shown the tab. */
   function prepare(tab: TabRoute) {
     if (tab.name === Routes.Orders) {
-      navigation.navigate(Routes.Orders, { screen: Routes.OrderList });
+      openAt(tab, Routes.OrderList);
       return true;
     }
     if (tab.name !== Routes.Shopping) return false;
@@ -85,14 +93,15 @@ export function useTabBar({ state, navigation }: BottomTabBarProps) {
     const goesHome =
       getFocusedRouteNameFromRoute(tab) === Routes.UnpublishedProduct ||
       getFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP);
-    if (goesHome) openHome();
+    if (goesHome) openAt(tab, Routes.HomePage);
     return goesHome;
   }
 
-  function show({ name, state: stack }: TabRoute) {
+  function show(tab: TabRoute) {
+    const { name, state: stack } = tab;
     const isShopping = name === Routes.Shopping;
     if (!getFeatureToggle(SHOPPING_OPTIMIZATION_ENABLE_JUMPTO))
-      return isShopping ? openHome() : navigation.navigate(name);
+      return isShopping ? openAt(tab, Routes.HomePage) : navigation.navigate(name);
 
     navigation.dispatch(TabActions.jumpTo(name));
     if (isShopping && stack?.key && stack.index)

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { TIMEOUT_1500_DELAY } from '@/configuration/appConstants';
@@ -12,7 +12,8 @@ export function useStepperTooltip(hasReason: boolean) {
   const [stage, setStage] = useState<'closed' | 'keyboardLeaving' | 'settling' | 'open'>('closed');
   const keyboardShown = useRef(false);
   const openedByItself = useRef(false);
-  const onFocusedScreen = useIsFocused();
+  // Not `useIsFocused`, which would draw every stepper of a screen again when that is left.
+  const navigation = useNavigation();
 
   useKeyboardListeners({
     onKeyboardShow: () => {
@@ -35,12 +36,16 @@ export function useStepperTooltip(hasReason: boolean) {
     if (keyboardShown.current) Keyboard.dismiss();
   }
 
-  const openByItself = useEffectEvent(open);
-  useEffect(() => {
-    if (openedByItself.current || !hasReason || !onFocusedScreen) return;
+  const openByItself = useEffectEvent(() => {
+    if (openedByItself.current || !navigation.isFocused()) return;
     openedByItself.current = true;
+    open();
+  });
+  useEffect(() => {
+    if (!hasReason) return;
     openByItself();
-  }, [hasReason, onFocusedScreen]);
+    return navigation.addListener('focus', () => openByItself());
+  }, [hasReason, navigation]);
 
   return { visible: stage === 'open', open, close: () => setStage('closed') };
 }

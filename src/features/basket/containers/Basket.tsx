@@ -9,6 +9,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { getAddressesAction, updateDefaultAddressAction } from '@/features/account/actions';
@@ -30,18 +31,27 @@ import {
 import { setProductQuantityLimitList } from '@/features/product/actions';
 import { useHandleBottomBarVisibility } from '@/navigation/hooks/screenHooks';
 import { getBasketV5Action, updateBasketStoreCodeAction } from '../actions';
+import { OpeningSkeleton } from '../components/BasketList/states';
 import { BasketV4 } from './BasketV4';
 import type { BasketScreenProps } from './types';
 
-/** Keeps the stores and the default address in step with the location while the basket is in front. */
 export function Basket(props: BasketScreenProps) {
+  useHandleBottomBarVisibility({ hideBottomBar: true });
+  return (
+    <AfterFirstFrame fallback={<OpeningSkeleton />}>
+      <BasketInStep {...props} />
+    </AfterFirstFrame>
+  );
+}
+
+/** Keeps the stores and the default address in step with the location while the basket is in front. */
+function BasketInStep(props: BasketScreenProps) {
   const { navigation, route } = props;
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const isChangingAddress = useAppSelector(selectChangingDefaultAddressAndZipCodeLoading);
   const isInStep = isFocused && !isChangingAddress && !route.params?.skipLocationChangeEffect;
 
-  useHandleBottomBarVisibility({ hideBottomBar: true });
   useStoreCodeRefresh(isInStep);
   useDefaultAddressSync(isInStep);
   useAddressLoads();

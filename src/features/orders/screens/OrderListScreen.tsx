@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ORDER_HISTORY_MIGRATION_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
@@ -90,23 +89,21 @@ export function OrderListScreen({ route }: { route: { name: string } }) {
 
   return (
     <View style={sharedStyles.flex1} {...accessibility('order_list_tab')}>
-      <AfterFirstFrame fallback={<OrderListSkeleton />}>
-        <ScreenState
-          {...progress}
-          isEmpty={!hasOrders}
-          skeleton={<OrderListSkeleton />}
-          empty={<NoOrders onCategoryListPress={browse} />}
-        >
-          <OrderListV2
-            ref={view}
-            orders={list?.orders}
-            onItemPress={openOrder}
-            onCategoryListPress={browse}
-            onEndReached={loadMore}
-            footer={<ListFooter {...progress} />}
-          />
-        </ScreenState>
-      </AfterFirstFrame>
+      <ScreenState
+        {...progress}
+        isEmpty={!hasOrders}
+        skeleton={<OrderListSkeleton />}
+        empty={<NoOrders onCategoryListPress={browse} />}
+      >
+        <OrderListV2
+          ref={view}
+          orders={list?.orders}
+          onItemPress={openOrder}
+          onCategoryListPress={browse}
+          onEndReached={loadMore}
+          footer={<ListFooter {...progress} />}
+        />
+      </ScreenState>
     </View>
   );
 }

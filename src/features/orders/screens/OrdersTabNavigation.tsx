@@ -1,12 +1,22 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { sharedStyles } from '@/design/sharedStyles';
+import { TopTabBarSkeleton } from '@/design/topTabs/TopTabBar';
 import { TopTab, TopTabs } from '@/design/topTabs/TopTabs';
+import { OrderListSkeleton } from '../components/list/listParts';
 import type { OrderListStatus } from '../constants';
 import { STATUS_TABS } from '../orderRoutes';
 import { OrderListScreen } from './OrderListScreen';
+
+const TabsSkeleton = () => (
+  <>
+    <TopTabBarSkeleton />
+    <OrderListSkeleton />
+  </>
+);
 
 export function OrdersTabNavigation() {
   const { t } = useTranslation();
@@ -18,11 +28,13 @@ export function OrdersTabNavigation() {
 
   return (
     <View style={sharedStyles.flex1} {...accessibility('order_list_tab_navigator')}>
-      <TopTabs badges={badges}>
-        {STATUS_TABS.map(({ name, title }) => (
-          <TopTab key={name} name={name} component={OrderListScreen} options={{ title: t(title) }} />
-        ))}
-      </TopTabs>
+      <AfterFirstFrame fallback={<TabsSkeleton />}>
+        <TopTabs badges={badges}>
+          {STATUS_TABS.map(({ name, title }) => (
+            <TopTab key={name} name={name} component={OrderListScreen} options={{ title: t(title) }} />
+          ))}
+        </TopTabs>
+      </AfterFirstFrame>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { imageAssets } from '@/design/images/imageAssets';
+import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -23,6 +24,12 @@ export function MenuSection({ title, afterGap, children }: SectionProps) {
     </View>
   );
 }
+
+const ROW_BONES = [120, 160, 140, 180, 120, 160].map((width) => ({ key: 'row', width, height: 16 }));
+
+export const MenuSkeleton = () => (
+  <CommonSkeletonPlaceholder layout={ROW_BONES} containerStyle={styles.bones} />
+);
 
 type RowProps = {
   /** A packaged picture's name, or a glyph. */
@@ -62,6 +69,7 @@ export function MenuRow({ icon, title, onPress, right, below, isLast }: RowProps
 
 const styles = StyleSheet.create({
   gap: { borderTopWidth: spaces.tds_global_space_8, borderTopColor: colors.tds_global_color_grey_10 },
+  bones: { gap: spaces.tds_global_space_36, padding: spaces.tds_global_space_16 },
   sectionTitle: {
     ...fonts.style.tds_ui_font_footnote_semi,
     color: colors.tds_global_color_grey_50,

@@ -18,6 +18,7 @@ import { AuthControls } from './AuthControls';
 import { Greeting } from './Greeting';
 import { JoinBanner } from './JoinBanner';
 import { MembershipArea } from './MembershipArea';
+import { MenuSkeleton } from './Menu';
 import { openDocuments, PersonalSection, RewardsCenterRow } from './PersonalSection';
 import { LogoutSection, OpportunitiesSection, SupportSection } from './sections';
 import { useMoreLoads } from './useMoreLoads';
@@ -37,9 +38,9 @@ export function More({ navigation, route }: ScreenProps<typeof Routes.MoreList>)
       <ScrollView testID="screen_MoreList">
         {isSignedIn ? <Greeting /> : <AuthControls navigation={navigation} />}
         <MembershipArea isSignedIn={isSignedIn} />
-        {isSignedIn && <JoinBanner />}
-        {isSignedIn ? <PersonalSection documents={documents} /> : <RewardsCenterRow />}
-        <AfterFirstFrame>
+        <AfterFirstFrame fallback={<MenuSkeleton />}>
+          {isSignedIn && <JoinBanner />}
+          {isSignedIn ? <PersonalSection documents={documents} /> : <RewardsCenterRow />}
           <SupportSection navigation={navigation} isSignedIn={isSignedIn} />
           <OpportunitiesSection />
           {isSignedIn && <LogoutSection navigation={navigation} />}

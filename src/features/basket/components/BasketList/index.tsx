@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
+import { useDeferredValue } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import {
   BASKET_SECTION_LIST_V2_ENABLED,
@@ -51,7 +52,10 @@ type Props = {
 
 export function BasketList(props: Props) {
   const { shippingFee } = props.summary;
+  const enableInView = useIsFocused();
   const isFeeNews = useAppSelector((state) => state.app.infoNotifications.basketDeliveryFee);
+  // Each return to the screen reads the basket, which greys every counter: that need not hold the screen back.
+  const isReloading = useDeferredValue(props.loading);
   return (
     <ScreenState
       isEmpty={props.sections.length === 0}
@@ -64,7 +68,9 @@ export function BasketList(props: Props) {
       {!props.freeShippingFeePrice && isFeeNews && !!shippingFee && (
         <DeliveryFeeBanner shippingFee={shippingFee} onPress={props.onDeliveryFeeNotificationPress} />
       )}
-      <Sections {...props} />
+      <InViewContext value={{ enableInView }}>
+        <Sections {...props} loading={isReloading} />
+      </InViewContext>
     </ScreenState>
   );
 }
@@ -72,7 +78,6 @@ export function BasketList(props: Props) {
 function Sections(props: Props) {
   const { sections, items, summary, loading, isPriceLoading, selectedProductID, updatedLines, lineHandlers } =
     props;
-  const enableInView = useIsFocused();
   const isSticky = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
   const rows = rowsOf(sections, useFeatureToggle(BC_APP_ENABLE_PRE_ORDER));
   const { ref, onCounterFocus } = useKeyboardAwareList(rows);
@@ -119,28 +124,26 @@ function Sections(props: Props) {
   }
 
   return (
-    <InViewContext value={{ enableInView }}>
-      <View onLayout={onLayout} style={sharedStyles.flex1}>
-        <FlashList
-          {...accessibility('basket_list')}
-          {...scrollHandlers}
-          ref={ref}
-          data={rows}
-          keyExtractor={keyOf}
-          getItemType={kindOf}
-          renderItem={renderItem}
-          stickyHeaderIndices={isSticky ? stickyIndicesOf(rows) : undefined}
-          ListFooterComponent={<Footer {...props} />}
-          ListFooterComponentStyle={styles.footer}
-          contentContainerStyle={styles.content}
-          refreshControl={<RefreshControl refreshing={loading} onRefresh={props.onRefresh} />}
-          maintainVisibleContentPosition={NO_ANCHORING}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustContentInsets={false}
-          alwaysBounceVertical={false}
-        />
-      </View>
-    </InViewContext>
+    <View onLayout={onLayout} style={sharedStyles.flex1}>
+      <FlashList
+        {...accessibility('basket_list')}
+        {...scrollHandlers}
+        ref={ref}
+        data={rows}
+        keyExtractor={keyOf}
+        getItemType={kindOf}
+        renderItem={renderItem}
+        stickyHeaderIndices={isSticky ? stickyIndicesOf(rows) : undefined}
+        ListFooterComponent={<Footer {...{ sections, items, summary, isPriceLoading }} />}
+        ListFooterComponentStyle={styles.footer}
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={loading} onRefresh={props.onRefresh} />}
+        maintainVisibleContentPosition={NO_ANCHORING}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustContentInsets={false}
+        alwaysBounceVertical={false}
+      />
+    </View>
   );
 }
 
@@ -165,7 +168,12 @@ function BulkyRange({
   );
 }
 
-function Footer({ sections, items, summary, isPriceLoading }: Props) {
+function Footer({
+  sections,
+  items,
+  summary,
+  isPriceLoading,
+}: Pick<Props, 'sections' | 'items' | 'summary' | 'isPriceLoading'>) {
   const showsFreshNotice = useFeatureToggle(WEIGHTED_FRESH_PRODUCTS_MSG);
   return (
     <>

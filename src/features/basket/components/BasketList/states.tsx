@@ -13,12 +13,19 @@ import { SECTIONS_LOADER_MOCK } from '../../constants';
 import { BasketListItemSkeletonLoader, BasketListSectionV2FullSkeletonLoader } from '../skeletons';
 import { texts } from '../textStyles';
 
-export const ListSkeleton = () => (
+export const ListSkeleton = ({ lines }: { lines?: number }) => (
   <View {...accessibility('basket_list')} style={styles.skeleton}>
     <BasketListSectionV2FullSkeletonLoader />
-    {SECTIONS_LOADER_MOCK[0]?.data.map((key) => (
+    {SECTIONS_LOADER_MOCK[0]?.data.slice(0, lines).map((key) => (
       <BasketListItemSkeletonLoader key={key} />
     ))}
+  </View>
+);
+
+/** The screen's first frame: the top of the skeleton, where it will stand under the address. */
+export const OpeningSkeleton = () => (
+  <View style={styles.opening}>
+    <ListSkeleton lines={2} />
   </View>
 );
 
@@ -57,6 +64,7 @@ export function DeliveryFeeBanner({ shippingFee, onPress }: { shippingFee: numbe
 
 const styles = StyleSheet.create({
   skeleton: { flex: 1, overflow: 'hidden' },
+  opening: { flex: 1, paddingTop: spaces.tds_global_space_48 },
   empty: {
     flex: 1,
     alignItems: 'center',

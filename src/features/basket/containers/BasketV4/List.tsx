@@ -44,7 +44,8 @@ export function List({ basket, quantityAdjustedItems, loading, ...list }: Props)
   const areAddressesLoading = useAppSelector(selectAddressesLoadingState);
   const strikesFee = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
   const showsBalance = useFeatureToggle(POINTS_IN_BASKET_SUMMARY);
-  const updatedLines = useFeatureToggle(REMOVE_BASKET_OOS_FRICTION)
+  const isFrictionRemoved = useFeatureToggle(REMOVE_BASKET_OOS_FRICTION);
+  const updatedLines = isFrictionRemoved
     ? quantityAdjustedItems.map(({ lineItem }) => lineItem)
     : (basket.neededReduceQuantityItems ?? []);
 
