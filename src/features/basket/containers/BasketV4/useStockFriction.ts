@@ -97,7 +97,10 @@ export function useStockFriction(basket: Basket, isCurrent: boolean, navigation:
     if (hasIdleVoucher) dispatch(clearVoucherAction());
   }, [dispatch, hasIdleVoucher]);
 
-  useEffect(() => navigation.addListener('blur', () => setAdjusted([])), [navigation]);
+  useEffect(
+    () => navigation.addListener('blur', () => setAdjusted((held) => (held.length > 0 ? [] : held))),
+    [navigation],
+  );
   useReservationWarning();
 
   return { quantityAdjustedItems, reduceExcessQuantities, cleanUpAdjustedQuantityItems };
