@@ -32,6 +32,13 @@ const GATEWAY_PAGE: [string, object] = ["meets a gateway's error page", { status
 /** The next write meets the fault; requests on the same path that only read do not. */
 const spoil = ({ on }: Write, fault: Omit<Fault, 'on'>) => backend.fault({ on, method: 'POST', ...fault });
 
+/** Keeps the next write waiting until the returned function is called. */
+function hold(write: Write, fault?: Omit<Fault, 'on'>) {
+  let release = () => {};
+  spoil(write, { ...fault, times: 1, until: new Promise<void>((end) => (release = end)) });
+  return release;
+}
+
 describe.each(Object.entries(WRITES))('%s', (_, write) => {
   const { on, tap, expectDoneOnce, isRepeated, isUntraceable } = write;
   const isOut = () =>
@@ -60,11 +67,12 @@ describe.each(Object.entries(WRITES))('%s', (_, write) => {
 
   test('is done once after another tap while the answer is late', async () => {
     const app = await start(write);
-    spoil(write, { delayMs: 150 });
+    const release = hold(write);
     tap(app);
     await isOut();
     tap(app);
-    await sleep(300);
+    await rest(app);
+    release();
     await expectDone(app);
     expect(complaints(app)).toEqual([]);
   });
@@ -95,8 +103,7 @@ describe.each(Object.entries(WRITES))('%s', (_, write) => {
   if (!isRepeated && !write.isBarredInDoubt)
     test('is not done again when its reply is lost and nothing can be read for a while', async () => {
       const app = await start(write);
-      let release = () => {};
-      spoil(write, { loseReply: true, times: 1, until: new Promise<void>((end) => (release = end)) });
+      const release = hold(write, { loseReply: true });
       tap(app);
       await isOut();
       const mend = backend.fault({ on: '/', status: 503 });

@@ -60,9 +60,13 @@ function merged(preview: readonly BasketProduct[], added: readonly BasketItemInp
 let unfinished: { key: string; wanted: BasketItemInput[] } | undefined;
 
 /** `merged`, except that a second try leaves out the lines that the first one got through. */
-function* plan(preview: readonly BasketProduct[], items: readonly BasketItemInput[]) {
+function* plan(
+  preview: readonly BasketProduct[],
+  items: readonly BasketItemInput[],
+  earlier: typeof unfinished,
+) {
   const key = JSON.stringify([yield* select(selectAccountCustomerId), items]);
-  const arrived = (unfinished?.key === key ? unfinished.wanted : [])
+  const arrived = (earlier?.key === key ? earlier.wanted : [])
     .filter(({ productId, quantity }) => quantityIn(preview, productId) === quantity)
     .map(({ productId }) => productId);
   const missing = items.filter(({ productId }) => !arrived.includes(getProductIdWithoutPrefix(productId)));
@@ -134,6 +138,8 @@ function* addGroup(group: Group) {
     unfinished = undefined;
     group.onSuccess?.();
   }
+  // As it stood at the press: the read waits for a first try that is still on its way.
+  const earlier = unfinished;
   const preview = yield* readPreview();
   if (getFeatureToggle(BC_RESTRICT_BASKET_SIZE) && preview.length + items.length > getBasketItemsLimit()) {
     const message = mappingErrorTypeToMessage(ITEMS_MORE_THAN_THRESHOLD, preview.length);
@@ -141,7 +147,7 @@ function* addGroup(group: Group) {
     throw new Error(message);
   }
 
-  const basketItemInput = yield* plan(preview, items);
+  const basketItemInput = yield* plan(preview, items, earlier);
   const isBulk = getFeatureToggle(BC_APP_BULK_UPDATE_FAV_ODR_HISTORY);
   if (isBulk) yield* put(updateBasketV4Action({ basketItemInput, onComplete: onSuccess, onError }));
   const isAnswered = !isBulk && (yield* inTurn(() => addOneByOne(basketItemInput, { ...group, onSuccess })));
