@@ -66,8 +66,11 @@ test('a slot is given back; while the service is out of reach its id is kept', a
   app.dispatch(actions.setSlotReservationAction({ id }));
 
   const mend = backend.fault({ on: '/marketplace/', drop: true });
+  // The pauses between the tries are random, and may add up to nine seconds.
+  const random = jest.spyOn(Math, 'random').mockReturnValue(0.01);
   app.dispatch(actions.cancelSlotReservationAction());
   await soon(() => expect(recorded).toHaveBeenCalled());
+  random.mockRestore();
   expect(app.getState().slotReservation.id).toBe(id);
 
   mend();

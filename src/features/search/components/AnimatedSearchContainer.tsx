@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import { SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
+import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { useLanguage } from '@/localisation/locale';
@@ -61,16 +62,19 @@ export function AnimatedSearchContainer() {
 
   return (
     <View aria-hidden style={styles.window} testID="rotating_keywords">
-      <Reel count={keywords.length}>
-        {keywords.map((keyword, row) => (
-          <View key={row} style={styles.row}>
-            <Text numberOfLines={1} style={[boxStyles.text, boxStyles.placeholder]}>
-              {t('search.label.search')}
-              <SearchAnimatedText text={keyword} />
-            </Text>
-          </View>
-        ))}
-      </Reel>
+      {/* The reel starts with an empty window anyway. */}
+      <AfterFirstFrame>
+        <Reel count={keywords.length}>
+          {keywords.map((keyword, row) => (
+            <View key={row} style={styles.row}>
+              <Text numberOfLines={1} style={[boxStyles.text, boxStyles.placeholder]}>
+                {t('search.label.search')}
+                <SearchAnimatedText text={keyword} />
+              </Text>
+            </View>
+          ))}
+        </Reel>
+      </AfterFirstFrame>
     </View>
   );
 }
