@@ -54,7 +54,10 @@ for (const [name, cover] of Object.entries(covers))
       () => bolt.evaluate((canvas: HTMLCanvasElement) => canvas.toDataURL()),
       () => topBanners(page).textContent(),
       () =>
-        page.getByTestId('rotating_keywords').evaluate((box) => box.getAnimations({ subtree: true }).length),
+        page
+          .getByTestId('rotating_keywords')
+          .or(page.getByTestId('express-delivery-button'))
+          .evaluateAll((boxes) => boxes.flatMap((box) => box.getAnimations({ subtree: true })).length),
     ];
     async function movement() {
       const before = await Promise.all(parts.map((read) => read()));

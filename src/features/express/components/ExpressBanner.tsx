@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
@@ -14,6 +15,7 @@ import { FittedLine } from '@/design/atoms/FittedLine';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
 import { Text } from '@/design/atoms/Text';
 import { GradientBorderView } from '@/design/components/GradientBorderView';
+import { InView } from '@/design/components/InView';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
@@ -25,6 +27,7 @@ import { VectorAnimation } from '@/platform/vectorAnimation';
 const PAUSE_MS = 1000;
 const FADE_MS = 300;
 const CYCLE_MS = 2 * (PAUSE_MS + FADE_MS);
+const NEAR = 400;
 const CORNER = radius.tds_global_radius_16;
 const DISC_BORDER = 6;
 const EDGE = { colors: colors.tds_pink_to_lightpink, start: { x: 0, y: 0.5 }, end: { x: 0.5, y: 0.5 } };
@@ -33,12 +36,26 @@ const loadBolt = () => import('@/core/assets/animations/express.json');
 
 const MovingBolt = () => <VectorAnimation load={loadBolt} paused={!useIsInFront()} style={styles.bolt} />;
 
-export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; onPress: () => void }) {
+/** They take turns only where they may be seen: in the browser a running animation weighs on every frame of a scroll. */
+function Slogans({ moves }: { moves: boolean }) {
   const { t } = useTranslation();
-  const moves = !useReducedMotion() && isAnimated;
+  const [isNear, setNear] = useState(true);
+  const takeTurns = useIsInFront() && isNear && moves;
   const title = (key: 'expressEntryTitleFirst' | 'expressEntryTitleSecond') => (
     <FittedLine style={styles.title}>{t(`onDemand.label.${key}`)}</FittedLine>
   );
+
+  return (
+    <InView reach={NEAR} onChange={setNear}>
+      <Animated.View style={takeTurns && fades.first}>{title('expressEntryTitleFirst')}</Animated.View>
+      {takeTurns && <Animated.View style={fades.second}>{title('expressEntryTitleSecond')}</Animated.View>}
+    </InView>
+  );
+}
+
+export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  const moves = !useReducedMotion() && isAnimated;
 
   return (
     <Pressable
@@ -62,8 +79,7 @@ export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; on
         </View>
       </GradientContainer>
       <View style={styles.texts}>
-        <Animated.View style={moves && fades.first}>{title('expressEntryTitleFirst')}</Animated.View>
-        {moves && <Animated.View style={fades.second}>{title('expressEntryTitleSecond')}</Animated.View>}
+        <Slogans moves={moves} />
         <Text numberOfLines={1} style={styles.description}>
           {t('onDemand.label.instantDeliveryWithMaxKg')}
         </Text>
@@ -79,7 +95,7 @@ export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; on
 
 const at = (ms: number) => `${(ms / CYCLE_MS) * 100}%`;
 
-/** Declared, so that no frame of it costs the event thread anything. */
+/** Declared, so that no frame of it runs any script. */
 const crossFade = (start: 0 | 1) =>
   ({
     animationName: {
