@@ -1,10 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { fitFrame } from '../../src/icons/builders/fitFrame';
-import { fillPlaceholders } from '../../src/icons/builders/placeholders';
 import { parseAttributes, parseStyle, splitRoot, withoutComments, writeAttributes } from './markup';
 import { inRepo } from './paths';
-
-export { fillPlaceholders };
 
 export const MOTIFS = 'motifs';
 

@@ -1,6 +1,5 @@
 import type { RootState } from '@/core/storeHooks';
 
-export const selectSession = (state: RootState) => state.auth.session;
 export const selectSessionId = (state: RootState) => state.auth.session?.sessionId;
 export const selectIdToken = (state: RootState) => state.auth.session?.idToken;
 export const selectIsSessionFetching = (state: RootState) => state.auth.isSessionFetching;

@@ -102,8 +102,6 @@ export type CertificateList = Texts<'customerName' | 'address' | 'campaignName' 
   certificates: { maskedID: string; certificateTypeID: string; checksum: string; valid: boolean }[];
 };
 
-export type Certificate = CertificateList['certificates'][number];
-
 /** `month` counts from "0" for January, `page` from "1". */
 export type SpendingHistoryRequest = Texts<'campaignName' | 'month' | 'year' | 'page'> & {
   limit?: string;

@@ -1,4 +1,5 @@
 import type { RootState } from '@/core/storeHooks';
+import { KYC_ACCESS_TOKEN, KYC_CONTACT_NAME, KYC_PHONE_NUMBER } from './constants';
 
 export const getMemberShipCardSelector = (state: RootState) => state.accountLinkage.cards;
 export const selectAccountLinkageIsToastVisible = (state: RootState) => state.accountLinkage.isToastVisible;
@@ -31,3 +32,14 @@ export const selectShownCards = (state: RootState) =>
   selectCardsWithPoints(state).length > 0 ? selectCardsWithPoints(state) : getMemberShipCardSelector(state);
 export const selectShownDefaultCard = (state: RootState) =>
   selectShownCards(state).find((card) => card.isDefault);
+
+/** The business record as the event of a new basket carries it. */
+export function selectKycData(state: RootState) {
+  const {
+    [KYC_CONTACT_NAME]: _name,
+    [KYC_PHONE_NUMBER]: _phone,
+    [KYC_ACCESS_TOKEN]: _token,
+    ...kycData
+  } = selectBusiness(state);
+  return kycData;
+}

@@ -1,6 +1,4 @@
 import { lazyPart } from '@/core/lazyPart';
 
-export type { HTMLRendererProps } from './HTMLContent';
-
 /** HTML drawn with the app's own views. It runs no script and opens only web, mail and phone links. */
 export const HTMLRenderer = lazyPart(async () => (await import('./HTMLContent')).HTMLContent);

@@ -105,8 +105,6 @@ export function getAddressInputFromUserAddress(
   };
 }
 
-export type ShippingAddressInput = NonNullable<ReturnType<typeof getAddressInputFromUserAddress>>;
-
 export const getAddressStringForMap = (
   address?: string,
   postalCode?: string,

@@ -12,7 +12,7 @@ import { onPressLoginV2 } from '@/features/account/launchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setPrevRouteV2Action } from '@/features/app/actions';
 import { selectMultiStoreZipcode } from '@/features/location/selectors';
-import { selectBusiness } from '@/features/membership/selectors';
+import { selectKycData } from '@/features/membership/selectors';
 import { hideProductDetailsModalAction } from '@/features/product/actions';
 import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 import { translator } from '@/localisation/translator';
@@ -54,12 +54,7 @@ function* askToSignIn(request: AddBasketItemRequest) {
 }
 
 function* trackBasketCreated(context: object) {
-  const {
-    contactName: _name,
-    phoneNumber: _phone,
-    accessToken: _token,
-    ...kycData
-  } = yield* select(selectBusiness);
+  const kycData = yield* select(selectKycData);
   yield* put(trackEventAction({ name: AnalyticEvents.BASKET_CREATED, dict: { kycData, ...context } }));
 }
 

@@ -12,7 +12,7 @@ import { addBasketItemsAction, addBasketItemsActionV2 } from '@/features/basket/
 import { filterAvailableProducts } from '@/features/basket/basketUtils/filters';
 import { readBasket } from '@/features/basket/storedBasket';
 import type { BasketLine } from '@/features/basket/types';
-import { selectBusiness } from '@/features/membership/selectors';
+import { selectKycData } from '@/features/membership/selectors';
 import { type TextKey, translator } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
 import { trackBulkEventAction, trackEventAction } from '@/tracking/actions';
@@ -50,12 +50,7 @@ function trackAdded(lines: BasketLine[], kycData: object) {
 export function* addOrderItemsToBasketSaga({ payload }: ReturnType<typeof addOrderItemsToBasketAction>) {
   const { items, onSuccess, onError } = payload;
   try {
-    const {
-      contactName: _name,
-      phoneNumber: _phone,
-      accessToken: _token,
-      ...kycData
-    } = yield* select(selectBusiness);
+    const kycData = yield* select(selectKycData);
     const available = filterAvailableProducts(items);
 
     if (!getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED)) {

@@ -59,8 +59,6 @@ export const describeAvailability = (
   isExpressAvailable: isExpressMode && isExpressDeliveryProduct(product),
 });
 
-export type Availability = ReturnType<typeof describeAvailability>;
-
 export const getProductAvailability = (
   product?: JudgedProduct,
   customer?: AlcoholLicence,
