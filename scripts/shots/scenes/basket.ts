@@ -73,7 +73,12 @@ export const scenes: Scenes = {
     'switch member': basket(EVERYDAY, points, press(/Switch member|สลับบัตร/)),
     'basket update': given(runShort, basket(EVERYDAY, press(/Make Payment|ชำระเงิน/))),
     'order conditions': basket({ [RICE]: 1 }, press(/300/)),
-    upcharge: basket({ [EGGS]: 20 }, press(/See more|ดูเพิ่มเติม/)),
+    upcharge: basket({ [EGGS]: 20 }, (page) =>
+      page
+        .getByRole('button', { name: /See more|ดูเพิ่มเติม/ })
+        .first()
+        .click(),
+    ),
   },
   'basket-delivery': {
     'own delivery': basket({ [RICE]: 2 }, label(/_next_delivery_tooltip_button/)),

@@ -47,7 +47,10 @@ export const scenes: Scenes = {
       category(800),
     ),
     loading: given(() => backend.fault({ on: SEARCH, until: never }), category(800)),
-    failed: given(() => backend.fault({ on: SEARCH, status: 400 }), category(800)),
+    failed: given(
+      () => backend.fault({ on: SEARCH, status: 400 }),
+      inTurn(category(800), until('search_result_error')),
+    ),
     'all brands': inTurn(allBrands, until('category_tree')),
   },
   productList: {

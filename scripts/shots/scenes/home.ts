@@ -56,7 +56,8 @@ export const scenes: Scenes = {
     brand: onPage('brand-mok-chao'),
     'fresh food': onPage('fresh-products-at-tovak'),
     'all brands': onPage('all-brands'),
-    'no such page': onPage('gone'),
+    'no such page': (page) =>
+      open(page, flexi('gone')).then(() => page.getByTestId('load_failure').waitFor()),
   },
   'carousel-lists': {
     collection: seeAll('carousel_weekly-deals'),

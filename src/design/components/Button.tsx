@@ -68,6 +68,7 @@ export function Button({
   const containerLook = (pressed: boolean) => [
     styles.container,
     small && styles.small,
+    title?.includes('\n') && styles.withTwoLines,
     outline && [styles.outline, outlineStyle],
     dark && styles.dark,
     disabled && (disabledStyle ?? styles.disabled),
@@ -139,6 +140,7 @@ const styles = StyleSheet.create({
     borderRadius: ButtonBorderRadius.Large,
     backgroundColor: colors.tds_global_color_red,
   },
+  withTwoLines: { paddingHorizontal: spaces.tds_global_space_8 },
   small: { height: ButtonSize.Medium },
   outline: {
     backgroundColor: colors.tds_global_color_white,

@@ -180,7 +180,7 @@ function Sheet({
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, cursor: 'auto', outlineWidth: 0 },
+  backdrop: { flex: 1, cursor: 'auto', outlineWidth: 0, outlineStyle: 'solid' },
   stage: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   topButton: { height: spaces.tds_global_space_52, alignSelf: 'center' },
   container: {

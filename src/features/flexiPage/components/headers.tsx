@@ -7,7 +7,7 @@ import { useDispatch } from 'react-redux';
 import { sleep } from '@/configuration/utilities/sleep';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
-import { Text } from '@/design/atoms/Text';
+import { FittedLine } from '@/design/atoms/FittedLine';
 import { IconButton } from '@/design/components/IconButton';
 import { imageAssets } from '@/design/images/imageAssets';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -106,9 +106,9 @@ export function FlexiPageHeader({ navigation, scrollY, headerTitle, displaySingl
             onPressBtn={goBack}
           />
           <Animated.View style={[sharedStyles.flex1, looks.headerTitleStyle]}>
-            <Text role="heading" numberOfLines={1} style={fonts.style.tds_ui_font_body_regular}>
+            <FittedLine role="heading" style={fonts.style.tds_ui_font_body_regular}>
               {headerTitle}
-            </Text>
+            </FittedLine>
           </Animated.View>
           <FlexiHeaderIcon
             {...icon}

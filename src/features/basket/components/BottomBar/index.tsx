@@ -131,13 +131,13 @@ function Strip({ shippingFee3P, missingAmountToFreeShipping, priceUnit, ...props
         {add(toMinimum, t('basket.label.remainingMinimumSpend'))}
       </Band>
     );
-  if (headersNudge) return null;
+  if (headersNudge || shippingFee3P > 0) return null;
 
   const nudge =
     props.isFreeShipping || missingAmountToFreeShipping === 0
       ? t('basket.label.gotFreeDelivery')
       : add(missingAmountToFreeShipping, t('basket.label.getFreeDelivery'));
-  return <Band background={colors.tds_global_color_green_20}>{shippingFee3P === 0 && nudge}</Band>;
+  return <Band background={colors.tds_global_color_green_20}>{nudge}</Band>;
 }
 
 function CheckoutRow({ total, shippingFee, priceUnit, fullButton, ...props }: BottomBarProps) {

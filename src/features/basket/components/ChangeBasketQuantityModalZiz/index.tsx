@@ -31,6 +31,8 @@ import { ChangeBasketQuantityModalBadge } from './ChangeBasketQuantityModalBadge
 import { InstallmentFooter, TotalFooter } from './footers';
 import { InstallmentNote, Offers } from './Offers';
 
+/** Room for a weight between the two buttons. */
+const LEAST_COUNTER_WIDTH = 144;
 const PICTURE_SIZE = 72;
 
 type Props = ReturnType<typeof useChangeBasketQuantity> & {
@@ -198,5 +200,5 @@ const styles = StyleSheet.create({
   content: { gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
   picture: { width: PICTURE_SIZE },
   name: { ...fonts.style.tds_ui_font_body_semi, lineHeight: 24 },
-  counter: { width: SCREEN_WIDTH / 2 - 32 },
+  counter: { width: Math.max(SCREEN_WIDTH / 2 - 32, LEAST_COUNTER_WIDTH) },
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { useAppSelector } from '@/core/storeHooks';
 import { GapView } from '@/design/atoms/GapView';
 import { Tooltip } from '@/design/components/Tooltip/Tooltip';
@@ -49,7 +50,7 @@ export function AddressHint() {
         disabledAutoClose
         closeOnContentInteraction={false}
         modalComponent={GapView}
-        text={t('basket.label.selectYourShippingAddress')}
+        text={t('basket.label.selectYourShippingAddress').replace('\n', IS_NARROW_SCREEN ? ' ' : '\n')}
         closeIconAccessibilityId="close_btn_select_address_popup"
         tooltipStyle={styles.tooltip}
         onClose={() => dispatch(setIsShownAddressComponent(true))}

@@ -34,7 +34,7 @@ export function CampaignAchievementProgressSection({ tier, ...section }: Props) 
   return (
     <View testID={`campaign_${section.campaignName}`} style={[styles.section, section.containerStyle]}>
       <View style={styles.header}>
-        <View>
+        <View style={styles.names}>
           <Text role="heading" style={fonts.style.tds_ui_font_body_bold}>
             {section.title}
           </Text>
@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     marginTop: spaces.tds_global_space_20,
     marginBottom: spaces.tds_global_space_16,
   },
+  names: { flexShrink: 1 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

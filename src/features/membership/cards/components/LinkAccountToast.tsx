@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
@@ -21,7 +22,7 @@ export function LinkAccountToast({ visible, onPressLink, style }: Props) {
   return (
     <View {...accessibility('link_account_toast_container')} style={[styles.toast, style]}>
       <QuorexCardIcon width={24} height={18} strokeWidth={6} />
-      <Text numberOfLines={2} style={styles.message}>
+      <Text numberOfLines={IS_NARROW_SCREEN ? 3 : 2} style={styles.message}>
         {t('accountLinkage.message.toastLinkYourCard')}
       </Text>
       <Pressable
@@ -49,7 +50,7 @@ export function LinkAccountToastContainer() {
 
 const styles = StyleSheet.create({
   toast: {
-    height: spaces.tds_global_space_54,
+    minHeight: spaces.tds_global_space_54,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spaces.tds_global_space_10,

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { FittedLine } from '@/design/atoms/FittedLine';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -22,7 +23,7 @@ export function MemberCardListV2({ isSelected, label, onPress, point = 0, isNew 
       style={[styles.row, isSelected && styles.selectedRow]}
     >
       <View style={[styles.mark, isSelected && styles.selectedMark]} />
-      <Text numberOfLines={1} style={styles.label}>{`${label} - ${point} ${unit}`}</Text>
+      <FittedLine style={styles.label}>{`${label} - ${point} ${unit}`}</FittedLine>
       {isNew && <Text style={styles.badge}>{t('global.new')}</Text>}
     </Pressable>
   );
@@ -50,6 +51,7 @@ const styles = StyleSheet.create({
   selectedMark: { borderWidth: 6, borderColor: colors.tds_global_color_red },
   label: { ...fonts.style.tds_ui_font_body_regular, flexShrink: 1 },
   badge: {
+    flexShrink: 0,
     ...fonts.style.tds_ui_font_caption_semi,
     overflow: 'hidden',
     paddingHorizontal: spaces.tds_global_space_6,

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { formatPrice, getCurrencySymbol } from '@/configuration/utilities/money';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
@@ -7,7 +8,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { PRICE_BOX_LAYOUT, type ProductContract } from '../../types';
 
 const LONGEST_FREE_AMOUNT = 7;
-const FIXED_WIDTH = 95;
+const FIXED_WIDTH = IS_NARROW_SCREEN ? 86 : 95;
 const SYMBOL_WIDTH = 16;
 const KG_SUFFIX_WIDTH = 24;
 /** In font sizes, of digits and separators together. */

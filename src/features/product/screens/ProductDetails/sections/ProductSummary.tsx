@@ -87,7 +87,7 @@ function PdpInfo({ product, quantity }: Props) {
   const { isKgMode } = useWording();
   const pricePerUnitString = usePricePerUnitString({ product, quantityInBasket: quantity });
   const size = !(product.isWeightedFresh && isKgMode) && product.size;
-  const code = product.sku && `${t('product.label.sku')} : ${product.sku}`;
+  const code = product.sku && `${t('product.label.sku')}\u00A0:\u00A0${product.sku}`;
   const classicFacts = product.brand ? [capitalizeFirstLetter(product.brand), code, size] : [];
   const facts = (isRevamp ? [size, pricePerUnitString, code] : classicFacts).filter(Boolean);
 
