@@ -4,11 +4,13 @@ import type { Page } from '@playwright/test';
 /** A card's ribbon comes a second after the card. */
 const QUIET_MS = 1200;
 const MOST_MS = 3500;
+/** By then a looping text has slid in, and has not yet begun to leave. */
+const LOOP_MOMENT_MS = 750;
 
-/** Waits until nothing is added to the page any more and its pictures and fonts have come. */
+/** Waits until nothing is added to the page any more and its pictures and fonts have come; stops what loops. */
 export const settle = (page: Page) =>
   page.evaluate(
-    async ([quiet, most]) => {
+    async ([quiet, most, loopMoment]) => {
       const start = performance.now();
       let changed = start;
       const observer = new MutationObserver(() => {
@@ -22,8 +24,13 @@ export const settle = (page: Page) =>
       }
       observer.disconnect();
       await document.fonts.ready;
+      for (const animation of document.getAnimations()) {
+        if (animation.effect?.getTiming().iterations !== Infinity) continue;
+        animation.pause();
+        animation.currentTime = loopMoment;
+      }
     },
-    [QUIET_MS, MOST_MS] as const,
+    [QUIET_MS, MOST_MS, LOOP_MOMENT_MS] as const,
   );
 
 /** Texts that are left as a key, or that cross the screen's edge outside anything that scrolls sideways. */

@@ -8,7 +8,7 @@ import { board, fail, img } from './sheet';
 const FILE = 'docs/screens.jpg';
 const BEST = [
   ['home', 'member', 'en-GB'],
-  ['search-results', 'Results', 'th-TH'],
+  ['carousel-lists', 'recommended', 'th-TH'],
   ['product', 'sheet', 'en-GB'],
   ['basket', 'two sellers', 'en-GB'],
   ['points', 'overview', 'th-TH'],
@@ -27,8 +27,8 @@ async function main() {
     if (process.exitCode) return;
 
     const strip = await browser.newPage(board);
-    await strip.setContent(`<style>
-      body { margin: 0; display: flex; gap: 24px; width: max-content; padding: 32px; background: #f5eaea }
+    await strip.setContent(`<!doctype html><style>
+      body { margin: 0; display: flex; align-items: start; gap: 24px; width: max-content; padding: 32px; background: #f5eaea }
       img { width: 320px; border: 6px solid #212124; border-radius: 26px }
     </style>${images.map(img).join('')}`);
     await strip.screenshot({ path: FILE, fullPage: true, quality: 72 });

@@ -25,7 +25,7 @@ const BLURBS: Record<string, Names> = {
     en: 'Sold only to businesses that hold a valid alcohol licence.',
     th: 'จำหน่ายเฉพาะผู้ประกอบการที่มีใบอนุญาตขายสุรา',
   },
-  'cleaning-and-packaging': {
+  'shop-supplies': {
     en: 'Made for daily use in restaurants, hotels and shops.',
     th: 'ออกแบบมาสำหรับใช้งานทุกวันในร้านอาหาร โรงแรม และร้านค้า',
   },

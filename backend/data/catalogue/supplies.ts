@@ -45,7 +45,7 @@ valdor | Sauvignon Blanc | ไวน์ขาวโซวีญงบล็อ�
 heron | Blended Whisky | วิสกี้ | flask #B5651B | 700 ml=699, 1 L=949 | alcohol
 heron | White Rum | รัมขาว | flask #BFD4DB | 700 ml=429 | alcohol soldout
 
-# Cleaning and packaging | ทำความสะอาดและบรรจุภัณฑ์
+# Shop supplies | ของใช้ในร้าน
 ## Cleaning | ทำความสะอาด
 ### Kitchen and floor | ครัวและพื้น
 wawa | Lemon Dishwashing Liquid | น้ำยาล้างจานกลิ่นมะนาว | jug #D9CC27 | 3.6 L=129<149, 10 L=339 | best sponsored

@@ -31,7 +31,7 @@ const looks: Record<string, Look> = {
   'dry-groceries': { layout: 'side', banners: ['thai'], collections: ['thai-kitchen'] },
   snacks: { layout: 'normal' },
   drinks: { layout: 'side', banners: ['cafe', 'bulk'], collections: ['cafe-essentials'] },
-  'cleaning-and-packaging': { layout: 'side', banners: ['hotel'], collections: ['housekeeping'] },
+  'shop-supplies': { layout: 'side', banners: ['hotel'], collections: ['housekeeping'] },
   'kitchen-equipment': { layout: 'tabs', branding: 'equipment', collections: ['pay-monthly'] },
 };
 

@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: -1,
     bottom: -1,
-    width: IS_NARROW_SCREEN ? 84 : DISC,
+    width: IS_NARROW_SCREEN ? 88 : DISC,
     height: 26,
     gap: spaces.tds_global_space_4,
     borderTopLeftRadius: CORNER,

@@ -22,6 +22,8 @@ import { DIGITAL_CARD_BAR_CODE_FORMAT } from '../../constants';
 import { PointsBadge, PointsTag } from './points';
 
 const LOGO_SIZE = 90;
+/** Those of the screen and the card, and the white that a scanner needs at both ends. */
+const BARCODE_MARGINS = 96;
 const ACADEMY_ACTIVE = 'VKA_R';
 
 type Props = { card: TovakMembership; onPressBarcode: () => void };
@@ -32,12 +34,14 @@ const forReading = (cardNumber: string) =>
   );
 
 function CardBarcode({ card, height, maxWidth }: Pick<Props, 'card'> & { height: number; maxWidth: number }) {
-  const moduleWidth = useWindowDimensions().width / 140;
+  const { width } = useWindowDimensions();
   return (
     <Barcode
       value={card.cardNumber ?? ''}
       format={DIGITAL_CARD_BAR_CODE_FORMAT}
-      {...{ height, maxWidth, moduleWidth }}
+      height={height}
+      maxWidth={Math.min(maxWidth, width - BARCODE_MARGINS)}
+      moduleWidth={width / 140}
     />
   );
 }
