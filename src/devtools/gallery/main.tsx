@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import { useEffect, useState } from 'react';
 import { attachStore } from '@/core/storeFacade';
 import { hideMessage } from '@/design/flashMessage/showFlashMessage';
 import { loadFonts } from '@/design/loadFonts';
@@ -18,10 +19,15 @@ window.addEventListener('hashchange', hideMessage);
 // Read by scripts/shots/components.ts.
 Object.assign(window, { gallery: { componentNames, storiesOf } });
 
-showLanguage(toAppLanguage(new URLSearchParams(location.search).get('lang') ?? undefined)).then(() =>
-  registerRootComponent(() => (
-    <StoryHost store={store}>
-      <Gallery />
-    </StoryHost>
-  )),
-);
+const language = toAppLanguage(new URLSearchParams(location.search).get('lang') ?? undefined);
+
+/** The Thai texts are a chunk, and Expo can fetch one only once a root is registered. */
+function Root() {
+  const [hasTexts, setHasTexts] = useState(false);
+  useEffect(() => {
+    showLanguage(language).then(() => setHasTexts(true));
+  }, []);
+  return <StoryHost store={store}>{hasTexts && <Gallery />}</StoryHost>;
+}
+
+registerRootComponent(Root);
