@@ -100,9 +100,9 @@ export function ShownPriceBox({ product, shown, boxLayout, layout, renderPlusBut
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', overflow: 'hidden', borderRadius: radius.tds_global_radius_8 },
+  box: { flexDirection: 'row', borderRadius: radius.tds_global_radius_8 },
   cardBox: { height: 54, justifyContent: 'space-between', backgroundColor: colors.tds_global_color_grey_10 },
-  hugging: { alignSelf: 'flex-start' },
+  hugging: { alignSelf: 'flex-start', overflow: 'hidden' },
   red: { backgroundColor: colors.tds_global_color_red },
   spaced: { marginBottom: spaces.tds_global_space_8 },
   column: { flexShrink: 1, justifyContent: 'center' },

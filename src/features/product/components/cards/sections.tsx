@@ -6,6 +6,7 @@ import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
+import { unlayered } from '@/design/unlayered';
 import { useShownPrice } from '../../hooks/useShownPrice';
 import { getAdjustedMOQ, isPriceDiscounted } from '../../productUtils/prices';
 import { capitalizeFirstLetter } from '../../productUtils/texts';
@@ -43,7 +44,9 @@ export const ProductCardRevamp = ({
       {header}
       {content}
     </View>
-    <View style={styles.footer}>{footer}</View>
+    <View {...unlayered} style={styles.footer}>
+      {footer}
+    </View>
     {absoluteTopLeftContent ? <View style={styles.topLeft}>{absoluteTopLeftContent}</View> : null}
     {absoluteTopRightContent ? <View style={styles.topRight}>{absoluteTopRightContent}</View> : null}
   </>
@@ -73,7 +76,7 @@ export function ProductCardInfoSection({ isDisable, ...line }: InfoProps) {
   return (
     <>
       <PromotionRibbon product={product} />
-      <View style={look.info}>
+      <View {...unlayered} style={look.info}>
         <View style={look.textContainer}>
           {!!product.title && (
             <Text {...accessibility('list_item_title')} numberOfLines={2} style={[styles.title, look.title]}>
