@@ -125,6 +125,16 @@ test('a link that finds no category tree offers to load it again', async ({ page
   await expect(page.getByText('5 Items')).toBeVisible();
 });
 
+test('a content page that failed offers to load it again', async ({ page }) => {
+  const recover = backend.fault({ on: '/content/flexi-page', status: 400 });
+  await page.goto('/?deep_link_value=fp&deep_link_sub1=all-brands');
+  const retry = shown(page, 'route_flexipage').getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  recover();
+  await retry.click();
+  await expect(page.getByTestId('category_tree')).toBeVisible();
+});
+
 test('the menu of all brands steers the list and follows it, and a brand opens its page', async ({
   page,
 }) => {

@@ -9,10 +9,12 @@ import { trackError } from '@/tracking/trackError';
 
 const NO_PAGE: PageStructure = [];
 
-/** After a failure the page stays in its loading state, until the stores change. */
 export function useFlexiPageData({ flexiPageHandle: pageHandle }: { flexiPageHandle?: string }) {
   const stores = useAppSelector(selectMultiStoreStoreCodesAsString);
   const [held, setHeld] = useState<{ pageHandle: string; stores: string; page: PageStructure }>();
+  const [tries, setTries] = useState(0);
+  const [failedRequest, setFailedRequest] = useState<string>();
+  const request = `${pageHandle} ${stores} ${tries}`;
 
   useEffect(() => {
     if (!pageHandle) return;
@@ -20,12 +22,16 @@ export function useFlexiPageData({ flexiPageHandle: pageHandle }: { flexiPageHan
     const storeCodes = stores ? stores.split(',') : [];
     getFlexiPageData({ pageHandle, language: currentLanguage(), storeCodes }).then(
       (page) => isCurrent && setHeld((last) => ({ pageHandle, stores, page: page ?? last?.page ?? NO_PAGE })),
-      trackError,
+      (failure) => {
+        trackError(failure);
+        if (isCurrent) setFailedRequest(request);
+      },
     );
     return () => {
       isCurrent = false;
+      setFailedRequest(undefined);
     };
-  }, [pageHandle, stores]);
+  }, [pageHandle, stores, request]);
 
   const isThisPage = !!held && held.pageHandle === pageHandle;
   const page = isThisPage ? held.page : NO_PAGE;
@@ -37,5 +43,7 @@ export function useFlexiPageData({ flexiPageHandle: pageHandle }: { flexiPageHan
     flexiPageBrandBanner: components.find((section) => section.component === Kind.BRANDING_BANNER)?.data,
     brandCategoryTree: components.find((section) => section.component === Kind.BRAND_CATEGORY_TREE)?.data,
     flexiPageLoading: !isThisPage || held.stores !== stores,
+    hasFailed: failedRequest === request,
+    retry: () => setTries(tries + 1),
   };
 }

@@ -10,6 +10,7 @@ import { getRemoteValue } from '@/configuration/remoteConfig';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { InViewContext } from '@/design/components/InView';
+import { LoadFailure } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
 import { resetPrevRouteAction, setPrevRouteAction } from '@/features/app/actions';
 import { CategoryTree } from '@/features/catalogue/screens/CategoryTree';
@@ -73,6 +74,7 @@ export function FlexiPage({ navigation, route }: Props) {
   );
 
   function renderBody() {
+    if (page.hasFailed) return <LoadFailure onRetry={page.retry} />;
     if (tree) return <CategoryTree data={tree} navigation={navigation} pageHandle={flexiPageHandle} />;
     if (isTreePage && isLoading) return <CategoryTreePlaceholder />;
     return (
