@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -30,6 +29,7 @@ import { MapPin } from '@/icons/table/delivery';
 import { currentLanguage } from '@/localisation/translator';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents } from '@/tracking/events';
+import { useHasArrived } from '../hooks/useHasArrived';
 import { navigate } from '../navigationRef';
 import { Routes } from '../routes';
 
@@ -100,7 +100,7 @@ export function ShoppingHeaderTopBar(props: Props) {
 function Bell({ token, onPress }: { token: string; onPress: () => void }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
+  const isFocused = useHasArrived();
   const hasUnread = useAppSelector((state) => Boolean(state.notification.notificationUnreadTotalCount));
 
   const customerId = useAppSelector(selectAccountCustomerId);

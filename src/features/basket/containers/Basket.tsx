@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import {
@@ -30,6 +29,7 @@ import {
 } from '@/features/location/selectors';
 import { setProductQuantityLimitList } from '@/features/product/actions';
 import { useHandleBottomBarVisibility } from '@/navigation/hooks/screenHooks';
+import { useHasArrived } from '@/navigation/hooks/useHasArrived';
 import { getBasketV5Action, updateBasketStoreCodeAction } from '../actions';
 import { OpeningSkeleton } from '../components/BasketList/states';
 import { BasketV4 } from './BasketV4';
@@ -48,7 +48,7 @@ export function Basket(props: BasketScreenProps) {
 function BasketInStep(props: BasketScreenProps) {
   const { navigation, route } = props;
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
+  const isFocused = useHasArrived();
   const isChangingAddress = useAppSelector(selectChangingDefaultAddressAndZipCodeLoading);
   const isInStep = isFocused && !isChangingAddress && !route.params?.skipLocationChangeEffect;
 

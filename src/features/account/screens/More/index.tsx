@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { AfterFirstFrame } from '@/core/AfterFirstFrame';
+import { useIsDrawn } from '@/core/AfterFirstFrame';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -25,7 +25,8 @@ import { useMoreLoads } from './useMoreLoads';
 
 export function More({ navigation, route }: ScreenProps<typeof Routes.MoreList>) {
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
-  const documents = useMoreLoads();
+  const isDrawn = useIsDrawn();
+  const documents = useMoreLoads(isDrawn);
   const closeActivation = () => navigation.setParams({ activatedTovakQorMembership: false });
 
   function manageDocuments() {
@@ -38,22 +39,30 @@ export function More({ navigation, route }: ScreenProps<typeof Routes.MoreList>)
       <ScrollView testID="screen_MoreList">
         {isSignedIn ? <Greeting /> : <AuthControls navigation={navigation} />}
         <MembershipArea isSignedIn={isSignedIn} />
-        <AfterFirstFrame fallback={<MenuSkeleton />}>
-          {isSignedIn && <JoinBanner />}
-          {isSignedIn ? <PersonalSection documents={documents} /> : <RewardsCenterRow />}
-          <SupportSection navigation={navigation} isSignedIn={isSignedIn} />
-          <OpportunitiesSection />
-          {isSignedIn && <LogoutSection navigation={navigation} />}
-          <Text style={styles.version}>{`v${device.appVersion}`}</Text>
-        </AfterFirstFrame>
+        {isDrawn ? (
+          <>
+            {isSignedIn && <JoinBanner />}
+            {isSignedIn ? <PersonalSection documents={documents} /> : <RewardsCenterRow />}
+            <SupportSection navigation={navigation} isSignedIn={isSignedIn} />
+            <OpportunitiesSection />
+            {isSignedIn && <LogoutSection navigation={navigation} />}
+            <Text style={styles.version}>{`v${device.appVersion}`}</Text>
+          </>
+        ) : (
+          <MenuSkeleton />
+        )}
       </ScrollView>
-      <BusinessThanks />
-      {isSignedIn && <WelcomePointsRewardModalContainer entryPoint={Routes.More} />}
-      <ActivatedTovakQorMembershipPopup
-        isVisible={route.params?.activatedTovakQorMembership === true}
-        onClose={closeActivation}
-        onConfirm={manageDocuments}
-      />
+      {isDrawn && (
+        <>
+          <BusinessThanks />
+          {isSignedIn && <WelcomePointsRewardModalContainer entryPoint={Routes.More} />}
+          <ActivatedTovakQorMembershipPopup
+            isVisible={route.params?.activatedTovakQorMembership === true}
+            onClose={closeActivation}
+            onConfirm={manageDocuments}
+          />
+        </>
+      )}
     </SafeAreaView>
   );
 }

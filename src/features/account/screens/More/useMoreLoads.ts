@@ -12,8 +12,8 @@ import type { UserDocument } from '@/features/membership/types';
 import { selectAccountAccessToken } from '../../selectors';
 
 /** Keeps the customer, the cards and the documents fresh, and gives the documents once they have come. */
-export function useMoreLoads() {
-  const token = useAppSelector(selectAccountAccessToken);
+export function useMoreLoads(isOn: boolean) {
+  const token = useAppSelector((state) => isOn && selectAccountAccessToken(state));
   const cardId = useAppSelector((state) => selectDefaultCardWithPoints(state)?.id);
   const hasDocuments = useFeatureToggle(APP_ENABLE_ALCOHOL);
   const isFocused = useIsFocused();

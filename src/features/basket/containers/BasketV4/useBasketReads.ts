@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { useHasArrived } from '@/navigation/hooks/useHasArrived';
 import { setBasketFreshAction } from '../../actions';
 import { hurryPendingChanges } from '../../pendingChanges';
 import { refreshBasket } from '../../refreshBasket';
@@ -17,12 +18,13 @@ import type { BasketProduct } from '../../types';
 export function useBasketReads(isSignedIn: boolean) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
+  const hasArrived = useHasArrived();
   const isFresh = useAppSelector(selectIsBasketFresh);
   const [visit, setVisit] = useState<'reading' | 'read'>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another basket
   useEffect(() => {
-    if (!isFocused) return;
+    if (!hasArrived) return;
     dispatch(setBasketFreshAction(false));
     setVisit('reading');
     refreshBasket({ onCallback: () => setVisit((current) => current && 'read') });
@@ -31,7 +33,7 @@ export function useBasketReads(isSignedIn: boolean) {
       hurryPendingChanges()();
       refreshBasket(undefined, true);
     };
-  }, [dispatch, isFocused, isSignedIn]);
+  }, [dispatch, hasArrived, isSignedIn]);
 
   const isCurrent = visit !== undefined && isFresh;
   useFollowingPreview(isCurrent);
