@@ -154,7 +154,7 @@ test.describe('with orders', () => {
     await page.getByTestId('tab_orders').click();
     await tab(page, 'Delivered').click();
     const delivered = page
-      .getByTestId('order_list')
+      .getByTestId('order_list_tab')
       .last()
       .getByTestId('order_card')
       .filter({ hasText: ORDERS.withSoldOutLine });
