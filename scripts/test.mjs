@@ -5,6 +5,7 @@ run('node scripts/setup.mjs');
 run('npx tsc');
 run('npx tsc -p tsconfig.native.json');
 run('npx biome check --error-on-warnings .');
+run('npx knip');
 run('npx jest');
 run('npx jest -c jest.phone.config.js');
 run('npx expo export --platform android --platform ios --output-dir .build/native');

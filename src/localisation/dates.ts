@@ -74,6 +74,7 @@ export function formatDateISOString(text: string): string {
   return date.toISOString();
 }
 
+/** @public */
 export const dobFormattedDate = formatDateISOString;
 
 /** Not a number for an unreadable time, which makes every comparison false. */

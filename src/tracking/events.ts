@@ -224,6 +224,7 @@ export const FUNDOVA_EVENTS = {
   APPLY_NOW_FUNDOVA_CTA: 'applyNowFundovaCTA',
 } as const;
 
+/** @public */
 export const ANALYTICS_STATUS = {
   SUCCESS: 'success',
   FAIL: 'fail',
@@ -282,6 +283,7 @@ export const RewardCenterSourceEvent = {
   LOYALTY_DASHBOARD: 'LoyaltyDashboard',
 } as const;
 
+/** @public */
 export const AlgorithmType = {
   POS: 'pos',
   MASS: 'mass',
@@ -302,6 +304,7 @@ export const BASKET_START_SOURCE_EVENT = {
   FLEXI_PAGE: 'flexiPage',
 } as const;
 
+/** @public */
 export const BASKET_START_TRIGGER_TYPE = {
   ADD_TO_BASKET: 'addToBasket',
   ADD_ALL_ITEMS_TO_BASKET: 'addAllItemsToBasket',

@@ -48,10 +48,12 @@ export const PlatformType = {
   APP: 'app',
 } as const;
 
+/** @public */
 export const LinkDestination = {
   PRIVACY_POLICY: 'privacyPolicy',
 } as const;
 
+/** @public */
 export const ResultType = {
   FAIL: 'fail',
   SUCCESS: 'success',
@@ -59,6 +61,7 @@ export const ResultType = {
   ERROR: 'error',
 } as const;
 
+/** @public */
 export const AnalyticAdditionalInfoType = {
   USER_CLOSED_THE_POPUP: 'User closed the popup without submitting',
   USER_HAS_CHOSEN_THE_CARD: 'User has chosen the card',
@@ -66,6 +69,7 @@ export const AnalyticAdditionalInfoType = {
   ERROR_WHILE_SUBMITTING_THE_CARD: 'Error while submitting the card',
 } as const;
 
+/** @public */
 export const AnalyticEventValueType = {
   CONTINUE: 'continue',
   UPDATE: 'update',
@@ -79,6 +83,7 @@ export const AnalyticEventValueType = {
   EMAIL: 'email',
 } as const;
 
+/** @public */
 export const ModuleSourceType = {
   UpdateButton: 'UpdateButton',
   CreateAccountButton: 'CreateAccountButton',
@@ -88,6 +93,7 @@ export const ModuleSourceType = {
   UpdateEmailButton: 'UpdateEmailButton',
 } as const;
 
+/** @public */
 export const AnalyticEventLocationType = {
   FORGOT_PASSWORD: 'forgotPassword',
   RESET_PASSWORD: 'resetPassword',
@@ -95,6 +101,7 @@ export const AnalyticEventLocationType = {
   OLD_FORGOT_PASSWORD: 'oldForgotPassword',
 } as const;
 
+/** @public */
 export const RegistrationFailureType = {
   UsedExistingPhoneNumber: 'Phone number has already been used',
   UsedExistingEmail: 'Email has already been used',
@@ -103,6 +110,7 @@ export const RegistrationFailureType = {
   LambdaValidationFailure: 'UserLambdaValidationException',
 } as const;
 
+/** @public */
 export const Analticype = {
   TRACK: 'track',
 } as const;

@@ -3,6 +3,7 @@ import { geolocation } from '@/platform/geolocation';
 import { EMAIL_REGEX } from './constants';
 import type { Customer, CustomerBank } from './types';
 
+/** @public */
 export const accentCharactersCheckRegexp = EMAIL_REGEX;
 
 const differIn =
@@ -10,7 +11,9 @@ const differIn =
   (stored?: Partial<Details> | null, edited?: Partial<Details> | null) =>
     !!stored && !!edited && fields.some((field) => stored[field] !== edited[field]);
 
+/** @public */
 export const hasCustomerFormChanges = differIn<Customer>('firstName', 'lastName', 'email');
+/** @public */
 export const hasCustomerBankFormChanges = differIn<CustomerBank>('accountName', 'accountNumber', 'bankName');
 
 /** @public */

@@ -36,6 +36,7 @@ export function formatPhoneNumber(phone: string | null | undefined, toInternatio
     : phone.replace(THAI_PHONE_PREFIX, '0');
 }
 
+/** @public */
 export function getPhoneWithCountryCode(phone: string | null | undefined, keepUnchanged?: boolean) {
   if (phone == null) return undefined;
   const bare = withoutBlanks(phone);

@@ -20,6 +20,7 @@ export enum AddressAction {
   DELETE = 'delete',
 }
 
+/** @public */
 export enum PaymentMethodEnum {
   IMBANK = 'IMBANK',
   POINT = 'POINT',
@@ -30,6 +31,7 @@ export enum TmwApiError {
   NO_TOKEN = 'NO_TOKEN',
 }
 
+/** @public */
 export enum CognitoUpdateCustomerDetailsResponse {
   Success = 'SUCCESS',
 }

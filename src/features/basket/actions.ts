@@ -81,6 +81,7 @@ export const setSlotReservationAction = createAction<{ id: string }>('SET_SLOT_R
 export const cancelSlotReservationAction = createAction('CANCEL_SLOT_RESERVATION');
 export const removeSlotReservationAction = createAction('REMOVE_SLOT_RESERVATION');
 
+/** @public */
 export const verifyVoucherAction = createAction('VERIFY_VOUCHER');
 export const clearVoucherAction = createAction('CLEAR_VOUCHER');
 export const setVoucherErrorAction = createAction<string>('SET_VOUCHER_ERROR');

@@ -8,6 +8,7 @@ export enum UpdateBasketItemErrorTypes {
   ITEMS_MORE_THAN_THRESHOLD = 'ITEMS_MORE_THAN_THRESHOLD',
 }
 
+/** @public */
 export enum UpdateBasketV4ErrorTypes {
   PRODUCT_QUANTITY_LIMIT = '11',
 }
@@ -27,6 +28,7 @@ export enum DeliveryType {
   TOVAK_FLEET = 'TOVAK_FLEET',
 }
 
+/** @public */
 export enum BasketStatus {
   ACTIVE = 0,
   INACTIVE = 1,
@@ -39,6 +41,7 @@ export const FREE_SHIPPING_FEE_PRICE = 70;
 /** Shown struck through beside a lower fee. */
 export const ONE_P_INITIAL_SHIPPING_FEE = 99;
 export const BASKET_ITEM_QUANTITY_CHANGE_DELAY = 500;
+/** @public */
 export const FEE_BANNER_PROGRESS_BAR_DELAY = 200;
 /** In litres. */
 export const ALCOHOL_VOLUME_THRESHOLD = 10;

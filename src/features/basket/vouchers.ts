@@ -4,6 +4,7 @@ import { LOYALTY_VOUCHER_PREFIX } from '@/features/loyalty/constants';
 import { type TextKey, translator } from '@/localisation/translator';
 import type { AppliedVoucher, Basket } from './types';
 
+/** @public */
 export enum VoucherStatus {
   SUCCESS = 'success',
   FAIL = 'fail',

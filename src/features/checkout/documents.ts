@@ -19,6 +19,7 @@ export const CREATE_DIRECT_CHECKOUT_FROM_SERVICE: TypedDocumentNode<
   }
 `;
 
+/** @public */
 export const CHECKOUT_DISCOUNT_CODE_APPLY_V2 = gql`
   mutation checkoutDiscountCodeApplyV2($discountCode: String!, $checkoutId: ID!) {
     checkoutDiscountCodeApplyV2(discountCode: $discountCode, checkoutId: $checkoutId) {

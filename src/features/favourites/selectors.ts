@@ -1,7 +1,9 @@
 import type { RootState } from '@/core/storeHooks';
 import type { FavouriteListLite } from './types';
 
+/** @public */
 export const selectFavouritesList = (state: RootState) => state.favourites.list;
+/** @public */
 export const selectFavouritesListLite = (state: RootState) => state.favourites.listLite;
 export const selectListsInUse = (state: RootState, areIdsOnly: boolean): FavouriteListLite[] =>
   areIdsOnly ? state.favourites.listLite : state.favourites.list;

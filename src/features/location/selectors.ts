@@ -23,6 +23,7 @@ export const selectCheckedList = (state: RootState) => state.multiStore.checkedL
 export const selectStoreAreaZipcodeList = (state: RootState) => state.multiStore.areaZipcodeList;
 export const selectSearchZipcodeLoading = (state: RootState) => state.multiStore.searchZipcodeLoading;
 export const selectMultiStoreNewZipcodeError = (state: RootState) => state.multiStore.errorZipcode;
+/** @public */
 export const selectIsDefaultAddressZipEqualToZipCode = (state: RootState) =>
   state.multiStore.isDefaultAddressZipEqualToZipCode;
 export const selectStoreAreas = (state: RootState) => state.multiStore.storeAreas;
@@ -46,11 +47,13 @@ export const selectMultiStoreStoreCodesAsString = (state: RootState) =>
 export const selectMultiStoreSelectedStore = (state: RootState) => selectPresentStores(state).at(0);
 export const selectMultiStoreSelectedStoreCode = (state: RootState) =>
   selectMultiStoreSelectedStore(state)?.storeCode;
+/** @public */
 export const selectMultiStoreSelectedStoreNewFlow = (state: RootState) =>
   selectMultiStoreSelectedStore(state)?.newFlow;
 export const selectMultiStoreSelectedStoreSameDay = (state: RootState) =>
   selectMultiStoreSelectedStore(state)?.sameDay ?? false;
 
+/** @public */
 export const selectExpressStores = createSelector(selectPresentStores, (stores) =>
   stores.filter((store) => store.storeDeliverySpeedTypes?.includes(StoreDeliveryType.Express)),
 );

@@ -63,6 +63,7 @@ export const setLoyaltyDebitHistoryLoadingMoreAction = createAction<boolean>(
 export const setLoyaltyAllHistoryPageAction = createAction<number>('SET_LOYALTY_ALL_HISTORY_PAGE');
 export const setLoyaltyCreditHistoryPageAction = createAction<number>('SET_LOYALTY_CREDIT_HISTORY_PAGE');
 export const setLoyaltyDebitHistoryPageAction = createAction<number>('SET_LOYALTY_DEBIT_HISTORY_PAGE');
+/** @public */
 export const setLoyaltyPointsHistoryLoadingAction = createAction('SET_LOYALTY_POINTS_HISTORY_LOADING');
 
 export const getCustomerSalesAchievementAction = createAction('GET_CUSTOMER_SALES_ACHIEVEMENT');
@@ -280,4 +281,5 @@ export const setRedeemVoucherErrorAction = createAction<string>('SET_REDEEM_VOUC
 export const clearRedeemVoucherErrorAction = createAction('CLEAR_REDEEM_VOUCHER_ERROR');
 export const setRedeemVoucherAction = createAction<RewardVoucher[]>('SET_REDEEM_VOUCHER_LIST');
 export const setRedeemVoucherPageAction = createAction<number>('SET_REDEEM_VOUCHER_PAGE');
+/** @public */
 export const setLoyaltyRewardsCampaignLoadingAction = createAction('SET_LOYALTY_REWARDS_CAMPAIGN_LOADING');

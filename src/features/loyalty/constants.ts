@@ -97,8 +97,11 @@ export enum ComplexPromotionType {
   MIX_MATCH = 'MIX_MATCH',
 }
 
+/** @public */
 export const RIBBONS_TITLE = { POINT: 'point', LOYALTY: 'loyalty' } as const;
+/** @public */
 export const QOR_POINT_LOCALE_PART = 'loyalty.qorPointPromotions';
+/** @public */
 export const QOR_POINT_PDP_LOCALE_PART = 'loyalty.pdpPromotion';
 /** The metafield that is "true" on a basket line which another seller ships. */
 export const IS_DROPSHIPMENT = 'isDropShipment';

@@ -69,6 +69,7 @@ export enum QVL_VALIDATION_ERROR {
 
 // The `type` of a product's collection or promotion
 export const QORPOINT_COLLECTION = 'QORPOINT_PROMOTION';
+/** @public */
 export const PROMOTION = 'PROMOTION';
 export const COMPLEX_PROMOTION = 'COMPLEX_PROMOTION';
 

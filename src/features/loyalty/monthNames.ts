@@ -21,4 +21,5 @@ const MONTHS = [
 export const getMonthName = (t: Translate) => MONTHS.map((month) => t(`global.months.${month}`));
 export const getMonthNameShort = (t: Translate, date: Date) =>
   t(`global.monthsShort.${MONTHS[date.getMonth()] ?? 'January'}`);
+/** @public */
 export const getMonthNameShorts = (t: Translate) => MONTHS.map((month) => t(`global.monthsShort.${month}`));

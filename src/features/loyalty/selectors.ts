@@ -13,7 +13,9 @@ export const selectAchievementSalesList = (state: RootState) => state.loyalty.ac
 export const selectIsWelcomePointRewarded = (state: RootState) =>
   state.loyalty.welcomePointsReward.isWelcomePointRewarded;
 export const selectLoyaltyMegaLandingStructure = (state: RootState) => state.loyalty.pageStructure;
+/** @public */
 export const selectLoyaltyMegaLandingStructureData = (state: RootState) => state.loyalty.pageStructure.data;
+/** @public */
 export const selectLoyaltyMegaLandingStructureLoading = (state: RootState) =>
   state.loyalty.pageStructure.loading;
 export const selectCampaignSpendingHistory = (state: RootState) => state.loyalty.campaignSpendingHistory;
@@ -30,7 +32,9 @@ export const selectLedger = (state: RootState, filter: LEDGER_FILTER_NAME) => st
 const ledgerLoading = (view: 'creditLedgerList' | 'debitLedgerList') => (state: RootState) =>
   state.loyalty[view].loading || appLoadingSelector(state) || !accessTokenSelector(state);
 
+/** @public */
 export const selectCreditLedgerHistoryLoading = ledgerLoading('creditLedgerList');
+/** @public */
 export const selectDebitLedgerHistoryLoading = ledgerLoading('debitLedgerList');
 
 const NO_PROMOTIONS: ComplexPromotion[] = [];

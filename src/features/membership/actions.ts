@@ -77,5 +77,7 @@ export const setProvinceDistrictAction = createAction<ProvinceDistrict[]>('SET_P
 export const setSubDistrictListByDistrictIdAction = createAction<Area[]>(
   'SET_SUBDISTRICT_LIST_BY_DISTRICT_ID',
 );
+/** @public */
 export const getProvinceAndDistrictsAction = createAction('GET_PROVINCE_DISTRICT_LIST');
+/** @public */
 export const getSubDistrictListByDistrictIdAction = createAction('GET_SUBDISTRICT_LIST_BY_DISTRICT_ID');

@@ -124,6 +124,7 @@ export enum DocumentStatusType {
   DRAFT = 'DRAFT',
 }
 
+/** @public */
 export enum TMIDGenerateErrorType {
   USER_ALREADY_EXISTS_IN_SHOPIFY = 'User already exists in Shopify',
 }

@@ -22,6 +22,7 @@ export const SET_USER_AGREEMENTS_V2: TypedDocumentNode<
   }
 `;
 
+/** @public */
 export const GET_TERMS_AND_CONDITIONS = gql`
   query page {
     page(handle: "terms-conditions") { title body }

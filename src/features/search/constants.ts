@@ -18,6 +18,7 @@ export const PLP_ADS_CAROUSEL_PRODUCTS_COUNT = 5;
 export const PLP_TOTAL_HIGHLIGHTED_CAROUSEL_PRODUCTS_COUNT = 10;
 export const CATEGORY_FILTER_CONTAINER_HEIGHT = 142;
 export const QUICK_FILTER_CONTAINER_HEIGHT = 48;
+/** @public */
 export const TITLE_CONTAINER_MINIMUM_HEIGHT = 36;
 export const SEARCH_RESULT_HEADER_HEIGHT = 33;
 /** The query that lists products by the filters alone. */

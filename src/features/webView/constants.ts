@@ -143,6 +143,7 @@ export const RequestPermissionResult = {
 } as const;
 export type RequestPermissionResult = keyof typeof RequestPermissionResult;
 
+/** @public */
 export const AuthorizationLevel = { always: 'always', whenInUse: 'whenInUse' } as const;
 
 export const AppStateStatuses = {
@@ -179,4 +180,5 @@ export const utilMessages: readonly string[] = [
   WEBVIEW_MESSAGE_TYPE.setWidth,
 ];
 
+/** @public */
 export const TO_MANY_ATTEMPTS = 'Too many attempts';

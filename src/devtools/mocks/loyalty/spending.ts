@@ -74,6 +74,7 @@ export const OSTELO_CLUB_MONTHLY_RESPONSE_MOCK: CampaignSpending = {
   estimatedPoints: 1600,
 };
 
+/** @public */
 export const PELVAR_QUARTERLY: CampaignSpending = {
   totalAmount: 45_000,
   customerId: '8896287',

@@ -60,7 +60,7 @@ export const getUpdatedAddressFormForUserService = (
   user_longitude: getValidCoordinate(values.user_longitude),
 });
 
-/** The storefront's mailing address. */
+/** The storefront's mailing address. @public */
 export function getUpdatedAddressForm(
   values: Partial<AddressFormValues>,
   entries?: ProvinceDistrict[] | null,

@@ -45,6 +45,7 @@ export function getAddressId(encodedId?: string) {
   }
 }
 
+/** @public */
 export function mergeAddressWithAdditionalFields<
   Address extends { id: string },
   Extra extends { id?: string },
@@ -65,6 +66,7 @@ export function sortAddressForDefaultFirst(
   return first ? [first, ...addresses.filter((address) => address !== first)] : addresses;
 }
 
+/** @public */
 export function getTaxBranchId(addresses: FullMailingAddress[], id: string) {
   const address = addresses.find(({ decodedAddressId }) => decodedAddressId === id);
   return { taxId: address?.taxId ?? '', branchId: address?.branchId ?? '' };

@@ -39,9 +39,11 @@ export const findBasketPreOrderItems = byTitleWhere(({ isPreOrder, is1PX }) => i
 export const findBasketDropshipItemsByShopName = (lines: Lines, shopName: string) =>
   byTitleWhere((product) => isDropshipProduct(product) && isSoldBy(product, shopName))(lines);
 
+/** @public */
 export const findBasketItemsByShopName = (lines: Lines, shopName: string) =>
   where((product) => isSoldBy(product, shopName))(lines);
 
+/** @public */
 export const findBasketItemsByShopNameAndMarketplaceType = (
   lines: Lines,
   marketplaceType: string | null,
@@ -58,6 +60,7 @@ export function getShopNamesFromBasketItems(lines: Lines) {
 
 export const filterAvailableProducts = where((product) => getProductAvailability(product).isAvailable);
 export const filterUnavailableProducts = where((product) => !getProductAvailability(product).isAvailable);
+/** @public */
 export const filteredBasketItems = where(({ totalInventory }) => totalInventory > 0);
 
 const ALCOHOL_REASONS: readonly unknown[] = [

@@ -27,6 +27,7 @@ function achievementRulesByCampignTiers({ campaignName, tiers }: CampaignSpendin
   }));
 }
 
+/** @public */
 export const isActiveCampaingSpending = (record: CampaignSpending) =>
   !('active' in record) || Boolean(record.active);
 

@@ -67,6 +67,7 @@ export const getWelcomePointsRewardDetails = () =>
 
 const recorded = (failure: unknown) => void trackError(failure);
 
+/** @public */
 export const redeemPoints = (variables: { points: string; accessToken: string }) =>
   campaignServiceClient
     .mutate({ mutation: REDEEM_POINTS, variables, context: SEND_ONCE })

@@ -17,6 +17,7 @@ const notTooLong = (t: TFunction, label: TextKey) =>
 const fullName = (t: TFunction, required?: string) =>
   textField({ required, trim: true, rules: [notTooLong(t, 'signUp.label.fullName')] });
 
+/** @public */
 export const fullNameSchema = (t: TFunction) => fullName(t);
 export const signUpFullNameSchema = (t: TFunction) => fullName(t, t('account.message.fieldIsMandatory'));
 

@@ -35,6 +35,7 @@ const lookOf = (status?: string) =>
     status?.toLowerCase() === 'pod_full_rejected_at_doorstep' ? OrderListStatus.CANCELLED : status,
   );
 
+/** @public */
 export const getOrderOverviewDisplayStatus = (status?: string) =>
   Object.values(OrderOverviewDisplayStatus).find((name) => OrderListStatus[name] === status);
 

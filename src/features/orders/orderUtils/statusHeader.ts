@@ -153,6 +153,7 @@ const toOption = ([title, backgroundColor, picture]: Look, language: Locale) => 
   backgroundImage: imageAssets[picture],
 });
 
+/** @public */
 export const getOrderStatusOptions = (language = currentLanguage()) =>
   Object.fromEntries(Object.entries(LOOKS).map(([name, look]) => [name, toOption(look, language)])) as Record<
     Option,
