@@ -75,6 +75,18 @@ test('the ledger loads on, takes up a page that failed, and leads to an entry’
   await expect(page.getByTestId('route_OrderDetails').getByText('1000126').first()).toBeVisible();
 });
 
+test('the tabs come back from under the ledger each time that it opens an order in another tab', async ({
+  page,
+}) => {
+  for (let round = 0; round < 3; round++) {
+    await page.getByTestId('tab_shopping').click();
+    await page.getByText('2,480').filter({ visible: true }).first().click();
+    await page.getByRole('tab', { name: 'History' }).click();
+    await page.getByRole('link', { name: 'View order' }).first().click();
+    await expect(page.getByTestId('order_details')).toBeVisible();
+  }
+});
+
 test('the certificate of a withheld tax is saved, and its address gets no token', async ({ page }) => {
   await openDashboard(page, '?showHistory=true');
   await page.getByRole('radio', { name: 'Used' }).click();
