@@ -105,7 +105,7 @@ test('without sections of their own, bulky lines follow the others under their o
     isPreOrderEnabled: false,
   });
   const rows = rowsOf(sections, false).map((row) => (row.kind === 'line' ? row.line.variantId : row.kind));
-  expect(rows).toEqual(['header', 'rice', 'range', 'a sack', 'band']);
+  expect(rows).toEqual(['header', 'rice', 'range', 'a sack', 'band', 'end']);
 });
 
 test.each([
