@@ -1,13 +1,13 @@
-import { type HeaderOptions as BarOptions, Header as HeaderBar } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from '@/configuration/appConstants';
 import { lazyPart } from '@/core/lazyPart';
 import { FittedLine } from '@/design/atoms/FittedLine';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
+import { spaces } from '@/design/tokens/spaces';
 import { popScreen } from '../popScreen';
 import type { AppNavigation } from '../types';
 import { HeaderLeftButton, HeaderRightButton } from './HeaderButtons';
@@ -38,25 +38,35 @@ export type HeaderProps = HeaderOptions & {
   options?: NativeStackNavigationOptions;
 };
 
-export function Header({ navigation, options = {}, showSafeArea = true, ...header }: HeaderProps) {
-  const { top } = useSafeAreaInsets();
-  const pop = () => popScreen(navigation);
-  const screenOptions = options as BarOptions;
-  const isUnderlined = showSafeArea && header.showUnderline;
+/** What the title leaves free at each side of the bar. */
+const SIDE_WIDTH = { left: 52, center: Platform.OS === 'ios' ? 96 : 48 };
 
-  const title = () => (
-    <FittedLine role="heading" style={[sharedStyles.headerTitleStyle, options.headerTitleStyle]}>
-      {options.title}
-    </FittedLine>
-  );
-  const left = () => (
+// Not the navigator's own bar: that is five animated views, drawn twice, before the first frame of every screen.
+export function Header({ navigation, options = {}, showSafeArea = true, ...header }: HeaderProps) {
+  const insets = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const pop = () => popScreen(navigation);
+  const isUnderlined = showSafeArea && header.showUnderline;
+  const align = header.headerTitleAlign ?? 'center';
+  const maxWidth = width - 2 * (SIDE_WIDTH[align] + Math.max(insets.left, insets.right));
+  const edges = {
+    paddingTop: showSafeArea ? insets.top : 0,
+    paddingLeft: insets.left,
+    paddingRight: insets.right,
+  };
+
+  const left = options.headerLeft ? (
+    options.headerLeft({})
+  ) : (
     <HeaderLeftButton
       onPress={header.onPressHeaderLeft ?? pop}
       disabled={header.headerLeftDisabled}
       label={header.headerLeftLabel}
     />
   );
-  const right = () => (
+  const right = options.headerRight ? (
+    options.headerRight({})
+  ) : (
     <HeaderRightButton
       onPress={header.onPressHeaderRight ?? pop}
       disabled={header.headerRightDisabled}
@@ -67,18 +77,18 @@ export function Header({ navigation, options = {}, showSafeArea = true, ...heade
   );
 
   return (
-    <View style={[styles.area, showSafeArea && { paddingTop: top }]}>
-      <HeaderBar
-        {...screenOptions}
-        title={options.title ?? ''}
-        headerTitle={screenOptions.headerTitle ?? (options.title ? title : () => null)}
-        headerTitleAlign={header.headerTitleAlign ?? 'center'}
-        headerStatusBarHeight={0}
-        headerShadowVisible={false}
-        headerStyle={isUnderlined ? styles.underlinedBar : styles.bar}
-        headerLeft={screenOptions.headerLeft ?? left}
-        headerRight={screenOptions.headerRight ?? right}
-      />
+    <View style={[styles.area, edges]}>
+      <View style={[styles.bar, isUnderlined && styles.underlinedBar]}>
+        <View style={[styles.side, align === 'center' && styles.wide]}>{left}</View>
+        <View style={[styles[align], { maxWidth }]}>
+          {!!options.title && (
+            <FittedLine role="heading" style={[sharedStyles.headerTitleStyle, options.headerTitleStyle]}>
+              {options.title}
+            </FittedLine>
+          )}
+        </View>
+        <View style={[styles.side, styles.wide, styles.end]}>{right}</View>
+      </View>
       {isUnderlined && <View testID="header_underline" style={sharedStyles.divider} />}
     </View>
   );
@@ -86,7 +96,12 @@ export function Header({ navigation, options = {}, showSafeArea = true, ...heade
 
 const styles = StyleSheet.create({
   area: { backgroundColor: colors.tds_global_color_white },
-  bar: { height: HEADER_HEIGHT },
+  bar: { height: HEADER_HEIGHT, flexDirection: 'row' },
   // 60 with its line.
   underlinedBar: { height: 59 },
+  side: { flexDirection: 'row', alignItems: 'center' },
+  wide: { flexGrow: 1, flexBasis: 0 },
+  end: { justifyContent: 'flex-end' },
+  center: { justifyContent: 'center', marginHorizontal: spaces.tds_global_space_16 },
+  left: { justifyContent: 'center', marginLeft: spaces.tds_global_space_4 },
 });
