@@ -3,13 +3,14 @@ import { Fragment } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TAB_BAR_HEIGHT, uncoveredPaddingsRefactorFlag } from '@/configuration/appConstants';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectBasketPreview } from '@/features/basket/selectors';
 import { Routes } from '../routes';
 import { TabBarButton } from './TabBarButton';
-import { HOME_TAB_BAR_KEY } from './tabButtons';
+import { HOME_TAB_BAR_KEY, type TabTitle } from './tabButtons';
 import { useTabBar } from './useTabBar';
 
 // Read here, not in the navigator's options, so that a change of the basket draws only the bar again.
@@ -22,6 +23,15 @@ export function TabBar(props: BottomTabBarProps) {
   const bar = useTabBar(props);
   const basketBadge = useAppSelector(selectBasketBadge);
   const padding = useAppSelector(uncoveredPaddingsRefactorFlag) ? 4 : 5;
+  // The same for every draw, so that only the two buttons that change are drawn again.
+  const onPress = useSteadyCallback((title: TabTitle) => {
+    const button = bar.buttons.find((each) => each.title === title);
+    if (button?.tab) bar.onPress(button.tab, button.focused);
+    else bar.onPressVorovIrar();
+  });
+  const onLongPress = useSteadyCallback((title: TabTitle) =>
+    bar.onLongPress(bar.buttons.find((each) => each.title === title)?.tab?.key),
+  );
   if (bar.hideTabBar) return null;
 
   const { bottom } = props.insets;
@@ -30,15 +40,15 @@ export function TabBar(props: BottomTabBarProps) {
 
   return (
     <View testID="tab_bar" style={[styles.bar, size, bar.showShadow && shadow, tabStyle]}>
-      {bar.buttons.map(({ title, tab, focused }) => (
+      {bar.buttons.map(({ title, focused }) => (
         <Fragment key={title}>
           <TabBarButton
             title={title}
             focused={focused}
             isExpressMode={bar.isExpressMode}
             tabBarBadge={title === Routes.Basket ? basketBadge : 0}
-            onPress={() => (tab ? bar.onPress(tab, focused) : bar.onPressVorovIrar())}
-            onLongPress={() => bar.onLongPress(tab?.key)}
+            onPress={onPress}
+            onLongPress={onLongPress}
           />
           {title === HOME_TAB_BAR_KEY && <View style={styles.divider} />}
         </Fragment>

@@ -33,11 +33,11 @@ type Props = {
   focused: boolean;
   isExpressMode: boolean;
   tabBarBadge: number;
-  onPress: () => void;
-  onLongPress: () => void;
+  onPress: (title: TabTitle) => void;
+  onLongPress: (title: TabTitle) => void;
 };
 
-function useIcon({ title, focused, isExpressMode }: Props): Icon {
+function useIcon(title: TabTitle, focused: boolean, isExpressMode: boolean): Icon {
   const isMallNew = useShowVorovIrarIcon();
   const isThai = useLanguage() === LOCALE.TH;
   if (title === Routes.Basket && isExpressMode)
@@ -65,10 +65,9 @@ function ListsMovedTooltip({ children }: { children: ReactElement }) {
   );
 }
 
-export function TabBarButton(props: Props) {
-  const { title, focused, tabBarBadge, onPress, onLongPress } = props;
+export function TabBarButton({ title, focused, isExpressMode, tabBarBadge, onPress, onLongPress }: Props) {
   const { t } = useTranslation();
-  const drawIcon = useIcon(props);
+  const drawIcon = useIcon(title, focused, isExpressMode);
   const name = title.toLowerCase() as Lowercase<TabTitle>;
   const color = focused ? colors.tds_global_color_red_60 : colors.tds_global_color_black_10;
   const icon = drawIcon({ color });
@@ -79,8 +78,8 @@ export function TabBarButton(props: Props) {
       role={Platform.OS === 'web' ? 'tab' : 'button'}
       aria-selected={focused}
       testID={`tab_${name}`}
-      onPress={onPress}
-      onLongPress={onLongPress}
+      onPress={() => onPress(title)}
+      onLongPress={() => onLongPress(title)}
       style={({ pressed }) => [styles.button, pressed && !focused && styles.pressed]}
     >
       <View style={styles.icon}>

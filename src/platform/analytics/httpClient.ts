@@ -5,15 +5,19 @@ import { network } from '../network';
 import { batchAddress } from './batchAddress';
 import type { AnalyticsClient, AnalyticsSettings, Properties, UserInfo } from './types';
 
-/** Posts each message at once. It keeps no queue: a message that cannot be sent is lost. */
-export function createHttpClient({ host, writeKey, customProperties }: AnalyticsSettings): AnalyticsClient {
+/** Posts each message by itself, at once or when `waitForTurn` says so. One that cannot be sent is lost. */
+export function createHttpClient(
+  { host, writeKey, customProperties }: AnalyticsSettings,
+  waitForTurn?: () => Promise<unknown>,
+): AnalyticsClient {
   let context = customProperties;
   let user: UserInfo = { anonymousId: device.randomUUID() };
 
   const send = (message: Properties) =>
-    attempt('Sending an analytics message', () => {
+    attempt('Sending an analytics message', async () => {
       const envelope = { ...user, context, messageId: device.randomUUID(), timestamp: new Date() };
       const body = JSON.stringify({ batch: [{ ...envelope, ...message }], writeKey });
+      if (waitForTurn) await waitForTurn();
       return network.fetch(batchAddress(host), { method: 'POST', body });
     });
 

@@ -1,5 +1,5 @@
 import { NavigationRouteContext, useIsFocused } from '@react-navigation/native';
-import { createRef } from 'react';
+import { createRef, useDeferredValue } from 'react';
 import { StatusBar, View } from 'react-native';
 import { AfterFirstFrame } from '@/core/AfterFirstFrame';
 import { lazyPart } from '@/core/lazyPart';
@@ -93,7 +93,8 @@ function HomeList() {
 export const homeScreenWrapperRef = createRef<View>();
 
 export function Home({ navigation, route }: Props) {
-  const enableInView = useIsFocused();
+  // A moment late, so that a change of tab does not wait for every section that watches the window.
+  const enableInView = useDeferredValue(useIsFocused());
   const isLoading = useAppSelector(selectHomePageStructureLoading);
   // Each tap on the tab makes the route anew, which would draw every section and card again.
   const place = { key: route.key, name: route.name };

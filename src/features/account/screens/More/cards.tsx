@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { APP_ENABLE_SAVORO } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
+import { Image } from '@/design/atoms/Image';
 import { Text } from '@/design/atoms/Text';
 import { Barcode } from '@/design/components/Barcode';
 import { BrandLogo } from '@/design/components/BrandLogo';
@@ -55,7 +56,7 @@ function ClubBadge({ card }: Pick<Props, 'card'>) {
     <View style={[styles.line, hasSavoro && styles.reversed]}>
       <Image
         source={hasSavoro ? imageAssets.savoroRec : imageAssets.joinTovakOstelo}
-        resizeMode="contain"
+        contentFit="contain"
         style={styles.club}
       />
       <Text style={styles.clubText}>{t('more.vka.badge.title')}</Text>
@@ -79,7 +80,7 @@ export const MembershipCard = ({ card, onPressBarcode }: Props) => (
       <Pressable role="button" testID="membership_card" onPress={onPressBarcode} style={styles.window}>
         <CardBarcode card={card} height={60} maxWidth={280} />
         <View style={styles.line}>
-          <Image source={imageAssets.tovakMemberCard} resizeMode="contain" style={styles.cardIcon} />
+          <Image source={imageAssets.tovakMemberCard} contentFit="contain" style={styles.cardIcon} />
           <Text style={fonts.style.tds_ui_font_body_semi}>{forReading(card.cardNumber ?? '')}</Text>
         </View>
       </Pressable>

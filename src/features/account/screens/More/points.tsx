@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { HOME_PAGE_SKELETON_LOADER_FlAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { Image } from '@/design/atoms/Image';
 import { Text } from '@/design/atoms/Text';
 import { imageAssets } from '@/design/images/imageAssets';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -56,13 +57,13 @@ export function PointsBadge() {
       <View>
         <View style={styles.titleRow}>
           <Text style={styles.title}>{t('more.vka.badge.point')}</Text>
-          <Image source={imageAssets.chevronRightIcon} resizeMode="contain" style={styles.chevron} />
+          <Image source={imageAssets.chevronRightIcon} contentFit="contain" style={styles.chevron} />
         </View>
         <View style={styles.tag}>
           <LoyaltyPointsTag isTextOnly {...tag} />
         </View>
       </View>
-      <Image source={imageAssets.newPoint} resizeMode="contain" style={styles.coin} />
+      <Image source={imageAssets.newPoint} contentFit="contain" style={styles.coin} />
     </Pressable>
   );
 }
