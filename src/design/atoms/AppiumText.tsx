@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { accessibility } from '../accessibility';
+import { layered } from '../unlayered';
 import { Text } from './Text';
 
 /** A value that automation can read under a known identifier; it lies far outside the screen. */
 export function AppiumText({ text, id }: { text: string | number; id: string }) {
   return (
-    <Text {...accessibility(id)} style={styles.outOfSight}>
+    <Text {...accessibility(id)} {...layered} style={styles.outOfSight}>
       {text}
     </Text>
   );

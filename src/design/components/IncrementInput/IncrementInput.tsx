@@ -16,6 +16,7 @@ import { Text } from '../../atoms/Text';
 import { TextInput, type TextInputHandle } from '../../atoms/TextInput';
 import { colors } from '../../tokens/colors';
 import { ButtonBorderRadius, ButtonSize, Size } from '../../tokens/sizes';
+import { layered } from '../../unlayered';
 import { KeyboardInputAccessoryView } from '../KeyboardInputAccessoryView';
 import { Tooltip } from '../Tooltip/Tooltip';
 import { type QuantityLimits, quantityScale, readNumber } from './quantity';
@@ -107,6 +108,7 @@ export function IncrementInput(props: IncrementInputProps) {
 
   return (
     <View
+      {...layered}
       style={[
         styles.pill,
         { height: ButtonSize[size], borderRadius: ButtonBorderRadius[size] },
@@ -115,7 +117,7 @@ export function IncrementInput(props: IncrementInputProps) {
     >
       <StepButton kind={amount <= scale.least ? 'remove' : 'decrease'} {...stepping(-1)} />
       {showsUnit && (
-        <View style={styles.overlay}>
+        <View {...layered} style={styles.overlay}>
           <Text numberOfLines={1} style={textStyle}>{`${shownText} ${t('weightedFresh.label.kg')}`}</Text>
         </View>
       )}

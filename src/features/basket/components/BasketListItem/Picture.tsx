@@ -3,6 +3,7 @@ import { APP_SAME_DAY_DELIVERY } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { colors } from '@/design/tokens/colors';
+import { layered } from '@/design/unlayered';
 import {
   FewDaysDeliveryIcon,
   FewDaysDeliveryIconTH,
@@ -20,7 +21,7 @@ type Props = { product: Pick<ListedProduct, 'imageUrls' | 'isBulky'>; deliveryTy
 export function Picture({ product, deliveryType }: Props) {
   const uri = product.imageUrls?.[0];
   return (
-    <View style={styles.picture}>
+    <View {...layered} style={styles.picture}>
       {uri ? (
         <ResizedImage
           source={{ uri }}
@@ -35,7 +36,7 @@ export function Picture({ product, deliveryType }: Props) {
         <ProductPlaceholderSm size={SIZE} color={colors.tds_global_color_grey_20} />
       )}
       {deliveryType && !product.isBulky && (
-        <View style={styles.badge}>
+        <View {...layered} style={styles.badge}>
           <DeliveryBadge deliveryType={deliveryType} />
         </View>
       )}

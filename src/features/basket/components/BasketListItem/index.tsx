@@ -6,6 +6,7 @@ import { Swipe } from '@/design/components/Swipe';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
+import { unlayered } from '@/design/unlayered';
 import { dropPendingChange } from '../../pendingChanges';
 import { Details } from './Details';
 import { Picture } from './Picture';
@@ -53,7 +54,7 @@ function Row(props: RowProps) {
   const isPressable = Boolean(onItemPress) && !editingItemId && props.available !== false;
 
   return (
-    <View onLayout={props.onItemLayout} style={[styles.frame, !props.hideDivider && sharedStyles.divider]}>
+    <View {...(props.swipeActive && unlayered)} onLayout={props.onItemLayout} style={[styles.frame, !props.hideDivider && sharedStyles.divider]}>
       <Pressable
         {...accessibility(`basket_list_item_${product.id}`)}
         onPress={isPressable ? () => onItemPress?.(product) : undefined}
