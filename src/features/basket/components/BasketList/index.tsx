@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useDeferredValue } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import {
@@ -25,6 +24,7 @@ import { Line, type LineHandlers } from './Line';
 import { deliveryWindowOf, type ListRow, rowsOf, stickyIndicesOf } from './rows';
 import { SectionHeader } from './SectionHeader';
 import { useBasketListScrollHandlers, useKeyboardAwareList } from './scrolling';
+import { StickyList } from './StickyList';
 import { DeliveryFeeBanner, EmptyBasket, ListSkeleton } from './states';
 
 type Props = {
@@ -125,7 +125,7 @@ function Sections(props: Props) {
 
   return (
     <View onLayout={onLayout} style={sharedStyles.flex1}>
-      <FlashList
+      <StickyList
         {...accessibility('basket_list')}
         {...scrollHandlers}
         ref={ref}

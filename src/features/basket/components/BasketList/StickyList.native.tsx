@@ -1,0 +1,1 @@
+export { FlashList as StickyList } from '@shopify/flash-list';

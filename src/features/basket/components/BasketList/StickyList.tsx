@@ -1,0 +1,55 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type RefObject, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Props<Row> = Omit<FlashListProps<Row>, 'onCommitLayoutEffect'> & {
+  ref: RefObject<FlashListRef<Row> | null>;
+};
+
+/** The header that the list is scrolled past, and how far the next one has pushed it up. */
+function pinnedIn<Row>(list: FlashListRef<Row>, headers: readonly number[]) {
+  const offset = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset();
+  const distanceTo = (index = -1) => (list.getLayout(index)?.y ?? Infinity) - offset;
+  const place = headers.findLastIndex((header) => distanceTo(header) <= 0);
+  const index = headers[place] ?? -1;
+  const height = list.getLayout(index)?.height ?? 0;
+  return { index, lift: Math.max(0, height - distanceTo(headers[place + 1])) };
+}
+
+/** In the browser the library draws its sticky header again at every frame of a scroll; this one only when it moves. */
+export function StickyList<Row>({ ref, stickyHeaderIndices: headers, onScroll, ...list }: Props<Row>) {
+  const [index, setIndex] = useState(-1);
+  const [lift, setLift] = useState(0);
+  const item = headers?.includes(index) ? list.data?.[index] : undefined;
+
+  function follow() {
+    if (!ref.current || !headers) return;
+    const pinned = pinnedIn(ref.current, headers);
+    setIndex(pinned.index);
+    setLift(pinned.lift);
+  }
+
+  return (
+    <View style={styles.frame}>
+      <FlashList
+        {...list}
+        ref={ref}
+        onCommitLayoutEffect={follow}
+        onScroll={(event) => {
+          follow();
+          onScroll?.(event);
+        }}
+      />
+      {item !== undefined && (
+        <View style={[styles.pinned, { transform: [{ translateY: -lift }] }]}>
+          {list.renderItem?.({ item, index, target: 'StickyHeader' })}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
