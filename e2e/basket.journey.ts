@@ -243,3 +243,30 @@ test.describe('as a web page', () => {
     await expect(page.getByTestId('tab_basket')).toContainText('1');
   });
 });
+
+test("a seller's header stays on top of its lines until the next one pushes it away", async ({ page }) => {
+  await openBasket(page, { [RICE]: 1, [MILK]: 1, [EGGS]: 1, [POT]: 1 });
+  const list = page.getByTestId('basket_list');
+  const next = list.getByTestId('basket_section').filter({ hasText: 'Krua Pro Supply' });
+  // The pinned one lies over the list, after those in it.
+  const pinned = page.getByTestId('basket_section').last();
+  await lineOf(page, POT).hover();
+  const { y: top = 0 } = (await list.boundingBox()) ?? {};
+  async function bringNextTo(distance: number) {
+    const { y = 0 } = (await next.boundingBox()) ?? {};
+    await list.evaluate((box, by) => box.scrollBy(0, by), y - top - distance);
+  }
+  const pinnedTop = async () => (await pinned.boundingBox())?.y;
+
+  await bringNextTo(150);
+  await expect(pinned).toContainText('Choose delivery slot');
+  await expect.poll(pinnedTop).toBe(top);
+
+  await bringNextTo(20);
+  const { height = 0 } = (await pinned.boundingBox()) ?? {};
+  await expect.poll(pinnedTop).toBeCloseTo(top + 20 - height, -1);
+
+  await bringNextTo(-5);
+  await expect(pinned).toContainText('Krua Pro Supply');
+  await expect.poll(pinnedTop).toBe(top);
+});

@@ -23,8 +23,8 @@ import { DeliveryRangeSection } from './deliveryLabels';
 import { Line, type LineHandlers } from './Line';
 import { deliveryWindowOf, type ListRow, rowsOf, stickyIndicesOf } from './rows';
 import { SectionHeader } from './SectionHeader';
-import { useBasketListScrollHandlers, useKeyboardAwareList } from './scrolling';
 import { StickyList } from './StickyList';
+import { useBasketListScrollHandlers, useKeyboardAwareList } from './scrolling';
 import { DeliveryFeeBanner, EmptyBasket, ListSkeleton } from './states';
 
 type Props = {

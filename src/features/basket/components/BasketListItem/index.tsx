@@ -54,7 +54,11 @@ function Row(props: RowProps) {
   const isPressable = Boolean(onItemPress) && !editingItemId && props.available !== false;
 
   return (
-    <View {...(props.swipeActive && unlayered)} onLayout={props.onItemLayout} style={[styles.frame, !props.hideDivider && sharedStyles.divider]}>
+    <View
+      {...(props.swipeActive && unlayered)}
+      onLayout={props.onItemLayout}
+      style={[styles.frame, !props.hideDivider && sharedStyles.divider]}
+    >
       <Pressable
         {...accessibility(`basket_list_item_${product.id}`)}
         onPress={isPressable ? () => onItemPress?.(product) : undefined}
