@@ -3,7 +3,7 @@ import { categoryTree } from '../../data/catalogue/products';
 import type { Brand, Category } from '../../data/catalogue/types';
 import { type CampaignName, campaigns } from '../../data/content/campaigns';
 import { brandLogoUrl, categoryImageUrl, productImageUrls } from '../../pictures/addresses';
-import { bannerUrl } from '../../pictures/banners';
+import { bannerUrl, paleGround } from '../../pictures/banners';
 import {
   brandingBanner,
   brandsOf,
@@ -101,7 +101,8 @@ const asTab = (branding: CampaignName, reader: Reader) => (node: { referenceColl
   brandingBanner: brandingBanner(branding, reader),
   referenceCollection: {
     ...node.referenceCollection,
-    bgColor: campaigns[branding].colour,
+    // The app draws its dark back arrow on this colour.
+    bgColor: paleGround(campaigns[branding]),
     collectionImage: bannerUrl(branding, 'wide', reader.language, reader.origin),
   },
 });
