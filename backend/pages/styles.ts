@@ -10,7 +10,7 @@ p { margin: 0 0 16px; color: #606060; }
 a { color: #d21e3a; font-weight: 600; text-decoration: none; }
 small { display: block; color: #6b6b6b; font-size: 14px; }
 button, input { width: 100%; font: inherit; }
-button { min-height: 48px; margin-top: 12px; padding: 8px 16px; border: 1px solid #f22643; border-radius: 8px; background: #f22643; color: #fff; font-weight: 600; cursor: pointer; }
+button { min-height: 48px; margin-top: 12px; padding: 8px 16px; border: 1px solid #f22643; border-radius: 24px; background: #f22643; color: #fff; font-weight: 600; cursor: pointer; }
 button:active, button:disabled { opacity: .6; }
 button.quiet { background: none; color: #f22643; }
 button.choice { display: flex; align-items: center; gap: 12px; padding: 14px 16px; border-color: #e8e8e8; border-radius: 12px; background: #fff; color: inherit; font-weight: 400; text-align: left; }
