@@ -44,7 +44,7 @@ export const scenes: Scenes = {
     'language sheet': (page) => signedIn(page).then(() => page.getByText(/Language \/|\/ Language/).click()),
   },
   location: {
-    'first visit': (page) => page.goto('/'),
+    'first visit': (page) => page.goto('/').then(() => page.getByTestId('input_zipcode').waitFor()),
     'by zip code': (page) => page.goto('/').then(() => page.getByTestId('input_zipcode').fill('10240')),
     'by province': (page) => page.goto('/').then(() => page.getByText(/^(Bangkok|กรุงเทพมหานคร)$/).click()),
     'a change of location': afterOpening('btn_select_zipcode'),
