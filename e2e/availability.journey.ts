@@ -56,3 +56,16 @@ test('in a wide window the app stands in a phone-sized frame', async ({ page }) 
   await expect(app).toBeVisible();
   expect(await app.boundingBox()).toMatchObject({ width: 390, height: 844 });
 });
+
+test.describe('on a Thai phone', () => {
+  test.use({ locale: 'th-TH' });
+
+  test('a maintenance that is on at the start is told in Thai, however late the texts come', async ({
+    page,
+  }) => {
+    changeRemoteValues({ app_maintenance_mode: '{"active":true}' });
+    await page.route('**/sections-*.js', (route) => setTimeout(() => route.continue(), 1000));
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'แจ้งเตือนฉัน' })).toBeVisible();
+  });
+});

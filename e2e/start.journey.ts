@@ -31,7 +31,7 @@ test('a customer who chose Thai sees no English while its texts are on their way
     if (window !== window.top) return;
     localStorage.setItem('lang', 'th');
     new MutationObserver(() => {
-      if (document.querySelector('[data-testid="tab_more"]')?.textContent?.includes('More'))
+      if (document.querySelector('[data-testid="tab_more"]')?.textContent?.match(/[a-z]/i))
         throw new Error('English was drawn');
     }).observe(document, { childList: true, subtree: true, characterData: true });
   });
