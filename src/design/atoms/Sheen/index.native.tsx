@@ -1,0 +1,22 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import Animated, { css } from 'react-native-reanimated';
+import { sharedStyles } from '../../sharedStyles';
+import { SHEEN, SKELETON_LOADER_GRADIENT_DURATION, sheenBox } from './look';
+
+// A declared animation costs the busy event thread nothing while a screen loads.
+export const Sheen = () => (
+  <Animated.View style={animated.sheen}>
+    <LinearGradient colors={SHEEN} start={[0, 0]} end={[1, 0]} style={sharedStyles.flex1} />
+  </Animated.View>
+);
+
+const animated = css.create({
+  sheen: {
+    ...sheenBox,
+    animationName: {
+      from: { transform: [{ translateX: -sheenBox.width }] },
+      to: { transform: [{ translateX: sheenBox.width }] },
+    },
+    animationDuration: SKELETON_LOADER_GRADIENT_DURATION,
+  },
+});
