@@ -110,6 +110,13 @@ test('carousels load as they come near, and a card opens its product', async ({ 
   await expectEvent('carouselImpression', { carouselName: 'new-arrivals', renderSize: 'COMPACT' });
 });
 
+test('the keywords take turns in the search field', async ({ page }) => {
+  await page.goto('/');
+  const keywords = page.getByTestId('rotating_keywords').getByText(/^Search /);
+  await expect(keywords.nth(1)).toBeInViewport({ ratio: 0.9, timeout: 20_000 });
+  await expect(keywords.first()).not.toBeInViewport({ ratio: 0.5 });
+});
+
 test('carousels load at once where they are not lazy', async ({ page }) => {
   changeRemoteValues({
     shopping_enable_flexi_products: false,

@@ -47,7 +47,10 @@ function Slogans({ moves }: { moves: boolean }) {
 
   return (
     <InView reach={NEAR} onChange={setNear}>
-      <Animated.View style={takeTurns && fades.first}>{title('expressEntryTitleFirst')}</Animated.View>
+      {/* A new view: on a hidden screen the browser would not notice that the old one has lost its animation. */}
+      <Animated.View key={String(takeTurns)} style={takeTurns && fades.first}>
+        {title('expressEntryTitleFirst')}
+      </Animated.View>
       {takeTurns && <Animated.View style={fades.second}>{title('expressEntryTitleSecond')}</Animated.View>}
     </InView>
   );

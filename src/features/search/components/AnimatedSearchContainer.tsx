@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
@@ -16,34 +16,42 @@ const MOST_KEYWORDS = 10;
 const SLIDE_MS = 500;
 const HOLD_MS = 1500;
 const LEAVE_MS = 400;
+const REWIND_MS = 50;
 
 const EASE = cubicBezier(0.455, 0.03, 0.515, 0.955);
 
-/**
- * Each keyword slides in from below and stays a while; after the last the window empties and it begins again.
- * Declared, so that no frame of it costs the event thread anything.
- */
-function cycle(count: number) {
-  const turn = SLIDE_MS + HOLD_MS;
-  const duration = count * turn + LEAVE_MS;
-  const frame = (ms: number, row: number) =>
-    [`${(100 * ms) / duration}%`, { transform: [{ translateY: -row * ROW }] }] as const;
-  const stays = Array.from({ length: count }, (_, row) => [
-    frame(row * turn + SLIDE_MS, row),
-    frame((row + 1) * turn, row),
-  ]);
-  return {
-    animationName: Object.fromEntries([frame(0, -1), ...stays.flat(), frame(duration, count)]),
-    animationDuration: duration,
-    animationIterationCount: 'infinite',
-    animationTimingFunction: EASE,
-  } as const;
+const ABOVE_FIRST = -1;
+
+/** How long the reel takes to reach a row, and how long it then stays. */
+function timesOf(row: number, count: number) {
+  // The way back to the start, with an empty window, only needs a frame of its own.
+  if (row === ABOVE_FIRST) return { slide: 0, hold: REWIND_MS };
+  return row < count ? { slide: SLIDE_MS, hold: HOLD_MS } : { slide: LEAVE_MS, hold: 0 };
 }
 
+/**
+ * Each keyword slides in from below and stays a while; after the last the window empties and it begins again.
+ * A transition for each step: in the browser one endless animation would weigh on every frame of a scroll.
+ */
 function Reel({ count, children }: PropsWithChildren<{ count: number }>) {
   const isStill = useReducedMotion();
   const moves = useIsInFront() && !isStill && count > 0;
-  return <Animated.View style={moves && cycle(count)}>{children}</Animated.View>;
+  const [row, setRow] = useState(isStill ? 0 : ABOVE_FIRST);
+  const { slide, hold } = timesOf(row, count);
+
+  useEffect(() => {
+    if (!moves) return;
+    const timer = setTimeout(() => setRow(row < count ? row + 1 : ABOVE_FIRST), slide + hold);
+    return () => clearTimeout(timer);
+  }, [moves, row, count, slide, hold]);
+
+  const place = {
+    transform: [{ translateY: -row * ROW }],
+    transitionProperty: 'transform',
+    transitionDuration: slide,
+    transitionTimingFunction: EASE,
+  } as const;
+  return <Animated.View style={place}>{children}</Animated.View>;
 }
 
 const MOST_CHARACTERS = Math.floor(SCREEN_WIDTH / 1.5 / 8);
