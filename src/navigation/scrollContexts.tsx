@@ -2,15 +2,16 @@ import { createContext, type PropsWithChildren, use, useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import { type SharedValue, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { TOP_BANNER_HEIGHT } from '@/features/home/headerDimensions';
 
-/** How far the home page is scrolled. The floating header follows it. */
+/** How far the home page is scrolled, up to the end of its banner: so far the floating header follows it. */
 export const ShoppingScrollScreenContext = createContext<SharedValue<number> | null>(null);
 
 /** The scroll handler of the home page's list. Only `callback` runs on the script thread. */
 export function useScrollHandler(callback?: (event: NativeScrollEvent) => void) {
   const scrollY = use(ShoppingScrollScreenContext);
   return useAnimatedScrollHandler((event) => {
-    scrollY?.set(event.contentOffset.y);
+    scrollY?.set(Math.min(event.contentOffset.y, TOP_BANNER_HEIGHT));
     if (callback) scheduleOnRN(callback, event);
   });
 }

@@ -13,15 +13,23 @@ export function useStickyTabs() {
   const contentRow = useRef<View>(null);
   const scrollY = useSharedValue(0);
   const contentTop = useSharedValue(0);
+  const translateY = useSharedValue(0);
 
-  const shift = useAnimatedStyle(() => {
-    const stripTop = contentTop.get() - FLEXI_PAGE_TAB_VIEW_HEIGHT;
-    const translateY = contentTop.get() > 0 ? clamp(scrollY.get() - (stripTop - room), 0, room) : 0;
-    return { transform: [{ translateY }] };
-  });
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
+  // Apart from the style, which would otherwise be worked out at every step of a scroll.
+  function follow(y: number, top: number) {
+    'worklet';
+    scrollY.set(y);
+    translateY.set(top > 0 ? clamp(y - (top - FLEXI_PAGE_TAB_VIEW_HEIGHT - room), 0, room) : 0);
+  }
+  const shift = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => follow(contentOffset.y, contentTop.get()));
   const measure = () =>
-    contentRow.current?.measureInWindow((_, top, width) => width > 0 && contentTop.set(top + scrollY.get()));
+    contentRow.current?.measureInWindow((_, top, width) => {
+      if (!width) return;
+      const y = scrollY.get();
+      contentTop.set(top + y);
+      follow(y, top + y);
+    });
 
   return { contentRow, shift, onScroll, measure };
 }
