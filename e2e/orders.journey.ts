@@ -138,6 +138,7 @@ test.describe('with orders', () => {
 
     await button(page, 'Back').click();
     await tab(page, 'BeingPrepared').click();
+    await expect(page.getByTestId('order_list')).toHaveCount(2);
     await page.getByTestId('order_list').last().getByText(ORDERS.fresh).click();
     await page.getByTestId('cancel_button').click();
     await expect(page.getByText('30-45 days.')).toBeAttached();

@@ -4,6 +4,7 @@ import { changeRemoteValues } from '../backend/services/remoteConfig';
 import { dragWithMouse } from './kit/gestures';
 import { expectEvent } from './support/analytics';
 import { backend, expect, test } from './support/journey';
+import { searchFor, shown } from './support/search';
 import { chooseAccount, haveLocation, signIn, webPage } from './support/steps';
 
 const RICE = '31102';
@@ -216,7 +217,33 @@ for (const [failure, fault] of Object.entries(FAILURES))
     await openLink(page, RICE);
     const retry = page.getByRole('button', { name: 'Try again' });
     await expect(retry).toBeVisible();
-    backend.fault({ on: 'productById' });
+    // Held back, so that a load which the start began meanwhile cannot take the button away.
+    let answer = () => {};
+    backend.fault({ on: 'productById', until: new Promise<void>((resolve) => (answer = resolve)) });
     await retry.click();
+    answer();
     await expect(title(page)).toHaveText(/Jasmine Rice/);
   });
+
+test('a tap opens the product although the skeleton under the finger gives way meanwhile', async ({
+  page,
+}) => {
+  let answer = () => {};
+  backend.fault({ on: 'getKX9Promotions', until: new Promise<void>((resolve) => (answer = resolve)) });
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('tab_shopping').click();
+  await searchFor(page, 'jasmine rice');
+  await expect(page.getByText('Highlighted products')).toBeVisible();
+  const card = shown(page, 'products_list')
+    .getByTestId(/^product_item_/)
+    .nth(1);
+  const skeleton = card.getByTestId('skeleton').first();
+  await card.hover();
+  await skeleton.hover({ force: true });
+  await page.mouse.down();
+  answer();
+  await expect(skeleton).toHaveCount(0);
+  await page.mouse.up();
+  await expect(title(page)).toBeVisible();
+});

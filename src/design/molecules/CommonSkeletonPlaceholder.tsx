@@ -22,7 +22,7 @@ export function CommonSkeletonPlaceholder({ layout, containerStyle }: Props) {
   }, []);
 
   return (
-    <View testID="skeleton" aria-busy style={containerStyle}>
+    <View testID="skeleton" aria-busy style={[containerStyle, styles.untouchable]}>
       {renderItems(layout, isStill)}
     </View>
   );
@@ -37,6 +37,8 @@ function renderItems(items: readonly SkeletonLayoutItem[], isStill: boolean): Re
 }
 
 const styles = StyleSheet.create({
+  // A browser drops a tap whose element is gone when the finger lifts.
+  untouchable: { pointerEvents: 'none' },
   bone: {
     overflow: 'hidden',
     borderRadius: radius.tds_global_radius_4,
