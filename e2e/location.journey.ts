@@ -3,7 +3,7 @@ import { basketOf, fillBasket } from '@backend/services/basket/baskets';
 import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
 import { backend, expect, test } from './support/journey';
-import { chooseByZipCode, haveLocation, signIn } from './support/steps';
+import { chooseByZipCode, haveLocation, pressBack, signIn } from './support/steps';
 
 const field = (page: Page) => page.getByTestId('input_zipcode');
 const locationButton = (page: Page) => page.getByTestId('floating_header').getByTestId('btn_select_zipcode');
@@ -18,7 +18,7 @@ async function chooseBySteps(page: Page, ...names: string[]) {
 test('a first visit must choose an area, and the next one still has it', async ({ page }) => {
   await page.goto('/');
   await field(page).click();
-  await page.keyboard.press('Escape');
+  await pressBack(page);
   await chooseByZipCode(page, 10110, 'Khlong Tan');
 
   await expect(page.getByText('Your zip code is saved!')).toBeVisible();

@@ -5,7 +5,7 @@ import { dragWithMouse } from './kit/gestures';
 import { expectEvent } from './support/analytics';
 import { backend, expect, test } from './support/journey';
 import { searchFor, shown } from './support/search';
-import { chooseAccount, haveLocation, signIn, webPage } from './support/steps';
+import { chooseAccount, haveLocation, pressBack, signIn, webPage } from './support/steps';
 
 const RICE = '31102';
 
@@ -46,7 +46,7 @@ for (const [form, flags] of Object.entries(FORMS))
     await page.getByText('Sold by').scrollIntoViewIfNeeded();
     await expect(header).toHaveCSS('background-color', 'rgb(255, 255, 255)');
 
-    if (form.includes('sheet')) await page.keyboard.press('Escape');
+    if (form.includes('sheet')) await pressBack(page);
     else await page.getByTestId('btn_back').click();
     await expect(title(page)).toHaveCount(0);
     await expect(page.getByTestId('tab_bar')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { changeRemoteValues } from '../backend/services/remoteConfig';
 import { backend, expect, test } from './support/journey';
-import { haveLocation } from './support/steps';
+import { haveLocation, pressBack } from './support/steps';
 
 const DRY_GROCERIES = '/products?collectionId=300';
 const PAGE_QUERY = 'productsByCollectionId';
@@ -53,7 +53,7 @@ for (const asScreen of [false, true])
     await page.mouse.click(100, 400);
     await expect(productName(page)).toBeVisible();
     if (asScreen) await page.getByTestId('btn_back').filter({ visible: true }).click();
-    else await page.keyboard.press('Escape');
+    else await pressBack(page);
     await expect(productName(page)).toHaveCount(0);
     await expect.poll(() => offset(page)).toBe(800);
     expect(requests()).toHaveLength(1);

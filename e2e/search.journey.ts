@@ -6,7 +6,7 @@ import { expectEvent } from './support/analytics';
 import { openCheckout, payByCard, placeOrder } from './support/checkout';
 import { backend, expect, test } from './support/journey';
 import { haveCamera, searchFor, shown, typeSearch } from './support/search';
-import { haveLocation, signIn, turnOn } from './support/steps';
+import { haveLocation, pressBack, signIn, turnOn } from './support/steps';
 
 const SEARCH = '/indexes/products/search';
 
@@ -256,7 +256,7 @@ test('from a typed search to a paid order', async ({ page }) => {
   await cards(page).first().click();
   await page.getByTestId('pdp_action_bar').getByRole('button', { name: /^Add/ }).click();
   await expect.poll(() => Object.keys(basketQuantities())).toHaveLength(1);
-  await page.keyboard.press('Escape');
+  await pressBack(page);
   await openCheckout(page);
   await placeOrder(page);
   await payByCard(page);

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../support/journey';
+import { pressBack } from '../support/steps';
 import { dragWithMouse, openStory, swipe } from './gestures';
 
 const title = (page: Page) => page.getByText('Delivery options');
 const pressButton = (page: Page) => page.getByText('Got it').click();
-const pressBack = (page: Page) => page.getByRole('dialog').press('Escape');
 const dragDown = (page: Page) => swipe(title(page), 0, 140);
 const tapOutside = async (page: Page) => {
   await title(page).hover({ trial: true });

@@ -6,6 +6,9 @@ import { expect, type Page } from '@playwright/test';
 /** The page in the web view that is showing. Covered screens stay in the document, hidden. */
 export const webPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
 
+/** Asks the open sheet to close, as Android's back button does. It listens once it is a dialog, not from its first frame. */
+export const pressBack = (page: Page) => page.getByRole('dialog').press('Escape');
+
 export const openMore = (page: Page) => page.getByTestId('tab_more').click();
 
 /** Answers the sign-in page, however it was opened, and waits until it has closed. */

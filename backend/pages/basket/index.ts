@@ -11,7 +11,7 @@ import { defaultCardNumber } from '../../services/loyalty/members';
 import { TILL_STYLES } from '../checkout/styles';
 import { page, type Visit } from '../layout';
 import { Markup, markup } from '../markup';
-import { basketView, directView } from './view';
+import { basketView, directView, header } from './view';
 
 type Wish = Partial<LineInput> & {
   addressId?: string;
@@ -23,6 +23,7 @@ type Wish = Partial<LineInput> & {
 
 const STYLES = new Markup(`<style>
 main { display: flex; flex-direction: column; min-height: 100vh; }
+.view { display: contents; }
 .till select { margin: 0; }
 .name { display: block; min-height: 0; margin: 0; padding: 0; border: 0; background: none; color: inherit; font-weight: 400; text-align: left; }
 .stepper { display: flex; flex: none; align-items: center; justify-content: space-between; width: 100px; border-radius: 16px; background: #f4f4f4; font-weight: 600; }
@@ -43,7 +44,7 @@ async function send(wish) {
   const reply = await fetch(location.href, { method: 'POST', body });
   if (!reply.ok) throw new Error(reply.statusText);
   const { view, messages } = await reply.json();
-  document.querySelector('main').innerHTML = view;
+  document.querySelector('.view').innerHTML = view;
   for (const message of messages) tell(JSON.stringify(message));
 }
 function ask(wish) {
@@ -64,11 +65,13 @@ ask({});
 const customerOf = ({ request }: Visit) =>
   customerOfToken(request.headers.cookie?.match(/(?:^|; *)basketIdToken=([^;]*)/)?.[1]);
 
+const isDirect = ({ request }: Visit) => request.url.searchParams.get('isDirectCheckout') === 'true';
+
 function viewOf(visit: Visit, addressId?: string, code?: string) {
   const customer = customerOf(visit);
-  const query = visit.request.url.searchParams;
-  if (customer && query.get('isDirectCheckout') === 'true') return directView(visit, customer);
-  const here = customer && addressesOf(customer).find(({ zip }) => zip === query.get('zipcode'));
+  if (customer && isDirect(visit)) return directView(visit, customer);
+  const zipCode = visit.request.url.searchParams.get('zipcode');
+  const here = customer && addressesOf(customer).find(({ zip }) => zip === zipCode);
   return basketView(visit, customer, addressId ?? here?.id, code);
 }
 
@@ -126,10 +129,15 @@ function submit(visit: Visit) {
   });
 }
 
-const show = (visit: Visit) => ({
-  title: visit.say('Basket', 'ตะกร้า'),
-  bodyClass: 'till',
-  body: markup`${TILL_STYLES}${STYLES}<main>${viewOf(visit)}</main>${SCRIPT}`,
-});
+function show(visit: Visit) {
+  const title = isDirect(visit)
+    ? visit.say('Choose an address', 'เลือกที่อยู่จัดส่ง')
+    : visit.say('Basket', 'ตะกร้า');
+  return {
+    title,
+    bodyClass: 'till',
+    body: markup`${TILL_STYLES}${STYLES}<main>${header(visit, title)}<div class="view">${viewOf(visit)}</div></main>${SCRIPT}`,
+  };
+}
 
 export const basketPages = page('', show, { site: '/sites/basket', submit });

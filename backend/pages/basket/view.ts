@@ -11,7 +11,8 @@ import { markup } from '../markup';
 import { asks, tellsApp } from './buttons';
 import { loyaltySection } from './loyalty';
 
-const header = ({ say }: Visit, title: string) => markup`<header class="row">
+/** What an answer to a wish replaces starts below it: a tap on "Close" must not find the button gone. */
+export const header = ({ say }: Visit, title: string) => markup`<header class="row">
   <div><h1>${title}</h1></div>
   <button aria-label="${say('Close', 'ปิด')}" ${tellsApp({ type: 'CLOSE_BASKET_DRAWER' })}>×</button>
 </header>`;
@@ -55,9 +56,8 @@ function addressChoice(visit: Visit, customer: Customer, addressId?: string) {
 
 export function basketView(visit: Visit, customer: Customer | undefined, addressId?: string, code?: string) {
   const { say, language } = visit;
-  const top = header(visit, say('Basket', 'ตะกร้า'));
   if (!customer || basketOf(customer).lines.size === 0)
-    return markup`${top}<section class="nothing">
+    return markup`<section class="nothing">
       <h2>${say('Your basket is empty', 'ยังไม่มีสินค้าในตะกร้า')}</h2>
       <button ${tellsApp({ type: 'GO_TO_HOME_PAGE' })}>${say('Continue shopping', 'เลือกซื้อสินค้าต่อ')}</button>
     </section>`;
@@ -67,7 +67,7 @@ export function basketView(visit: Visit, customer: Customer | undefined, address
     lines.length > 0 &&
     markup`<section><h2>${title}</h2>${lines.map((line) => lineView(visit, line))}</section>`;
   const minimum = say(`Minimum order ${money(MINIMUM_SPEND)}`, `สั่งซื้อขั้นต่ำ ${money(MINIMUM_SPEND)}`);
-  return markup`${top}${addressChoice(visit, customer, addressId)}
+  return markup`${addressChoice(visit, customer, addressId)}
     ${group(say('Not ready to purchase', 'ยังสั่งซื้อไม่ได้'), prices.unavailableLines)}
     ${prices.shops.map(({ name, lines }) => group(name[language], lines))}
     ${prices.lines.length > 0 && loyaltySection(visit, prices, code)}
@@ -80,7 +80,7 @@ export function basketView(visit: Visit, customer: Customer | undefined, address
 
 /** For one product that is bought directly, the page only asks where it shall go. */
 export const directView = (visit: Visit, customer: Customer) =>
-  markup`${header(visit, visit.say('Choose an address', 'เลือกที่อยู่จัดส่ง'))}<section>${addressesOf(customer).map(
+  markup`<section>${addressesOf(customer).map(
     (address) => markup`<button class="choice" ${tellsApp({ type: 'direct_checkout', address })}>
       <span><strong>${address.company}</strong><small>${address.address1}, ${placeOf(visit, address)}</small></span>
     </button>`,
