@@ -23,17 +23,9 @@ import { LOCALE } from '@/localisation/language';
 import { currentLanguage } from '@/localisation/translator';
 import { reduceBasketItemsDataForAnalytic } from '@/tracking/basketRecords';
 import { trackError } from '@/tracking/trackError';
-import { type createCheckoutV2Action, setCheckoutLoadingAction, startCheckoutProcessAction } from './actions';
+import { type createCheckoutV2Action, setCheckoutLoadingAction } from './actions';
 import { CREATE_CHECKOUT_FROM_SERVICE_V2 } from './documents';
-import {
-  affiliateClick,
-  areasAround,
-  checkoutFailure,
-  chosenAddress,
-  customAttributesFor,
-  requireShippingAddress,
-  storeCheckout,
-} from './steps';
+import { checkoutFailure, chosenAddress, commonInput, openCheckout } from './steps';
 import type { CheckoutRequest } from './types';
 
 function* requireServedLocation() {
@@ -51,22 +43,17 @@ function* requireServedLocation() {
 function* checkoutInput() {
   const location = yield* requireServedLocation();
   const lang = currentLanguage();
-  const address = yield* chosenAddress();
-  const shippingAddress = requireShippingAddress(
-    address,
-    yield* areasAround(address, yield* select(selectStoreAreas)),
-    lang === LOCALE.EN,
-    getFeatureToggle(BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT),
-  );
+  const delivery = {
+    address: yield* chosenAddress(),
+    areas: yield* select(selectStoreAreas),
+    isEnglish: lang === LOCALE.EN,
+    withLocales: getFeatureToggle(BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT),
+  };
   return {
     zipCode: String(location.zipcode),
     subDistrict: subdistrictName(location, lang),
     lang,
-    shippingAddress,
-    ...(getFeatureToggle(BC_ENABLE_CHECKOUT_CUSTOM_ATTRIBUTES) && {
-      customAttributes: yield* customAttributesFor(shippingAddress.zip),
-    }),
-    ...(yield* affiliateClick()),
+    ...(yield* commonInput(delivery, getFeatureToggle(BC_ENABLE_CHECKOUT_CUSTOM_ATTRIBUTES))),
   };
 }
 
@@ -80,8 +67,7 @@ function* createCheckoutV2(request: CheckoutRequest) {
   if (!checkout) throw checkoutFailure(error);
 
   request.onCreatedCheckout?.(checkout.checkoutURL.match(/\/([^/]*)$/)?.[1] ?? '');
-  yield* storeCheckout(checkout, false);
-  yield* put(startCheckoutProcessAction(request));
+  yield* openCheckout(checkout, false, request);
 }
 
 /** The service says that it disagrees with the basket by a record with `actual` inside its error text. */

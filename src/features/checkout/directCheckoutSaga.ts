@@ -22,21 +22,9 @@ import { isENLocale } from '@/localisation/locale';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackError } from '@/tracking/trackError';
-import {
-  type createDirectCheckoutAction,
-  setCheckoutLoadingAction,
-  startCheckoutProcessAction,
-} from './actions';
+import { type createDirectCheckoutAction, setCheckoutLoadingAction } from './actions';
 import { CREATE_DIRECT_CHECKOUT_FROM_SERVICE } from './documents';
-import {
-  affiliateClick,
-  areasAround,
-  checkoutFailure,
-  chosenAddress,
-  customAttributesFor,
-  requireShippingAddress,
-  storeCheckout,
-} from './steps';
+import { checkoutFailure, chosenAddress, commonInput, openCheckout } from './steps';
 import type { DirectCheckoutRequest } from './types';
 
 function* askToSignIn({ prevRoute, prevRouteParams }: DirectCheckoutRequest) {
@@ -86,15 +74,10 @@ function* buy(request: DirectCheckoutRequest, address: FullMailingAddress | null
     productId: getProductIdWithoutPrefix(product.id),
     quantity: request.productQuantity || 1,
   };
-  const areas = yield* areasAround(address, yield* select(selectStoreAreaZipcodeList));
-  const shippingAddress = requireShippingAddress(address, areas, isENLocale);
-  const checkoutInput = {
-    zipCode: shippingAddress.zip,
-    subDistrict: shippingAddress.subdistrict,
-    shippingAddress,
-    customAttributes: yield* customAttributesFor(shippingAddress.zip),
-    ...(yield* affiliateClick()),
-  };
+  const areas = yield* select(selectStoreAreaZipcodeList);
+  const input = yield* commonInput({ address, areas, isEnglish: isENLocale });
+  const { zip: zipCode, subdistrict: subDistrict } = input.shippingAddress;
+  const checkoutInput = { zipCode, subDistrict, ...input };
 
   if (!(yield* select(selectBasketPreview)).some(({ id }) => id === basketItem.productId)) {
     const item = {
@@ -108,9 +91,9 @@ function* buy(request: DirectCheckoutRequest, address: FullMailingAddress | null
     yield* put(addBasketItemAction({ item }));
   }
 
-  yield* storeCheckout(yield* call(createDirectCheckout, { checkoutInput, basketItem }), true);
+  const checkout = yield* call(createDirectCheckout, { checkoutInput, basketItem });
   const params = { type: WebViewType.checkout, prevRoute, prevRouteParams, selectedAddress };
-  yield* put(startCheckoutProcessAction({ isOnAuthorised: false, params }));
+  yield* openCheckout(checkout, true, { isOnAuthorised: false, params });
   request.onSuccess?.();
 }
 

@@ -14,9 +14,9 @@ import type { FullMailingAddress } from '@/features/account/types';
 import { selectClickId, selectStoredBasket } from '@/features/basket/selectors';
 import type { StoreArea } from '@/features/location/types';
 import { localizeCheckoutServiceUrl, localizeCheckoutUrl } from '@/localisation/locale';
-import { setCheckoutAction } from './actions';
+import { setCheckoutAction, startCheckoutProcessAction } from './actions';
 import { getCheckoutCustomAttributes } from './customAttributes';
-import type { CreatedCheckout } from './types';
+import type { CheckoutStart, CreatedCheckout } from './types';
 
 /** Tells the customer, and gives the failure for the caller to throw. */
 export function checkoutFailure(cause: unknown) {
@@ -32,7 +32,7 @@ export function* chosenAddress() {
 }
 
 /** The held lists of areas are empty after a restart or with some flags off, so a missing postal code is asked for. */
-export function* areasAround(address: FullMailingAddress | null | undefined, held: StoreArea[]) {
+function* areasAround(address: FullMailingAddress | null | undefined, held: StoreArea[]) {
   if (!address || held.some(({ z }) => z === address.zip)) return held;
   return (
     (yield* call(() => appSdkClient.shop.stores.searchStoreByZipcodeRestApi(address.zip).catch(() => []))) ??
@@ -40,13 +40,7 @@ export function* areasAround(address: FullMailingAddress | null | undefined, hel
   );
 }
 
-export function requireShippingAddress(...given: Parameters<typeof getAddressInputFromUserAddress>) {
-  const input = getAddressInputFromUserAddress(...given);
-  if (!input) throw checkoutFailure(new Error('customer address issue'));
-  return input;
-}
-
-export function* customAttributesFor(zip: string) {
+function* customAttributesFor(zip: string) {
   const { basket } = yield* select(selectStoredBasket);
   const card = yield* select((state: RootState) => state.points.data.memberCardForCheckout);
   return getCheckoutCustomAttributes({
@@ -58,14 +52,43 @@ export function* customAttributesFor(zip: string) {
   });
 }
 
-export function* affiliateClick() {
+function* affiliateClick() {
   const { clickId, clickIdSource } = yield* select(selectClickId);
   return clickIdSource && getFeatureToggle(BC_ENABLE_PRICEZA_CLICK_ID) ? { clickId, clickIdSource } : {};
 }
 
-export function* storeCheckout({ id, checkoutURL }: CreatedCheckout, isDirectCheckout: boolean) {
+type Delivery = {
+  address: FullMailingAddress | null | undefined;
+  /** Those that the app holds already. */
+  areas: StoreArea[];
+  isEnglish: boolean;
+  withLocales?: boolean;
+};
+
+/** What every checkout tells the service. */
+export function* commonInput(
+  { address, areas, isEnglish, withLocales }: Delivery,
+  hasCustomAttributes = true,
+) {
+  const around = yield* areasAround(address, areas);
+  const shippingAddress = getAddressInputFromUserAddress(address, around, isEnglish, withLocales);
+  if (!shippingAddress) throw checkoutFailure(new Error('customer address issue'));
+  return {
+    shippingAddress,
+    ...(hasCustomAttributes && { customAttributes: yield* customAttributesFor(shippingAddress.zip) }),
+    ...(yield* affiliateClick()),
+  };
+}
+
+/** Keeps the created checkout and opens its page. */
+export function* openCheckout(
+  { id, checkoutURL }: CreatedCheckout,
+  isDirectCheckout: boolean,
+  start: CheckoutStart,
+) {
   const webUrl = getFeatureToggle(BC_ENABLE_STANDALONE_CHECKOUT)
     ? localizeCheckoutUrl(`${currentEnvConfig[CHECKOUT_STANDALONE_URL]}?checkoutId=${encodeURIComponent(id)}`)
     : localizeCheckoutServiceUrl(checkoutURL);
   yield* put(setCheckoutAction({ webUrl, isDirectCheckout, id }));
+  yield* put(startCheckoutProcessAction(start));
 }
