@@ -8,7 +8,7 @@ import {
 import { currentEnvConfig } from '@/configuration/environment';
 import { WebViewType } from '@/features/webView/constants';
 import type { WebViewV2Params } from '@/features/webView/types';
-import { currentLanguage, translator } from '@/localisation/translator';
+import { currentLanguage } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { trackSDKEventAction } from '@/tracking/actions';
@@ -61,7 +61,7 @@ export function onPressProfile({
   );
   openAccountPage(opener, {
     directUrl: `${url}?view=mobile&sessionId=${sessionId ?? ''}&${callbackQuery(zipcode)}`,
-    headerTitle: translator.t('webview.title.profile'),
+    headerTitle: 'webview.title.profile',
     shouldWebViewClose: false,
   });
 }
@@ -69,7 +69,7 @@ export function onPressProfile({
 export function onPressCreateTMID({ sessionId, ...opener }: Opener & SignedIn) {
   openAccountPage(opener, {
     directUrl: `${pageAddress(ACCOUNT_WEB_URL)}/membership?view=mobile&sessionId=${sessionId ?? ''}`,
-    headerTitle: translator.t('webview.title.generateTMID'),
+    headerTitle: 'webview.title.generateTMID',
   });
 }
 
@@ -81,7 +81,7 @@ export function onPressLoginV2({
 }: Opener & Area & Pick<WebViewV2Params, 'prevRoute' | 'prevRouteParams'>) {
   openAccountPage(opener, {
     directUrl: `${pageAddress(LOGIN_WEB_URL)}?view=mobile&${callbackQuery(zipcode)}`,
-    headerTitle: translator.t('webview.title.account'),
+    headerTitle: 'webview.title.account',
     prevRoute,
     prevRouteParams,
   });
@@ -90,6 +90,6 @@ export function onPressLoginV2({
 export function onPressCreateAccountV2({ zipcode, ...opener }: Opener & Area) {
   openAccountPage(opener, {
     directUrl: `${pageAddress(CREATE_ACCOUNT_WEB_URL)}?view=mobile&${callbackQuery(zipcode)}`,
-    headerTitle: translator.t('webview.title.account'),
+    headerTitle: 'webview.title.account',
   });
 }

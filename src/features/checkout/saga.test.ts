@@ -48,7 +48,7 @@ describe('the basket’s checkout', () => {
     });
     expect(navigate).toHaveBeenCalledWith(
       'WebView',
-      expect.objectContaining({ type: 'checkout', headerTitle: 'Checkout' }),
+      expect.objectContaining({ type: 'checkout', headerTitle: 'basket.button.checkout' }),
     );
 
     app.dispatch(actions.requestCheckoutAction({ isOnAuthorised: false }));

@@ -9,7 +9,6 @@ import { untilLogout } from '@/features/auth/untilLogout';
 import { calculateBasketAction, getBasketV5Action } from '@/features/basket/actions';
 import { WebViewType } from '@/features/webView/constants';
 import { asRouteName } from '@/features/webView/routeParams';
-import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import * as actions from './actions';
@@ -41,7 +40,7 @@ function* startCheckoutProcessSaga({
     type: params?.type || WebViewType.checkout,
     ...(params?.prevRoute && { prevRoute: asRouteName(params.prevRoute) }),
     prevRouteParams: params?.prevRouteParams,
-    headerTitle: translator.t('basket.button.checkout'),
+    headerTitle: 'basket.button.checkout',
     selectedAddress: params?.selectedAddress,
   });
 }

@@ -1,6 +1,5 @@
 import { StrapiCMSHandler, WebViewType } from '@/features/webView/constants';
 import { getCmsContentFromStrapi } from '@/features/webView/helpers';
-import { translator } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { consent } from '@/platform/consent';
@@ -10,7 +9,7 @@ export function onPressTermsAndConditions(navigation: AppNavigation) {
   navigation.navigate(Routes.WebView, {
     type: WebViewType.directUrl,
     directUrl: getCmsContentFromStrapi(StrapiCMSHandler.TermsAndConditions),
-    headerTitle: translator.t('more.label.termsAndConditions'),
+    headerTitle: 'more.label.termsAndConditions',
   });
 }
 

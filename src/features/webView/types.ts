@@ -4,6 +4,7 @@ import type { WebViewType } from './constants';
 type PageParams = {
   type?: WebViewType;
   directUrl?: string;
+  /** A text's key, or a ready text from a link or a service. */
   headerTitle?: string;
   isHeaderHidden?: boolean;
   /** Lets a sign-in or a member-id step close the screen. */

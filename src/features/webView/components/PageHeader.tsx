@@ -8,6 +8,7 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { ChevronLeftIcon, CloseIcon } from '@/icons';
+import { isTextKey } from '@/localisation/translator';
 
 const HEIGHT = 44;
 
@@ -27,9 +28,9 @@ function HeaderButton({ icon, label, onPress }: ButtonProps) {
   );
 }
 
-/** A button is shown when its press is given. */
+/** A button is shown when its press is given. A title that is a text's key follows the language. */
 export function PageHeader({
-  title,
+  title = '',
   onBack,
   onClose,
 }: {
@@ -42,7 +43,7 @@ export function PageHeader({
     <View style={[styles.header, sharedStyles.divider]} {...accessibility('webview_header_wrapper')}>
       <HeaderButton icon={<ChevronLeftIcon />} label={t('global.back')} onPress={onBack} />
       <Text role="heading" numberOfLines={1} style={styles.title} {...accessibility('webview_heading')}>
-        {title}
+        {isTextKey(title) ? t(title) : title}
       </Text>
       <HeaderButton icon={<CloseIcon />} label={t('global.dismiss')} onPress={onClose} />
     </View>

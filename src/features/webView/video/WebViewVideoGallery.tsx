@@ -63,7 +63,6 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
   const dispatch = useDispatch();
   const sessionId = useAppSelector(selectSessionId);
   const [width, setWidth] = useState(0);
-  const title = t('webview.title.liveVideos');
 
   const rules: MessageRules = {
     [WEBVIEW_MESSAGE_TYPE.VIDEO_PLAYER]: playVideoRule(sessionId, isRetailerOrigin),
@@ -86,7 +85,7 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
         sessionId,
       ),
       isHeaderHidden: false,
-      headerTitle: title,
+      headerTitle: 'webview.title.liveVideos',
       isHeaderBackBtnEnabled: true,
       isHeaderRightBtnEnabled: false,
     });
@@ -97,7 +96,7 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
     <View style={styles.gallery}>
       <View style={styles.heading}>
         <Text role="heading" style={fonts.style.tds_ui_font_heading_semi}>
-          {title}
+          {t('webview.title.liveVideos')}
         </Text>
         <ButtonWithText
           label={t('global.seeAll')}

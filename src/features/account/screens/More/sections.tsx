@@ -52,7 +52,6 @@ const openInLanguage = (english: ConfigKey, thai: ConfigKey) =>
 
 export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn: boolean }) {
   const dispatch = useDispatch();
-  const { t } = useTranslation();
   const [isSupportOpen, setSupportOpen] = useState(false);
   const [isLanguageOpen, setLanguageOpen] = useState(false);
   const hasEventLog = useAppSelector((state) => state.AnalyticsLog.isInternalUser) && isSignedIn;
@@ -70,7 +69,7 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
     navigation.navigate(Routes.WebView, {
       type: WebViewType.directUrl,
       directUrl: url,
-      headerTitle: t('more.label.FAQ'),
+      headerTitle: 'more.label.FAQ',
     });
   }
 

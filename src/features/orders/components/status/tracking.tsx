@@ -21,7 +21,7 @@ export function TrackButton({ deliveryTrackingLink }: { deliveryTrackingLink: st
     navigate(Routes.WebView, {
       type: WebViewType.directUrl,
       directUrl: deliveryTrackingLink,
-      headerTitle: t('order.track.header'),
+      headerTitle: 'order.track.header',
     });
 
   return (

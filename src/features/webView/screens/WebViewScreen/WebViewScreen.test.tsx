@@ -17,6 +17,7 @@ import { cancelSlotReservationAction, setClickIdAction } from '@/features/basket
 import { setCheckoutAction } from '@/features/checkout/actions';
 import { setLocationAction, setZipCodeAction } from '@/features/location/actions';
 import { setPayNowLoadingAction, verifyPayNowAction } from '@/features/orders/actions';
+import { translator } from '@/localisation/translator';
 import { brightness } from '@/platform/brightness';
 import { linking } from '@/platform/linking';
 import { webViewHandle } from '@/platform/webView/index.fake';
@@ -92,6 +93,16 @@ describe('addresses', () => {
     await openCheckout(FOREIGN);
     expect(loadedQuery()).not.toHaveProperty('sessionId');
   });
+});
+
+it.each([
+  ['order.track.header', 'ติดตามพัสดุ'],
+  ['Fish & 100%', 'Fish & 100%'],
+])('the title %s reads %s after a change of language', async (headerTitle, title) => {
+  await openPage({ headerTitle });
+  await act(() => translator.changeLanguage('th'));
+  expect(screen.getByTestId('webview_heading')).toHaveTextContent(title);
+  await act(() => translator.changeLanguage('en'));
 });
 
 describe('closing', () => {

@@ -52,7 +52,7 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof Routes.W
       type: WebViewType.directUrl,
       directUrl,
       isHeaderHidden: false,
-      headerTitle: 'Tracking',
+      headerTitle: 'order.track.header',
       onCloseHandler: () => navigation.dispatch(StackActions.pop()),
     };
     navigation.push(Routes.WebView, tracking);
