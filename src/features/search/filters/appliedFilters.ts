@@ -7,9 +7,12 @@ export const valuesOf = (filters: readonly AppliedFilter[], attribute: string) =
 export const without = (filters: readonly AppliedFilter[], ...attributes: string[]) =>
   filters.filter(({ attribute }) => !attributes.includes(attribute));
 
-/** The attribute's entry goes to the end. */
+/** Each language has its own names of the brands. */
+export const BRAND_ATTRIBUTES: string[] = [ATTRIBUTES.BRANDS, ATTRIBUTES.BRAND_EN];
+
+/** The attribute's entry goes to the end. Brands chosen before a change of language give way to the new ones. */
 export const withValues = (filters: readonly AppliedFilter[], attribute: string, values: string[]) => [
-  ...without(filters, attribute),
+  ...without(filters, ...(BRAND_ATTRIBUTES.includes(attribute) ? BRAND_ATTRIBUTES : [attribute])),
   { attribute, values },
 ];
 

@@ -3,7 +3,7 @@ import { pinFlags } from '@/configuration/flags/getFeatureToggle';
 import { LOCALE } from '@/localisation/language';
 import { getFilterDataForAnalytic } from '../analyticsHelpers';
 import { SortBy } from '../constants';
-import { toFilterParams, withoutParentCategories } from './appliedFilters';
+import { toFilterParams, withoutParentCategories, withValues } from './appliedFilters';
 import { calculateSortAndFilterCount } from './counts';
 import { getFilterOptionsV2, getQuickFilterPesonalisedOptionsV2 } from './options';
 import { getCategoriesFilter, transformRefinementsV2 } from './refinements';
@@ -58,6 +58,11 @@ test.each([
   [[entry('deepestCategory', 'a/b', 'a/b/c', 'a/bc')], { category: ['a/b/c', 'a/bc'] }],
 ])('%j is sent as %j', (filters, params) => {
   expect(toFilterParams(withoutParentCategories(filters))).toStrictEqual(params);
+});
+
+test('brands that were chosen in one language give way to those of the other', () => {
+  const before = [entry('brandEn', 'Doi Coffee'), entry('seller', 'Teak')];
+  expect(withValues(before, 'brand', ['ดอย'])).toEqual([entry('seller', 'Teak'), entry('brand', 'ดอย')]);
 });
 
 test('sub-categories are grouped under their parents, the boosted department first', () => {

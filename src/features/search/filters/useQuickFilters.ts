@@ -30,7 +30,7 @@ import { useSearchScreen } from '../hooks/useSearchScreen';
 import { showNormalOrderMessage } from '../normalOrderMessage';
 import { selectCanPersonalise } from '../settings';
 import type { AppliedFilter, SearchData } from '../types';
-import { nonEmpty, valuesOf, without, withValues } from './appliedFilters';
+import { BRAND_ATTRIBUTES, nonEmpty, valuesOf, without, withValues } from './appliedFilters';
 import { calculateFilterBadgeCountV1, selectSortAndFilterCount } from './counts';
 import {
   facetOf,
@@ -61,7 +61,7 @@ const isInStockOnly = (filters: readonly AppliedFilter[]) =>
 export const isQuickSelection = (filters: readonly AppliedFilter[], sortBy: SortBy) =>
   isPriceSort(sortBy) ||
   isInStockOnly(filters) ||
-  [BRANDS, BRAND_EN, DELIVERY_24_HR].some((attribute) => valuesOf(filters, attribute).length > 0);
+  [...BRAND_ATTRIBUTES, DELIVERY_24_HR].some((attribute) => valuesOf(filters, attribute).length > 0);
 
 function isSelected(attributeId: string, search: SearchData, count: number) {
   switch (attributeId) {
@@ -75,6 +75,9 @@ function isSelected(attributeId: string, search: SearchData, count: number) {
       return search.personalise;
     case IS_IN_STORE:
       return valuesOf(search.filters, IS_IN_STORE)[0] !== 'false';
+    case BRANDS:
+    case BRAND_EN:
+      return BRAND_ATTRIBUTES.some((attribute) => valuesOf(search.filters, attribute).length > 0);
     default:
       return valuesOf(search.filters, attributeId).length > 0;
   }
@@ -203,11 +206,14 @@ export function useQuickFilters(search: SearchData, options: Options) {
 
   function onResetFilter() {
     dispatchAll(setPersonalise(true));
-    applyQuickFilter(without(search.filters, brand), SEARCH_PERFORM_SOURCE_EVENT.FILTER_SELECTED);
+    applyQuickFilter(
+      without(search.filters, ...BRAND_ATTRIBUTES),
+      SEARCH_PERFORM_SOURCE_EVENT.FILTER_SELECTED,
+    );
   }
 
   const brandBadgeCount = calculateFilterBadgeCountV1(
-    search.filters.filter(({ attribute }) => attribute === brand),
+    search.filters.filter(({ attribute }) => BRAND_ATTRIBUTES.includes(attribute)),
   );
   return {
     row: { quickFilterArray: chips, brandBadgeCount, didSelectQuickFilter: onQuickFilterPress },

@@ -47,6 +47,7 @@ type Props = ListKind & {
 
 /** Skeleton, failure, products or the apology. */
 export function ResultBody(props: Props) {
+  const { t } = useTranslation();
   const { search, isMultiList, isRevamped, topRoom, tabRow } = props;
   const { hideHeader } = useSearchScreen().params;
   const hasPageLoader = useFeatureToggle(PRODUCT_LIST_PAGE_LOADER);
@@ -81,7 +82,7 @@ export function ResultBody(props: Props) {
       contentContainerStyle={[styles.page, { paddingTop: hideHeader ? maxScrollYOffset : topRoom }]}
     >
       {search.error ? (
-        <SearchResultError text={search.error} onPressRetryButton={repeatSearch} />
+        <SearchResultError text={t('global.message.wasProblem')} onPressRetryButton={repeatSearch} />
       ) : (
         <>
           {tabRow}
