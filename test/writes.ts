@@ -24,6 +24,7 @@ import { UploadingFile } from '@/features/membership/types';
 import { cancelUnPaidOrderAction } from '@/features/orders/actions';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { RemoteValues } from '@/platform/remoteConfig/types';
+import { STALL } from './addresses';
 import { sampleProducts, type startShopping } from './basket';
 
 export type App = Awaited<ReturnType<typeof startShopping>>;
@@ -50,20 +51,6 @@ const ORDER = '#1000129';
 const [milk] = sampleProducts(({ id }) => id === '21104') as [Product];
 
 const PARTY = { id: '3', name: 'Songkran party', shoppingListItems: [] };
-
-const STALL = {
-  firstName: 'Nok',
-  address1: '7 Market Lane',
-  mobile: '0812345678',
-  zip: '10240',
-  province_id: '10',
-  district_id: '1006',
-  subDistrict_id: '100601',
-  country: 'Thailand',
-  isDefault: false,
-  user_latitude: 13.7,
-  user_longitude: 100.6,
-};
 
 const weekly = { 11101: 4, 11201: 2, 11304: 1, 13102: 2, 22101: 3 } as Record<string, number>;
 const shoppingListItems = sampleProducts(({ id }) => id in weekly).map((product) => ({

@@ -5,30 +5,17 @@ import {
   markAsDefault,
   saveAddress,
 } from '@backend/services/addresses/addressBook';
+import { STALL } from '@test/addresses';
 import { backend } from '@test/backend';
 import { soon, startShopping } from '@test/basket';
 import { BASKET_API_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
 import { trackEventAction } from '@/tracking/actions';
 import * as actions from '../../actions';
-import type { AddressInput } from '../../types';
 
 type App = Awaited<ReturnType<typeof startShopping>>;
 
 const [malee] = customers;
-const STALL: AddressInput = {
-  firstName: 'Nok',
-  address1: '7 Market Lane',
-  mobile: '0812345678',
-  zip: '10240',
-  province_id: '10',
-  district_id: '1006',
-  subDistrict_id: '100601',
-  country: 'Thailand',
-  isDefault: false,
-  user_latitude: 13.7,
-  user_longitude: 100.6,
-};
 
 const book = (app: App) => app.getState().account.address;
 const settled = (app: App) => soon(() => expect(book(app).addressesLoading).toBe(false));
