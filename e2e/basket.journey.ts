@@ -227,6 +227,12 @@ test.describe('as a web page', () => {
     await expect(checkoutTotal(page)).toHaveText('฿666.00');
   });
 
+  test('counts each of several quick taps while it draws itself again', async ({ page }) => {
+    await openBasket(page, { [RICE]: 1 });
+    await onPage(page, /^More .*Jasmine Rice/).click({ clickCount: 6, delay: 30 });
+    await expect.poll(() => basketQuantities()).toEqual({ [RICE]: 7 });
+  });
+
   test('opens a product', async ({ page }) => {
     await openBasket(page, { [RICE]: 2 });
     await onPage(page, /^Ruang Arun Jasmine Rice/).click();

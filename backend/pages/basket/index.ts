@@ -1,9 +1,10 @@
 import { json, jsonBody, Refusal } from '../../core/replies';
+import { findProduct } from '../../data/catalogue/products';
 import type { Names } from '../../data/catalogue/types';
 import type { Customer } from '../../data/customers';
 import { addressesOf, addressOf } from '../../services/addresses/addressBook';
 import { customerOfToken } from '../../services/auth';
-import { basketOf, type LineInput, moveToArea, setLine } from '../../services/basket/baskets';
+import { type Basket, basketOf, moveToArea, packsFor, setLine } from '../../services/basket/baskets';
 import { presentBasket, presentRefusal } from '../../services/basket/present';
 import { createCheckout } from '../../services/checkout/checkouts';
 import { activateCode } from '../../services/loyalty/codes';
@@ -13,7 +14,10 @@ import { page, type Visit } from '../layout';
 import { Markup, markup } from '../markup';
 import { basketView, directView, header } from './view';
 
-type Wish = Partial<LineInput> & {
+type Wish = {
+  productId?: string;
+  /** By how much its quantity changes: two quick taps are two packs. */
+  step?: number;
   addressId?: string;
   isMoving?: boolean;
   checkOut?: boolean;
@@ -36,14 +40,23 @@ main { display: flex; flex-direction: column; min-height: 100vh; }
 .till .nothing { display: grid; flex: 1; place-content: center; margin: 0; text-align: center; }
 </style>`);
 
-// Wishes go out one at a time. Each answer holds the page anew and what to tell the app.
+// Wishes go out one at a time. Each answer holds the page anew and what to tell the app. The page is not replaced
+// between a press and its release, or the tap would find no button.
 const SCRIPT = new Markup(`<script>
 let last = Promise.resolve();
+let released = last;
+addEventListener('pointerdown', () => {
+  released = new Promise((end) => {
+    for (const type of ['pointerup', 'pointercancel']) addEventListener(type, () => setTimeout(end), { once: true });
+    setTimeout(end, 1000);
+  });
+});
 async function send(wish) {
   const body = JSON.stringify({ addressId: document.querySelector('select')?.value, code: document.querySelector('[name=code]')?.value, ...wish });
   const reply = await fetch(location.href, { method: 'POST', body });
   if (!reply.ok) throw new Error(reply.statusText);
   const { view, messages } = await reply.json();
+  await released;
   document.querySelector('.view').innerHTML = view;
   for (const message of messages) tell(JSON.stringify(message));
 }
@@ -88,16 +101,24 @@ function redeemCode(code: string, customer: Customer, { language }: Visit) {
   }
 }
 
+/** One pack less of a line that runs short is what is in stock. */
+function quantityAfter(basket: Basket, productId: string, step: number) {
+  const held = basket.lines.get(productId) ?? 0;
+  const product = findProduct(productId);
+  return step < 0 && product ? Math.min(held + step, packsFor(basket, product)) : held + step;
+}
+
 /** Does what was asked, and gives the messages for the app. */
 function grant(
-  { productId, quantity = 0, addressId, isMoving, checkOut, redeem, code }: Wish,
+  { productId, step = 0, addressId, isMoving, checkOut, redeem, code }: Wish,
   customer: Customer,
   visit: Visit,
 ) {
   const basket = basketOf(customer);
   const request = { ...visit.request, headers: { 'x-app-language': visit.language } };
   const messages: object[] = [];
-  if (productId) {
+  if (productId && basket.lines.has(productId)) {
+    const quantity = quantityAfter(basket, productId, step);
     const refusal = setLine(basket, { productId, quantity });
     const message = refusal && presentRefusal(refusal, request).description;
     if (refusal) messages.push({ type: 'show_basket_error', error: refusal.code, message });

@@ -26,8 +26,8 @@ function lineView(
   { product, quantity, total, inStock, unavailableReason }: PricedLine,
 ) {
   const title = product.title[language];
-  const step = (to: number, label: string, sign: string) =>
-    markup`<button aria-label="${label} ${title}" ${asks({ productId: product.id, quantity: to })}>${sign}</button>`;
+  const stepper = (step: number, label: string, sign: string) =>
+    markup`<button aria-label="${label} ${title}" ${asks({ productId: product.id, step })}>${sign}</button>`;
   const isShort = !unavailableReason && quantity > inStock;
   return markup`<div class="row item">
     <img alt="" src="${productImageUrls(product, request.url.origin)[0]}">
@@ -37,7 +37,7 @@ function lineView(
       ${isShort && markup`<small>${say(`Only ${inStock} left`, `เหลือเพียง ${inStock} ชิ้น`)}</small>`}
     </div>
     <span class="stepper">
-      ${step(Math.min(quantity - 1, inStock), say('Fewer', 'ลด'), '−')}${quantity}${step(quantity + 1, say('More', 'เพิ่ม'), '+')}
+      ${stepper(-1, say('Fewer', 'ลด'), '−')}${quantity}${stepper(1, say('More', 'เพิ่ม'), '+')}
     </span>
   </div>`;
 }
