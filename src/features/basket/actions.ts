@@ -37,6 +37,8 @@ export const updateBasketStoreInfoAction = createAction<{ onCallback?: () => voi
 );
 export const writeBasketAction = createAction<{ data: StoredBasket }>('WRITE_BASKET_ACTION');
 export const setBasketFreshAction = createAction<boolean>('SET_BASKET_FRESH');
+/** After a change that failed, yet may have been made. */
+export const rereadBasketAction = createAction('REREAD_BASKET');
 export const writeBasketPreviewAction = createAction<{ data: BasketProduct[] }>(
   'WRITE_BASKET_PREVIEW_ACTION',
 );

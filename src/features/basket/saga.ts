@@ -16,6 +16,7 @@ import {
   calculateBasketSaga,
   getBasketPreviewSaga,
   getBasketV5Saga,
+  rereadBasketSaga,
   updateBasketStoreCodeSaga,
   updateBasketStoreInfoSaga,
 } from './sagas/loadSagas';
@@ -52,4 +53,5 @@ export const basketSagas = [
   onLatest(actions.getBasketV5PreviewAction, untilLogout(getBasketPreviewSaga)),
   onLatest(actions.getBasketV5Action, untilLogout(getBasketV5Saga)),
   onLatest(actions.calculateBasketAction, untilLogout(calculateBasketSaga)),
+  onLatest(actions.rereadBasketAction, untilLogout(rereadBasketSaga)),
 ];

@@ -114,3 +114,19 @@ describe.each(Object.entries(WRITES))('%s', (_, write) => {
       await expectDone(app);
     });
 });
+
+test.each(['adding a product', 'applying a voucher', 'applying points'])(
+  '%s shows in the basket by itself once that can be read, although its reply was lost',
+  async (name) => {
+    const write = WRITES[name] as Write;
+    const app = await start(write);
+    const release = hold(write, { loseReply: true });
+    write.tap(app);
+    await soon(() => expect(backend.received(write.on).some(({ method }) => method === 'POST')).toBe(true));
+    const mend = backend.fault({ on: '/', status: 503 });
+    release();
+    await soon(() => expect(complaints(app)).not.toEqual([]));
+    mend();
+    await soon(() => write.expectDoneOnce(app));
+  },
+);

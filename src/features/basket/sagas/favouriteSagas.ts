@@ -1,5 +1,4 @@
 import { put, select } from 'typed-redux-saga';
-import { sendAndCheck } from '@/clients/lostReply';
 import {
   BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
@@ -37,7 +36,7 @@ import { selectBasketPreview, selectStoredBasket } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
 import { readBasket } from '../storedBasket';
 import type { BasketItemInput } from '../types';
-import { basketReader, holdsLines, quantityIn } from './steps';
+import { basketReader, holdsLines, quantityIn, sendChange } from './steps';
 import { inTurn } from './turns';
 
 type FavouriteList = ReturnType<typeof addFavouriteItemsToBasketAction>['payload'];
@@ -104,7 +103,7 @@ function* sendList({ id, shoppingListItems }: FavouriteList, shopper: Shopper) {
     quantity: quantityIn(preview, product.id) + quantity,
   }));
   const read = yield* basketReader(shopper);
-  return yield* sendAndCheck({
+  return yield* sendChange({
     send: () => addFavouriteList(shopper, id),
     find: () => read().then((basket) => (holdsLines(basket, wanted) ? basket : undefined)),
     key: JSON.stringify(wanted),

@@ -11,7 +11,6 @@ import {
   type addBasketItemsAction,
   type addBasketItemsActionV2,
   getBasketV5Action,
-  getBasketV5PreviewAction,
   updateBasketItemsAction,
   updateBasketV4Action,
   writeBasketPreviewAction,
@@ -91,8 +90,6 @@ function* sendOrTell(line: BasketItemInput) {
     return yield* sendLine({ basketLineItem: line, withBasketPreview: true });
   } catch (failure) {
     showUpdateFailure();
-    // The lines before it are in the basket.
-    yield* put(getBasketV5PreviewAction());
     throw failure;
   }
 }

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 import { PREVENT_GET_BASKET_WITHOUT_LOGIN } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -18,7 +18,7 @@ import { mapBasketData } from '../mapping';
 import { selectStoredBasket } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
 import type { BasketRead, ServiceBasket } from '../types';
-import { isLightBasket } from './steps';
+import { basketReader, isLightBasket } from './steps';
 import { betweenTurns, inTurn } from './turns';
 
 function* mayLoad() {
@@ -75,6 +75,31 @@ export function* getBasketV5Saga({ payload }: ReturnType<typeof getBasketV5Actio
 export function* calculateBasketSaga({ payload }: ReturnType<typeof calculateBasketAction>) {
   const card = yield* select(selectDefaultTovakMemberCard);
   yield* loadBasket((shopper) => calculateBasket(shopper, card), payload?.onCallback);
+}
+
+/** Before each try: the service may stay out of reach for a while. */
+const REREAD_PAUSES_MS = [0, 1000, 5000, 15_000, 45_000];
+
+function* reread() {
+  yield* getBasketPreviewSaga();
+  const basket = yield* betweenTurns(function* () {
+    return yield* call(yield* basketReader(yield* select(shopperOf)));
+  });
+  yield* put(writeBasketAction({ data: mapBasketData(basket) }));
+  yield* put(setBasketFreshAction(true));
+}
+
+/** Reads the basket without a sign of loading, until the service answers. */
+export function* rereadBasketSaga() {
+  if (!(yield* select(selectAccountAccessToken))) return;
+  for (const pause of REREAD_PAUSES_MS) {
+    yield* delay(pause);
+    try {
+      return yield* reread();
+    } catch {
+      // The customer knows of the change that failed.
+    }
+  }
 }
 
 export function* updateBasketStoreCodeSaga() {

@@ -6,7 +6,12 @@ import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds'
 import { checkAppErrorAction } from '@/features/app/actions';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { setProductQuantityLimitItem } from '@/features/product/actions';
-import { getBasketV5Action, getBasketV5PreviewAction, writeBasketAction } from '../actions';
+import {
+  getBasketV5Action,
+  getBasketV5PreviewAction,
+  rereadBasketAction,
+  writeBasketAction,
+} from '../actions';
 import {
   calculateBasket,
   fetchBasket,
@@ -41,6 +46,16 @@ export function* basketReader(shopper: Shopper) {
   return () => (isLightBasket() ? calculateBasket(shopper, card) : fetchBasket(shopper));
 }
 
+/** `sendAndCheck`, after which the basket shown is true also where nobody could tell whether the change was made. */
+export function* sendChange<Result>(change: Parameters<typeof sendAndCheck<Result>>[0]) {
+  try {
+    return yield* sendAndCheck(change);
+  } catch (failure) {
+    yield* put(rereadBasketAction());
+    throw failure;
+  }
+}
+
 async function findLineAnswer(request: LineRequest): Promise<LineAnswer | undefined> {
   const basketItems = await fetchPreview(request);
   if (!holds(basketItems, [request.basketLineItem])) return undefined;
@@ -52,7 +67,7 @@ async function findLineAnswer(request: LineRequest): Promise<LineAnswer | undefi
 
 export function* sendLine(line: Omit<LineRequest, keyof Shopper>) {
   const request = { ...(yield* select(shopperOf)), ...line };
-  const answer = yield* sendAndCheck({
+  const answer = yield* sendChange({
     send: () => (isLightBasket() ? updateBasketPreview : updateBasketItemV5)(request),
     find: () => findLineAnswer(request),
   });

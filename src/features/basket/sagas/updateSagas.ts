@@ -1,5 +1,4 @@
 import { put, select } from 'typed-redux-saga';
-import { sendAndCheck } from '@/clients/lostReply';
 import {
   ENABLE_ADVANCED_PROMOTION,
   SHOW_ESTIMATED_POINTS_FEATURE_FLAG,
@@ -34,7 +33,7 @@ import { selectStoredBasket } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
 import type { Basket, BasketItemInput, BasketItemsUpdate, ServiceBasket } from '../types';
 import { getVoucherValidationDetailedState, isPointsVoucher } from '../vouchers';
-import { basketReader, holdsLines, reloadAction } from './steps';
+import { basketReader, holdsLines, reloadAction, sendChange } from './steps';
 import { inTurnAfterChanges } from './turns';
 
 type VoucherUpdate = ReturnType<typeof updateBasketV4Action>['payload'];
@@ -64,7 +63,7 @@ function isDone(basket: ServiceBasket, { basketItems, voucherId, loyaltyPoints }
 
 function* sendWholeBasket(shopper: Shopper, update: WholeBasketUpdate) {
   const read = yield* basketReader(shopper);
-  return yield* sendAndCheck({
+  return yield* sendChange({
     send: () => updateWholeBasket(shopper, update),
     find: () => read().then((basket) => (isDone(basket, update) ? basket : undefined)),
   });
