@@ -1,4 +1,19 @@
-// The legal conditions of the monthly campaigns exist in Thai only, so both tables show these.
+type Words = Record<
+  | 'accumulation'
+  | 'redemption'
+  | 'receipt'
+  | 'invitation'
+  | 'countedPurchases'
+  | 'countedFreshFood'
+  | 'cycle'
+  | 'exclusions'
+  | 'returns'
+  | 'separateNumbers'
+  | 'payout'
+  | 'pointValue'
+  | 'withholdingTax',
+  string
+> & { termsOfUse: string[] };
 
 /** Clauses by their number, which members may quote and which therefore must not shift. */
 const clauses = (byNumber: Record<number, string>) =>
@@ -6,75 +21,40 @@ const clauses = (byNumber: Record<number, string>) =>
     .map(([number, text]) => `${number}. ${text}`)
     .join('</br></br>');
 
-const accumulationHeader = 'เงื่อนไขการสะสมยอดซื้อ';
+/** The legal conditions of the monthly campaigns, numbered alike in every language. */
+export function campaignConditions(words: Words) {
+  const { invitation, cycle, exclusions, returns, payout, pointValue } = words;
+  const termsOfUseFrom = (first: number) =>
+    Object.fromEntries(words.termsOfUse.map((text, index) => [first + index, text]));
 
-const invitation = 'แคมเปญนี้สำหรับสมาชิกโทวักที่ได้รับเชิญและยืนยันการเข้าร่วมผ่านแอปโทวัก คอร์ แล้วเท่านั้น';
-const cycle = 'ยอดซื้อสะสมนับตั้งแต่วันแรกถึงวันสุดท้ายของแต่ละเดือนปฏิทิน และไม่ยกไปรวมกับเดือนถัดไป';
-const exclusions = 'สินค้าที่ไม่ร่วมรายการ ได้แก่ สุรา ยาสูบ อาหารสำหรับทารกและเด็กเล็ก ยา และสินค้าที่โทวักไม่ได้เป็นผู้จำหน่าย';
-const returns = 'ยอดของคำสั่งซื้อที่ถูกยกเลิก สินค้าที่ส่งคืน และยอดที่ได้รับเงินคืน จะไม่นับเป็นยอดซื้อสะสม';
-const payout = 'สมาชิกจะได้รับพอยท์ในวันที่ 5 ของเดือนถัดไป ตามระดับที่ทำได้ ณ วันสิ้นเดือน';
-const pointValue = '1 พอยท์มีมูลค่า 1 บาท ใช้เป็นส่วนลดได้ในแอปโทวัก คอร์ และที่แคชเชียร์ของโทวัก';
-
-const termsOfUse = [
-  'พอยท์มีอายุ 2 ปีปฏิทินนับจากวันที่ได้รับ พอยท์ที่หมดอายุแล้วไม่สามารถขอคืนได้',
-  'พอยท์ไม่สามารถแลกหรือทอนเป็นเงินสดได้',
-  'พอยท์เป็นสิทธิ์ของหมายเลขสมาชิกที่ร่วมแคมเปญ ไม่สามารถโอนให้ผู้อื่นได้',
-  'การใช้พอยท์ในแอปไม่สามารถใช้ร่วมกับคูปองในคำสั่งซื้อเดียวกันได้',
-  'ยอดสินค้าที่จำหน่ายโดยโทวักในคำสั่งซื้อต้องมากกว่าจำนวนพอยท์ที่ใช้',
-  'สมาชิกตรวจสอบยอดซื้อสะสมและพอยท์ได้ในแอปโทวัก คอร์',
-  'หากมีการยกเลิกคำสั่งซื้อหรือคืนสินค้าหลังได้รับพอยท์ โทวักอาจปรับพอยท์ให้ตรงกับยอดซื้อจริง',
-  'โทวักอาจระงับสิทธิ์หรือเรียกคืนพอยท์ที่ได้มาโดยทุจริตหรือผิดเงื่อนไข',
-  'โทวักใช้ข้อมูลส่วนบุคคลของสมาชิกเพื่อดำเนินแคมเปญตามนโยบายความเป็นส่วนตัว',
-  'หากมีการเปลี่ยนแปลงเงื่อนไขหรือยุติแคมเปญ โทวักจะแจ้งให้สมาชิกทราบผ่านแอป',
-  'หากมีข้อสงสัยเกี่ยวกับยอดซื้อสะสมหรือพอยท์ กรุณาติดต่อศูนย์บริการลูกค้าโทวัก',
-];
-
-const termsOfUseFrom = (first: number) =>
-  Object.fromEntries(termsOfUse.map((text, index) => [first + index, text]));
-
-export const pelvarConditions = {
-  part1: {
-    header: accumulationHeader,
-    content: clauses({
-      1: invitation,
-      2: 'นับเฉพาะยอดซื้อสินค้าโทวักที่ร่วมรายการ ซึ่งซื้อด้วยหมายเลขสมาชิกที่ร่วมแคมเปญ',
-      3: cycle,
-      5: exclusions,
-      6: returns,
-      7: 'ยอดซื้อของหมายเลขสมาชิกต่างกันไม่สามารถนำมารวมกันได้',
-    }),
-  },
-  part2: {
-    header: 'เงื่อนไขการแลกและใช้พอยท์',
-    content: clauses({
-      1: payout,
-      2: pointValue,
-      3: 'พอยท์จากแคมเปญจะถูกหักภาษี ณ ที่จ่าย 3% ของมูลค่าพอยท์ ตามตารางด้านล่าง',
-    }),
-  },
-  part3: { header: accumulationHeader, content: clauses(termsOfUseFrom(4)) },
-};
-
-export const withholdingTaxTableHeader = {
-  header1: 'ยอดซื้อสะสมต่อเดือน',
-  header2: 'พอยท์ก่อนหักภาษี ณ ที่จ่าย',
-  header3: 'ภาษีหัก ณ ที่จ่าย 3% ของมูลค่าพอยท์ (บาท)',
-  header4: 'พอยท์ที่สมาชิกได้รับหลังหักภาษี',
-};
-
-export const osteloConditions = {
-  part1: {
-    header: accumulationHeader,
-    content: clauses({
-      1: invitation,
-      2: 'นับเฉพาะยอดซื้อสินค้าแผนกอาหารสดที่ร่วมรายการ ซึ่งซื้อด้วยหมายเลขสมาชิกที่ร่วมแคมเปญ',
-      3: cycle,
-      4: exclusions,
-      5: returns,
-    }),
-  },
-  part2: {
-    header: 'เงื่อนไขการรับและใช้พอยท์',
-    content: clauses({ 1: payout, 2: pointValue, ...termsOfUseFrom(3) }),
-  },
-};
+  return {
+    pelvar: {
+      part1: {
+        header: words.accumulation,
+        content: clauses({
+          1: invitation,
+          2: words.countedPurchases,
+          3: cycle,
+          5: exclusions,
+          6: returns,
+          7: words.separateNumbers,
+        }),
+      },
+      part2: {
+        header: words.redemption,
+        content: clauses({ 1: payout, 2: pointValue, 3: words.withholdingTax }),
+      },
+      part3: { header: words.accumulation, content: clauses(termsOfUseFrom(4)) },
+    },
+    ostelo: {
+      part1: {
+        header: words.accumulation,
+        content: clauses({ 1: invitation, 2: words.countedFreshFood, 3: cycle, 4: exclusions, 5: returns }),
+      },
+      part2: {
+        header: words.receipt,
+        content: clauses({ 1: payout, 2: pointValue, ...termsOfUseFrom(3) }),
+      },
+    },
+  };
+}

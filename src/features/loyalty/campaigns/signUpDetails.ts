@@ -51,10 +51,7 @@ export type SignUpInfo = CampaignDetails & {
     part3?: Pick<TermsPart, 'content'>;
     readAndAcceptTermsOfUse: TextKey;
   };
-  termsTableDataArray?: Record<
-    'cummulativePurchase' | 'tovakQorPoints' | 'withholdingTax' | 'pointsCustomerWillReceive',
-    string
-  >[];
+  termsTableDataArray?: ReturnType<typeof taxRow>[];
 };
 
 type Section = 'loyalty.pelvarSignUpDetails' | 'loyalty.osteloSignUpDetails';
@@ -110,7 +107,8 @@ const privacySetting = (section: Section): SignUpInfo['privacySetting'] => ({
 });
 
 const taxRow = (
-  cummulativePurchase: string,
+  /** From and to in baht. The highest row is open. */
+  cummulativePurchase: [from: string, to?: string],
   tovakQorPoints: string,
   withholdingTax: string,
   pointsCustomerWillReceive: string,
@@ -156,11 +154,11 @@ const pelvar: SignUpInfo = {
   staticProgressBar: sampleMonth(PELVAR, 'fg_pelvar'),
   privacySetting: { ...privacySetting(PELVAR), part3: { content: `${PELVAR}.privacySetting.part3.content` } },
   termsTableDataArray: [
-    taxRow('20,000 - 39,999 บาท', '100', '3', '97'),
-    taxRow('40,000 - 59,999 บาท', '300', '9', '291'),
-    taxRow('60,000 - 79,999 บาท', '600', '18', '582'),
-    taxRow('80,000 - 99,999 บาท', '1,000', '30', '970'),
-    taxRow('100,000 บาท ขี้นไป', '1,500', '45', '1,455'),
+    taxRow(['20,000', '39,999'], '100', '3', '97'),
+    taxRow(['40,000', '59,999'], '300', '9', '291'),
+    taxRow(['60,000', '79,999'], '600', '18', '582'),
+    taxRow(['80,000', '99,999'], '1,000', '30', '970'),
+    taxRow(['100,000'], '1,500', '45', '1,455'),
   ],
 };
 

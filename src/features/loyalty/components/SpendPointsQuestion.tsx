@@ -10,8 +10,9 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
+import { formatTovakCardNumber } from '@/features/membership/formatTovakCardNumber';
 import { LoyaltyPointsIcon } from '@/icons';
-import { formatCardNumber } from '../points/formatCardNumber';
+import { TMIDCardFormateTypes } from '../constants';
 import { selectLoyaltyPoints } from '../selectors';
 import { useDefaultCardNumber } from '../useDefaultCardNumber';
 import { offerStyles } from './offerStyles';
@@ -22,7 +23,7 @@ type Props = { name?: string; points: number; isBusy?: boolean; onConfirm: () =>
 export function SpendPointsQuestion({ name, points, isBusy, onConfirm, onCancel }: Props) {
   const { t } = useTranslation();
   const balance = useAppSelector(selectLoyaltyPoints);
-  const memberCardNumber = formatCardNumber(useDefaultCardNumber());
+  const memberCardNumber = formatTovakCardNumber(useDefaultCardNumber(), TMIDCardFormateTypes.WITH_HYPHEN);
   // A booked purchase lowers the balance while the sheet is still leaving.
   const [wasSent, setSent] = useState(false);
   const isShort = balance < points && !wasSent;

@@ -167,11 +167,12 @@ const Heading = ({ children }: { children: string }) => (
 
 function TaxTable({ rows }: { rows: NonNullable<SignUpInfo['termsTableDataArray']> }) {
   const { t } = useTranslation();
+  const texts = 'loyalty.pelvarSignUpDetails';
   const headings = ([1, 2, 3, 4] as const).map((column) =>
-    t(`loyalty.pelvarSignUpDetails.privacySettingTableHeader.header${column}`),
+    t(`${texts}.privacySettingTableHeader.header${column}`),
   );
-  const lines = rows.map((row) => [
-    row.cummulativePurchase,
+  const lines = rows.map(({ cummulativePurchase: [from, to], ...row }) => [
+    t(`${texts}.privacySettingTableRow.${to ? 'range' : 'open'}`, { from, to }),
     row.tovakQorPoints,
     row.withholdingTax,
     row.pointsCustomerWillReceive,

@@ -33,7 +33,10 @@ function Tiered({ promotion }: { promotion: PromotionSuggestion }) {
   const Mark = TIER_MARKS[statusOf(promotion)];
   return (
     <>
-      <ProductBadge type={BADGE_VARIANTS.TIERED_PROMOTION} content="Tiered Promotion" />
+      <ProductBadge
+        type={BADGE_VARIANTS.TIERED_PROMOTION}
+        content={t('loyalty.qorPointPromotions.promotionStatusCard.tieredPromotion')}
+      />
       <View style={styles.row}>
         <Text style={[texts.medium, sharedStyles.flex1]}>
           {t('basket.estimatePointsInfoModal.modalTitle')}

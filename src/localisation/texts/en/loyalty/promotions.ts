@@ -66,6 +66,7 @@ export const promotions = {
       promotionApplied: 'This promotion has been applied',
       unlockPrevious: 'Unlock previous tier first',
       detailsBottomSheetTitle: 'Qor Points Promotion detail',
+      tieredPromotion: 'Tiered Promotion',
     },
     groupCampaign: {
       headerInfo: 'Only one promotion at a time',

@@ -1,5 +1,5 @@
-import { osteloConditions, pelvarConditions, withholdingTaxTableHeader } from '../../campaignConditions';
 import { orderedList } from '../../orderedList';
+import { conditions } from './conditions';
 
 const tierCard = (productType: string) => (name: string) => ({ name, salesType: 'Monthly', productType });
 const allProductsTier = tierCard('All Tovak products');
@@ -57,8 +57,14 @@ export const signUpDetails = {
       validity,
       monthlyReset,
     ),
-    privacySetting: { ...pelvarConditions, readAndAcceptTermsOfUse },
-    privacySettingTableHeader: withholdingTaxTableHeader,
+    privacySetting: { ...conditions.pelvar, readAndAcceptTermsOfUse },
+    privacySettingTableHeader: {
+      header1: 'Purchases per month',
+      header2: 'Points before withholding tax',
+      header3: '3% withholding tax on the points’ value (baht)',
+      header4: 'Points you receive after tax',
+    },
+    privacySettingTableRow: { range: '{{from}} - {{to}} baht', open: '{{from}} baht and above' },
     progressBar: sampleProgress,
   },
   osteloSignUpDetails: {
@@ -79,7 +85,7 @@ export const signUpDetails = {
       diamond: freshTier('Diamond'),
     },
     terms: `<strong>How monthly challenges work</strong>${osteloTerms}`,
-    privacySetting: { ...osteloConditions, readAndAcceptTermsOfUse },
+    privacySetting: { ...conditions.ostelo, readAndAcceptTermsOfUse },
     progressBar: sampleProgress,
   },
   pelvarPlusSignUpDetails: {

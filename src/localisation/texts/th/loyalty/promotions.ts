@@ -61,6 +61,7 @@ export const promotions = {
       promotionApplied: 'ใช้โปรโมชันนี้แล้ว',
       unlockPrevious: 'ปลดล็อกขั้นก่อนหน้าก่อน',
       detailsBottomSheetTitle: 'รายละเอียดโปรโมชันคอร์พอยท์',
+      tieredPromotion: 'โปรโมชันแบบขั้นบันได',
     },
     groupCampaign: {
       headerInfo: 'ใช้ได้ครั้งละ 1 โปรโมชันเท่านั้น',

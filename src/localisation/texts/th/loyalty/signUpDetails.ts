@@ -1,6 +1,6 @@
-import { osteloConditions, pelvarConditions, withholdingTaxTableHeader } from '../../campaignConditions';
 import { orderedList } from '../../orderedList';
 import { challenges } from './challenges';
+import { conditions } from './conditions';
 
 const tierCard = (productType: string) => (name: string) => ({
   name: `ระดับ${name}`,
@@ -55,8 +55,14 @@ export const signUpDetails = {
       challenges.osteloRuleList.ruleThree,
       challenges.osteloRuleList.ruleFour,
     ),
-    privacySetting: { ...pelvarConditions, readAndAcceptTermsOfUse },
-    privacySettingTableHeader: withholdingTaxTableHeader,
+    privacySetting: { ...conditions.pelvar, readAndAcceptTermsOfUse },
+    privacySettingTableHeader: {
+      header1: 'ยอดซื้อสะสมต่อเดือน',
+      header2: 'พอยท์ก่อนหักภาษี ณ ที่จ่าย',
+      header3: 'ภาษีหัก ณ ที่จ่าย 3% ของมูลค่าพอยท์ (บาท)',
+      header4: 'พอยท์ที่สมาชิกได้รับหลังหักภาษี',
+    },
+    privacySettingTableRow: { range: '{{from}} - {{to}} บาท', open: '{{from}} บาท ขี้นไป' },
     progressBar: sampleProgress,
   },
   osteloSignUpDetails: {
@@ -77,7 +83,7 @@ export const signUpDetails = {
       diamond: freshTier('ไดมอนด์'),
     },
     terms: spacedList(...Object.values(challenges.osteloRuleList)),
-    privacySetting: { ...osteloConditions, readAndAcceptTermsOfUse },
+    privacySetting: { ...conditions.ostelo, readAndAcceptTermsOfUse },
     progressBar: sampleProgress,
   },
   pelvarPlusSignUpDetails: {
