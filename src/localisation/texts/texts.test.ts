@@ -1,6 +1,12 @@
 import { ownValue } from '@/core/ownValue';
 import { en } from './en';
-import { emptyIn, latinInThai, onlyIn, placeholdersOnlyInEnglish } from './manifest/exceptions';
+import {
+  emptyIn,
+  latinInThai,
+  onlyIn,
+  placeholdersOnlyInEnglish,
+  thaiInEnglish,
+} from './manifest/exceptions';
 import keysByParent from './manifest/keys.json';
 import englishWording from './manifest/wording.en.json';
 import thaiWording from './manifest/wording.th.json';
@@ -67,4 +73,8 @@ it('takes the same values in both languages', () => {
 it('writes Thai in Thai', () => {
   const isLatin = (text: string) => !THAI_LETTER.test(text) && /[a-z]/i.test(text.replace(PLACEHOLDER, ''));
   expect(keysWhere(thai, isLatin)).toEqual([...latinInThai].sort());
+});
+
+it('writes English in English', () => {
+  expect(keysWhere(english, (text) => THAI_LETTER.test(text))).toEqual([...thaiInEnglish].sort());
 });

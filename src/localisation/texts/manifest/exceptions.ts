@@ -74,3 +74,6 @@ export const latinInThai = [
   'postPurchaseFeedback.feedback.options.veryHappy',
   'orderTimelineStatus.label.orderCancelledByBuyer',
 ];
+
+/** The texts that the English table has in Thai letters: a language goes by its own name. */
+export const thaiInEnglish = ['language.button.thaiLanguage', 'language.label.thai', 'more.label.language'];

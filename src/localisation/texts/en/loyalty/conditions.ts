@@ -1,9 +1,9 @@
 import { campaignConditions } from '../../campaignConditions';
 
 export const conditions = campaignConditions({
-  accumulation: 'Conditions for counting your purchases',
-  redemption: 'Conditions for redeeming and using points',
-  receipt: 'Conditions for receiving and using points',
+  accumulation: 'Purchase conditions',
+  redemption: 'Redeeming and using points',
+  receipt: 'Receiving and using points',
   invitation:
     'This campaign is only for Tovak members who have been invited and have confirmed in the Tovak Qor app that they take part.',
   countedPurchases:
