@@ -88,9 +88,15 @@ function addAsGroupAction({ shoppingListItems }: FavouriteList, { isExpress }: S
   const items = shoppingListItems
     .filter(({ product }) => !isExpress || product.variants?.[0]?.isExpressDelivery)
     .map(({ product, quantity }) => ({ productId: getProductIdWithoutPrefix(product.id), quantity }));
+  // The rest of the list does not come by express.
+  const outcome = {
+    ...ALL_ADDED,
+    hasUnavailableItems: items.length < shoppingListItems.length,
+    isAllAddedProductsUnavailable: items.length === 0,
+  };
   return addBasketItemsActionV2({
     items,
-    onSuccess: () => showAdded(items),
+    onSuccess: () => showAdded(items, outcome),
     onSomeProductLimited: () =>
       showBasketMessage('danger', translator.t('basket.message.orderQuantityLimitExceeded')),
   });

@@ -7,6 +7,8 @@ import { catchNavigation, sampleProducts, soon, startShopping } from '@test/bask
 import { logoutCleanup } from '@/clients/logoutCleanup';
 import * as flags from '@/configuration/flags/flagKeys';
 import { BC_BASKET_SIZE_THRESHOLD } from '@/configuration/flags/valueKeys';
+import { setAppMode } from '@/features/app/actions';
+import { AppMode } from '@/features/app/types';
 import { setStoreCodesAction } from '@/features/location/actions';
 import { selectProductsQuantityLimitList } from '@/features/product/selectors';
 import * as actions from '../actions';
@@ -151,6 +153,19 @@ describe('a favourite list', () => {
     await soon(() => expect(navigate).toHaveBeenCalledWith(...opened(notices)));
     await soon(() => expect(basketQuantities()).toMatchObject({ [short]: 2, [gone]: 2 }));
     expect(app.texts()).toEqual([]);
+  });
+
+  test('of which nothing comes by express does not count as added', async () => {
+    const navigate = catchNavigation();
+    const app = await startShopping({ remote: { [flags.MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED]: true } });
+    app.dispatch(setAppMode(AppMode.express));
+    const [product] = sampleProducts(({ traits }) => traits.has('bulky')) as [Product];
+    const shoppingListItems = [{ id: product.bareId, quantity: 1, product }];
+    app.dispatch(actions.addFavouriteItemsToBasketAction({ id: '1', shoppingListItems }));
+
+    const notices = { isUnavailableProductsAdded: true, isAllAddedProductsUnavailable: true };
+    await soon(() => expect(navigate).toHaveBeenCalledWith(...opened(notices)));
+    expect([basketQuantities(), app.texts()]).toEqual([{}, []]);
   });
 
   test('needs a store', async () => {
