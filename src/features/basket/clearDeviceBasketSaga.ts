@@ -8,6 +8,9 @@ export function* clearDeviceBasketSaga() {
   const noLines = {
     items: [],
     mappedUnavailableItems: [],
+    // The lines are made of these again when promotions are merged into the record.
+    basketItems: undefined,
+    unavailableItems: undefined,
     subtotal: 0,
     discount: 0,
     total: 0,

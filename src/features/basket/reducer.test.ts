@@ -27,6 +27,7 @@ test('emptying the basket on the device keeps its id, voucher and fee', async ()
     basket: {
       ...kept,
       items: [{ productId: '7' } as BasketLine],
+      basketItems: [{ id: '7' } as BasketProduct],
       subtotal: 100,
       discount: 10,
       total: 90,
