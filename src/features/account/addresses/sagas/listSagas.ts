@@ -103,11 +103,11 @@ export function* markAddressAsDefaultSaga({ addressId }: { addressId: string }) 
   return !!(yield* select(selectAddressById, addressId)) && !!data?.markAddressAsDefault?.isDefault;
 }
 
-/** The deleted address is gone whether or not this succeeds. */
+/** Gives the id of the new default address. The deleted one is gone whether or not this succeeds. */
 function* handOnDefaultMark(deletedId: string) {
   try {
     const heir = yield* select(selectFirstAddressWithDifferentId, deletedId);
-    if (heir) yield* markAddressAsDefaultSaga({ addressId: heir.id });
+    if (heir && (yield* markAddressAsDefaultSaga({ addressId: heir.id }))) return heir.id;
   } catch (failure) {
     yield* put(checkAppErrorAction(failure));
   }
@@ -121,9 +121,12 @@ function* deleteAddressSaga({
     const { data } = yield* call(() =>
       userServiceClient.mutate({ mutation: DELETE_USER_ADDRESS, variables: { addressId: id } }),
     );
-    if (data?.deleteUserAddress?.isDefault) yield* handOnDefaultMark(id);
+    const heirId = data?.deleteUserAddress?.isDefault ? yield* handOnDefaultMark(id) : undefined;
 
-    const addresses = yield* select(selectAllAddressesExceptId, id);
+    // An edit sends the mark that is held, and would take a stale one back from the heir.
+    const addresses = (yield* select(selectAllAddressesExceptId, id)).map((address) =>
+      address.id === heirId ? { ...address, isDefault: true } : address,
+    );
     if ((yield* select(selectDefaultAddress))?.id === id) yield* chooseForLocation(addresses);
     yield* put(
       actions.saveUpdateAddressAction({ addressIndex, actionType: AddressAction.DELETE, addresses }),

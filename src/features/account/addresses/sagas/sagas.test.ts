@@ -67,7 +67,7 @@ test.each([true, false])(
     if (fails) backend.fault({ on: 'markAddressAsDefault', reply: { errors: [{ message: 'No' }] } });
     app.dispatch(actions.deleteAddressAction({ id: '5001', addressIndex: 0 }));
     await soon(() => expect(book(app).addressSaved).toBe(true));
-    expect(book(app)).toMatchObject({ addresses: [{ id: '5002' }], defaultAddress: null });
+    expect(book(app)).toMatchObject({ addresses: [{ id: '5002', isDefault: !fails }], defaultAddress: null });
     expect(addressesOf(malee)).toMatchObject([{ id: '5002', isDefault: !fails }]);
   },
 );
