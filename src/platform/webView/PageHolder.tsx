@@ -2,16 +2,17 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewProps } from './types';
 
-type Props = Pick<WebViewProps, 'style' | 'testID' | 'renderLoading'> & {
-  loading: boolean;
+type Props = Pick<WebViewProps, 'style' | 'testID'> & {
+  /** Laid over the page. */
+  cover: ReactNode;
   children: ReactNode;
 };
 
-export function PageHolder({ style, testID, loading, renderLoading, children }: Props) {
+export function PageHolder({ style, testID, cover, children }: Props) {
   return (
     <View style={[styles.holder, style]} testID={testID}>
       {children}
-      {loading && renderLoading ? <View style={StyleSheet.absoluteFill}>{renderLoading()}</View> : null}
+      {cover ? <View style={StyleSheet.absoluteFill}>{cover}</View> : null}
     </View>
   );
 }

@@ -7,6 +7,7 @@ import type { WebViewProps } from './types';
 
 // The library hands every address outside this list to the system without asking `shouldLoad`.
 const EVERY_ORIGIN = ['*'];
+const Nothing = () => <></>;
 const isPage = (url: string) => /^(https?|about):/i.test(url);
 
 export function WebView({
@@ -14,6 +15,7 @@ export function WebView({
   style,
   testID,
   renderLoading,
+  renderFailure,
   shouldLoad = isPage,
   onMessage,
   onLoadStart,
@@ -26,8 +28,15 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
   const [loading, setLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
   // Android has one cookie store, which an incognito view empties: a page that needs the cookies goes without.
   const isIncognito = incognito && !(Platform.OS === 'android' && settings.sharedCookiesEnabled);
+
+  function retry() {
+    setHasFailed(false);
+    setLoading(true);
+    view.current?.reload();
+  }
 
   useImperativeHandle(
     ref,
@@ -45,7 +54,11 @@ export function WebView({
   );
 
   return (
-    <PageHolder style={style} testID={testID} loading={loading} renderLoading={renderLoading}>
+    <PageHolder
+      style={style}
+      testID={testID}
+      cover={hasFailed ? renderFailure?.(retry) : loading && renderLoading?.()}
+    >
       <PhoneWebView
         {...settings}
         ref={view}
@@ -54,7 +67,9 @@ export function WebView({
         originWhitelist={EVERY_ORIGIN}
         onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
         onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
+        renderError={Nothing}
         onLoadStart={({ nativeEvent }) => {
+          setHasFailed(false);
           if (Platform.OS === 'android' && isIncognito) restoreCookies();
           onLoadStart?.(nativeEvent.url);
           // Android reports a change of address within a page as a start too, and no end follows.
@@ -67,7 +82,10 @@ export function WebView({
         onNavigationStateChange={({ url, title, canGoBack, loading }) =>
           onNavigationStateChange?.({ url, title, canGoBack, loading })
         }
-        onError={({ nativeEvent: { url, description } }) => onError?.({ url, description })}
+        onError={({ nativeEvent: { url, description } }) => {
+          setHasFailed(true);
+          onError?.({ url, description });
+        }}
         onHttpError={({ nativeEvent: { url, description, statusCode } }) =>
           onHttpError?.({ url, description, statusCode })
         }

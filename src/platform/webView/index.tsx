@@ -27,6 +27,7 @@ function Frame({
   style,
   testID,
   renderLoading,
+  renderFailure,
   geolocationEnabled,
   ...listeners
 }: WebViewProps) {
@@ -34,6 +35,7 @@ function Frame({
   const frame = useRef<HTMLIFrameElement>(null);
   const visit = useRef({ url: firstUrl, earlier: [] as string[], started: false, hasBridge: false });
   const [loading, setLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const reportNavigation = (isLoading: boolean, title = '') => {
     const { url, earlier } = visit.current;
@@ -42,6 +44,7 @@ function Frame({
 
   const start = (url: string) => {
     Object.assign(visit.current, { url, started: true, hasBridge: false });
+    setHasFailed(false);
     listeners.onLoadStart?.(url);
   };
 
@@ -56,6 +59,7 @@ function Frame({
     Object.assign(visit.current, { started: false, hasBridge: false });
     // A frame reports "load" for the browser's error page too.
     if (isSite(url) && !hasBridge && !(await isReachable(url))) {
+      setHasFailed(true);
       listeners.onError?.({ url, description: 'The page cannot be reached' });
     }
     setLoading(false);
@@ -123,13 +127,22 @@ function Frame({
     [],
   );
 
+  function retry() {
+    setLoading(true);
+    open(visit.current.url);
+  }
+
   const page =
     'html' in source
       ? { srcDoc: `<!doctype html><script>${PAGE_BRIDGE}</script>${source.html}`, sandbox: MARKUP_SANDBOX }
       : { src: firstUrl, sandbox: SITE_SANDBOX };
 
   return (
-    <PageHolder style={style} testID={testID} loading={loading} renderLoading={renderLoading}>
+    <PageHolder
+      style={style}
+      testID={testID}
+      cover={hasFailed ? renderFailure?.(retry) : loading && renderLoading?.()}
+    >
       <iframe
         {...page}
         ref={frame}

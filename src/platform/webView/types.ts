@@ -49,6 +49,8 @@ export type WebViewProps = PhoneSettings & {
   geolocationEnabled?: boolean;
   /** Laid over the page until it has loaded for the first time. */
   renderLoading?: () => ReactNode;
+  /** Laid over a page that could not be reached, in place of the platform's own notice. */
+  renderFailure?: (retry: () => void) => ReactNode;
   onMessage?: (message: WebViewMessage) => void;
   /** Decides whether an address that the page wants to go to is loaded. */
   shouldLoad?: (url: string) => boolean;

@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/design/components/Loader';
+import { LoadFailure } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
 import { WebView } from '@/platform/webView';
 import type { WebViewProps } from '@/platform/webView/types';
@@ -17,9 +18,17 @@ export function Page({ url, ...settings }: Omit<WebViewProps, 'source'> & { url:
     <WebView
       source={{ uri: isWebAddress(url) ? url : BLANK }}
       renderLoading={() => <PageLoader />}
+      renderFailure={(retry) => (
+        <View style={styles.failure}>
+          <LoadFailure onRetry={retry} />
+        </View>
+      )}
       {...settings}
     />
   );
 }
 
-const styles = StyleSheet.create({ loader: { backgroundColor: colors.tds_global_color_white } });
+const styles = StyleSheet.create({
+  loader: { backgroundColor: colors.tds_global_color_white },
+  failure: { flex: 1, backgroundColor: colors.tds_global_color_white },
+});

@@ -49,13 +49,20 @@ function useWithoutTabBar() {
 
 export function VideoPlayer({ route }: ScreenProps<typeof Routes.VideoPlayer>) {
   const url = playerAddress(route.params);
+  const [hasFailed, setHasFailed] = useState(false);
   useWithoutTabBar();
 
   return (
     <ScreenFrame>
       {/* The close button is the page's own; without a page there would be no way out. */}
-      {!url && <PageHeader onBack={goBack} />}
-      <Page url={url} allowsInlineMediaPlayback onMessage={onMessage} />
+      {(!url || hasFailed) && <PageHeader onBack={goBack} />}
+      <Page
+        url={url}
+        allowsInlineMediaPlayback
+        onMessage={onMessage}
+        onLoadStart={() => setHasFailed(false)}
+        onError={() => setHasFailed(true)}
+      />
     </ScreenFrame>
   );
 }

@@ -7,6 +7,8 @@ import { currentEnvConfig, isRetailerOrigin } from '@/configuration/environment'
 import { useAppSelector } from '@/core/storeHooks';
 import { ButtonWithText } from '@/design/atoms/ButtonWithText';
 import { Text } from '@/design/atoms/Text';
+import { Button } from '@/design/components/Button';
+import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
@@ -15,7 +17,7 @@ import { ChevronRightSmIcon } from '@/icons';
 import { currentLanguage } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
-import type { WebViewHandle, WebViewMessage } from '@/platform/webView/types';
+import type { WebViewHandle, WebViewMessage, WebViewProps } from '@/platform/webView/types';
 import { NO_CACHE, Page, PageLoader } from '../components/Page';
 import { WEBVIEW_MESSAGE_TYPE, WebViewType } from '../constants';
 import { actOn, anyPage, type MessageRules, receive } from '../messages';
@@ -25,7 +27,7 @@ import { playVideoRule, withIdentity } from './videoPages';
 const STRIP_HEIGHT = 300;
 const STRIP_SETTINGS = { testID: 'video_horizontal_webview', ...NO_CACHE };
 
-type StripProps = { url: string; width: number; onMessage: (event: WebViewMessage) => void };
+type StripProps = Pick<WebViewProps, 'onMessage' | 'renderFailure'> & { url: string; width: number };
 
 /** Android's web view loses a sideways drag to the page around it, so a native scroller holds it at full width. */
 function AndroidStrip({ width, ...page }: StripProps) {
@@ -74,6 +76,12 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
   const page = {
     url: withIdentity(webviewUrl, sessionId),
     geolocationEnabled: isRetailerOrigin(webviewUrl),
+    // The strip is too low for a whole page's notice.
+    renderFailure: (retry: () => void) => (
+      <View style={styles.failure}>
+        <Button small outline title={t('screens.retry')} onPress={() => retry()} />
+      </View>
+    ),
     onMessage: (event: WebViewMessage) => receive(event, (message) => actOn(rules, message)),
   };
 
@@ -130,5 +138,11 @@ const styles = StyleSheet.create({
     marginVertical: spaces.tds_global_space_12,
   },
   strip: { height: STRIP_HEIGHT },
+  failure: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.tds_global_color_white,
+  },
   unseen: { position: 'absolute', opacity: 0 },
 });

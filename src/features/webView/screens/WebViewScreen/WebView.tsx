@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { BC_ENABLE_STANDALONE_BASKET } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -50,6 +51,9 @@ export function WebView({
   const checkoutUrl = useAppSelector((state) => selectCheckoutUrl(state, params.selectedAddress));
   const url = getUrlPath(params.type, checkoutUrl, params.directUrl, language === LOCALE.TH);
   const isCheckout = params.type === WebViewType.checkout;
+  const [hasFailed, setHasFailed] = useState(false);
+  // A page that brings its own close button hides the header. When it fails to load, there is no other way out.
+  const isStranded = hasFailed && !params.showSearchBar;
   const hasBack = isCheckout || (params.isHeaderBackBtnEnabled ?? page.isHeaderBackBtnEnabled);
 
   function onBackPress() {
@@ -63,13 +67,14 @@ export function WebView({
   }
 
   function onLoadStart() {
+    setHasFailed(false);
     const left = previousNavStateRef.current?.url;
     if (left && !containsAny(left, LEFT_WITHOUT_LOADER)) webViewRef.current?.showLoading();
   }
 
   return (
     <>
-      {!(params.isHeaderHidden ?? page.isHeaderHidden) && (
+      {(isStranded || !(params.isHeaderHidden ?? page.isHeaderHidden)) && (
         <PageHeader
           title={params.headerTitle}
           onBack={hasBack ? (params.onCloseHandler ?? onBackPress) : undefined}
@@ -88,6 +93,7 @@ export function WebView({
         }
         shouldLoad={shouldLoad}
         onLoadStart={onLoadStart}
+        onError={() => setHasFailed(true)}
         onNavigationStateChange={page.onNavigationStateChange}
         onMessage={page.onMessage}
       />

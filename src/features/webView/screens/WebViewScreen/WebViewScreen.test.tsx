@@ -128,6 +128,14 @@ describe('closing', () => {
     expect(topParams()).toEqual(returned);
   });
 
+  it('can be left although the page hides the header, when that cannot be reached', async () => {
+    await openPage({ isHeaderHidden: true });
+    expect(screen.queryByLabelText('Back')).toBeNull();
+    await act(async () => fireEvent(webView(), 'error', { url: RETAILER, description: '' }));
+    await pressBack();
+    expect(stack()).toEqual(['Main']);
+  });
+
   it('is not held up by what a link put into its parameters', async () => {
     await openPage({
       onCloseHandler: 'x',
