@@ -1,9 +1,11 @@
 import { customers } from '@backend/data/customers';
+import { OSTELO } from '@backend/data/loyalty/programmes';
 import { addressesOf } from '@backend/services/addresses/addressBook';
 import { basketOf, basketQuantities } from '@backend/services/basket/baskets';
 import { priceBasket } from '@backend/services/basket/prices';
 import { reservedSlots } from '@backend/services/basket/reservations';
 import { favouriteListsOf, favouriteQuantities } from '@backend/services/favourites';
+import { standingOf } from '@backend/services/loyalty/enrolment';
 import { KITCHEN_CARD } from '@backend/services/loyalty/history';
 import { balanceOf } from '@backend/services/loyalty/ledger';
 import { papersOf } from '@backend/services/members/papers';
@@ -18,8 +20,9 @@ import { readBasket } from '@/features/basket/storedBasket';
 import { createCheckoutV2Action } from '@/features/checkout/actions';
 import * as favourites from '@/features/favourites/actions';
 import * as loyalty from '@/features/loyalty/actions';
+import { selectCodeActivation } from '@/features/loyalty/rewards/selectors';
 import type { LuckyDraw } from '@/features/loyalty/types';
-import { setUploadFileAction } from '@/features/membership/actions';
+import { deleteFileActionV2, setUploadFileAction } from '@/features/membership/actions';
 import { UploadingFile } from '@/features/membership/types';
 import { cancelUnPaidOrderAction } from '@/features/orders/actions';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -36,8 +39,6 @@ export type Write = {
   remote?: RemoteValues;
   /** Safe to repeat: the app sends it again by itself. */
   isRepeated?: boolean;
-  /** No read tells whether it was done. */
-  isUntraceable?: boolean;
   /** Its screen allows no second try before a read has succeeded. */
   isBarredInDoubt?: boolean;
   tap(app: App): unknown;
@@ -174,7 +175,6 @@ export const WRITES: Record<string, Write> = {
   },
   'uploading a document': {
     on: '/upload',
-    isUntraceable: true,
     tap: (app) =>
       app.dispatch(
         setUploadFileAction({
@@ -184,6 +184,17 @@ export const WRITES: Record<string, Write> = {
       ),
     expectDoneOnce(app) {
       expect(papersOf(malee).filter(({ documentType }) => documentType === 'PORPOR_20')).toHaveLength(1);
+      expect(app.shown.at(-1)?.type).toBe('success');
+    },
+  },
+  'deleting a document': {
+    on: 'removeFiles',
+    tap: (app) =>
+      app.dispatch(
+        deleteFileActionV2({ key: `${malee.id}/1/national-id.pdf`, documentType: UploadingFile.ID_DOCUMENT }),
+      ),
+    expectDoneOnce(app) {
+      expect(papersOf(malee).map(({ documentType }) => documentType)).toEqual(['ALCOHOL_LICENSE']);
       expect(app.shown.at(-1)?.type).toBe('success');
     },
   },
@@ -202,11 +213,26 @@ export const WRITES: Record<string, Write> = {
       expect(app.getState().loyalty.luckyDrawCampaign.success).toBe(true);
     },
   },
+  'joining a campaign': {
+    on: 'campaignSignUp',
+    tap: (app) => app.dispatch(loyalty.setSignUpUserCampaignAction({ customerCampaignName: OSTELO })),
+    expectDoneOnce(app) {
+      const { registeredCampaigns } = app.getState().loyalty.achievementSalesList;
+      expect(registeredCampaigns.filter(({ campaignName }) => campaignName === OSTELO)).toHaveLength(1);
+      expect(standingOf(KITCHEN_CARD).joined).toContain(OSTELO);
+      expect(app.shown.map(({ type }) => type)).toEqual(['success']);
+    },
+  },
   'redeeming a code': {
     on: 'customerCodeActivationV2',
-    isUntraceable: true,
     tap: (app) =>
       app.dispatch(loyalty.activateWelcomeCampingKitAction({ code: 'WELCOME100', sourceEvent: '' })),
-    expectDoneOnce: (app) => expect(balances(app)).toEqual([2580, 2580]),
+    expectDoneOnce(app) {
+      expect(balances(app)).toEqual([2580, 2580]);
+      expect(selectCodeActivation(app.getState())).toMatchObject({
+        isShowWelcomeCampaignBanner: 'SUCCESS',
+        campaignDetails: { campaignSlug: 'welcome' },
+      });
+    },
   },
 };

@@ -33,6 +33,15 @@ function* findEarlierTry<Result>({ find, key = '' }: Write<Result>) {
   }
 }
 
+/** What a read gives; nothing when it fails or takes too long. */
+export function* readInTime<Result>(read: () => Promise<Result | undefined>) {
+  const { found } = yield* race({
+    found: call(() => read().catch(() => undefined)),
+    late: delay(SEARCH_LIMIT_MS),
+  });
+  return found as Result | undefined;
+}
+
 /** Sends a write. When no answer comes, it counts as failed only if the service does not show it done. */
 export function* sendAndCheck<Result>(write: Write<Result>) {
   const earlier = yield* findEarlierTry(write);
@@ -41,11 +50,8 @@ export function* sendAndCheck<Result>(write: Write<Result>) {
     return (yield* call(write.send)) as Result;
   } catch (failure) {
     if (isRefusal(failure)) throw failure;
-    const { found } = yield* race({
-      found: call(() => write.find().catch(() => undefined)),
-      late: delay(SEARCH_LIMIT_MS),
-    });
-    if (found !== undefined) return found as Result;
+    const found = yield* readInTime(write.find);
+    if (found !== undefined) return found;
     if (write.key) inDoubt.add(write.key);
     // A REST call's failure is its caller's to tell.
     if (!isAxiosError(failure)) void showUnreachable(failure as ErrorLike);

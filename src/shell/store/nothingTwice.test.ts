@@ -40,7 +40,7 @@ function hold(write: Write, fault?: Omit<Fault, 'on'>) {
 }
 
 describe.each(Object.entries(WRITES))('%s', (_, write) => {
-  const { on, tap, expectDoneOnce, isRepeated, isUntraceable } = write;
+  const { on, tap, expectDoneOnce, isRepeated } = write;
   const isOut = () =>
     soon(() => expect(backend.received(on).some(({ method }) => method === 'POST')).toBe(true));
 
@@ -91,14 +91,13 @@ describe.each(Object.entries(WRITES))('%s', (_, write) => {
     await expectDone(app);
   });
 
-  if (!isUntraceable)
-    test('counts as done when only its reply is lost', async () => {
-      const app = await start(write);
-      spoil(write, { loseReply: true, times: 1 });
-      tap(app);
-      await expectDone(app);
-      expect(complaints(app)).toEqual([]);
-    });
+  test('counts as done when only its reply is lost', async () => {
+    const app = await start(write);
+    spoil(write, { loseReply: true, times: 1 });
+    tap(app);
+    await expectDone(app);
+    expect(complaints(app)).toEqual([]);
+  });
 
   if (!isRepeated && !write.isBarredInDoubt)
     test('is not done again when its reply is lost and nothing can be read for a while', async () => {

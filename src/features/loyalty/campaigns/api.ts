@@ -1,3 +1,4 @@
+import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { campaignServiceClient, campaignServiceClientV2, userServiceClient } from '@/clients/registry';
 import { answered, errorsOf, fieldOf, recordFailure } from '../answers';
 import { DESC } from '../constants';
@@ -49,6 +50,7 @@ export async function signupUserCampaign(campaignName: string) {
     mutation: SIGNUP_USER_CAMPAIGN,
     variables: { campaignName },
     errorPolicy: 'all',
+    context: SEND_AND_CHECK,
   });
   return errorsOf(result.error).length > 0 ? undefined : answered(result);
 }

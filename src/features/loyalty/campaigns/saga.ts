@@ -1,8 +1,9 @@
 import { all, call, delay, put, select } from 'typed-redux-saga';
+import { sendAndCheck } from '@/clients/lostReply';
 import { CAMPAIGNS_SIGN_UP_V2_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { ownValue } from '@/core/ownValue';
-import { onEvery, onLatest, onPages } from '@/core/watchers';
+import { onEvery, onLatest, onOneAtATime, onPages } from '@/core/watchers';
 import { showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { checkAppErrorAction } from '@/features/app/actions';
@@ -56,7 +57,16 @@ const getSuccessJoinedMessage = (campaignName: string) =>
 
 function* signupUserCampaignSaga({ payload }: ReturnType<typeof actions.setSignUpUserCampaignAction>) {
   const { customerCampaignName, showToastWithDelay } = payload;
-  const answer = yield* call(api.signupUserCampaign, customerCampaignName);
+  const answer = yield* sendAndCheck({
+    send: () => api.signupUserCampaign(customerCampaignName),
+    async find() {
+      const campaigns = (await api.getUserCampaigns())?.getUserCampaigns ?? [];
+      const isJoined = campaigns.some(
+        ({ campaignName, isRegistered }) => isRegistered && campaignName === customerCampaignName,
+      );
+      return isJoined ? { campaignSignUp: true } : undefined;
+    },
+  });
   if (!answer?.campaignSignUp) return;
   yield* put(actions.setRegisteredUserCampaignAction(customerCampaignName));
   if (showToastWithDelay) yield* delay(SIGN_UP_CAMPAIGN_SUCCESS_TOAST_DELAY);
@@ -161,7 +171,11 @@ export const campaignSagas = [
   onEvery(actions.getCustomerSalesAchievementAction, untilLogout(getCustomerSalesAchievementSaga)),
   onLatest(actions.getCustomerSalesAchievementActionV3, untilLogout(getCustomerSalesAchievementSagaV3)),
   onEvery(actions.getUserCampaignsAction, untilLogout(getUserCampaignsSaga)),
-  onEvery(actions.setSignUpUserCampaignAction, untilLogout(signupUserCampaignSaga)),
+  onOneAtATime(
+    actions.setSignUpUserCampaignAction,
+    ({ payload }) => payload.customerCampaignName,
+    untilLogout(signupUserCampaignSaga),
+  ),
   onLatest(actions.getUserVerificationListAction, untilLogout(getVerificationListSaga)),
   onLatest(actions.getCustomerRegistrationAction, untilLogout(getCustomerRegistrationSaga)),
   onLatest(actions.getCustomerCampaignDetailsAction, untilLogout(getCustomerCampaignDetailsSaga)),

@@ -114,16 +114,14 @@ test('month by month, a refused month is left out and pending points are only am
 });
 
 test.each([
-  ['DOCUMENT_S3_NOT_FOUND', 'warning', /^File not found/],
+  [[{ message: 'No', extensions: { code: 'DOCUMENT_S3_NOT_FOUND' } }], 'warning', /^File not found/],
+  [[{ message: 'No' }], 'danger', /try to download again/],
   [undefined, 'danger', /try to download again/],
-])('a tax document refused with %s gives a %s', async (code, type, message) => {
+])('a tax document that does not come, with the errors %j, gives a %s', async (errors, type, message) => {
   const { run } = await start();
   const shown = flashMessages();
   const callback = jest.fn();
-  backend.fault({
-    on: 'getTaxDocument',
-    reply: { data: null, errors: [{ message: 'No', extensions: { code } }] },
-  });
+  backend.fault({ on: 'getTaxDocument', reply: { data: { getTaxDocument: null }, errors } });
   await run(actions.getTaxDocumentAction({ ledgerId: '1', callback }));
   expect(shown.at(-1)).toMatchObject({ type, message: expect.stringMatching(message) });
   expect(callback).not.toHaveBeenCalled();

@@ -38,7 +38,7 @@ function* getWelcomePointsRewardSaga() {
   }
 }
 
-function showTaxDocumentRefusal(code: unknown) {
+function showTaxDocumentRefusal(code?: unknown) {
   const isMissing = TAX_DOCUMENT_ERROR_CODES.includes(String(code));
   const type = isMissing ? 'warning' : 'danger';
   const message = translator.t(
@@ -61,6 +61,9 @@ function* getTaxDocumentSaga({
     if (!callback) return;
     if (!data?.getTaxDocument) throw new Error('The tax document did not come');
     yield* call(callback, data.getTaxDocument);
+  } catch (failure) {
+    showTaxDocumentRefusal();
+    throw failure;
   } finally {
     yield* put(actions.setTaxDocumentLoadingAction(false));
   }

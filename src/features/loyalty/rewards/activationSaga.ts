@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { readInTime, sendAndCheck } from '@/clients/lostReply';
 import { onLatest, onOneAtATime } from '@/core/watchers';
 import { hideMessage, showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -27,6 +28,31 @@ function showRefusal(sourceEvent: string, reason?: string) {
   showFlashMessage({ type: 'danger', icon: 'danger', message });
 }
 
+const rewardNames = async () => (await getRewards()).map(({ name }) => name);
+
+/** The rewards that were held before the first try of a code that is in doubt. */
+const heldBefore = new Map<string, string[] | undefined>();
+
+/** A code brings a reward, by which a lost reply is told. Its second try would be refused as used. */
+function* activate(code: string, cardNumber = '') {
+  const key = `code ${code} of ${cardNumber}`;
+  const held = heldBefore.get(key) ?? (yield* readInTime(rewardNames));
+  heldBefore.set(key, held);
+  const answer = yield* sendAndCheck({
+    send: () => activateCode(code),
+    async find() {
+      const campaignSlug = held && (await rewardNames()).find((name) => !held.includes(name));
+      return campaignSlug
+        ? { activation: { campaignSlug, activationStatus: true }, refusal: undefined }
+        : undefined;
+    },
+    key,
+  });
+  // What this code has brought must not speak for another one.
+  heldBefore.clear();
+  return answer;
+}
+
 function* activateWelcomeCampingKitSaga({
   payload: { code, sourceEvent, pageName },
 }: ReturnType<typeof actions.activateWelcomeCampingKitAction>) {
@@ -44,7 +70,7 @@ function* activateWelcomeCampingKitSaga({
     yield* put(actions.setWelcomeCampaignResponseMessageAction(''));
     yield* put(setLoadingAction(true));
     if (!(yield* select(selectAccountAccessToken))) return;
-    const { activation, refusal } = yield* call(activateCode, code);
+    const { activation, refusal } = yield* activate(code, card?.cardNumber);
 
     if (activation?.activationStatus) {
       yield* put(actions.getCustomerLoyaltyPointsCountAction());
@@ -64,7 +90,7 @@ function* activateWelcomeCampingKitSaga({
     }
   } catch (failure) {
     trackError(failure);
-    // Only the reply may have been lost, and no read tells which code was used.
+    // Only the reply may have been lost.
     yield* put(actions.getCustomerLoyaltyPointsCountAction());
   } finally {
     yield* put(setLoadingAction(false));

@@ -1,4 +1,4 @@
-import { SEND_AND_CHECK, SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { campaignServiceClient } from '@/clients/registry';
 import { answered, errorsOf, fieldOf, requiredField } from '../answers';
 import {
@@ -18,7 +18,7 @@ export async function activateCode(code: string) {
     mutation: ACTIVATE_WELCOME_CAMPAIGN_KIT,
     variables: { code },
     errorPolicy: 'all',
-    context: SEND_ONCE,
+    context: SEND_AND_CHECK,
   });
   const [error] = errorsOf(result.error);
   return {

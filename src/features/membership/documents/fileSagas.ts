@@ -1,4 +1,5 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
+import { readInTime } from '@/clients/lostReply';
 import { describeFailure } from '@/core/describeFailure';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -15,8 +16,9 @@ import {
   setUploadingFileAction,
 } from '../actions';
 import { selectMemberIdData } from '../selectors';
+import type { UploadFileResponse, UploadingFile } from '../types';
 import { UploadError } from './constants';
-import { deleteFile, getFile, keepFile, uploadFile } from './fileService';
+import { deleteFile, getFile, keepFile, storedKeys, uploadFile } from './fileService';
 
 /** Runs a call under the app's loading mark. A failure is told and recorded, and then goes to `onFailure`. */
 export function* withLoading(work: () => Generator, onFailure?: () => void) {
@@ -37,6 +39,14 @@ const uploadEvent = (dict: Record<string, unknown>) =>
 const failedUploadEvent = (error: unknown) =>
   uploadEvent({ error, triggeredMethod: ERR_EVENT_METHODS.UPLOAD_FILE_TMID });
 
+/** What the reply to an upload would have said, when a file has come to those that were held before. */
+const findUpload = (kind: UploadingFile, heldBefore: Promise<string[]>) =>
+  readInTime<UploadFileResponse>(async () => {
+    const held = await heldBefore;
+    const key = (await storedKeys(kind)).find((each) => !held.includes(each));
+    return key ? { status: true, data: { key } } : undefined;
+  });
+
 export function* uploadFileSaga({ payload }: ReturnType<typeof setUploadFileAction>) {
   const { file, type, callback, callbackFailed } = payload;
   try {
@@ -48,7 +58,11 @@ export function* uploadFileSaga({ payload }: ReturnType<typeof setUploadFileActi
     form.append('file', part);
     form.append('documentType', type);
 
-    const answer = yield* call(uploadFile, yield* select(selectAccountAccessToken), form);
+    const heldBefore = storedKeys(type);
+    heldBefore.catch(() => undefined);
+    const answer =
+      (yield* call(uploadFile, yield* select(selectAccountAccessToken), form)) ??
+      (yield* findUpload(type, heldBefore));
     if (answer?.status) {
       yield* put(uploadEvent({ additionalInfo: JSON.stringify(answer) }));
       showSuccess('TMIDGeneration.message.successfullyUploadFile');
@@ -74,7 +88,9 @@ export const deleteFileSaga = ({
   withLoading(function* () {
     if (!key) return;
     const answer = yield* call(deleteFile, yield* select(selectAccountAccessToken), { key, documentType });
-    if (!answer?.status) return;
+    // An earlier try may have removed it, or this one without a reply.
+    const held = answer?.status ? [] : yield* readInTime(() => storedKeys(documentType));
+    if (!held || held.includes(key)) return;
     showSuccess('TMIDGeneration.message.successfullyRemovedFile');
     callback?.();
   });

@@ -1,11 +1,14 @@
+import { queryPart } from '@/clients/library/request';
+import { userServiceClient } from '@/clients/registry';
 import type { Token } from '@/clients/requestHeaders';
 import { sendRequest } from '@/clients/sendRequest';
 import { UPLOAD_FILE_TMID_URL } from '@/configuration/configKeys';
 import { API_AUTH_HEADER, currentEnvConfig } from '@/configuration/environment';
 import { files } from '@/platform/files';
 import { trackError } from '@/tracking/trackError';
-import type { StoredDocument, UploadFileResponse } from '../types';
+import type { StoredDocument, UploadFileResponse, UploadingFile, UserDocument } from '../types';
 import { PDF_TYPE } from './constants';
+import { GET_FILE_LIST_TMID } from './documents';
 
 const address = (path: string) => `${currentEnvConfig[UPLOAD_FILE_TMID_URL]}/${path}`;
 
@@ -13,6 +16,12 @@ const address = (path: string) => `${currentEnvConfig[UPLOAD_FILE_TMID_URL]}/${p
 const headersOf = (token: Token) => ({ authorization: token ?? '', 'X-Auth-Header': API_AUTH_HEADER });
 
 export const isPdf = (name: string) => /\.pdf$/i.test(name);
+
+/** The keys of the customer's files of one kind, as the user service has recorded them. */
+export async function storedKeys(kind: UploadingFile) {
+  const records = await queryPart<UserDocument[]>(userServiceClient, GET_FILE_LIST_TMID);
+  return records.filter(({ documentType }) => documentType === kind).map(({ key }) => key);
+}
 
 /** The service's answer, also when it refuses; nothing when there was none. */
 export async function uploadFile(token: Token, form: FormData): Promise<UploadFileResponse | undefined> {

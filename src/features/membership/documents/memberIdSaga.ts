@@ -1,7 +1,9 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { call, put, select } from 'typed-redux-saga';
-import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { SEND_AND_CHECK, SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { appSdkClient } from '@/clients/library/appSdkClient';
 import { required } from '@/clients/library/request';
+import { sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { describeFailure } from '@/core/describeFailure';
 import { ownValue } from '@/core/ownValue';
@@ -15,6 +17,7 @@ import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents, ERR_EVENT_METHODS } from '@/tracking/events';
 import { trackError } from '@/tracking/trackError';
 import { type createTMIDAccountInputAction, syncMembershipCardsAction } from '../actions';
+import { getMemberShipCardSelector } from '../selectors';
 import { DocumentTypeError, type MemberIdInput } from '../types';
 import { TMID_GENERATE_ACCOUNT_CREATE, TMID_GENERATE_ACCOUNT_CREATE_V2 } from './documents';
 
@@ -35,34 +38,52 @@ function messageFor(failure: unknown) {
 const creationEvent = (dict: Record<string, unknown>) =>
   trackEventAction({ name: AnalyticEvents.CREATE_TMID_GENERATE_ACCOUNT, dict });
 
-const request = (generateMembershipCardInput: object) => ({
-  variables: { generateMembershipCardInput },
-  context: SEND_ONCE,
-});
+async function generate(input: object) {
+  const { data } = await userServiceClient.mutate({
+    mutation: TMID_GENERATE_ACCOUNT_CREATE,
+    variables: { generateMembershipCardInput: input },
+    context: SEND_AND_CHECK,
+  });
+  return data?.generateMembershipCard;
+}
 
-const generate = async (input: object) =>
-  (await userServiceClient.mutate({ mutation: TMID_GENERATE_ACCOUNT_CREATE, ...request(input) })).data
-    ?.generateMembershipCard;
+async function generateV2(input: object, context: object) {
+  const { data } = await userServiceClient.mutate({
+    mutation: TMID_GENERATE_ACCOUNT_CREATE_V2,
+    variables: { generateMembershipCardInput: input },
+    context,
+  });
+  return data?.generateMembershipCardV2;
+}
 
-const generateV2 = async (input: object) =>
-  (await userServiceClient.mutate({ mutation: TMID_GENERATE_ACCOUNT_CREATE_V2, ...request(input) })).data
-    ?.generateMembershipCardV2;
+/** A second try would be refused for an identity that has a card already. */
+function* createCard(documentNumber: string | undefined, send: () => ReturnType<typeof generate>) {
+  const held = yield* select(getMemberShipCardSelector);
+  return yield* sendAndCheck({
+    send,
+    async find() {
+      const cards = await appSdkClient.shop.tovakUser.getMembershipCards(false);
+      return cards?.find(({ id }) => !held.some((card) => card.id === id));
+    },
+    key: `card for ${documentNumber}`,
+  });
+}
 
 /** An account with a customer type takes two steps: a check of the identity, then the documents. */
 function* submit({ businessDocument, callback, timeToComplete, step, ...identity }: MemberIdInput) {
   const hasSteps = Boolean((yield* select(selectAccountData)).customerType);
 
   if (hasSteps && step === 1) {
-    const verdict = yield* call(generateV2, { ...identity, verify: true });
+    const verdict = yield* call(generateV2, { ...identity, verify: true }, SEND_ONCE);
     if (required(verdict).valid === false) throw new Error('The identity was not accepted');
     yield* put(getCustomerMembershipCardAction());
     return callback?.();
   }
   if (hasSteps && step !== 2) return;
 
-  const card = yield* hasSteps
-    ? call(generateV2, { ...identity, businessDocument })
-    : call(generate, identity);
+  const card = yield* createCard(identity.documentNumber, () =>
+    hasSteps ? generateV2({ ...identity, businessDocument }, SEND_AND_CHECK) : generate(identity),
+  );
   const tmid = required(card?.cardNumber);
   const masks = Object.fromEntries(PERSONAL_FIELDS.map((field) => [field, 'none']));
   const additionalInfo = JSON.stringify({ ...identity, ...masks, step: hasSteps ? step : undefined });

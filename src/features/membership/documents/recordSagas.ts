@@ -1,5 +1,7 @@
 import { call, put } from 'typed-redux-saga';
+import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryPart } from '@/clients/library/request';
+import { sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -22,6 +24,7 @@ import {
   UPDATE_USER_DOCUMENTS,
 } from './documents';
 import { withLoading } from './fileSagas';
+import { storedKeys } from './fileService';
 
 export const getFileListSaga = ({ payload }: ReturnType<typeof getFileListAction>) =>
   withLoading(function* () {
@@ -68,8 +71,15 @@ export function deleteFileSagaV2({
 }: ReturnType<typeof deleteFileActionV2>) {
   return withLoading(function* () {
     if (!variables.key) return;
-    const { data } = yield* call(() => userServiceClient.mutate({ mutation: REMOVE_FILES, variables }));
-    if (!data?.removeFiles?.status) throw new Error('The document was not removed');
+    const isRemoved = yield* sendAndCheck({
+      async send() {
+        const request = { mutation: REMOVE_FILES, variables, context: SEND_AND_CHECK };
+        return Boolean((await userServiceClient.mutate(request)).data?.removeFiles?.status);
+      },
+      find: async () => !(await storedKeys(variables.documentType)).includes(variables.key) || undefined,
+      key: `removal of ${variables.key}`,
+    });
+    if (!isRemoved) throw new Error('The document was not removed');
     showSuccess('TMIDGeneration.message.successfullyRemovedFile');
     callback?.();
   });

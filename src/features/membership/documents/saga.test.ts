@@ -9,6 +9,7 @@ import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { logoutAction } from '@/features/auth/actions';
+import { translator } from '@/localisation/translator';
 import { files } from '@/platform/files/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import * as actions from '../actions';
@@ -119,6 +120,15 @@ describe('a member id', () => {
     const events = JSON.stringify(app.seen(trackEventAction));
     expect(events).toContain(cardsOf(somchai)[0]?.cardNumber);
     expect(events).not.toMatch(/ZZ998877|Somchai|0812345678/);
+  });
+
+  test('counts as made when only the reply is lost', async () => {
+    const { app, lastMessage } = await start(somchai);
+    const callback = jest.fn();
+    backend.fault({ on: 'generateMembershipCardV2', loseReply: true });
+    app.dispatch(input({ callback }));
+    await lastMessage(translator.t('TMIDGeneration.message.successfullyCreatedMembership'));
+    expect([callback.mock.calls.length, cardsOf(somchai).length]).toEqual([1, 1]);
   });
 
   test.each([

@@ -1,5 +1,5 @@
 import { call, race, take } from 'redux-saga/effects';
-import { onEvery, onLatest } from '@/core/watchers';
+import { onEvery, onLatest, onOneAtATime } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from '../actions';
 import { deleteFileSaga, getFileSaga, removeDownloadedFilesSaga, uploadFileSaga } from './fileSagas';
@@ -27,8 +27,8 @@ export const TMIDGeneraterSaga = [
   onLatest(actions.createTMIDAccountInputAction, untilLogout(createTMIDGenerateAccountSaga)),
   onLatestOf(actions.setUploadFileAction, ({ payload }) => payload.type, uploadFileSaga),
   onLatestOf(actions.getFileAction, ({ payload }) => payload.key, getFileSaga),
-  onLatestOf(actions.deleteFileAction, ({ payload }) => payload.key, deleteFileSaga),
-  onLatestOf(actions.deleteFileActionV2, ({ payload }) => payload.key, deleteFileSagaV2),
+  onOneAtATime(actions.deleteFileAction, ({ payload }) => payload.key, untilLogout(deleteFileSaga)),
+  onOneAtATime(actions.deleteFileActionV2, ({ payload }) => payload.key, untilLogout(deleteFileSagaV2)),
   // The More screen and the documents screen above it each wait for a list of their own.
   onEvery(actions.getFileListAction, untilLogout(getFileListSaga)),
   onLatest(actions.updateUserDocumentAction, untilLogout(updateUserDocumentSaga)),

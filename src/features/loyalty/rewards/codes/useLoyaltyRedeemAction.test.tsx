@@ -24,8 +24,9 @@ async function start(isFocused: boolean) {
   async function send(code: string) {
     act(() => result.current.setCode(code));
     act(() => result.current.handleRedeem());
-    await waitFor(() =>
-      expect([result.current.loading, app.getState().loyalty.data.loading]).toEqual([false, false]),
+    await waitFor(
+      () => expect([result.current.loading, app.getState().loyalty.data.loading]).toEqual([false, false]),
+      { timeout: 5000 },
     );
   }
   const state = () => selectCodeActivation(app.getState()).isShowWelcomeCampaignBanner;
