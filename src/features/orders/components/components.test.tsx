@@ -6,7 +6,7 @@ import { IS_PAY_NOW_BUTTON_ENABLED, POST_PURCHASE_FEEDBACK_ENABLED } from '@/con
 import { linking } from '@/platform/linking';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { setPayNowLoadingAction, setSubmitOrderFeedbackLoadingAction } from '../actions';
-import { POD, RefundState } from '../constants';
+import { OrderListStatus, POD, RefundState } from '../constants';
 import { sampleOrder } from '../sampleOrders';
 import type { OrderSummary } from '../types';
 import { OrderDetailsListHeaderV3 } from './details/OrderDetailsListHeaderV3';
@@ -69,6 +69,16 @@ test('a payment is confirmed only on the order that was paid', () => {
   fireEvent.press(screen.getByText('Continue shopping'));
   expect(screen.queryByTestId('payment_confirmed')).toBeNull();
   expect(screen.getByText('Paid')).toBeTruthy();
+});
+
+test.each([
+  [OrderListStatus.SHIPPED, true],
+  [OrderListStatus.CLOSED, false],
+  [OrderListStatus.CANCELLED, false],
+])('a pickup order that is %s shows its code: %s', (status, isShown) => {
+  const order = sampleOrder({ status, storePickupCode: '981956' }, { is_store_pickup: true });
+  show(<OrderDetailsListHeaderV3 order={order} />);
+  expect(Boolean(screen.queryByTestId('order_pickup_code'))).toBe(isShown);
 });
 
 test('the QR picture follows the order', async () => {

@@ -11,6 +11,9 @@ export const isPayOnDelivery = ({ payment }: OrderDetailsRecord) => payment?.pay
 export const hasArrived = (status?: string) =>
   status === OrderListStatus.DELIVERED || status === OrderListStatus.CLOSED;
 
+/** Nothing of it is on its way or waits at a store any more. */
+export const isOver = (status?: string) => hasArrived(status) || status === OrderListStatus.CANCELLED;
+
 export const isFullRejectedAtDoorStep = (order?: OrderDetailsRecord) =>
   Boolean(
     progressOf(order).is_rejected_at_doorstep &&

@@ -18,7 +18,7 @@ import { endPayNowAttempt } from '../../actions';
 import { OrderListStatus } from '../../constants';
 import { openMap } from '../../openMap';
 import { getOrderDeliveryDatesV3 } from '../../orderUtils/dates';
-import { progressOf } from '../../orderUtils/facts';
+import { isOver, progressOf } from '../../orderUtils/facts';
 import { hasRefundNotice } from '../../orderUtils/refundNotice';
 import { DateBox, storeNameOf } from '../DateBox';
 import { orderStyles } from '../orderStyles';
@@ -67,7 +67,7 @@ export function OrderDetailsListHeaderV3({ order, isShopify, onReviewNowPressed,
           <PayNow order={order} payNowPaid={payNowPaid} />
         )}
         {!isPickup && !isShopify && <TitledAddress kind="deliveryAddress" address={order.deliveryAddress} />}
-        {isPickup && order.status !== OrderListStatus.DELIVERED && order.storePickupCode ? (
+        {isPickup && !isOver(order.status) && order.storePickupCode ? (
           <ApprovalCode approvalCode={order.storePickupCode} />
         ) : null}
         <CancelOrderButton key={order.orderName} order={order} acceptsPreAuth />

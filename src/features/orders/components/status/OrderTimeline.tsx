@@ -8,7 +8,7 @@ import { CheckCircleFilledIcon, CircleFilledIcon } from '@/icons';
 import { useLanguage } from '@/localisation/locale';
 import { OrderListStatus } from '../../constants';
 import { describeMoment } from '../../orderUtils/dates';
-import { hasArrived, progressOf } from '../../orderUtils/facts';
+import { isOver, progressOf } from '../../orderUtils/facts';
 import { timelineOf } from '../../orderUtils/timeline';
 import type { OrderDetailsRecord } from '../../types';
 import { orderStyles } from '../orderStyles';
@@ -22,7 +22,7 @@ export function OrderTimeline({ order, isShopify }: { order: OrderDetailsRecord;
   const { t } = useTranslation();
   const language = useLanguage();
   const { active, items } = timelineOf(order);
-  const isOutForDelivery = progressOf(order).out_for_delivery_date && !hasArrived(order.status);
+  const isOutForDelivery = progressOf(order).out_for_delivery_date && !isOver(order.status);
   const liveLink = isOutForDelivery && order.deliveryTrackingLink;
 
   return (
