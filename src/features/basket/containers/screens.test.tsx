@@ -99,6 +99,20 @@ describe('the basket screen', () => {
     expect(app.seen(createCheckoutV2Action)).toEqual([]);
   });
 
+  test('a double tap on the button does not pass by what has sold out since', async () => {
+    const app = await openBasket({ [RICE]: 6, [MILK]: 1 }, FRICTIONLESS);
+    await app.wasRead();
+    setStock(MILK, 0);
+    const button = await screen.findByRole('button', { name: 'Make Payment' });
+    await step(() => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+
+    await screen.findByText('Confirm and continue');
+    expect(app.seen(createCheckoutV2Action)).toEqual([]);
+  });
+
   test('the update sheet prices a cut line at the tier that it now reaches', async () => {
     setStock(RICE, 2);
     await openBasket({ [RICE]: 6 }, { ...FRICTIONLESS, [flags.BC_WEIGHTED_FRESH_V3_ENABLED]: true });

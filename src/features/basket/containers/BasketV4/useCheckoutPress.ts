@@ -90,6 +90,8 @@ export function useCheckoutPress(friction: StockFriction) {
   }
 
   function onPressCheckout() {
+    // A second tap would cancel the first one's read, which would then go on with the record shown.
+    if (getState().checkout.loading) return;
     const address = selectDefaultAddress(getState());
     const hasPin = address?.user_latitude && address.user_longitude;
     if (getFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT) && !hasPin) return navigateToAddressList(true);
