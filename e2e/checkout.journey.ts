@@ -119,7 +119,7 @@ test('goods that run out while the page is open are not charged', async ({ page 
 test('instalments: sign-in first, then the address, the plan and the card', async ({ page }) => {
   fillBasket(GOODS);
   await page.goto('/');
-  await page.getByTestId('screen_homepage').waitFor();
+  await page.getByTestId('express-delivery-button').waitFor();
   await buyOnInstalments(page);
   await chooseAccount(page);
   await expect(page.getByTestId('tab_basket')).toContainText('2');
