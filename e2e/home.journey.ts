@@ -138,6 +138,16 @@ test('after a reload the page is there although the service is not', async ({ pa
   await expect(category(page, 'Weekly deals')).toBeVisible();
 });
 
+test('a first page that failed can be asked for again', async ({ page }) => {
+  const mend = backend.fault({ on: PAGE_CALL, status: 404 });
+  await page.goto('/');
+  const retry = page.getByTestId('screen_homepage').getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeInViewport({ ratio: 1 });
+  mend();
+  await retry.click();
+  await expect(category(page, 'Weekly deals')).toBeVisible();
+});
+
 test('a customer whose first page failed gets it at the next start, with points and card', async ({
   page,
 }) => {

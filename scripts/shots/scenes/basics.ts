@@ -81,6 +81,10 @@ export const scenes: Scenes = {
       backend.fault({ on: '/graphql', status: 503 });
       await page.reload();
     },
+    home: given(
+      () => backend.fault({ on: '/content/flexi-page', status: 404 }),
+      afterOpening('tab_shopping'),
+    ),
     offline: (page) => afterOpening('tab_shopping')(page).then(() => page.context().setOffline(true)),
   },
 };

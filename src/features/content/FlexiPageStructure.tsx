@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { type ReactElement, startTransition, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, startTransition, useRef, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import Animated, { type ScrollHandlerProcessed, useComposedEventHandler } from 'react-native-reanimated';
 import { FlexiPageComponents, type FlexiPageStructureModel } from '@/clients/library/pageStructure/contracts';
@@ -44,6 +44,8 @@ type Props = {
   flexiPageData: PageStructure;
   flexiPageLoading?: boolean;
   listHeaderComponent?: ReactElement;
+  /** In place of the placeholder while the page is empty. */
+  emptyComponent?: ReactNode;
   onScrollScreen?: ScrollHandlerProcessed;
   refreshing?: boolean;
   onRefresh?: () => void;
@@ -65,11 +67,11 @@ export function FlexiPageStructure(props: Props) {
   const onScroll = useComposedEventHandler([props.onScrollScreen ?? null, followScroll]);
 
   const header =
-    allRows.length > 0 ? (
-      props.listHeaderComponent
-    ) : (
-      <BannerPlaceholder {...ANIMATED_TOP_BANNER_DIMENSIONS} accessibilityId="topbanner_placeholder" />
-    );
+    allRows.length > 0
+      ? props.listHeaderComponent
+      : props.emptyComponent || (
+          <BannerPlaceholder {...ANIMATED_TOP_BANNER_DIMENSIONS} accessibilityId="topbanner_placeholder" />
+        );
 
   function renderRow(item: FlexiPageStructureModel, index: number) {
     const key = `${item?.component}${index}`;
@@ -114,7 +116,7 @@ export function FlexiPageStructure(props: Props) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
       >
-        <View>{header}</View>
+        <View style={allRows.length === 0 && styles.empty}>{header}</View>
         {rows.map(renderRow)}
         {end}
       </Animated.ScrollView>
@@ -123,6 +125,7 @@ export function FlexiPageStructure(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  empty: { flexGrow: 1 },
   end: { height: WINDOW_HEIGHT / 2 },
   page: { flexGrow: 1, backgroundColor: colors.tds_global_color_white },
 });

@@ -14,6 +14,12 @@ export const selectWasHomePageDataFetched = (state: RootState) =>
 export const selectIsHomePageBeingReplaced = (state: RootState) =>
   selectHomePageStructureLoading(state) && selectWasHomePageDataFetched(state);
 
+/** Nothing is stored and the last fetch brought nothing. */
+export const selectHasHomePageFailed = (state: RootState) =>
+  !selectHomePageStructureLoading(state) &&
+  selectWasHomePageDataFetched(state) &&
+  getPageComponents(selectHomePageStructureData(state)).length === 0;
+
 export const selectHomePageStructureCategories = createSelector(
   selectHomePageStructureData,
   (page) =>

@@ -36,12 +36,15 @@ import {
 import { useHandleHomeScreenScrollAndBounces, useHomeScreenRefresh } from '../hooks/listHooks';
 import { useHandleDeeplinksAndNotifications } from '../hooks/useHandleDeeplinksAndNotifications';
 import {
+  selectHasHomePageFailed,
   selectHomePageStructureData,
   selectHomePageStructureLoading,
   selectIsHomePageBeingReplaced,
 } from '../selectors';
 
 const HomeModals = lazyPart(async () => (await import('../components/HomeModals')).HomeModals);
+
+const LoadFailure = lazyPart(async () => (await import('@/design/molecules/ScreenState')).LoadFailure);
 
 type Props = ScreenProps<typeof Routes.HomePage>;
 
@@ -71,6 +74,7 @@ function HomeEffects({ route }: Pick<Props, 'route'>) {
 function HomeList() {
   const page = useAppSelector(selectHomePageStructureData);
   const isBeingReplaced = useAppSelector(selectIsHomePageBeingReplaced);
+  const hasFailed = useAppSelector(selectHasHomePageFailed);
   const { refreshing, onRefresh } = useHomeScreenRefresh();
   const { bounces, onScrollScreen } = useHandleHomeScreenScrollAndBounces();
   // A refresh shows in the sections, not as a spinner.
@@ -82,6 +86,7 @@ function HomeList() {
       flexiPageData={page}
       flexiPageLoading={loading}
       listHeaderComponent={<HomeListHeader loading={loading} />}
+      emptyComponent={hasFailed && !refreshing && <LoadFailure onRetry={onRefresh} />}
       bounces={bounces}
       onScrollScreen={onScrollScreen}
       onRefresh={onRefresh}
