@@ -1,4 +1,5 @@
 import type { EstimatedPointsDetail, PromotionSuggestion } from '@/features/basket/types';
+import type { Locale } from '@/localisation/language';
 import type { CampaignTiers, CampaignTiersProgressType, CampaignTiersRewardType } from './loyaltyEnums';
 
 type Texts<Field extends string> = Record<Field, string>;
@@ -214,7 +215,12 @@ export type ComplexPromotion = Period &
     };
   };
 
-export type ComplexPromotionEntry = { promoAdvice?: ComplexPromotion[]; loading?: boolean };
+export type ComplexPromotionEntry = {
+  promoAdvice?: ComplexPromotion[];
+  loading?: boolean;
+  /** In which the service worded the titles. */
+  language?: Locale;
+};
 
 export type EstimatedPointsSheet = { visible: boolean; estimatedPoints: EstimatedPointsDetail[] };
 export type PromotionDetailsSheet = { visible: boolean; promotion: PromotionSuggestion | null };

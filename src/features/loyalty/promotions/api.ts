@@ -4,6 +4,7 @@ import { loyaltyBasketServiceRESTClient, loyaltyRestClient } from '@/clients/res
 import { storeFacade } from '@/core/storeFacade';
 import { queryText, requestOptions } from '@/features/basket/api';
 import type { Basket, BasketProduct, CustomAttribute, ServiceBasket } from '@/features/basket/types';
+import type { Locale } from '@/localisation/language';
 import { currentLanguage } from '@/localisation/translator';
 import { removeComplexPromotionLoadingAction, setComplexPromotionAction } from '../actions';
 import { type ComplexPromotionCondition, IS_DROPSHIPMENT, PROMOTION_LITE_UNIT_DISCOUNT } from '../constants';
@@ -62,10 +63,12 @@ function itemLine(line: BasketProduct) {
 export const getPromotionLitePayload = (basket?: Pick<Basket, 'basketItems'>) =>
   basket?.basketItems?.map(itemLine) ?? [];
 
-function byItem(records: ComplexPromotion[]) {
-  const entries = new Map<string, { promoAdvice: ComplexPromotion[] }>();
-  for (const record of records)
-    entries.set(record.itemId, { promoAdvice: [...(entries.get(record.itemId)?.promoAdvice ?? []), record] });
+function byItem(records: ComplexPromotion[], language: Locale) {
+  const entries = new Map<string, { promoAdvice: ComplexPromotion[]; language: Locale }>();
+  for (const record of records) {
+    const before = entries.get(record.itemId)?.promoAdvice ?? [];
+    entries.set(record.itemId, { promoAdvice: [...before, record], language });
+  }
   return Object.fromEntries(entries);
 }
 
@@ -77,14 +80,15 @@ type ComplexRequest = {
 
 /** Stores the records itself, so that they land even when a newer request has cancelled its caller. Never fails. */
 export async function getComplexPromotion(request: ComplexRequest) {
+  const lang = currentLanguage();
   try {
     const data = await queryData<{ getKX9Promotions: ComplexPromotion[] | null }>(
       appSdkClient.shop.product.productServiceApiClient,
       GET_KX9_PROMOTION,
-      { ...request, lang: currentLanguage() },
+      { ...request, lang },
     );
     if (data?.getKX9Promotions)
-      storeFacade.dispatch(setComplexPromotionAction(byItem(data.getKX9Promotions)));
+      storeFacade.dispatch(setComplexPromotionAction(byItem(data.getKX9Promotions, lang)));
     return data?.getKX9Promotions ?? [];
   } catch {
     return [];

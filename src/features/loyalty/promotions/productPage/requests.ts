@@ -6,11 +6,13 @@ import {
   LOYALTY_PROMOTION_STATUS_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { ownValue } from '@/core/ownValue';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import type { CollectionContract } from '@/features/product/types';
+import { type Locale, useLanguage } from '@/localisation/locale';
 import { getComplexPromotionAction } from '../../actions';
-import { getComplexPromotionBySku, getComplexPromotionLoading } from '../../selectors';
+import { getComplexPromotionData, getComplexPromotionLoading } from '../../selectors';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { getPromotionStatus } from '../api';
 
@@ -42,25 +44,29 @@ export function usePromotionStatus(collections: readonly CollectionContract[]) {
   return { disabledPromotionIds: (isWanted && answered) || [], isSettled: !isWanted || !!answered };
 }
 
-/** Asks once, after a wait in which the list that led here may bring them. Tells whether they are on their way. */
+/** Asks once a language, after a wait in which the list that led here may bring them. Tells whether they are on their way. */
 export function useComplexPromotionRequest(key: string | undefined) {
   const dispatch = useDispatch();
   const isEnabled = useFeatureToggle(LOYALTY_COMPLEX_PROMOTION_ENABLED);
   const cardNumber = useDefaultCardNumber();
-  const areHeld = useAppSelector((state) => getComplexPromotionBySku(state, key).length > 0);
-  const hasAsked = useRef(false);
+  const language = useLanguage();
+  const areHeld = useAppSelector((state) => {
+    const entry = ownValue(getComplexPromotionData(state), key);
+    return !!entry?.promoAdvice?.length && entry.language === language;
+  });
+  const askedIn = useRef<Locale>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   // The timer outlives the page: the product's card shows the answer too.
   useEffect(() => {
     clearTimeout(timer.current);
-    if (areHeld) hasAsked.current = true;
-    if (hasAsked.current || !isEnabled || !cardNumber || !key) return;
+    if (areHeld) askedIn.current = language;
+    if (askedIn.current === language || !isEnabled || !cardNumber || !key) return;
     timer.current = setTimeout(() => {
-      hasAsked.current = true;
+      askedIn.current = language;
       dispatch(getComplexPromotionAction({ productIds: [key] }));
     }, COMPLEX_REQUEST_DELAY);
-  }, [areHeld, isEnabled, cardNumber, key, dispatch]);
+  }, [areHeld, language, isEnabled, cardNumber, key, dispatch]);
 
   return useAppSelector((state) => getComplexPromotionLoading(state, key));
 }
