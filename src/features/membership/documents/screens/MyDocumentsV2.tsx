@@ -76,7 +76,8 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
 
   function onTypePress(type: TMIDCustomerType) {
     if (type === chosenType) return;
-    if (checkShouldShowBusinessSwitchPopup(list, files.slots)) setPendingType(type);
+    // While the list is unknown there may be documents to lose.
+    if (outcome !== 'settled' || checkShouldShowBusinessSwitchPopup(list, files.slots)) setPendingType(type);
     else changeType(type);
   }
 

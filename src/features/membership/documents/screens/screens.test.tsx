@@ -57,6 +57,14 @@ test('a corrected licence with a day that does not exist is not sent', async () 
   expect(backend.received('updateUserDocumentV2')).toHaveLength(0);
 });
 
+test('another operator type is not taken without a warning while the documents are unknown', async () => {
+  backend.fault({ on: 'getUserDocuments', reply: { data: null } });
+  await openDocuments();
+  await press(screen.getByText('Company'));
+  expect(screen.getByText('Switch business operator type?')).toBeOnTheScreen();
+  expect(backend.received('updateUserDocumentV2')).toHaveLength(0);
+});
+
 test('the alcohol switch goes back when the service refuses the choice', async () => {
   await openDocuments();
   backend.fault({ on: 'updateUserDocumentV2', status: 400 });
