@@ -1,5 +1,6 @@
 import { drawShortcut } from '../pictures/shortcuts';
 import { partnerGuestOf } from '../services/partner';
+import { userDetails } from '../services/user';
 import { page, tells, type Visit } from './layout';
 import { Markup, markup } from './markup';
 
@@ -12,7 +13,7 @@ const OFFERS = [
 /** The app opens it without a header, so it brings its own way back. It speaks the member's language. */
 function partnerPage({ request }: Visit) {
   const guest = partnerGuestOf(request.url.searchParams);
-  const say = (english: string, thai: string) => (guest?.locale === 'TH' ? thai : english);
+  const say = (english: string, thai: string) => (guest && userDetails(guest).locale === 'TH' ? thai : english);
   const title = say('Offers from our partner', 'ข้อเสนอจากพาร์ทเนอร์');
   const opensOffer = tells('OVILO_WEBVIEW_NAVIGATION', {
     urlPath: `${request.url.origin}/sites/lifestyle/offer`,

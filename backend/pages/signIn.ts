@@ -3,6 +3,7 @@ import { Refusal } from '../core/replies';
 import { memory } from '../core/state';
 import { type Customer, customers } from '../data/customers';
 import { openSession } from '../services/auth';
+import { setLocale } from '../services/user';
 import { formOf, formReply, message, page, type Visit } from './layout';
 import { markup } from './markup';
 
@@ -33,9 +34,11 @@ function signInPage({ say, language, request }: Visit) {
   return { title, body };
 }
 
-function signIn({ request }: Visit) {
+/** Who signs in on a page in Thai goes on in Thai: some pages are told no language and take the account's. */
+function signIn({ request, language }: Visit) {
   const customer = everyone().find(({ id }) => id === formOf(request).get('customer'));
   if (!customer) throw new Refusal(404, 'No such customer');
+  setLocale(customer, language.toUpperCase());
   return formReply(message('SIGNIN', sessionOf(customer)));
 }
 
