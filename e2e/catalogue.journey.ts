@@ -76,6 +76,7 @@ test('each tab lists its own products under a picture that collapses', async ({ 
   await expect(titles(page).filter({ hasText: 'Stock Pot' }).first()).toBeVisible();
 
   await shown(page, 'input_search').click();
+  await expectEvent('searchStart', { pageName: 'SubCategoryList', triggerType: 'searchBar' });
   await shown(page, 'back_button').click();
   await expect(titles(page)).toHaveCount(6);
 });

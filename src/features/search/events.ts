@@ -13,7 +13,7 @@ import type { SearchEventData } from './types';
 export const trackSearchEvent = (name: string, properties: EventProperties) =>
   dispatchAll(trackSDKEventAction(name, { ...properties, ...expressProperty(currentState()) }));
 
-export const trackSearchStart = (pageName: string, triggerType: string, megaLanding: object) =>
+export const trackSearchStart = (pageName: string, triggerType: string, megaLanding?: object) =>
   trackSearchEvent(AnalyticsEvents.Search.SEARCH_START, {
     pageName,
     engine: SearchEngine.typesense,

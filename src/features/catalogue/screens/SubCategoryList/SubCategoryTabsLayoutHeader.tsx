@@ -14,11 +14,13 @@ import { FlexiHeaderIcon } from '@/features/product/components/FlexiHeaderIcon';
 import { setEventDataAction } from '@/features/search/actions';
 import { SearchHeader } from '@/features/search/components/SearchHeader';
 import { SEARCH_PERFORM_SOURCE_EVENT } from '@/features/search/constants';
+import { trackSearchStart } from '@/features/search/events';
 import { getCategoryNameSelector, getCollectionNameSelector } from '@/features/search/selectors';
 import { popScreen } from '@/navigation/popScreen';
 import { Routes } from '@/navigation/routes';
 import { SubCategoryTabsLayoutScreenScrollContext } from '@/navigation/scrollContexts';
 import type { AppNavigation } from '@/navigation/types';
+import { TriggerTypeValue } from '@/tracking/events';
 import {
   collapseOf,
   useCategoryTopTabBarAnimatedStyles,
@@ -27,10 +29,10 @@ import { useTabsLayoutHeaderImageDimensions } from '../../hooks/useTabsLayoutHea
 
 const { tds_global_color_white: WHITE, tds_global_color_white_0: CLEAR } = colors;
 
-/** The search box reports the start of the search itself. */
 function useOpenSearch(navigation: AppNavigation) {
   const { dispatch, getState } = useStore<RootState>();
   return () => {
+    trackSearchStart(Routes.SubCategoryList, TriggerTypeValue.SearchBar);
     const state = getState();
     const categoryName = getCategoryNameSelector(state);
     const collectionName = getCollectionNameSelector(state)?.[0];
