@@ -99,7 +99,7 @@ export function FlexiPage({ navigation, route }: Props) {
     <InViewContext value={{ enableInView }}>
       <StatusBar translucent backgroundColor="transparent" />
       <View style={styles.screen}>
-        {!tree && header}
+        {!tree && !(isTreePage && isLoading) && header}
         {renderBody()}
       </View>
       {!isLoading && <OutsideArea />}
