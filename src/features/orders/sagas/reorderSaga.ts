@@ -6,14 +6,13 @@ import {
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { storeFacade } from '@/core/storeFacade';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { setLoadingAction } from '@/features/app/actions';
 import { addBasketItemsAction, addBasketItemsActionV2 } from '@/features/basket/actions';
 import { filterAvailableProducts } from '@/features/basket/basketUtils/filters';
 import { readBasket } from '@/features/basket/storedBasket';
 import type { BasketLine } from '@/features/basket/types';
 import { selectKycData } from '@/features/membership/selectors';
-import { type TextKey, translator } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
 import { trackBulkEventAction, trackEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
@@ -22,8 +21,6 @@ import { trackError } from '@/tracking/trackError';
 import type { addOrderItemsToBasketAction } from '../actions';
 
 const idOf = (line: BasketLine) => getProductIdWithoutPrefix(line.productDetails.id);
-const tell = (type: 'success' | 'danger', text: TextKey) =>
-  showFlashMessage({ type, icon: type, message: translator.t(text) });
 
 function trackAdded(lines: BasketLine[], kycData: object) {
   const { items, neededReduceQuantityItems } = readBasket().basket;
@@ -66,11 +63,11 @@ export function* addOrderItemsToBasketSaga({ payload }: ReturnType<typeof addOrd
     yield* put(
       addBasketItemsActionV2({
         items: available.map((line) => ({ productId: idOf(line), quantity: line.quantity })),
-        onSomeProductLimited: () => tell('danger', 'basket.message.orderQuantityLimitExceeded'),
+        onSomeProductLimited: () => showFailure('basket.message.orderQuantityLimitExceeded'),
         onError,
         onSuccess() {
           if (available.length === items.length && !getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
-            tell('success', 'order.message.itemsAddedToBasket');
+            showSuccess('order.message.itemsAddedToBasket');
           trackAdded(available, kycData);
           onSuccess?.();
         },
