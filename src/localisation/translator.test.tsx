@@ -21,7 +21,7 @@ beforeEach(async () => {
 describe('looking a text up', () => {
   it('falls back to English for a missing Thai text, but not for an empty one', async () => {
     await translator.changeLanguage('th');
-    expect(translator.t('order.label.continueShopping')).toBe('Continue shopping');
+    expect(translator.t('order.label.seeOrderStatuses')).toBe('See order statuses');
     expect(translator.t('basket.feeBanner.toGo')).toBe('');
   });
 

@@ -12,8 +12,8 @@ const TEXT_PROPS = ['accessibilityLabel', 'aria-label', 'placeholder', 'title'];
 /** A shorter piece of a text with values, such as "of", is found in too many others. */
 const TELLING_LENGTH = 8;
 
-/** The same in both languages by design: the switch's label, the head of an order's refunds, a message's date. */
-const FIXED = /^(EN|Refunds|More|\d\d [A-Z][a-z]{2} \d\d)$/;
+/** The same in both languages by design: the switch's label, a message's date. */
+const FIXED = /^(EN|\d\d [A-Z][a-z]{2} \d\d)$/;
 
 const textsIn = (part: unknown): string[] =>
   typeof part === 'string' ? [part] : Object.values(part ?? {}).flatMap(textsIn);

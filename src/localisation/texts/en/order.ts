@@ -87,6 +87,8 @@ export const order = {
     confirmCancel: 'Confirm cancellation',
     addToFavouriteButton: 'Add all items to favorite list',
     copy: 'Copy',
+    showMore: 'More',
+    showLess: 'Less',
   },
   paymentMode: {
     Bank_Transfer:

@@ -3,7 +3,6 @@ export const onlyIn = {
   en: [
     'order.label.seeOrderStatuses',
     'order.label.orderCancelledTagline',
-    'order.label.continueShopping',
     'product.label.buyQtyKgRangePlusUnits',
     'loyalty.pdpPromotion.seemore',
     'loyalty.qorPointPromotions.type.qorPoint',

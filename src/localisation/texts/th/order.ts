@@ -68,6 +68,7 @@ export const order = {
     reasonPlaceholder: 'ระบุเหตุผลของคุณ...',
     approvalCode: 'รหัสอนุมัติ',
     pointsEarned: 'พอยท์ที่ได้รับ',
+    continueShopping: 'เลือกซื้อสินค้าต่อ',
   },
   customerSupport: {
     banner: `มีข้อเสนอแนะหรือข้อสงสัยเพิ่มเติม เรายินดีช่วยเหลือ\nLINE ${supportLine} หรือโทร ${supportPhone} ทุกวัน 06:00-24:00 น.`,
@@ -83,6 +84,8 @@ export const order = {
     confirmCancel: 'ยืนยันการยกเลิก',
     addToFavouriteButton: 'เพิ่มทั้งหมดลงรายการโปรด',
     copy: 'คัดลอก',
+    showMore: 'ดูเพิ่ม',
+    showLess: 'ย่อ',
   },
   paymentMode: {
     Bank_Transfer:

@@ -55,14 +55,16 @@ export function RefundSummary({ refundRecords }: Pick<CheckoutSummaryProps, 'ref
   return (
     <View>
       <View style={[styles.row, styles.centred, sharedStyles.dividerTop]}>
-        <Text style={texts.bodySemi}>Refunds</Text>
+        <Text style={texts.bodySemi}>{t('orderItemSections.refunds')}</Text>
         <Pressable
           role="button"
           aria-expanded={isExpanded}
           onPress={() => setExpanded(!isExpanded)}
           style={styles.toggle}
         >
-          <Text style={[texts.small, texts.red]}>{isExpanded ? 'Less' : 'More'}</Text>
+          <Text style={[texts.small, texts.red]}>
+            {t(isExpanded ? 'order.button.showLess' : 'order.button.showMore')}
+          </Text>
           <Image source={imageAssets[isExpanded ? 'lessIcon' : 'moreIcon']} style={styles.arrow} />
         </Pressable>
         <Text style={texts.bodySemi}>{inBaht(refundRecords?.totalAmount)}</Text>

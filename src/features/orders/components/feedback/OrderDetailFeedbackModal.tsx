@@ -37,7 +37,7 @@ export function OrderDetailFeedbackModal({ verdicts, onChange, isSending, submit
       <SafeAreaView style={styles.screen}>
         <View style={styles.header}>
           <Text role="heading" style={fonts.style.tds_ui_font_heading_bold}>
-            Order feedback
+            {t('postPurchaseFeedback.detailFeedback.pageTitle')}
           </Text>
           <FeedbackCloseButton size={30} onPress={() => submitFeedback(true)} />
         </View>
