@@ -56,6 +56,10 @@ test('a tile opens products under chips, which narrow them and hide on the way d
   await expect.poll(() => topOf(page, 'category_filter_bar')).toBe(rest - 142);
   await scrollTo(page, 400);
   await expect.poll(() => topOf(page, 'category_filter_bar')).toBe(rest);
+
+  await page.getByTestId('tab_more').click();
+  await page.getByTestId('tab_shopping').click();
+  await expect(page.getByTestId('tab_shopping')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('each tab lists its own products under a picture that collapses', async ({ page }) => {
