@@ -13,7 +13,8 @@ const OFFERS = [
 /** The app opens it without a header, so it brings its own way back. It speaks the member's language. */
 function partnerPage({ request }: Visit) {
   const guest = partnerGuestOf(request.url.searchParams);
-  const say = (english: string, thai: string) => (guest && userDetails(guest).locale === 'TH' ? thai : english);
+  const say = (english: string, thai: string) =>
+    guest && userDetails(guest).locale === 'TH' ? thai : english;
   const title = say('Offers from our partner', 'ข้อเสนอจากพาร์ทเนอร์');
   const opensOffer = tells('OVILO_WEBVIEW_NAVIGATION', {
     urlPath: `${request.url.origin}/sites/lifestyle/offer`,
