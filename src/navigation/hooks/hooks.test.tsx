@@ -3,13 +3,16 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { openRoutes, sampleOrderParams, startNavigation, step } from '@test/navigation';
 import { renderWithStore, startStore } from '@test/store';
 import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { TAB_BAR_HEIGHT } from '@/configuration/appConstants';
 import { INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS } from '@/configuration/flags/flagKeys';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { goBack, navigate, navigationRef } from '../navigationRef';
 import { Routes } from '../routes';
 import type { AppNavigation, ScreenProps } from '../types';
 import { useHandleBottomBarVisibility, usePreventingScreenshots } from './screenHooks';
-import { pushRouteBeforeCurrent } from './tabStackHooks';
+import { pushRouteBeforeCurrent, useGetTabStackScreenContentStyle } from './tabStackHooks';
 
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
@@ -47,6 +50,22 @@ test('screenshots and the tab bar are held back only while their screen is focus
   expect(held()).toEqual(['enabled', true]);
   await step(goBack);
   expect(held()).toEqual(['disabled', false]);
+});
+
+test('on iOS, where the tab bar lies over the tabs, no screen ends below it', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const app = await startStore();
+  let styleOf: ReturnType<typeof useGetTabStackScreenContentStyle> | undefined;
+  function Probe() {
+    styleOf = useGetTabStackScreenContentStyle();
+    return null;
+  }
+  renderWithStore(<Probe />, app);
+
+  expect(styleOf?.({ name: Routes.OrderList })).toEqual({ paddingBottom: TAB_BAR_HEIGHT });
+  expect(styleOf?.({ name: Routes.ProductDetails })).toBeUndefined();
+  await step(() => app.dispatch(setTabNavigationBarHidden(true)));
+  expect(styleOf?.({ name: Routes.OrderList })).toBeUndefined();
 });
 
 test('a screen put below the current one leaves that one standing', async () => {

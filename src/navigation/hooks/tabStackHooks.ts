@@ -3,10 +3,7 @@ import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_BAR_HEIGHT } from '@/configuration/appConstants';
-import {
-  INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS,
-  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
-} from '@/configuration/flags/flagKeys';
+import { INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectIsTabNavigationBarHidden } from '@/features/app/selectors';
@@ -41,13 +38,12 @@ export function pushRouteBeforeCurrent(navigation: AppNavigation, name: RouteNam
 /** On iOS the tab bar lies over the content: the style keeps a screen's end above it. */
 export function useGetTabStackScreenContentStyle() {
   const { bottom } = useSafeAreaInsets();
-  const isRevampScreen = useFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED);
   const isCovered = useAppSelector(
     (state) => Platform.OS === 'ios' && !selectIsTabNavigationBarHidden(state),
   );
 
   return (route: { name: string }) =>
-    isRevampScreen && isCovered && route.name !== Routes.ProductDetails
+    isCovered && route.name !== Routes.ProductDetails
       ? { paddingBottom: bottom + TAB_BAR_HEIGHT }
       : undefined;
 }
