@@ -3,6 +3,7 @@ import {
   formatDate,
   formatDateISOString,
   formatDobDate,
+  formatOnDeviceClock,
   isCacheExpired,
   isTmwTokenExpired,
   shouldTriggerApi,
@@ -38,6 +39,12 @@ describe('formatting', () => {
     await translator.changeLanguage('th');
     expect(formatter(instant)).toBe(thai);
     expect(formatDobDate(format)(instant)).toBe(english);
+  });
+
+  it("keeps to the device's day where it is asked to", () => {
+    const lateInTheEvening = new Date(2024, 2, 5, 23, 30);
+    expect(formatOnDeviceClock('en', 'DD MMM YY', lateInTheEvening)).toBe('05 Mar 24');
+    expect(formatOnDeviceClock('th', 'DD MMM YY', lateInTheEvening)).toBe('05 มี.ค. 67');
   });
 
   it('follows the language in a component', async () => {

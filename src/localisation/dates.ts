@@ -41,13 +41,19 @@ function toBuddhistYear(clock: Dayjs, format: string): string {
   return clock.format(format.replace(/YYYY|YY/g, (token) => year.slice(-token.length)));
 }
 
-export function formatIn(language: Locale, format: string, instant?: Instant | null): string {
-  const clock = bangkokClock(instant);
+function formatClock(language: Locale, format: string, clock: Dayjs): string {
   if (!clock.isValid()) return UNREADABLE_DATE;
   return language === LOCALE.TH
     ? toBuddhistYear(clock.locale(thai), format)
     : clock.locale(LOCALE.EN).format(format);
 }
+
+export const formatIn = (language: Locale, format: string, instant?: Instant | null): string =>
+  formatClock(language, format, bangkokClock(instant));
+
+/** On the device's own clock, which may stand in another zone than Bangkok. */
+export const formatOnDeviceClock = (language: Locale, format: string, instant: Instant): string =>
+  formatClock(language, format, dayjs(instant));
 
 /**
  * Formats in Bangkok time and in the language of the moment, with the Buddhist year in Thai. No instant

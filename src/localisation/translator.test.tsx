@@ -21,7 +21,8 @@ beforeEach(async () => {
 describe('looking a text up', () => {
   it('falls back to English for a missing Thai text, but not for an empty one', async () => {
     await translator.changeLanguage('th');
-    expect(translator.t('order.label.seeOrderStatuses')).toBe('See order statuses');
+    const onlyInEnglish = 'loyalty.rewardsCampaign.digitalVoucher.vouchersClaimed_other';
+    expect(translator.t(onlyInEnglish as TextKey)).toContain('vouchers claimed');
     expect(translator.t('basket.feeBanner.toGo')).toBe('');
   });
 

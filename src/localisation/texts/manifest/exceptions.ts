@@ -1,18 +1,6 @@
-/** The keys that stand in one table only. A Thai reader sees the English-only ones in English. */
+/** The keys that stand in one table only. Thai has no plural form. */
 export const onlyIn = {
-  en: [
-    'order.label.seeOrderStatuses',
-    'order.label.orderCancelledTagline',
-    'product.label.buyQtyKgRangePlusUnits',
-    'loyalty.pdpPromotion.seemore',
-    'loyalty.qorPointPromotions.type.qorPoint',
-    'loyalty.qorPointPromotions.type.comboSet',
-    'loyalty.rewardsCampaign.digitalVoucher.vouchersClaimed_other',
-    'TMIDGeneration.message.documentRejectedPleaseUploadAgain',
-    'TMIDGeneration.message.documentExpiredPleaseUploadAgain',
-    'TMIDGeneration.alcoholLicenseVerificationInfoPopup.businessLicenseBullet',
-    'postPurchaseFeedback.detailFeedback.productAndPackaging.productAndPackaingHappySubtitle',
-  ],
+  en: ['loyalty.rewardsCampaign.digitalVoucher.vouchersClaimed_other'],
   th: [
     'basket.label.orderInTheMorning',
     'loyalty.challengeRulesHeader2',

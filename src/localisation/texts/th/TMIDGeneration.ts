@@ -101,6 +101,8 @@ export const TMIDGeneration = {
     thisNationalIdAlreadyExists: 'เลขประจำตัวประชาชนนี้มีในระบบแล้ว',
     phoneNumberExistModalTitle: 'เบอร์โทรศัพท์นี้ลงทะเบียนไว้แล้ว',
     yourDocumentIsUnderReview: 'เอกสารของคุณอยู่ระหว่างตรวจสอบ',
+    documentRejectedPleaseUploadAgain: 'เอกสารไม่ผ่านการตรวจสอบ \n กรุณาอัปโหลดอีกครั้ง',
+    documentExpiredPleaseUploadAgain: 'เอกสารหมดอายุแล้ว \n กรุณาอัปโหลดอีกครั้ง',
     deleteThisDocument: 'ลบเอกสารนี้?',
     beDateError: 'กรุณากรอกปีเป็น ค.ศ. เท่านั้น',
     beDateExample: 'ตัวอย่าง: วันที่ 8 กุมภาพันธ์ 2568 ให้กรอก 08/02/2025',
@@ -135,6 +137,7 @@ export const TMIDGeneration = {
     popUpSubtitle:
       'การตรวจสอบใช้เวลาประมาณ 2 วันทำการหลังจากส่งเอกสารครบถ้วน ดูสถานะได้ที่ บัญชี > เอกสารของฉัน\n\n      หากต้องการให้ตรวจสอบเร็วขึ้น นำเอกสารด้านล่างไปยื่นได้ที่โทวักทุกสาขา',
     idDocBullet: 'บัตรประชาชน / หนังสือเดินทาง',
+    businessLicenseBullet: 'ใบทะเบียนพาณิชย์',
     porpor20Bullet: 'ภ.พ.20 (ถ้ามี)',
     alcoholLicenseBullet: 'ใบอนุญาตขายสุรา',
     companyAffiBullet: 'หนังสือรับรองบริษัท',

@@ -64,6 +64,8 @@ export const order = {
     seeMap: 'ดูแผนที่',
     placedAt: 'เวลา {{placedAt}} น.',
     cancellingOrder: 'ต้องการยกเลิกคำสั่งซื้อ?',
+    seeOrderStatuses: 'ดูสถานะคำสั่งซื้อ',
+    orderCancelledTagline: 'คำสั่งซื้อนี้ถูกยกเลิกแล้ว',
     cancellingOrderDescription: 'บอกเหตุผลที่ยกเลิกให้เราทราบได้ด้านล่าง :)',
     reasonPlaceholder: 'ระบุเหตุผลของคุณ...',
     approvalCode: 'รหัสอนุมัติ',

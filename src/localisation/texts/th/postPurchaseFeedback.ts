@@ -16,6 +16,7 @@ export const postPurchaseFeedback = {
     submitFeedback: 'ส่งความคิดเห็น',
     productAndPackaging: {
       title: 'สินค้าและการแพ็ก',
+      productAndPackaingHappySubtitle: 'คุณชอบอะไรเกี่ยวกับสินค้าและการแพ็ก?',
       happySubtitle: 'ดีใจที่คุณชอบ! ประทับใจเรื่องใดเป็นพิเศษ?',
       unHappySubtitle: 'เราควรปรับปรุงเรื่องใด?',
       options: {

@@ -24,6 +24,7 @@ export const product = {
     buyQtyRangeWeightedFresh: 'ซื้อ {{qtyRange}} เคก',
     buyQtyRangePlusUnits: 'ซื้อ {{qtyRange}} หน่วยขึ้นไป',
     buyQtyRangePlusWeightedFresh: 'ซื้อ {{qtyRange}} เคก',
+    buyQtyKgRangePlusUnits: 'ซื้อ {{qtyRange}} หน่วยขึ้นไป',
     unit: 'หน่วย',
     units: 'หน่วย',
     qtyRangePlusUnits: '{{qtyRange}} หน่วยขึ้นไป',

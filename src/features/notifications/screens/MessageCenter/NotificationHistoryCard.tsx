@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { ownValue } from '@/core/ownValue';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
@@ -16,6 +15,8 @@ import {
   NotificationPromo,
   NotificationPromoDisable,
 } from '@/icons';
+import { formatOnDeviceClock } from '@/localisation/dates';
+import { useLanguage } from '@/localisation/locale';
 import {
   NotificationDisplayStatus,
   NOTIFICATION_HISTORY_CARD_IMAGE_SIZE as THUMBNAIL_SIZE,
@@ -30,17 +31,12 @@ const ICONS = {
   POINTS_CREDITED: ALERT,
 };
 
-/** In English and in the device's time zone, whatever the language. */
-function receivedOn(receivedAt: string) {
-  const date = dayjs(new Date(receivedAt));
-  return date.isValid() ? date.locale('en').format('DD MMM YY') : '';
-}
-
 type Props = { notification: NotificationRecord; onPress: () => void };
 
 export function NotificationHistoryCard({ notification, onPress }: Props) {
   const { type, title, message, imageUrl, receivedAt, isNotificationViewed, deepLinkUrl } = notification;
   const Icon = ownValue(ICONS, type)?.[isNotificationViewed ? 'viewed' : 'unread'];
+  const receivedOn = formatOnDeviceClock(useLanguage(), 'DD MMM YY', new Date(receivedAt));
   const isPromotion = type === NotificationDisplayStatus.PROMOTION;
 
   return (
@@ -65,7 +61,7 @@ export function NotificationHistoryCard({ notification, onPress }: Props) {
           </View>
         </View>
         <View style={styles.footer}>
-          <Text style={fonts.style.tds_ui_font_grey_text_regular}>{receivedOn(receivedAt)}</Text>
+          <Text style={fonts.style.tds_ui_font_grey_text_regular}>{receivedOn}</Text>
           {!isNotificationViewed && <View testID="notification_card_unread" style={styles.dot} />}
         </View>
       </PressableCustom>

@@ -1,5 +1,6 @@
 export const promotions = {
   pdpPromotion: {
+    seemore: 'ดูเพิ่มเติม',
     maxCap: 'สูงสุด {{maxCap}} พอยท์',
     placeholder: 'ค้นหาสินค้าในโปรโมชันนี้',
     title: 'โปรโมชัน ({{ size }})',
@@ -32,6 +33,10 @@ export const promotions = {
       multiBuyHeader: 'สินค้าอื่นในโปรโมชันนี้',
       enjoy: 'ปลดล็อกโปรโมชันแล้ว! 🎉\nดูได้ที่ตะกร้าของคุณ',
       ending: 'สิ้นสุดในอีก {{day}} วัน',
+    },
+    type: {
+      qorPoint: 'คอร์พอยท์',
+      comboSet: 'ซื้อเป็นชุด',
     },
     title: 'โปรโมชันคอร์พอยท์',
     seeMore: 'ดูเพิ่มเติม',
