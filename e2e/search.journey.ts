@@ -70,6 +70,27 @@ test('the category under a suggestion narrows its search', async ({ page }) => {
   await expectEvent('searchPerform', { sourceEvent: 'querySuggestion', query: 'ric' });
 });
 
+test("a suggestion's arrow puts it into the input, where the customer goes on", async ({ page }) => {
+  await page.goto('/');
+  await typeSearch(page, 'ric');
+  await page.getByTestId('complete_suggestion').first().click();
+  await expect(shown(page, 'search_field')).toHaveValue('rice');
+  await page.keyboard.press('Enter');
+  await expect(summary(page)).toContainText('Results for "rice"');
+});
+
+test("a visitor's top picks give way to the customer's own", async ({ page }) => {
+  const askers = () => backend.received('/lists/top-picks').map(({ headers }) => !!headers.authorization);
+  await page.goto('/');
+  await shown(page, 'input_search').click();
+  await expect(page.getByTestId('recommendations_searchStartTopPicks')).toBeVisible();
+  await goBack(page);
+  await signIn(page);
+  await page.getByTestId('tab_shopping').click();
+  await shown(page, 'input_search').click();
+  await expect.poll(askers).toEqual([false, true]);
+});
+
 test('a slip is corrected, and a boosted department can be turned off', async ({ page }) => {
   await page.goto('/');
   await searchFor(page, 'cofee');

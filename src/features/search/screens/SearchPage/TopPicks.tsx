@@ -10,6 +10,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { InViewContext } from '@/design/components/InView';
+import { selectAccountCustomerId } from '@/features/account/selectors';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { RecommendationsSkeletonLoader } from '@/features/content/carousels/skeletons';
 import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
@@ -24,7 +25,7 @@ import { useLanguage } from '@/localisation/locale';
 import { currentState, dispatchAll } from '../../connectors';
 import { SEARCH_ANALYTIC_NAME } from '../../constants';
 
-/** For which stores and language the slice's top picks were last asked for here. */
+/** For whom, for which stores and in which language the slice's top picks were last asked for here. */
 let askedFor: string | undefined;
 
 function loadTopPicks(shopper: string, isExpressMode: boolean) {
@@ -45,15 +46,17 @@ export function TopPicks({ pageName }: { pageName: string }) {
   );
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
   const language = useLanguage();
+  const customerId = useAppSelector(selectAccountCustomerId);
   const hasProducts = useAppSelector((state) => !!getTopPicksRecommendationSelector(state).products?.length);
   const analyticsName = useAppSelector((state) => state.search.data.topPicksForYouAnalyticName);
   const title = t('recommendations.label.topPicksForYou');
 
   useEffect(() => {
-    if (storeCodes && (isLazy || isExpressMode)) loadTopPicks(`${storeCodes} ${language}`, isExpressMode);
+    if (storeCodes && (isLazy || isExpressMode))
+      loadTopPicks(`${storeCodes} ${language} ${customerId ?? ''}`, isExpressMode);
     // The express picks must not outlive the panel.
     return () => dispatchAll(isExpressMode && clearTopPicksRecommendationAction());
-  }, [storeCodes, language, isExpressMode, isLazy]);
+  }, [storeCodes, language, customerId, isExpressMode, isLazy]);
 
   if (isLazy && !hasProducts) return <RecommendationsSkeletonLoader title={title} />;
   return (

@@ -44,7 +44,7 @@ import { SearchHistoryNew } from './SearchHistoryNew';
 import { SearchInputV2 } from './SearchInputV2';
 import { SearchProductsSuggestions } from './SearchProductsSuggestions';
 import { SearchSuggestionsV2 } from './SearchSuggestionsV2';
-import { usePageActions } from './usePageActions';
+import { type SuggestionPress, usePageActions } from './usePageActions';
 
 /** From this length on a text hides the start panel, whatever the shortest keyword is. */
 const PANEL_TEXT_LIMIT = 3;
@@ -85,6 +85,12 @@ export function SearchPageContainerV2() {
     setText('');
     setPanel({ ...panel, isOn: true });
     dispatchAll(actions.setOnlySearchValueAction(''), actions.setSearchLoaderAction(false));
+    input.current?.focus();
+  }
+
+  /** The customer goes on typing from there. */
+  function onSelectAutoComplete(press: SuggestionPress) {
+    page.onSelectAutoComplete(press);
     input.current?.focus();
   }
 
@@ -138,7 +144,7 @@ export function SearchPageContainerV2() {
             onPress={onPressHistory}
           />
         ) : (
-          <Suggestions text={text} page={page} />
+          <Suggestions text={text} page={{ ...page, onSelectAutoComplete }} />
         )}
       </Deferred>
     </View>
