@@ -123,6 +123,24 @@ test('quick typing makes one search, and a failed one counts as nothing found', 
   );
 });
 
+test('a slow answer to an earlier text does not take the place of the newest', async () => {
+  const app = await startStore();
+  const slice = () => app.getState().multiStore;
+  let answerFirst = () => {};
+  const until = new Promise<void>((resolve) => {
+    answerFirst = resolve;
+  });
+  backend.fault({ on: '/store-areas', until, status: 500, times: 1 });
+  app.dispatch(actions.getSearchZipCodeAction('999'));
+  await waitFor(() => expect(backend.received('/store-areas')).toHaveLength(1), { timeout: 5000 });
+
+  app.dispatch(actions.getSearchZipCodeAction('10530'));
+  await waitFor(() => expect(slice().areaZipcodeList).toHaveLength(3), { timeout: 5000 });
+  answerFirst();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(slice()).toMatchObject({ areaZipcodeList: { length: 3 }, errorZipcode: '' });
+});
+
 test("a failure keeps the national list and empties the stores' zip codes", async () => {
   const app = await startStore();
   const load = async (times: number) => {

@@ -164,10 +164,16 @@ function* getsubdistrictListSaga({ payload }: ReturnType<typeof actions.getSubdi
   );
 }
 
+let newestSearch = '';
+
 function* getSearchZipCodeSaga({ payload }: ReturnType<typeof actions.getSearchZipCodeAction>) {
+  newestSearch = payload;
+  // A slow answer to an earlier text must not call the zip code that was typed since invalid.
+  const isOutdated = () => newestSearch !== payload;
   try {
     yield* put(actions.setSearchScreenLoadingAction(true));
     const areas = yield* call(() => orNothing(storeService().searchStoreByZipcodeRestApi(payload)));
+    if (isOutdated()) return;
     if (areas?.length) {
       yield* put(actions.setNewZipCodeErrorAction(''));
       yield* put(actions.setAreaSearchZipcodeListAction(areas));
@@ -176,7 +182,7 @@ function* getSearchZipCodeSaga({ payload }: ReturnType<typeof actions.getSearchZ
       yield* put(actions.setNewZipCodeErrorAction(ZipcodeError.INVALID_CODE));
     }
   } finally {
-    yield* put(actions.setSearchScreenLoadingAction(false));
+    if (!isOutdated()) yield* put(actions.setSearchScreenLoadingAction(false));
   }
 }
 
@@ -185,7 +191,8 @@ export const multiStoreSagas = [
   onLatest(actions.getAreasListAction, getAreasSaga),
   onLatest(actions.getZipCodesByStoresAction, getZipCodesByStoresSaga),
   onEvery(actions.getProvinceListAction, getProvinceListSaga),
-  onEvery(actions.getDistrictListAction, getDistrictListSaga),
+  // As for the sub-districts: the last province chosen is the one whose districts are shown.
+  onLatest(actions.getDistrictListAction, getDistrictListSaga),
   onLatest(actions.getSubdistrictListAction, getsubdistrictListSaga),
   onQuiet(CONSTANTS.SEARCH_ZIPCODE_DEBOUNCE_TIME, actions.getSearchZipCodeAction, getSearchZipCodeSaga),
 ];
