@@ -75,6 +75,7 @@ test('measurements mark what is missing; only plain descriptions keep their line
   expect(productMeasurementsText({ width: 30, length: 0, height: 10, dimensionUnit: 'cm' })).toBe(
     '30 x - x 10 cm',
   );
+  expect(productMeasurementsText({})).toBe('');
   expect(['a\nb', '<p>a\nb</p>'].map(getProductHtmlDescription)).toEqual(['<pre>a\nb</pre>', '<p>a\nb</p>']);
 });
 

@@ -35,9 +35,10 @@ export const getWeightedFreshPricePerUnitString = (
     getUnitDescription(size, true, language),
   );
 
+/** Nothing for an empty record, which is what `formatProduct` makes of a missing one. */
 export function productMeasurementsText(measurements?: ProductMeasurementContract | null) {
-  if (!measurements) return '';
-  const { width, length, height, dimensionUnit, weight, weightUnit } = measurements;
+  const { width, length, height, dimensionUnit, weight, weightUnit } = measurements ?? {};
+  if (!width && !length && !height && !weight) return '';
   const dimensions = [width, length, height].map((side) => side || '-').join(' x ');
   return `${dimensions} ${dimensionUnit ?? ''}${weight ? `, ${weight}${weightUnit ?? ''}` : ''}`;
 }
