@@ -268,6 +268,18 @@ describe('the basket', () => {
     await waitFor(() => expect(basketQuantities()).toEqual({ [productId]: expected }));
     await waitFor(() => expect(field()).toHaveDisplayValue(String(expected)));
   });
+
+  test('a limit per order is told when the service refuses more, and then kept to', async () => {
+    const app = await openInSheet(RICE, { [RICE]: 1 });
+    limitPerOrder(RICE, 3);
+    fireEvent.changeText(field(), '9');
+    await within(screen.getByTestId('product_sheet')).findByText('Product quantity limit reached/exceeded');
+    await waitFor(() => expect(field()).toHaveDisplayValue('3'));
+
+    fireEvent.changeText(field(), '8');
+    const sent = () => app.seen(changeBasketItemQuantityAction).map(({ payload }) => payload.quantity);
+    await waitFor(() => expect(sent()).toEqual([9, 3]));
+  });
 });
 
 describe('leaving', () => {

@@ -1,26 +1,21 @@
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import {
-  MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
-  SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED,
-} from '@/configuration/flags/flagKeys';
+import { SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
-import { useAppSelector } from '@/core/storeHooks';
 import { Button } from '@/design/components/Button';
 import { IncrementInput } from '@/design/components/IncrementInput/IncrementInput';
 import { useAndroidWindowAdjust } from '@/design/hooks/useAndroidWindowAdjust';
 import { colors } from '@/design/tokens/colors';
 import { createDirectCheckoutAction } from '@/features/checkout/actions';
 import { useProductAvailability } from '@/features/product/hooks/useProductAvailability';
-import { selectProductsQuantityLimitList } from '@/features/product/selectors';
 import type { ProductContract } from '@/features/product/types';
 import { ProductAvailability } from '@/features/product/types';
 import { PlusIcon } from '@/icons';
 import { Routes } from '@/navigation/routes';
 import { ModulePageType } from '@/tracking/pages';
 import { useIsInstallmentAvailable, useIsRevamp } from '../hooks/layoutHooks';
+import { useOrderLimit } from '../hooks/useOrderLimit';
 import { usePageHost } from '../pageHost';
 import type { Purchase } from '../types';
 
@@ -89,12 +84,8 @@ export function PdpStepper({
   showKg,
 }: StepperProps) {
   const { t } = useTranslation();
-  const hasOrderLimits = useFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED);
-  const key = getProductIdWithoutPrefix(product.id);
-  const limit = useAppSelector((state) =>
-    selectProductsQuantityLimitList(state).list.find(({ productId }) => productId === key),
-  );
-  const totalCount = hasOrderLimits ? limit?.maxQuantityAllowed : undefined;
+  const limit = useOrderLimit(product);
+  const totalCount = limit?.maxQuantityAllowed;
   useAndroidWindowAdjust();
 
   return (
@@ -107,7 +98,7 @@ export function PdpStepper({
       showKg={showKg}
       disabled={quantityCounterDisabled}
       tooltipText={
-        totalCount && !limit?.limitStockExceed
+        totalCount && !limit.limitStockExceed
           ? t('basket.message.orderQuantityStackLimitExceeded', { totalCount })
           : t('basket.newAddToBasketFlow.quantityTooltip')
       }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { TIMEOUT_500_DELAY } from '@/configuration/constants/timing';
 import { useDebounce } from '@/configuration/utilities/useDebounce';
@@ -7,13 +8,16 @@ import type { OnQuantityChange } from '@/design/components/IncrementInput/useQua
 import { changeBasketItemQuantityAction } from '@/features/basket/actions';
 import { findPreviewBasketItemByVariantOrProductId } from '@/features/basket/basketUtils/finders';
 import { quantityChangeEvent } from '@/features/basket/hooks/quantityEvents';
+import { showBasketMessage } from '@/features/basket/messages';
 import { selectBasketPreview } from '@/features/basket/selectors';
 import { readBasketPreview } from '@/features/basket/storedBasket';
 import type { ProductContract } from '@/features/product/types';
+import { translator } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
 import type { RootState } from '@/shell/store/rootReducer';
 import { trackEventAction } from '@/tracking/actions';
 import { useLocalAnalyticEvent } from '@/tracking/useLocalAnalyticEvent';
+import { currentOrderLimit } from './useOrderLimit';
 import { useRefreshBasket } from './useRefreshBasket';
 
 type Change = { quantity: number; previous: number; isTyped: boolean; isHeld: boolean };
@@ -54,6 +58,11 @@ export function usePageQuantity(product: ProductContract) {
         quantity: change.quantity,
         withBasketPreview: true,
         hideFlashMessage: false,
+        onLimitErrorCallback() {
+          // A field that is still being edited would keep the refused quantity.
+          Keyboard.dismiss();
+          showBasketMessage('danger', translator.t('basket.message.orderQuantityLimitExceeded'));
+        },
         onFinally() {
           refreshBasket();
           settle(change);
@@ -65,8 +74,10 @@ export function usePageQuantity(product: ProductContract) {
   const [sendSoon, cancelWaiting] = useDebounce({ delay_ms: TIMEOUT_500_DELAY, fn: valueChange });
 
   const onProductCountChange: OnQuantityChange = (value, isTyped, isHeld = false, showLimit) => {
-    if (value > maxProductCount) showLimit?.();
-    const change = { quantity: Math.min(value, maxProductCount), previous: quantity ?? 1, isTyped, isHeld };
+    const { maxQuantityAllowed = Infinity } = currentOrderLimit(getState(), product) ?? {};
+    const most = Math.min(maxProductCount, maxQuantityAllowed);
+    if (value > most) showLimit?.();
+    const change = { quantity: Math.min(value, most), previous: quantity ?? 1, isTyped, isHeld };
     setChosen(change);
     if (value > 0) return sendSoon(change);
     // A change that still waits would bring the product back.

@@ -1,0 +1,23 @@
+import { MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { selectProductsQuantityLimitList } from '@/features/product/selectors';
+import type { ProductContract } from '@/features/product/types';
+
+/** How many of a product one order may hold: known once the basket service has refused more. */
+function selectOrderLimit(state: RootState, { id }: ProductContract, isEnabled: boolean) {
+  const key = getProductIdWithoutPrefix(id);
+  const limit = selectProductsQuantityLimitList(state).list.find(({ productId }) => productId === key);
+  return isEnabled && limit?.maxQuantityAllowed ? limit : undefined;
+}
+
+export function useOrderLimit(product: ProductContract) {
+  const isEnabled = useFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED);
+  return useAppSelector((state) => selectOrderLimit(state, product, isEnabled));
+}
+
+/** For handlers: a limit that came within the same moment counts. */
+export const currentOrderLimit = (state: RootState, product: ProductContract) =>
+  selectOrderLimit(state, product, getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED));
