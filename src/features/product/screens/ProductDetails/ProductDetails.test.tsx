@@ -246,6 +246,22 @@ describe('the basket', () => {
     expect(app.seen(changeBasketItemQuantityAction)).toHaveLength(1);
   });
 
+  test('a typed quantity is reported once, against what was in the basket before', async () => {
+    const app = await openInSheet(RICE, { [RICE]: 6 });
+    fireEvent(field(), 'focus');
+    for (const text of ['1', '12']) fireEvent.changeText(field(), text);
+    fireEvent(field(), 'blur');
+    const changes = () =>
+      app.seen(trackEventAction).filter(({ payload }) => payload.name === 'updateBasketItem');
+    await waitFor(() => expect(changes()).toHaveLength(1));
+    expect(changes()[0]?.payload.dict).toMatchObject({ qty: 12, sourceEvent: 'increaseItem' });
+
+    fireEvent(field(), 'focus');
+    fireEvent(field(), 'blur');
+    await step(() => sleep(700));
+    expect(changes()).toHaveLength(1);
+  });
+
   test('a removal is sent at once and cancels the change that still waits', async () => {
     const app = await openInSheet(RICE, { [RICE]: 2 });
     fireEvent.press(screen.getByTestId(/_decrease_qty$/));

@@ -74,10 +74,14 @@ export function usePageQuantity(product: ProductContract) {
   const [sendSoon, cancelWaiting] = useDebounce({ delay_ms: TIMEOUT_500_DELAY, fn: valueChange });
 
   const onProductCountChange: OnQuantityChange = (value, isTyped, isHeld = false, showLimit) => {
+    // The field reports its value again when it is left.
+    if (value === quantity) return;
     const { maxQuantityAllowed = Infinity } = currentOrderLimit(getState(), product) ?? {};
     const most = Math.min(maxProductCount, maxQuantityAllowed);
     if (value > most) showLimit?.();
-    const change = { quantity: Math.min(value, most), previous: quantity ?? 1, isTyped, isHeld };
+    // A burst is one change, which began at what the page showed before it.
+    const previous = (chosen === sending ? undefined : chosen?.previous) ?? quantity ?? 1;
+    const change = { quantity: Math.min(value, most), previous, isTyped, isHeld };
     setChosen(change);
     if (value > 0) return sendSoon(change);
     // A change that still waits would bring the product back.
