@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { describeFailure } from '@/core/describeFailure';
 import { useAppSelector } from '@/core/storeHooks';
@@ -8,6 +7,7 @@ import { selectAccountAccessToken, selectAccountCustomerId } from '@/features/ac
 import { GetOneSignalUserDetails, PUSH_CARD_ALIAS } from '@/features/auth/pushIdentity';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { useLanguage } from '@/localisation/locale';
+import { translator } from '@/localisation/translator';
 import { dialog } from '@/platform/dialog';
 import { linking } from '@/platform/linking';
 import { push } from '@/platform/push';
@@ -49,7 +49,6 @@ export function useUpdateLanguageOnOnesignal() {
 
 /** Asks for the permission, and once an installation points a customer who has blocked it to the settings. */
 export function useRequestNotification() {
-  const { t } = useTranslation();
   const dispatch = useDispatch();
   const count = useAppSelector((state) => selectNotification(state).disabledPopupCount);
 
@@ -57,6 +56,8 @@ export function useRequestNotification() {
     let isLatest = true;
     push.requestPermission().then((response) => {
       if (isLatest && count === 0 && response.status === 'blocked') {
+        // Not from a hook: another language is no reason to ask again.
+        const { t } = translator;
         dispatch(setNotificationDisablePopup(count + 1));
         dialog.alert(t('maintenance.message.openSettings'), t('maintenance.message.disabledNotifications'), [
           { text: t('maintenance.message.cancel'), style: 'cancel' },
@@ -69,5 +70,5 @@ export function useRequestNotification() {
     return () => {
       isLatest = false;
     };
-  }, [count, t, dispatch]);
+  }, [count, dispatch]);
 }
