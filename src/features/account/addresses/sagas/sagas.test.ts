@@ -99,6 +99,22 @@ describe('saving', () => {
     expect(onSubmit).not.toHaveBeenCalled();
     expect(app.getState().multiStore.isChangingDefaultAddressAndZipCodeLoading).toBe(false);
   });
+
+  it.each([true, false])(
+    'a second try takes up an unconfirmed save of the same customer: %s',
+    async (isSame) => {
+      const app = await startShopping();
+      backend.fault({ on: 'createUserAddress', loseReply: true, times: 1 });
+      backend.fault({ on: 'getUserAddresses', status: 503, times: 1 });
+      app.dispatch(actions.submitUserServiceAddressAction({ address: STALL }));
+      await soon(() => expect(app.texts()).toContain('Oops, something went wrong'));
+
+      if (!isSame) app.dispatch(actions.clearAddressesInfoAction());
+      app.dispatch(actions.submitUserServiceAddressAction({ address: STALL }));
+      await soon(() => expect(book(app).defaultAddress).toBeTruthy());
+      expect(addressesOf(malee)).toHaveLength(isSame ? 3 : 4);
+    },
+  );
 });
 
 describe.each([true, false])('areas, from the store areas: %s', (isEnhanced) => {

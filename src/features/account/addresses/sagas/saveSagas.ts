@@ -18,8 +18,12 @@ import { CREATE_USER_ADDRESS_USER_SERVICE, UPDATE_USER_ADDRESS_USER_SERVICE } fr
 import { showSaved } from '../messages';
 import { fetchAddresses } from './listSagas';
 
-/** Set while the service may hold an address that it never confirmed. */
+/** Set while the service may hold an address of this customer that it never confirmed. */
 let isInDoubt = false;
+
+function forgetDoubt() {
+  isInDoubt = false;
+}
 
 async function idOfSavedTwin(address: AddressInput) {
   const same = (one?: string | null, other?: string | null) => (one ?? '') === (other ?? '');
@@ -120,4 +124,5 @@ export const submitUpdateAddressSagas = [
     untilLogout(submitUserServiceAddressSaga),
   ),
   onEvery(actions.submitUpdateAddressAction, untilLogout(submitUpdateAddressSaga)),
+  onEvery(actions.clearAddressesInfoAction, forgetDoubt),
 ];
