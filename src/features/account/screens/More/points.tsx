@@ -57,7 +57,12 @@ export function PointsBadge() {
       <View>
         <View style={styles.titleRow}>
           <Text style={styles.title}>{t('more.vka.badge.point')}</Text>
-          <Image source={imageAssets.chevronRightIcon} contentFit="contain" style={styles.chevron} />
+          <Image
+            source={imageAssets.chevronRightIcon}
+            tintColor={colors.tds_global_color_grey_60}
+            contentFit="contain"
+            style={styles.chevron}
+          />
         </View>
         <View style={styles.tag}>
           <LoyaltyPointsTag isTextOnly {...tag} />
