@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import type { AppNavigation } from '@/navigation/types';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
@@ -36,7 +36,7 @@ export function useOviloData(accessToken: string | null) {
     return fetchTokens(accessToken).catch((failure?: Error) => {
       if (failure?.message === NO_THAI_ID) explain(showNoThaiId, 'no_citizen_id_on_tmid');
       else if (failure?.message === NO_MEMBER_CARD) explain(showNonMember, 'required_tmid');
-      else showFlashMessage({ type: 'warning', icon: 'warning', message: 'An error occurred' });
+      else showText('warning', 'screens.partner.refused');
       return undefined;
     });
   }

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { OVILO_HOME_WEBVIEW_URL } from '@/configuration/configKeys';
 import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { selectSessionId } from '@/features/auth/selectors';
 import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { WebViewType } from '@/features/webView/constants';
@@ -49,8 +49,7 @@ export function usePartnerLink(navigation: AppNavigation, tovakCard: string) {
   }
 
   return {
-    openPartnerPage: () =>
-      open().catch(() => showFlashMessage({ type: 'warning', icon: 'warning', message: 'An error occured' })),
+    openPartnerPage: () => open().catch(() => showText('warning', 'screens.partner.failed')),
     partnerPopups: (
       <>
         {lacksCard && (

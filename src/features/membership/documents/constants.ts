@@ -8,6 +8,13 @@ export const UploadError = {
   ERROR_OTHER: 'Something went wrong with server',
 } as const;
 
+/** The form's own errors, for a file that it lacks. */
+export const MissingFile = {
+  ID_DOCUMENT: 'no identity document',
+  COMPANY_AFFI: 'no company affidavit',
+  ALCOHOL_LICENSE: 'no alcohol licence',
+} as const;
+
 export const LICENSE_NUMBER_LENGTH = 14;
 export const DATE_FORMAT_LENGTH = 10;
 

@@ -1,21 +1,16 @@
 import { DocumentStatusType, TMIDCustomerType, UploadingFile, type UserDocument } from '../types';
+import { MissingFile } from './constants';
 import { needsReplacing } from './statuses';
 import type { Slots } from './useDocumentSlots';
 
 const { ALCOHOL_LICENSE, ID_DOCUMENT, COMPANY_AFFI } = UploadingFile;
 const { DRAFT, REJECTED, VERIFIED } = DocumentStatusType;
 
-const MISSING_FILE_TEXTS = {
-  [ID_DOCUMENT]: 'ID document is a required field',
-  [COMPANY_AFFI]: 'Company affidavit is a required field',
-  [ALCOHOL_LICENSE]: 'Alcohol license is a required field',
-};
-
 /** The first file that a buyer of alcohol must still upload. */
 export function missingFile(chosenType: TMIDCustomerType, slots: Slots) {
   const identity = chosenType === TMIDCustomerType.individual ? ID_DOCUMENT : COMPANY_AFFI;
   const kind = ([identity, ALCOHOL_LICENSE] as const).find((needed) => !slots[needed]?.key);
-  return kind && { kind, text: MISSING_FILE_TEXTS[kind] };
+  return kind && { kind, error: MissingFile[kind] };
 }
 
 type Submission = { list: readonly UserDocument[]; isFormValid: boolean; isLicenceChanged: boolean };

@@ -7,4 +7,13 @@ export const screens = {
     search: 'Search',
     scanner: 'Scan a barcode',
   },
+  partner: {
+    refused: 'An error occurred',
+    failed: 'An error occured',
+  },
+  missingFile: {
+    ID_DOCUMENT: 'ID document is a required field',
+    COMPANY_AFFI: 'Company affidavit is a required field',
+    ALCOHOL_LICENSE: 'Alcohol license is a required field',
+  },
 };

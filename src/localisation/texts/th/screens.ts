@@ -7,4 +7,13 @@ export const screens = {
     search: 'ค้นหา',
     scanner: 'สแกนบาร์โค้ด',
   },
+  partner: {
+    refused: 'เกิดข้อผิดพลาด',
+    failed: 'เกิดข้อผิดพลาด',
+  },
+  missingFile: {
+    ID_DOCUMENT: 'กรุณาอัปโหลดบัตรประชาชนหรือหนังสือเดินทาง',
+    COMPANY_AFFI: 'กรุณาอัปโหลดหนังสือรับรองบริษัท',
+    ALCOHOL_LICENSE: 'กรุณาอัปโหลดใบอนุญาตขายสุรา',
+  },
 };

@@ -102,7 +102,7 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
 
   function onSubmit() {
     if (!getFeatureToggle(APP_ENABLE_ALCOHOL)) navigation.navigate(Routes.MoreList);
-    else if (missing) files.mark(missing.kind, missing.text);
+    else if (missing) files.mark(missing.kind, missing.error);
     else form.handleSubmit(send)();
   }
 

@@ -10,7 +10,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { EyeOutlinedSmIcon, PlusIcon, TermsIcon, WarningIcon } from '@/icons';
-import { UploadError } from '../../constants';
+import { MissingFile, UploadError } from '../../constants';
 
 const ICON_SIZE = 18;
 const RED = colors.tds_global_color_red;
@@ -19,6 +19,9 @@ const ERROR_TEXTS = {
   [UploadError.ERROR_SIZE]: 'TMIDGeneration.uploadFile.errorSize',
   [UploadError.ERROR_TYPE]: 'TMIDGeneration.uploadFile.errorType',
   [UploadError.ERROR_OTHER]: 'TMIDGeneration.uploadFile.uploadErrorMessage',
+  [MissingFile.ID_DOCUMENT]: 'screens.missingFile.ID_DOCUMENT',
+  [MissingFile.COMPANY_AFFI]: 'screens.missingFile.COMPANY_AFFI',
+  [MissingFile.ALCOHOL_LICENSE]: 'screens.missingFile.ALCOHOL_LICENSE',
 } as const;
 
 type LineProps = { icon: ReactNode; text?: string; id?: string; color?: string };
