@@ -9,6 +9,7 @@ import { setLoadingAction } from '@/features/app/actions';
 import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
+import { deleteBankDetailAction, getRefundOptionSagaAction } from '../actions';
 import { bankAccountSchema } from './rules';
 
 const account = { bankName: '004', accountName: 'Malee', accountNumber: '12345678' };
@@ -66,4 +67,16 @@ test('a save sends the stored refund method back, and reloads only after its ans
     refundPreference: 'POINT',
   });
   expect(screen.getByDisplayValue('87654321')).toBeOnTheScreen();
+});
+
+test('a deleted account is gone also when the record cannot be loaded again', async () => {
+  setRefundPreference(customers[0], { ...account, refundPreference: 'POINT' });
+  const app = await startNavigation({ signedIn: true });
+  const stored = () => app.getState().account.data.refundPreference;
+  await step(() => app.dispatch(getRefundOptionSagaAction()));
+  await waitFor(() => expect(stored()).toMatchObject(account));
+
+  backend.fault({ on: 'getRefundPreference', status: 400 });
+  await step(() => app.dispatch(deleteBankDetailAction()));
+  await waitFor(() => expect(stored()).toMatchObject({ accountNumber: '', refundPreference: 'POINT' }));
 });

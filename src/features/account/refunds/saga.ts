@@ -13,7 +13,7 @@ import {
   UPDATE_CUSTOMER_BANK_DETAILS,
   UPDATE_CUSTOMER_REFUND_PREFERENCE,
 } from '../documents';
-import { selectAccountAccessToken, selectAccountCustomerId } from '../selectors';
+import { selectAccountAccessToken, selectAccountCustomerId, selectAccountData } from '../selectors';
 import type { CustomerBank, RefundPreference } from '../types';
 import { NO_ACCOUNT } from './banks';
 
@@ -90,6 +90,9 @@ function* updateRefundOptionSaga({ payload }: ReturnType<typeof actions.updateRe
 function* deleleAccountDetailSaga() {
   yield* asCustomer(function* () {
     yield* call(() => userServiceClient.mutate({ mutation: REMOVE_BANK_ACCOUNT }));
+    // The record that follows may not come, or may be none.
+    const { refundPreference: held } = yield* select(selectAccountData);
+    if (held) yield* put(actions.setRefundOptionAction({ ...held, ...NO_ACCOUNT }));
     showSuccess('refundOptions.deletedMessage');
   });
   yield* put(actions.getRefundOptionSagaAction());
