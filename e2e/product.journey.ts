@@ -192,7 +192,10 @@ test('the delivery terms open over the sheet and leave it standing', async ({ pa
   await expect(title(page)).toBeVisible();
 });
 
-test("the banks' instalment plans open in the sheet's place", async ({ page }) => {
+test("the banks' instalment plans open in the sheet's place, also when their first load failed", async ({
+  page,
+}) => {
+  backend.fault({ on: 'paymentInstallmentPlan', status: 400, times: 1 });
   await openLink(page, '82201');
   await page.getByText('See all instalment plans').click();
   await expect(page.getByText('0% up to 3 mos, 0% up to 6 mos, 0% up to 10 mos')).toBeVisible();

@@ -11,6 +11,7 @@ import {
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { sleep } from '@/configuration/utilities/sleep';
 import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Button } from '@/design/components/Button';
 import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -25,6 +26,7 @@ import { popScreen } from '@/navigation/popScreen';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation, ScreenProps } from '@/navigation/types';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
+import { getInstallmentPlansAction } from '../actions';
 import {
   InstallmentOption,
   InstallmentOptionSkeletonLoader,
@@ -92,6 +94,8 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
   const { isAvailable } = useProductAvailability(product);
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
   useWayBack(navigation, isAddressFlowV2);
+  // The load at the app's start may have failed.
+  useDispatchWhen(banks.length === 0, getInstallmentPlansAction);
 
   function buy() {
     if (!product) return;
