@@ -5,7 +5,7 @@ import { formatUnitDescription, getUnitDescription } from '../productUtils/texts
 import type { ProductContract } from '../types';
 import { useShownPrice } from './useShownPrice';
 
-/** "10.00 ฿ per pc"; nothing where the price itself is already told per kilogram. */
+/** "10.00 ฿ per pc"; nothing where the size gives no count, or the price itself is already told per kilogram. */
 export function usePricePerUnitString({
   product,
   quantityInBasket,
@@ -17,7 +17,8 @@ export function usePricePerUnitString({
   const { price, isPerKg } = useShownPrice(product, quantityInBasket);
   if (isPerKg) return undefined;
   const { isWeightedFresh, moq, size } = product;
-  const unitPrice = isWeightedFresh && moq ? price / moq : calculateUnitPrice(size ?? '', price) || 0;
+  const unitPrice = isWeightedFresh && moq ? price / moq : calculateUnitPrice(size ?? '', price);
+  if (!unitPrice) return undefined;
   return formatUnitDescription(
     formatPriceWithCurrency(unitPrice, product.priceUnit),
     getUnitDescription(size, isWeightedFresh, language),

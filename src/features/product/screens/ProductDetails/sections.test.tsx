@@ -70,6 +70,7 @@ test.each<Case>([
 
 test.each<Case>([
   [[REVAMP], {}, /^12 pcs \| 8\.33 ฿ per pc.* \| Code : 100$/],
+  [[REVAMP], { size: 'Box' }, /^Box \| Code : 100$/],
   [[REVAMP, flags.SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED], { isWeightedFresh: true }, /^Code : 100$/],
   [[], { brand: 'golden mcField' }, /^Golden McField \| Code : 100 \| 12 pcs$/],
   [[], {}, /^$/],
