@@ -12,6 +12,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { ProductHtmlRender } from '@/features/product/components/ProductHtml';
 import { useDeliveryDates } from '@/features/product/hooks/useDeliveryDates';
 import { getDeliveryAccessibilityId } from '@/features/product/hooks/useProductCardDeliveryData';
+import { getSellerName } from '@/features/product/productUtils/facts';
 import type { ProductContract } from '@/features/product/types';
 import { DeliveryType } from '@/features/product/types';
 import { ChevronForwardIcon, InstallmentV2, PreOrderIcon } from '@/icons';
@@ -140,7 +141,9 @@ function OnInstallments({ product }: Props) {
         </>
       ) : (
         <>
-          <Line>{t('product.message.deliveryBySeller', { sellerName: product.seller ?? '' })}</Line>
+          <Line>
+            {t('product.message.deliveryBySeller', { sellerName: getSellerName(product.seller ?? '') })}
+          </Line>
           <Line>{t('product.message.installmentDeliveryDescFor3P')}</Line>
         </>
       )}

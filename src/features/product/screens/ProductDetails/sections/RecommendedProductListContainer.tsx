@@ -161,6 +161,7 @@ export function RecommendedProductList({
                 analytic={origin}
                 carouselIndex={carouselIndex}
                 parentItemID={parent.id}
+                onAddPressBuyIntent={impression.onClickTrackImpression}
                 onPress={(triggerType) => press(item, index, triggerType)}
               />
             )}
