@@ -1,8 +1,10 @@
+import { StyleSheet, View } from 'react-native';
 import type { CarouselContract } from '@/clients/library/pageStructure/contracts';
 import * as flags from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { ownValue } from '@/core/ownValue';
 import { useAppSelector } from '@/core/storeHooks';
+import { spaces } from '@/design/tokens/spaces';
 import { SearchRecommendationList } from '@/features/recommendations/components/SearchRecommendationList';
 import {
   selectHasFreshFood,
@@ -60,23 +62,32 @@ export function RecommendationCarousel({ list, data, index, ownList, onNear }: P
   if (type === Type.HOME && !maySee) return null;
 
   if (hasOwnList ? ownList.totalCount === 0 : !isInStore) {
-    const skeleton = <RecommendationsSkeletonLoader title={data.title} />;
+    const skeleton = (
+      <View style={styles.carousel}>
+        <RecommendationsSkeletonLoader title={data.title} />
+      </View>
+    );
     // The page's screen loads the fresh-food list.
     if (type === Type.FRESHFOOD) return skeleton;
     return isLazy ? <WhenNear onNear={onNear}>{skeleton}</WhenNear> : null;
   }
   return (
-    <SearchRecommendationList
-      type={type}
-      accessibilityID={list.accessibilityID}
-      title={data.title}
-      analyticsName={data.analyticsName}
-      carouselIndex={index}
-      isDiversifyResult={isDiversifyResult}
-      homeRecommendationForYou={hasOwnList ? ownList : undefined}
-      {...(type === Type.FRESHFOOD
-        ? { currentPage: pageName }
-        : { fixed: data.fixed, boostedScore: data.boostedScore, originalPosition: data.position })}
-    />
+    <View style={styles.carousel}>
+      <SearchRecommendationList
+        type={type}
+        accessibilityID={list.accessibilityID}
+        title={data.title}
+        analyticsName={data.analyticsName}
+        carouselIndex={index}
+        isDiversifyResult={isDiversifyResult}
+        homeRecommendationForYou={hasOwnList ? ownList : undefined}
+        {...(type === Type.FRESHFOOD
+          ? { currentPage: pageName }
+          : { fixed: data.fixed, boostedScore: data.boostedScore, originalPosition: data.position })}
+      />
+    </View>
   );
 }
+
+/** As every carousel of a page: the first one must not touch the banner above it. */
+const styles = StyleSheet.create({ carousel: { marginTop: spaces.tds_global_space_8 } });
