@@ -6,6 +6,7 @@ export const screens = {
   names: {
     search: 'Search',
     scanner: 'Scan a barcode',
+    thailand: 'Thailand',
   },
   partner: {
     refused: 'An error occurred',

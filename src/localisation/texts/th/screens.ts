@@ -6,6 +6,7 @@ export const screens = {
   names: {
     search: 'ค้นหา',
     scanner: 'สแกนบาร์โค้ด',
+    thailand: 'ประเทศไทย',
   },
   partner: {
     refused: 'เกิดข้อผิดพลาด',

@@ -5,6 +5,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
+import { COUNTRIES } from '../../constants';
 import type { FullMailingAddress } from '../../types';
 
 type Props = {
@@ -19,9 +20,11 @@ type Props = {
 
 export function AddressListItemV2({ address, withCheckbox, activeCheckbox, editable, ...card }: Props) {
   const { t } = useTranslation();
-  const { id, firstName, lastName, phone, address1, city, province, country, zip } = address;
+  const { id, firstName, lastName, phone, address1, city, province, zip } = address;
   if (!zip || !province || !city) return null;
   const isActive = !!withCheckbox && !!activeCheckbox;
+  // The one country that the app saves, always by its English name.
+  const country = address.country === COUNTRIES.THAILAND ? t('screens.names.thailand') : address.country;
 
   return (
     <View style={[styles.card, isActive && styles.activeCard, card.containerStyle]}>
