@@ -158,6 +158,18 @@ describe('opening', () => {
     ).toHaveLength(1);
   });
 
+  test('a line of the basket or of a list opens as a page view, and not as a link', async () => {
+    const app = await start();
+    const pageAnalytic = { currentPage: Routes.BasketMain, productParams: { product: { id: RICE } } };
+    await step(() =>
+      app.dispatch(actions.showProductDetailsModalAction({ productId: RICE, info: { pageAnalytic } })),
+    );
+    await title(/Jasmine Rice/);
+    await waitFor(() => expect(app.seen(trackPageViewEventAction)).toHaveLength(1));
+    const names = app.seen(trackEventAction).map(({ payload }) => payload.name);
+    expect(names).not.toContain('deepLinkOpenProduct');
+  });
+
   test('an unknown product leaves no sheet over the home page', async () => {
     const app = await start();
     await app.show('99999');

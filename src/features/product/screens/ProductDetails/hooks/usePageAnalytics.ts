@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { afterNextFrame } from '@/core/whenIdle';
 import { selectMultiStoreStores } from '@/features/location/selectors';
@@ -12,6 +13,9 @@ import { AnalyticEvents } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
 import type { PageAnalytic } from '@/tracking/types';
 import type { Opening } from '../types';
+
+const isSameProduct = (one: string, other: string) =>
+  getProductIdWithoutPrefix(one) === getProductIdWithoutPrefix(other);
 
 function openedFromOutside(bareId: string): PageAnalytic {
   const id = PRODUCT_ID_PREFIX + bareId;
@@ -42,17 +46,24 @@ export function usePageAnalytics({ productId, pageAnalytic, source }: Opening, p
   const stores = useAppSelector(selectMultiStoreStores);
   const [first] = useState(pageAnalytic);
   const given = useOpensInSheet() ? pageAnalytic : first;
-  // Only links and notifications give an id without its prefix.
-  const isFromOutside = !productId.startsWith(PRODUCT_ID_PREFIX);
-  const record =
-    isFromOutside && Object.keys(given ?? {}).length === 0 ? openedFromOutside(productId) : given;
+  // Links and notifications give an id without its prefix and no record. The basket and the lists have a record.
+  const isFromOutside = !productId.startsWith(PRODUCT_ID_PREFIX) && Object.keys(given ?? {}).length === 0;
+  const record = isFromOutside ? openedFromOutside(productId) : given;
 
+  const recordedId = record?.productParams?.product?.id;
+  const isShown = !!product && !!recordedId && isSameProduct(product.id, recordedId);
   const reportView = useEffectEvent(() => {
-    if (record && product && product.id === record.productParams?.product?.id)
-      dispatch(pageView(record, productId, product));
+    if (record && product) dispatch(pageView(record, productId, product));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page of other stores counts as another view
-  useEffect(() => afterNextFrame(() => reportView()), [stores]);
+  // The page of other stores counts as another view.
+  const reportedStores = useRef<typeof stores>(null);
+  useEffect(() => {
+    if (!isShown || reportedStores.current === stores) return;
+    return afterNextFrame(() => {
+      reportedStores.current = stores;
+      reportView();
+    });
+  }, [stores, isShown]);
 
   const hasReportedOpening = useRef(false);
   useEffect(() => {
