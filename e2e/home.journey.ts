@@ -68,6 +68,8 @@ for (const [name, cover] of Object.entries(covers))
     await expect.poll(movement, { timeout: 20_000 }).toEqual([true, true, true]);
     await cover(page);
     await expect.poll(movement, { timeout: 20_000 }).toEqual([false, false, false]);
+    const places = eventsReceived('bannerImpression').map(({ pageName }) => pageName);
+    expect([...new Set(places)], 'banners count as seen only on their own page').toEqual(['homepage']);
   });
 
 test('a banner, a hot deal and a category tile open their lists', async ({ page }) => {

@@ -58,6 +58,9 @@ export function ConfigurableBannerCarousel({
     if (banner) track(event, { ...banner, ...kind, bannerPosition, positionOnPage, pageName });
   }
   const { BANNER_CLICK, BANNER_IMPRESSION, BANNER_SLIDE } = AnalyticsEvents.Shopping;
+  // A slide that was on its way when the customer left still arrives.
+  const trackImpression = (index: number) =>
+    navigation.isFocused() && report(BANNER_IMPRESSION, index, flexiPageName);
   const trackClick = (_: unknown, index: number) => report(BANNER_CLICK, index, flexiPageName);
   const [first, ...others] = banners.map((banner, index) =>
     getConfigurableBannerV2Slider(banner, index, categoriesList, trackClick, navigation, kind.sourceEvent),
@@ -69,7 +72,7 @@ export function ConfigurableBannerCarousel({
         <ConfigurableSlider
           slides={[first, ...others]}
           isTopBanner={isTopBanner}
-          onImpression={(index) => report(BANNER_IMPRESSION, index, flexiPageName)}
+          onImpression={trackImpression}
           onSlide={(index) => report(BANNER_SLIDE, index)}
         />
       )}
