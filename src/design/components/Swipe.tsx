@@ -52,6 +52,8 @@ type Side = -1 | 0 | 1;
 /** A list row that slides aside to show "Delete" on the right and, if asked, an action on the left. */
 export function Swipe({ children, hasLeftAction, onOpen, onChangeRef, ...actions }: Props) {
   const [side, setSide] = useState<Side>(0);
+  // Nearly every row rests for good: its actions come with the first drag.
+  const [isUsed, setUsed] = useState(false);
   const offset = useSharedValue(0);
   const close = () => setSide(0);
   const farthest = hasLeftAction ? ACTION_WIDTH : 0;
@@ -68,6 +70,7 @@ export function Swipe({ children, hasLeftAction, onOpen, onChangeRef, ...actions
   const drag = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .failOffsetY([-15, 15])
+    .onStart(() => scheduleOnRN(setUsed, true))
     .onUpdate(({ translationX }) =>
       offset.set(clamp(side * ACTION_WIDTH + translationX / FRICTION, -ACTION_WIDTH, farthest)),
     )
@@ -89,16 +92,18 @@ export function Swipe({ children, hasLeftAction, onOpen, onChangeRef, ...actions
           {children}
           {side !== 0 && <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />}
         </Animated.View>
-        {hasLeftAction && (
+        {isUsed && hasLeftAction && (
           <Action onPress={actions.onPressLeftAction} {...actions.leftActionConfig} {...shared} shownAt={1} />
         )}
-        <Action
-          left
-          onPress={actions.onPressDelete}
-          {...actions.rightActionConfig}
-          {...shared}
-          shownAt={-1}
-        />
+        {isUsed && (
+          <Action
+            left
+            onPress={actions.onPressDelete}
+            {...actions.rightActionConfig}
+            {...shared}
+            shownAt={-1}
+          />
+        )}
       </View>
     </GestureDetector>
   );

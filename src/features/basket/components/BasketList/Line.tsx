@@ -10,7 +10,7 @@ import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds'
 import { useAppSelector } from '@/core/storeHooks';
 import type { SwipeHandle } from '@/design/components/Swipe';
 import { selectProductsQuantityLimitList } from '@/features/product/selectors';
-import { get1PDeliveryDate, get3PDeliveryDate, getBulkyDeliveryDate } from '../../basketUtils/deliveryDates';
+import { get3PDeliveryDate, getBulkyDeliveryDate } from '../../basketUtils/deliveryDates';
 import { DeliveryType } from '../../constants';
 import type { BasketLine, BasketProduct } from '../../types';
 import { BasketListItem } from '../BasketListItem';
@@ -31,6 +31,8 @@ type Props = {
   index: number;
   shopName: string;
   is1pStore: boolean;
+  /** When the retailer's own goods come. */
+  nextDay: string;
   isSetApart?: boolean;
   disabled: boolean;
   disableCounter: boolean;
@@ -41,7 +43,7 @@ type Props = {
 };
 
 /** Its props are its own line and plain values, so a change of another line does not draw it again. */
-export const Line = memo(function Line({ line, index, handlers, is1pStore, ...row }: Props) {
+export const Line = memo(function Line({ line, index, handlers, is1pStore, nextDay, ...row }: Props) {
   const { productDetails: product, productId, variantId } = line;
   const { t } = useTranslation();
   const hasBadges = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
@@ -58,7 +60,7 @@ export const Line = memo(function Line({ line, index, handlers, is1pStore, ...ro
 
   const { deliveryTimeEarliestDate: earliest, deliveryTimeLatestDate: latest } = deliveryWindowOf(line);
   const range = row.isSetApart ? getBulkyDeliveryDate : get3PDeliveryDate;
-  const date = is1pStore && !row.isSetApart ? get1PDeliveryDate(t) : range(t, earliest, latest);
+  const date = is1pStore && !row.isSetApart ? nextDay : range(t, earliest, latest);
   const comesNextDay = is1pStore || product.sellerDetails?.fulfilledByPlatform === QUOREX_PRODUCT_NAME;
   const deliveryType = comesNextDay ? DeliveryType.ONE_DAY : DeliveryType.FEW_DAYS;
 

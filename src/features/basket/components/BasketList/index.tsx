@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
+import { useTranslation } from 'react-i18next';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import {
   BASKET_SECTION_LIST_V2_ENABLED,
@@ -15,6 +16,7 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { basketHasWeightedFreshItem } from '@/features/product/productUtils/facts';
 import { BasketRecommendation } from '@/features/recommendations/components/BasketRecommendation';
+import { get1PDeliveryDate } from '../../basketUtils/deliveryDates';
 import { DeliveryType } from '../../constants';
 import type { BasketLine, BasketSection, DeliveryInfoRequest } from '../../types';
 import { CheckoutSummary } from '../CheckoutSummary';
@@ -79,6 +81,7 @@ function Sections(props: Props) {
   const { sections, items, summary, loading, isPriceLoading, selectedProductID, updatedLines, lineHandlers } =
     props;
   const isSticky = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
+  const nextDay = get1PDeliveryDate(useTranslation().t);
   const rows = rowsOf(sections, useFeatureToggle(BC_APP_ENABLE_PRE_ORDER));
   const { ref, onCounterFocus } = useKeyboardAwareList(rows);
   const { onLayout, ...scrollHandlers } = useBasketListScrollHandlers({
@@ -95,6 +98,7 @@ function Sections(props: Props) {
           index={row.index}
           shopName={section.shopName}
           is1pStore={section.is1pStore}
+          nextDay={nextDay}
           isSetApart={row.isSetApart}
           disabled={section.index === 0 && Boolean(section.header)}
           disableCounter={loading}

@@ -3,6 +3,7 @@ import { BC_WEIGHTED_FRESH_V3_ENABLED, WEIGHTED_FRESH_UPCHARGE } from '@/configu
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { accessibility, optionalAccessibility } from '@/design/accessibility';
 import { Swipe } from '@/design/components/Swipe';
+import { swallowsPresses } from '@/design/gestures/swallowsPresses';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
@@ -68,14 +69,9 @@ function Row(props: RowProps) {
           <Picture product={product} deliveryType={props.deliveryType} />
           <View style={styles.details}>{!isBeingEdited && <Details {...props} />}</View>
           {/* A tap on the counter's field must not open the product. */}
-          <Pressable
-            accessible={false}
-            tabIndex={-1}
-            onPress={props.onChange ? ignore : undefined}
-            style={!props.onChange && styles.passive}
-          >
+          <View {...(props.onChange ? swallowsPresses : { style: styles.passive })}>
             <QuantityArea {...props} isBeingEdited={isBeingEdited} />
-          </Pressable>
+          </View>
           {props.renderExtraRight?.()}
         </View>
       </Pressable>
@@ -83,8 +79,6 @@ function Row(props: RowProps) {
     </View>
   );
 }
-
-function ignore() {}
 
 function Upcharge({ product }: Pick<RowProps, 'product'>) {
   const isFeeWording = useFeatureToggle(WEIGHTED_FRESH_UPCHARGE);

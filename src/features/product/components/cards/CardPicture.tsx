@@ -1,14 +1,22 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { TProductPlaceholder } from '@/icons';
 import { PRODUCT_IMAGE_PLACEHOLDER_ZIZ_SIZE } from '../../constants';
 
-/** Fills its parent's width; the brand's mark stands in for a product without a picture. */
-export function CardPicture({ uri, height }: { uri?: string; height: number }) {
+type Props = {
+  uri?: string;
+  height: number;
+  /** Stands in for a product without a picture. */
+  placeholder?: ReactNode;
+};
+
+/** A product's picture, which fills its parent's width. */
+export function CardPicture({ uri, height, placeholder }: Props) {
   if (!uri)
     return (
       <View style={[styles.frame, { height }]}>
-        <TProductPlaceholder size={PRODUCT_IMAGE_PLACEHOLDER_ZIZ_SIZE} />
+        {placeholder ?? <TProductPlaceholder size={PRODUCT_IMAGE_PLACEHOLDER_ZIZ_SIZE} />}
       </View>
     );
   return (
