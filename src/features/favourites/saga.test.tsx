@@ -6,6 +6,7 @@ import { renderWithStore } from '@test/store';
 import { act } from '@testing-library/react-native';
 import { FAVOURITE_ASYNC_STORAGE_KEY } from '@/configuration/appConstants';
 import { SHOPPING_ENABLE_FAVOURITE_LIST_IMPROVEMENT } from '@/configuration/flags/flagKeys';
+import { setLoadingAction } from '@/features/app/actions';
 import { addFavouriteItemsToBasketAction } from '@/features/basket/actions';
 import { keyValue } from '@/platform/keyValue';
 import * as actions from './actions';
@@ -71,6 +72,25 @@ test('a save that fails in part claims no success, and the lists are read again'
   );
   await soon(() => expect(app.lists()[1]?.shoppingListItems).toEqual([{ id: '31102' }]));
   expect(app.texts()).not.toContain('Item’s lists were updated');
+});
+
+test('a load that was answered before a save does not take the product out again', async () => {
+  const app = await start();
+  const favourites = app.lists().filter(({ id }) => id === '3');
+  let answer = () => {};
+  backend.fault({
+    on: 'GetFavouriteListsWithProductIds',
+    times: 1,
+    until: new Promise<void>((resolve) => (answer = resolve)),
+    reply: { data: { favoriteListsGetProductIds: [{ id: '3', name: 'Old', favoriteListItems: [] }] } },
+  });
+  app.dispatch(actions.getFavouriteListAction());
+  app.dispatch(actions.updateMultipleFavouriteAction({ favourites, productId: '31102' }));
+  await soon(() => expect(app.lists()[1]?.shoppingListItems).toEqual([{ id: '31102' }]));
+  app.dispatch(setLoadingAction(true));
+  answer();
+  await soon(() => expect(app.getState().app.loading).toBe(false));
+  expect(app.lists()[1]?.shoppingListItems).toEqual([{ id: '31102' }]);
 });
 
 test('a creation whose reply is lost is sent once, and shows', async () => {

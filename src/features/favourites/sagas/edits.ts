@@ -17,9 +17,13 @@ const QUIET_MS = 1000;
 
 const unsettled = new Set<Promise<void>>();
 let waiting: FavouriteEdit | undefined;
-let editCount = 0;
+let changeCount = 0;
 
-export const countEdits = () => editCount;
+/** When the count has grown since a load was sent, its reply may be older than what the device holds. */
+export const countChanges = () => changeCount;
+export function noteChange() {
+  changeCount += 1;
+}
 
 /** Sends the edit that waits, and ends when no edit is on its way. */
 export function* settleEdits() {
@@ -55,7 +59,7 @@ export function* holdEditSaga({ payload }: ReturnType<typeof actions.updateFavou
   let isReplaced = false;
   unsettled.add(settled);
   waiting = edit;
-  editCount += 1;
+  noteChange();
   try {
     const { next } = yield* race({
       next: take(actions.updateFavouriteAction),

@@ -15,7 +15,7 @@ import * as actions from '../actions';
 import { type Caller, callerOf, createList, fetchList, fetchLists, removeList } from '../api';
 import { selectListsInUse } from '../selectors';
 import type { FavouriteListLite } from '../types';
-import { countEdits, settleEdits } from './edits';
+import { countChanges, noteChange, settleEdits } from './edits';
 import { attempt, storeLists } from './steps';
 
 const factsOf = ({ id, name, shoppingListItems }: FavouriteListLite) => ({
@@ -24,20 +24,20 @@ const factsOf = ({ id, name, shoppingListItems }: FavouriteListLite) => ({
   shoppingListItemsCount: shoppingListItems.length,
 });
 
-/** A reply that an edit has overtaken is asked for again. */
-function* betweenEdits<Reply>(load: () => Promise<Reply>) {
+/** A reply that a change has overtaken is asked for again. */
+function* betweenChanges<Reply>(load: () => Promise<Reply>) {
   while (true) {
     yield* settleEdits();
-    const editsBefore = countEdits();
+    const changesBefore = countChanges();
     const reply = (yield* call(load)) as Reply;
-    if (countEdits() === editsBefore) return reply;
+    if (countChanges() === changesBefore) return reply;
   }
 }
 
 export function* getFavouriteListSaga() {
   const caller = yield* select(callerOf);
   function* load() {
-    const lists = yield* betweenEdits(() => fetchLists(caller));
+    const lists = yield* betweenChanges(() => fetchLists(caller));
     // First: screens look at the time whenever the lists change.
     yield* call(keyValue.setItem, FAVOURITE_ASYNC_STORAGE_KEY, String(Date.now()));
     yield* storeLists(caller, lists);
@@ -77,7 +77,7 @@ export function* getFavouriteSaga({
 }: ReturnType<typeof actions.getFavouriteAction>) {
   const caller = yield* select(callerOf);
   function* load() {
-    yield* put(actions.setFavouriteAction(yield* betweenEdits(() => fetchList(caller, id))));
+    yield* put(actions.setFavouriteAction(yield* betweenChanges(() => fetchList(caller, id))));
   }
   const { isLoaded } = yield* race({
     isLoaded: call(attempt, load, Boolean(loading)),
@@ -93,6 +93,7 @@ function* sendRemoval(caller: Caller, listId: string) {
     key: `removal of list ${listId}`,
   });
   if (!isGone) throw new Error('The list was not deleted');
+  noteChange();
 }
 
 export function* deleteFavouriteSaga({

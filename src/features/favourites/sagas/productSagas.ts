@@ -8,7 +8,7 @@ import { type Caller, callerOf, setListsOfProduct } from '../api';
 import { getInclusiveFavouritesListsIdsById, getSortedByNameList, uniteLists } from '../lists';
 import { selectCurrentFavourite, selectListsInUse } from '../selectors';
 import type { FavouriteListLite } from '../types';
-import { settleEdits } from './edits';
+import { noteChange, settleEdits } from './edits';
 import { attempt, storeLists } from './steps';
 
 const idsOf = (entries: readonly { id: string }[]) => entries.map(({ id }) => id);
@@ -26,6 +26,7 @@ function* renewOpenList(lists: FavouriteListLite[]) {
 }
 
 function* storeReply(caller: Caller, lists: FavouriteListLite[], chosen: FavouriteListLite[]) {
+  noteChange();
   yield* storeLists(caller, lists);
   yield* renewOpenList(lists);
   for (const list of caller.areIdsOnly ? chosen : getSortedByNameList(lists))
