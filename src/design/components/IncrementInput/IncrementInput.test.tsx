@@ -131,6 +131,28 @@ describe('typing', () => {
   });
 });
 
+test('the bin, tapped while the field is edited, is not undone when the keyboard leaves', () => {
+  show({ value: 1 });
+  type('1');
+  fireEvent.press(button('bin'));
+  fireEvent(field(), 'blur');
+  expect(changed.mock.calls).toEqual([[0, false, false]]);
+});
+
+test('what was typed goes to its own product when a list gives the stepper to another one', () => {
+  const [rice, salt] = [jest.fn(), jest.fn()];
+  const stepper = (inputId: string, value: number, onValueChange: () => void) => (
+    <IncrementInput inputId={inputId} value={value} onValueChange={onValueChange} />
+  );
+  render(stepper('rice', 3, rice), { wrapper: NavigationContainer });
+  type('12');
+  screen.rerender(stepper('salt', 5, salt));
+  expect(field()).toHaveDisplayValue('5');
+  fireEvent(field(), 'blur');
+  expect(rice.mock.calls).toEqual([[12, true]]);
+  expect(salt).not.toHaveBeenCalled();
+});
+
 describe('tooltip', () => {
   const limited = { maxValue: 4, tooltipText: 'Only 4 left' };
 

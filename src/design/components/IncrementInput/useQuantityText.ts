@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import {
   getRoundedMainValueBasedOnMultiplier,
@@ -16,6 +16,8 @@ export type OnQuantityChange = (
 ) => void;
 
 type Options = {
+  /** Names the product. A list may give the stepper to another one while its field is edited. */
+  inputId?: string;
   value: number;
   scale: QuantityScale;
   shouldUpdateOnEditing?: boolean;
@@ -25,8 +27,22 @@ type Options = {
 };
 
 /** The stepper's text: a draft while the field is edited, otherwise always the caller's `value`. */
-export function useQuantityText({ value, scale, shouldUpdateOnEditing, onValueChange, onAdjusted }: Options) {
+export function useQuantityText(options: Options) {
+  const { inputId, value, scale, shouldUpdateOnEditing, onValueChange, onAdjusted } = options;
   const [draft, setDraft] = useState<string>();
+  const [editedId, setEditedId] = useState(inputId);
+  /** Reports what was typed to the caller of the product for which it was typed. */
+  const reportTyped = useRef<() => void>(undefined);
+  if (inputId !== editedId) {
+    setEditedId(inputId);
+    setDraft(undefined);
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the stepper now belongs to another product
+  useEffect(() => {
+    reportTyped.current?.();
+    reportTyped.current = undefined;
+  }, [inputId]);
+
   const text = draft ?? scale.display(value);
   const { multiplier, least, most, removal, format } = scale;
 
@@ -40,6 +56,7 @@ export function useQuantityText({ value, scale, shouldUpdateOnEditing, onValueCh
   function commit(next: string, source: 'keyboard' | 'press' | 'longPress', showTooltip: () => void) {
     if (next.trim() === text.trim()) return;
     const typed = source === 'keyboard';
+    reportTyped.current = undefined;
     // A 0 that replaces a text may be the start of "0.5": it counts only when the field is left.
     if (!(typed && text && readNumber(next) === 0)) {
       onValueChange(
@@ -49,20 +66,26 @@ export function useQuantityText({ value, scale, shouldUpdateOnEditing, onValueCh
         shouldUpdateOnEditing ? showTooltip : undefined,
       );
     }
-    show(clamped(next, typed));
-    if (!shouldUpdateOnEditing) Keyboard.dismiss();
+    if (shouldUpdateOnEditing) return show(clamped(next, typed));
+    // The keyboard takes the focus with it, and leaving the field would ask for the minimum again.
+    if (next === format(removal)) setDraft(undefined);
+    else show(clamped(next, typed));
+    Keyboard.dismiss();
   }
 
   function type(raw: string, showTooltip: () => void) {
     const next = raw.replaceAll(',', '.');
     const amount = readNumber(next);
-    if (!next) return setDraft('');
-    if (!(amount >= removal)) return;
-    if (shouldUpdateOnEditing) commit(next, 'keyboard', showTooltip);
-    else setDraft(amount > most ? format(most) : next);
+    if (next && !(amount >= removal)) return;
+    if (next && shouldUpdateOnEditing) return commit(next, 'keyboard', showTooltip);
+    const shown = amount > most ? format(most) : next;
+    setDraft(shown);
+    reportTyped.current = () => onValueChange(mainValueOf(shown || format(least)), true);
   }
 
   function endEditing() {
+    reportTyped.current = undefined;
+    if (draft === undefined) return;
     const typed = text || format(least);
     setDraft(undefined);
     onValueChange(mainValueOf(typed), true);
