@@ -73,6 +73,7 @@ export function ItemCard(props: Props) {
             style={styles.toggle}
           >
             <Switcher
+              label={title}
               isChecked={props.isCheckedToogle === true}
               disabled={props.disabledToogle}
               onToggle={props.onToggle}

@@ -31,7 +31,7 @@ export function PrivacyFooter({ switcherLabel, onToggle, isChecked, ...props }: 
       {switcherLabel && onToggle && isChecked !== undefined ? (
         <View style={styles.row}>
           <View {...accessibility(`privacy_item_screen_switcher_in_${state}_state`)}>
-            <Switcher isChecked={isChecked} onToggle={() => onToggle()} />
+            <Switcher label={switcherLabel} isChecked={isChecked} onToggle={() => onToggle()} />
           </View>
           <Text style={styles.label}>{switcherLabel}</Text>
         </View>
