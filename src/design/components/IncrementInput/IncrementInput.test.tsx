@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { DeviceEventEmitter, InputAccessoryView, Keyboard } from 'react-native';
+import { DeviceEventEmitter, InputAccessoryView, Keyboard, Platform, TextInput } from 'react-native';
 import '@/localisation/translator';
 import { IncrementInput, type IncrementInputProps } from './IncrementInput';
 import { formatValueBasedOnMultiplier, roundInputValueToNearestMultiplier } from './quantity';
@@ -137,6 +137,14 @@ test('the bin, tapped while the field is edited, is not undone when the keyboard
   fireEvent.press(button('bin'));
   fireEvent(field(), 'blur');
   expect(changed.mock.calls).toEqual([[0, false, false]]);
+});
+
+test('on Android, putting the keyboard away leaves the field', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  show();
+  const leave = jest.spyOn(screen.UNSAFE_getByType(TextInput).instance, 'blur');
+  keyboard('keyboardDidHide');
+  expect(leave).toHaveBeenCalledTimes(1);
 });
 
 test('what was typed goes to its own product when a list gives the stepper to another one', () => {

@@ -2,6 +2,7 @@ import { useId, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -38,6 +39,7 @@ export type IncrementInputProps = QuantityLimits & {
   shouldUpdateOnEditing?: boolean;
   /** The return key reads "next". */
   focused?: boolean;
+  /** On by itself on Android, where a field stays focused, and its text unreported, without its keyboard. */
   blurOnKeyboardDismiss?: boolean;
   inputId?: string;
   accessibilityIdPrefix?: string;
@@ -88,7 +90,7 @@ export function IncrementInput(props: IncrementInputProps) {
   );
 
   useKeyboardListeners({
-    condition: !!props.blurOnKeyboardDismiss,
+    condition: props.blurOnKeyboardDismiss ?? Platform.OS === 'android',
     onKeyboardHide: () => field.current?.blur(),
   });
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
@@ -103,7 +103,6 @@ export function PdpStepper({
           : t('basket.newAddToBasketFlow.quantityTooltip')
       }
       shouldUpdateOnEditing
-      blurOnKeyboardDismiss={Platform.OS === 'android'}
       onValueChange={onProductCountChange}
     />
   );
