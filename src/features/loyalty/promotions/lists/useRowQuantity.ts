@@ -58,6 +58,8 @@ export function useRowQuantity(product: ProductContract, index: number, refreshP
   );
 
   function change(quantity: number, isTyped = false) {
+    // A field that is left as it was is no change.
+    if (quantity === (drafts.get(id)?.quantity ?? inBasket)) return;
     if (isStockLimited(store.getState(), id)) return;
     function send() {
       setDraft(id, { quantity });
