@@ -66,18 +66,6 @@ describe('BottomSheet', () => {
     expect(onDismiss).toHaveBeenCalledTimes(1);
   });
 
-  test('shows a message above itself, and hands it to the app when it leaves', () => {
-    const inApp = flashMessages();
-    render(sheet());
-    act(() => showFlashMessage({ message: 'Saved' }));
-    expect(within(screen.UNSAFE_getByType(SystemModal)).getByText('Saved')).toBeTruthy();
-    expect(inApp).toEqual([]);
-
-    tapBackdrop();
-    pass(500);
-    expect(inApp).toMatchObject([{ message: 'Saved' }]);
-  });
-
   test('asked back while it leaves, it stays and reports nothing', () => {
     render(sheet());
     screen.rerender(sheet({ visible: false }));
@@ -87,6 +75,28 @@ describe('BottomSheet', () => {
     expect(screen.getByText('Content')).toBeTruthy();
     expect(onClose).not.toHaveBeenCalled();
   });
+});
+
+test.each([
+  ['BottomSheet', (visible: boolean) => <BottomSheet visible={visible} />],
+  [
+    'GBottomSheet',
+    (visible: boolean) => (
+      <GBottomSheet visible={visible} onClose={() => {}}>
+        {() => null}
+      </GBottomSheet>
+    ),
+  ],
+])('%s shows a message above itself, and hands it to the app when it leaves', (_, sheet) => {
+  const inApp = flashMessages();
+  render(sheet(true));
+  act(() => showFlashMessage({ message: 'Saved' }));
+  expect(within(screen.UNSAFE_getByType(SystemModal)).getByText('Saved')).toBeTruthy();
+  expect(inApp).toEqual([]);
+
+  screen.rerender(sheet(false));
+  pass(500);
+  expect(inApp).toMatchObject([{ message: 'Saved' }]);
 });
 
 test.each([

@@ -10,6 +10,8 @@ import { type ReactNode, useState } from 'react';
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FlashMessageHost } from '../../flashMessage/FlashMessageHost';
+import { overlayFlashMessageRef } from '../../flashMessage/showFlashMessage';
 import { sharedStyles } from '../../sharedStyles';
 import { colors } from '../../tokens/colors';
 
@@ -98,6 +100,7 @@ function OpenSheet({
             </BottomSheetScrollView>
           )}
         </SheetControl>
+        <FlashMessageHost ref={overlayFlashMessageRef} />
       </GestureHandlerRootView>
     </Modal>
   );
