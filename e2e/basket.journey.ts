@@ -195,7 +195,9 @@ test('a basket that could not be read can be asked for again', async ({ page }) 
   await expect(lineOf(page, RICE)).toBeVisible();
 });
 
-test('a full basket draws only the lines near the view', async ({ page }) => {
+test('a full basket draws only the lines near the view, and a typed quantity stays with its line', async ({
+  page,
+}) => {
   const plain = products
     .filter(({ traits }) => !traits.has('alcohol') && !traits.has('soldout'))
     .slice(0, 260);
@@ -204,11 +206,16 @@ test('a full basket draws only the lines near the view', async ({ page }) => {
   await expect(drawn.first()).toBeVisible();
   expect(await drawn.count()).toBeLessThan(30);
 
+  const typedId = await drawn.first().getAttribute('data-testid');
+  await drawn.first().getByRole('textbox').fill('2');
   await page.getByTestId('basket_list').hover();
   await expect(async () => {
     await page.mouse.wheel(0, 20_000);
     await expect(row(page, 'total')).toBeInViewport({ timeout: 500 });
   }).toPass();
+  await page.getByRole('textbox').last().focus();
+  const changed = () => Object.entries(basketQuantities()).filter(([, count]) => count !== 1);
+  await expect.poll(changed).toEqual([[typedId?.replace(/\D+/, ''), 2]]);
   expect(await drawn.count()).toBeLessThan(40);
   // The last section's header has left with its lines.
   for (const header of await page.getByTestId('basket_section').all())
