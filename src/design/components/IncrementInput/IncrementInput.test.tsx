@@ -140,8 +140,9 @@ test('the bin, tapped while the field is edited, is not undone when the keyboard
 });
 
 test('on Android, putting the keyboard away leaves the field', () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
   show();
+  system.restore();
   const leave = jest.spyOn(screen.UNSAFE_getByType(TextInput).instance, 'blur');
   keyboard('keyboardDidHide');
   expect(leave).toHaveBeenCalledTimes(1);
