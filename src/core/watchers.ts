@@ -1,6 +1,16 @@
-import type { Task } from 'redux-saga';
+import { buffers, type TakeableChannel, type Task } from 'redux-saga';
 import type { ActionPattern, Effect } from 'redux-saga/effects';
-import { call, cancel, debounce, fork, put, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import {
+  actionChannel,
+  call,
+  cancel,
+  debounce,
+  fork,
+  put,
+  take,
+  takeEvery,
+  takeLatest,
+} from 'redux-saga/effects';
 import { checkAppErrorAction } from '@/features/app/actions';
 
 /** An action creator, standing for the actions that it makes. */
@@ -30,6 +40,16 @@ export const onEvery = <Action>(trigger: Trigger<Action>, worker: Worker<NoInfer
 /** A new action cancels the run in progress. */
 export const onLatest = <Action>(trigger: Trigger<Action>, worker: Worker<NoInfer<Action>>): Watcher =>
   takeLatest(pattern(trigger), isolated(trigger, worker));
+
+/** Runs the worker for each action, once it is done with the one before. */
+export const onEachInTurn = <Action>(trigger: Trigger<Action>, worker: Worker<NoInfer<Action>>): Watcher =>
+  fork(function* () {
+    const queue: TakeableChannel<unknown> = yield actionChannel(pattern(trigger), buffers.expanding());
+    while (true) {
+      const action: Action = yield take(queue);
+      yield call(isolated(trigger, worker), action);
+    }
+  });
 
 /** Runs the worker for the last action once `quietMs` have passed without another. */
 export const onQuiet = <Action>(

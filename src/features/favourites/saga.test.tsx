@@ -74,6 +74,15 @@ test('a save that fails in part claims no success, and the lists are read again'
   expect(app.texts()).not.toContain('Item’s lists were updated');
 });
 
+test('of two products saved while an edit is on its way, both are', async () => {
+  const app = await start();
+  const favourites = app.lists().filter(({ id }) => id === '3');
+  app.dispatch(actions.updateFavouriteAction({ update: firstOnly(await app.open('1'), 4) }));
+  app.dispatch(actions.updateMultipleFavouriteAction({ favourites, productId: '31102' }));
+  app.dispatch(actions.updateMultipleFavouriteAction({ favourites, productId: '11101' }));
+  await soon(() => expect(app.lists()[1]?.shoppingListItems).toHaveLength(2));
+});
+
 test('a load that was answered before a save does not take the product out again', async () => {
   const app = await start();
   const favourites = app.lists().filter(({ id }) => id === '3');

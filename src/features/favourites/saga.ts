@@ -1,4 +1,4 @@
-import { onEvery, onLatest, onOneAtATime } from '@/core/watchers';
+import { onEachInTurn, onEvery, onLatest, onOneAtATime } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from './actions';
 import { holdEditSaga } from './sagas/edits';
@@ -22,8 +22,9 @@ export const favouritesSagas = [
   onEvery(actions.updateFavouriteAction, untilLogout(holdEditSaga)),
   // Each one: a deletion that was abandoned would leave its list on the device.
   onOneAtATime(actions.deleteFavouriteAction, ({ payload }) => payload.id, untilLogout(deleteFavouriteSaga)),
-  onLatest(actions.updateMultipleFavouriteAction, untilLogout(updateMultipleFavoriteSaga)),
-  onLatest(
+  // Each one: a save may wait for edits, and one that was abandoned would be lost.
+  onEachInTurn(actions.updateMultipleFavouriteAction, untilLogout(updateMultipleFavoriteSaga)),
+  onEachInTurn(
     actions.updateMultipleFavouriteWithProductsAction,
     untilLogout(updateMultipleFavoriteWithProductsSaga),
   ),
