@@ -155,7 +155,7 @@ test('the first list and form: a swipe deletes, and the header saves', async ({ 
   await start(page);
   await buyOnInstalments(page);
   await swipe(page.getByTestId('address_row_5002'), -180, 0);
-  await page.getByRole('button', { name: 'Delete' }).nth(1).click();
+  await page.getByRole('button', { name: 'Delete' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Delete', exact: true }).click();
   await expect(page.getByTestId('address_row_5002')).toHaveCount(0);
 

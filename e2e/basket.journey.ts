@@ -252,7 +252,8 @@ test.describe('as a web page', () => {
     await expect(page.getByText('Your zip code is saved!')).toBeVisible();
     await onPage(page, /^Fewer .*Fresh Milk/).click();
     await expect.poll(() => basketOf().lines.size).toBe(1);
-    await onPage(page, 'Close').click();
+    // By its key: the message of the removal slides over the button.
+    await onPage(page, 'Close').press('Enter');
     await expect(page.getByTestId('tab_basket')).toContainText('1');
   });
 });
