@@ -120,7 +120,7 @@ function reorderPage({ request, language, say }: Visit) {
   const body = markup`
     <form style="margin-top:-12px">
       ${rows}
-      <button style="position:sticky;bottom:12px;box-shadow:0 0 0 12px #fff">${say('Add to basket', 'เพิ่มลงตะกร้า')}</button>
+      <button style="position:sticky;bottom:12px;box-shadow:0 0 0 16px #fff">${say('Add to basket', 'เพิ่มลงตะกร้า')}</button>
     </form>`;
   return { title: say('Order again', 'สั่งซื้ออีกครั้ง'), body };
 }

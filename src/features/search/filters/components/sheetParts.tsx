@@ -145,6 +145,7 @@ const styles = StyleSheet.create({
   sortItem: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: spaces.tds_global_space_8,
     paddingHorizontal: spaces.tds_global_space_16,
     paddingVertical: spaces.tds_global_space_24,
   },
