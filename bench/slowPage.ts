@@ -65,7 +65,8 @@ export const scrollerOf = (testId: string) => `[...document.querySelectorAll('${
 /** Scrolls for some seconds, turning at the ends. Gives the share of frames on time, and the main thread's work. */
 export async function timeScrolling(page: Page, testId: string) {
   const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable');
+  // By the thread's own clock: what else runs on the machine then counts for less.
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const busyMs = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
     return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
