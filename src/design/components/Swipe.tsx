@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useImperativeHandle, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -11,6 +10,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { TrashIcon } from '@/icons';
+import { useLanguage } from '@/localisation/locale';
+import { translator } from '@/localisation/translator';
 import { Text } from '../atoms/Text';
 import { ignoreNextClick } from '../gestures/ignoreNextClick';
 import { FLICK_REACH, SETTLE } from '../gestures/motion';
@@ -51,6 +52,7 @@ type Side = -1 | 0 | 1;
 
 /** A list row that slides aside to show "Delete" on the right and, if asked, an action on the left. */
 export function Swipe({ children, hasLeftAction, onOpen, onChangeRef, ...actions }: Props) {
+  const deletion = translator.t('global.delete', { lng: useLanguage() });
   const [side, setSide] = useState<Side>(0);
   // Nearly every row rests for good: its actions come with the first drag.
   const [isUsed, setUsed] = useState(false);
@@ -84,26 +86,31 @@ export function Swipe({ children, hasLeftAction, onOpen, onChangeRef, ...actions
 
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
   const shared = { offset, side, close };
+  const onLeft = { title: deletion, onPress: actions.onPressLeftAction, ...actions.leftActionConfig };
+  const onRight = { title: deletion, onPress: actions.onPressDelete, ...actions.rightActionConfig };
+  // A screen reader offers them on the row, which nobody drags there.
+  const spoken = [
+    { name: 'right', label: onRight.title },
+    ...(hasLeftAction ? [{ name: 'left', label: onLeft.title }] : []),
+  ];
 
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
-      <View collapsable={false} style={styles.frame}>
+      <View
+        collapsable={false}
+        accessibilityActions={spoken}
+        onAccessibilityAction={({ nativeEvent }) => {
+          close();
+          (nativeEvent.actionName === 'left' ? onLeft : onRight).onPress?.();
+        }}
+        style={styles.frame}
+      >
         <Animated.View style={slide}>
           {children}
           {side !== 0 && <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />}
         </Animated.View>
-        {isUsed && hasLeftAction && (
-          <Action onPress={actions.onPressLeftAction} {...actions.leftActionConfig} {...shared} shownAt={1} />
-        )}
-        {isUsed && (
-          <Action
-            left
-            onPress={actions.onPressDelete}
-            {...actions.rightActionConfig}
-            {...shared}
-            shownAt={-1}
-          />
-        )}
+        {isUsed && hasLeftAction && <Action {...onLeft} {...shared} shownAt={1} />}
+        {isUsed && <Action left {...onRight} {...shared} shownAt={-1} />}
       </View>
     </GestureDetector>
   );
@@ -123,7 +130,6 @@ function Action({
   shownAt,
   close,
 }: ActionProps) {
-  const { t } = useTranslation();
   const start = left ? ACTION_WIDTH : -ACTION_WIDTH;
   const slide = useAnimatedStyle(() => {
     const progress = clamp((offset.get() * shownAt) / ACTION_WIDTH, 0, 1);
@@ -144,7 +150,7 @@ function Action({
         style={[styles.surface, style]}
       >
         {icon ?? <TrashIcon color={colors.tds_global_color_white} />}
-        <Text style={styles.title}>{title ?? t('global.delete')}</Text>
+        <Text style={styles.title}>{title}</Text>
       </Pressable>
     </Animated.View>
   );
