@@ -28,6 +28,7 @@ export type Fault = {
 };
 
 const MESSAGES: Record<number, string> = { 401: 'Unauthorized', 503: 'Service Unavailable' };
+const FAILED = { en: 'The request failed', th: 'คำขอไม่สำเร็จ' };
 const RECEIVED_LIMIT = 2000;
 /** An operation without a name goes by its first field. Fragments may stand before it. */
 const ROOT_FIELD = /(?:^\s*|\b(?:query|mutation)\b[^{]*)\{\s*(\w+)/;
@@ -52,7 +53,8 @@ export function record(request: Request, isGraphql: boolean): Received {
 }
 
 function refuse(status: number, request: Received): Reply {
-  const { message, extensions } = new Refusal(status, MESSAGES[status] ?? 'The request failed');
+  const failed = FAILED[request.headers['x-app-language'] === 'th' ? 'th' : 'en'];
+  const { message, extensions } = new Refusal(status, MESSAGES[status] ?? failed);
   if (request.operation === undefined) return refusal(status, message);
   return json({ data: null, errors: [{ message, extensions, path: [request.operation] }] }, status);
 }

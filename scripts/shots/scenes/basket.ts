@@ -36,6 +36,12 @@ const olderDesign = () =>
     bc_app_enable_pre_order: false,
     bc_1p_bulky_delivery: false,
   });
+/** The address hint goes after three seconds, often before a picture can be taken. */
+const holdHint = (page: Page) =>
+  page.evaluate(`{
+    const wait = setTimeout;
+    window.setTimeout = (task, ms, ...rest) => wait(task, ms === 3000 ? 1e9 : ms, ...rest);
+  }`);
 const asWebPage = () => changeRemoteValues({ bc_enable_standalone_basket: true });
 
 export const scenes: Scenes = {
@@ -55,7 +61,11 @@ export const scenes: Scenes = {
   'basket-states': {
     'first visit': given(
       () => fillBasket(EVERYDAY),
-      (page) => signedIn(page).then(() => tap(page, 'tab_basket')),
+      async (page) => {
+        await signedIn(page);
+        await holdHint(page);
+        await tap(page, 'tab_basket');
+      },
     ),
     empty: basket({}),
     loading: given(() => backend.fault({ on: '/calculate', until: never }), basket(EVERYDAY)),

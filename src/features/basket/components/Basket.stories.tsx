@@ -45,7 +45,7 @@ export const stories: Story[] = [
   { name: 'fee banner', render: () => <DeliveryFeeBanner shippingFee={40} onPress={leaveStory} /> },
   {
     name: 'summary of an order',
-    tap: 'More',
+    tap: 'order_summary_section_refunds_toggle',
     render: () => (
       <CheckoutSummary
         priceUnit="THB"

@@ -57,6 +57,7 @@ export function RefundSummary({ refundRecords }: Pick<CheckoutSummaryProps, 'ref
       <View style={[styles.row, styles.centred, sharedStyles.dividerTop]}>
         <Text style={texts.bodySemi}>{t('orderItemSections.refunds')}</Text>
         <Pressable
+          testID="order_summary_section_refunds_toggle"
           role="button"
           aria-expanded={isExpanded}
           onPress={() => setExpanded(!isExpanded)}
