@@ -1,10 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import type { StoreModel } from '@/clients/library/stores/types';
 import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { onEvery, onLatest, onQuiet } from '@/core/watchers';
+import { onEvery, onLatest } from '@/core/watchers';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { updateBasketStoreCodeAction } from '@/features/basket/actions';
@@ -164,16 +164,11 @@ function* getsubdistrictListSaga({ payload }: ReturnType<typeof actions.getSubdi
   );
 }
 
-let newestSearch = '';
-
 function* getSearchZipCodeSaga({ payload }: ReturnType<typeof actions.getSearchZipCodeAction>) {
-  newestSearch = payload;
-  // A slow answer to an earlier text must not call the zip code that was typed since invalid.
-  const isOutdated = () => newestSearch !== payload;
+  yield* delay(CONSTANTS.SEARCH_ZIPCODE_DEBOUNCE_TIME);
   try {
     yield* put(actions.setSearchScreenLoadingAction(true));
     const areas = yield* call(() => orNothing(storeService().searchStoreByZipcodeRestApi(payload)));
-    if (isOutdated()) return;
     if (areas?.length) {
       yield* put(actions.setNewZipCodeErrorAction(''));
       yield* put(actions.setAreaSearchZipcodeListAction(areas));
@@ -182,7 +177,7 @@ function* getSearchZipCodeSaga({ payload }: ReturnType<typeof actions.getSearchZ
       yield* put(actions.setNewZipCodeErrorAction(ZipcodeError.INVALID_CODE));
     }
   } finally {
-    if (!isOutdated()) yield* put(actions.setSearchScreenLoadingAction(false));
+    yield* put(actions.setSearchScreenLoadingAction(false));
   }
 }
 
@@ -194,5 +189,6 @@ export const multiStoreSagas = [
   // As for the sub-districts: the last province chosen is the one whose districts are shown.
   onLatest(actions.getDistrictListAction, getDistrictListSaga),
   onLatest(actions.getSubdistrictListAction, getsubdistrictListSaga),
-  onQuiet(CONSTANTS.SEARCH_ZIPCODE_DEBOUNCE_TIME, actions.getSearchZipCodeAction, getSearchZipCodeSaga),
+  // A slow answer to an earlier text must not call the zip code that was typed since invalid.
+  onLatest(actions.getSearchZipCodeAction, getSearchZipCodeSaga),
 ];
