@@ -1,6 +1,6 @@
-import { useImperativeHandle } from 'react';
+import { useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
-import type { WebViewProps } from './types';
+import type { WebViewFailure, WebViewProps } from './types';
 
 /** What the app asked of every web view. A test plays the page with `fireEvent(view, 'message', { data, url })`. */
 export const webViewHandle = {
@@ -13,7 +13,18 @@ export const webViewHandle = {
   hideLoading: jest.fn(),
 };
 
-export function WebView({ ref, testID = 'web_view', ...props }: WebViewProps) {
+export function WebView({ ref, testID = 'web_view', renderFailure, onError, ...props }: WebViewProps) {
+  const [hasFailed, setHasFailed] = useState(false);
   useImperativeHandle(ref, () => webViewHandle, []);
-  return <View testID={testID} {...props} />;
+
+  function fail(failure: WebViewFailure) {
+    setHasFailed(true);
+    onError?.(failure);
+  }
+
+  return (
+    <View testID={testID} {...props} {...{ onError: fail }}>
+      {hasFailed && renderFailure?.(() => setHasFailed(false))}
+    </View>
+  );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/design/components/Loader';
 import { LoadFailure } from '@/design/molecules/ScreenState';
@@ -12,14 +13,21 @@ export const PageLoader = () => <Loader containerStyle={styles.loader} />;
 
 export const NO_CACHE = { cacheEnabled: false, cacheMode: 'LOAD_NO_CACHE' } as const;
 
+type Props = Omit<WebViewProps, 'source'> & {
+  url: string;
+  /** For a page that brings its own way out: shown when it cannot be reached. */
+  failureHeader?: ReactNode;
+};
+
 /** A web view behind a loader. An address that is neither http nor https loads nothing. */
-export function Page({ url, ...settings }: Omit<WebViewProps, 'source'> & { url: string }) {
+export function Page({ url, failureHeader, ...settings }: Props) {
   return (
     <WebView
       source={{ uri: isWebAddress(url) ? url : BLANK }}
       renderLoading={() => <PageLoader />}
       renderFailure={(retry) => (
         <View style={styles.failure}>
+          {failureHeader}
           <LoadFailure onRetry={retry} />
         </View>
       )}

@@ -49,20 +49,14 @@ function useWithoutTabBar() {
 
 export function VideoPlayer({ route }: ScreenProps<typeof Routes.VideoPlayer>) {
   const url = playerAddress(route.params);
-  const [hasFailed, setHasFailed] = useState(false);
+  // The close button is the page's own; without a page there would be no way out.
+  const header = <PageHeader onBack={goBack} />;
   useWithoutTabBar();
 
   return (
     <ScreenFrame>
-      {/* The close button is the page's own; without a page there would be no way out. */}
-      {(!url || hasFailed) && <PageHeader onBack={goBack} />}
-      <Page
-        url={url}
-        allowsInlineMediaPlayback
-        onMessage={onMessage}
-        onLoadStart={() => setHasFailed(false)}
-        onError={() => setHasFailed(true)}
-      />
+      {!url && header}
+      <Page url={url} allowsInlineMediaPlayback onMessage={onMessage} failureHeader={header} />
     </ScreenFrame>
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { BC_ENABLE_STANDALONE_BASKET } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -51,9 +50,7 @@ export function WebView({
   const checkoutUrl = useAppSelector((state) => selectCheckoutUrl(state, params.selectedAddress));
   const url = getUrlPath(params.type, checkoutUrl, params.directUrl, language === LOCALE.TH);
   const isCheckout = params.type === WebViewType.checkout;
-  const [hasFailed, setHasFailed] = useState(false);
-  // A page that brings its own close button hides the header. When it fails to load, there is no other way out.
-  const isStranded = hasFailed && !params.showSearchBar;
+  const isHeaderHidden = params.isHeaderHidden ?? page.isHeaderHidden;
   const hasBack = isCheckout || (params.isHeaderBackBtnEnabled ?? page.isHeaderBackBtnEnabled);
 
   function onBackPress() {
@@ -67,23 +64,25 @@ export function WebView({
   }
 
   function onLoadStart() {
-    setHasFailed(false);
     const left = previousNavStateRef.current?.url;
     if (left && !containsAny(left, LEFT_WITHOUT_LOADER)) webViewRef.current?.showLoading();
   }
 
+  const header = (
+    <PageHeader
+      title={params.headerTitle}
+      onBack={hasBack ? (params.onCloseHandler ?? onBackPress) : undefined}
+      onClose={!isCheckout && params.isHeaderRightBtnEnabled ? onCloseV2 : undefined}
+    />
+  );
+
   return (
     <>
-      {(isStranded || !(params.isHeaderHidden ?? page.isHeaderHidden)) && (
-        <PageHeader
-          title={params.headerTitle}
-          onBack={hasBack ? (params.onCloseHandler ?? onBackPress) : undefined}
-          onClose={!isCheckout && params.isHeaderRightBtnEnabled ? onCloseV2 : undefined}
-        />
-      )}
+      {!isHeaderHidden && header}
       <ScreenPage
         ref={webViewRef}
         url={url}
+        failureHeader={isHeaderHidden && !params.showSearchBar && header}
         incognito={params.isIncognito ?? true}
         injectedJavaScript={
           params.type === WebViewType.forgotPassword
@@ -93,7 +92,6 @@ export function WebView({
         }
         shouldLoad={shouldLoad}
         onLoadStart={onLoadStart}
-        onError={() => setHasFailed(true)}
         onNavigationStateChange={page.onNavigationStateChange}
         onMessage={page.onMessage}
       />
