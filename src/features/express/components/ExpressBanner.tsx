@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   texts: {
     position: 'absolute',
     left: BOLT + spaces.tds_global_space_10,
-    right: spaces.tds_global_space_4,
+    right: spaces.tds_global_space_12,
     top: spaces.tds_global_space_14,
     bottom: spaces.tds_global_space_16,
     justifyContent: 'space-between',

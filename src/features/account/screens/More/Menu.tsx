@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   },
   divider: { ...sharedStyles.divider, marginHorizontal: spaces.tds_global_space_16 },
   icon: { width: ICON_SIZE, height: ICON_SIZE },
-  title: { ...fonts.style.tds_ui_font_body_regular, flex: 1 },
+  title: { ...fonts.style.tds_ui_font_body_regular, flex: 1, paddingVertical: spaces.tds_global_space_8 },
 });

@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';
@@ -25,6 +24,8 @@ import { capitalizeFirstLetter } from '@/features/product/productUtils/texts';
 import type { ProductContract } from '@/features/product/types';
 import { CollectionType, PRICE_BOX_LAYOUT, ProductListLayout } from '@/features/product/types';
 import { useHasActionBar, useIsRevamp } from '../hooks/layoutHooks';
+
+const DIVIDER_WIDTH = 16;
 
 type Props = { product: ProductContract; quantity?: number };
 
@@ -91,15 +92,19 @@ function PdpInfo({ product, quantity }: Props) {
   const classicFacts = product.brand ? [capitalizeFirstLetter(product.brand), code, size] : [];
   const facts = (isRevamp ? [size, pricePerUnitString, code] : classicFacts).filter(Boolean);
 
+  const font = isRevamp ? styles.facts : fonts.style.tds_ui_font_body_regular;
+
   return (
-    <Text testID="pdp_info" style={isRevamp ? styles.facts : fonts.style.tds_ui_font_body_regular}>
-      {facts.map((fact, position) => (
-        <Fragment key={String(fact)}>
-          {position > 0 && <Text style={styles.divider}>{isRevamp ? '  |  ' : ' | '}</Text>}
-          {fact}
-        </Fragment>
-      ))}
-    </Text>
+    <View accessible testID="pdp_info" style={styles.factsFrame}>
+      <View style={styles.factsRow}>
+        {facts.map((fact, position) => (
+          <View key={String(fact)} style={styles.fact}>
+            <Text style={[font, styles.divider]}>{position > 0 ? ' | ' : ''}</Text>
+            <Text style={[font, styles.factText]}>{fact}</Text>
+          </View>
+        ))}
+      </View>
+    </View>
   );
 }
 
@@ -107,7 +112,12 @@ const styles = StyleSheet.create({
   summary: { gap: spaces.tds_global_space_4, paddingBottom: spaces.tds_global_space_16 },
   title: { ...fonts.style.tds_ui_font_heading_semi, lineHeight: 26 },
   facts: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_grey_50 },
-  divider: { color: colors.tds_global_color_grey_30 },
+  // The frame cuts off the divider of the first fact in each line.
+  factsFrame: { overflow: 'hidden' },
+  factsRow: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -DIVIDER_WIDTH },
+  fact: { flexDirection: 'row' },
+  factText: { flexShrink: 1 },
+  divider: { width: DIVIDER_WIDTH, textAlign: 'center', color: colors.tds_global_color_grey_30 },
   priceRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',
