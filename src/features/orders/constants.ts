@@ -1,3 +1,5 @@
+import { WINDOW_HEIGHT } from '@/configuration/constants/layout';
+
 /** `ALL` names the list of all orders; no order has it. */
 export enum OrderListStatus {
   ALL = 'all',
@@ -88,7 +90,8 @@ export const RefundStatus = {
   rejectedAtDoorStepFull: { title: 'refundStatus.label.rejectedAtDoorStepFull', icon: 'refundUnderReview' },
 } as const;
 
-export const IMAGE_SIZE_FOR_EMPTY_STATE = 264;
+/** Smaller on a low phone, which would not show the button below it. */
+export const IMAGE_SIZE_FOR_EMPTY_STATE = Math.min(264, WINDOW_HEIGHT * 0.32);
 export const RECENT_ORDER_CARD_WIDTH = 296;
 export const RECENT_ORDER_CARD_HEIGHT = 140;
 export const RECENT_ORDERS_LIMIT = 5;
