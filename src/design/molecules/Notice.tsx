@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '../atoms/Text';
 import { imageAssets } from '../images/imageAssets';
 import { colors } from '../tokens/colors';
@@ -8,15 +8,15 @@ import { spaces } from '../tokens/spaces';
 
 type Props = { image: keyof typeof imageAssets; title: string; text: string; testID?: string };
 
-/** A picture and a few words in the middle of an otherwise empty area. */
+/** A picture and a few words in the middle of an otherwise empty area. They scroll where it is too low for them. */
 export function Notice({ image, title, text, testID, children }: PropsWithChildren<Props>) {
   return (
-    <View testID={testID} style={styles.area}>
+    <ScrollView testID={testID} alwaysBounceVertical={false} contentContainerStyle={styles.area}>
       <Image source={imageAssets[image]} resizeMode="contain" style={styles.picture} />
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.text}>{text}</Text>
       {children ? <View style={styles.actions}>{children}</View> : null}
-    </View>
+    </ScrollView>
   );
 }
 

@@ -27,7 +27,9 @@ export function MinimumOrder({ minimumSpend, priceUnit }: { minimumSpend: string
         <Text role="heading" style={[texts.title, texts.centred]}>
           {t('basket.orderConditionsModal.modalTitle')}
         </Text>
-        <Bullet>{t('basket.orderConditionsModal.conditionPoint1', { minimumSpend })}</Bullet>
+        <Bullet>
+          {t('basket.orderConditionsModal.conditionPoint1', { minimumSpend }).replace(' ฿', '\u00a0฿')}
+        </Bullet>
         <Bullet>{t('basket.orderConditionsModal.conditionPoint2')}</Bullet>
       </BottomSheet>
     </>
