@@ -10,10 +10,10 @@ import type { StoreAddress } from '../types';
 import { orderStyles } from './orderStyles';
 
 /** The bordered row that tells when an order comes. */
-export function DateBox({ icon = <TruckSmIcon />, children }: PropsWithChildren<{ icon?: ReactNode }>) {
+export function DateBox({ icon, children }: PropsWithChildren<{ icon?: ReactNode }>) {
   return (
     <View style={styles.box}>
-      {icon}
+      {icon ?? <TruckSmIcon />}
       <View style={sharedStyles.flex1}>{children}</View>
     </View>
   );

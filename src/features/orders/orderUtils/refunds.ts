@@ -21,6 +21,12 @@ export const getOrderIsRefunded = (lines: Lines) =>
     ({ refunds }) => refunds?.length && refunds.every(({ state }) => state === RefundState.REFUNDED),
   );
 
+/** How far an order's refunds are; undefined without any. */
+export function refundProgressOf({ lineItems }: OrderSummary) {
+  if (lineItems?.length && getOrderIsRefunded(lineItems)) return 'completed';
+  return getOrderIsRefunding(lineItems) ? 'inProgress' : undefined;
+}
+
 export function statusWithRefunds(lines: Lines, status?: string) {
   if (getOrderIsRefunded(lines)) return RefundState.REFUNDED;
   return getOrderIsRefunding(lines) ? RefundState.WAITING_REFUND_PAYMENT : status;

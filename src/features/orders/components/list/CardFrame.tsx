@@ -16,6 +16,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
+import { unlayered } from '@/design/unlayered';
 import { InstallmentV2, ProductPlaceholderSm } from '@/icons';
 import { orderStyles } from '../orderStyles';
 
@@ -49,7 +50,7 @@ export function CardFrame({
   const showsPictures = useFlags()[ORDER_OVERVIEW_CARD_THUMBNAILS_FLAG] && pictures.length > 0;
 
   return (
-    <View style={styles.card} {...accessibility('order_card')}>
+    <View {...unlayered} style={styles.card} {...accessibility('order_card')}>
       <View style={styles.content}>
         <View style={orderStyles.spread}>
           <Text

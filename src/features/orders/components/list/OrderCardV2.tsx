@@ -17,9 +17,9 @@ import { getAppBrandName, useLanguage } from '@/localisation/locale';
 import { POD } from '../../constants';
 import { getOrderDeliveryDatesV2 } from '../../orderUtils/dates';
 import { getOrderStatusV2Label, getStorePickupLabel } from '../../orderUtils/labels';
-import { getOrderIsRefunded, getOrderIsRefunding } from '../../orderUtils/refunds';
+import { refundProgressOf } from '../../orderUtils/refunds';
 import { totalOfRow } from '../../orderUtils/rows';
-import type { OrderSummary, OrderSummaryLine } from '../../types';
+import type { OrderSummary } from '../../types';
 import { DateBox, storeNameOf } from '../DateBox';
 import { orderStyles } from '../orderStyles';
 import { CardDate, CardFrame } from './CardFrame';
@@ -27,6 +27,13 @@ import { CardDate, CardFrame } from './CardFrame';
 type Props = { order: OrderSummary; onReviewFeedbackPressed?: () => void };
 
 const REVIEW_GRADIENT = ['#FFF6DD', '#FBDB85'] as const;
+
+const asksForReview = ({ allowFeedbackSubmit, isFeedbackSubmitted, orderNumber }: OrderSummary) =>
+  Boolean(allowFeedbackSubmit && !isFeedbackSubmitted && orderNumber?.endsWith('-1P'));
+
+/** Cards of one kind have the same parts and, as a rule, the same height. */
+export const kindOfCard = (order: OrderSummary) =>
+  [refundProgressOf(order), asksForReview(order), Boolean(order.isStorePickup)].join();
 
 export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
   const { t } = useTranslation();
@@ -36,6 +43,7 @@ export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
   const seller = order.fulfilledByPlatform ? getAppBrandName(language) : String(sellerName ?? '');
   const lines = order.lineItems ?? [];
   const status = getOrderStatusV2Label(order.status, language);
+  const refund = refundProgressOf(order);
 
   return (
     <CardFrame
@@ -55,8 +63,12 @@ export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
           : formatPriceWithCurrency(totalOfRow(order), CURRENCY_CODES.THB)
       }
       hasInstalments={Boolean(order.instalmentPlan)}
-      tag={<RefundTag lines={lines} />}
-      banner={<OrderListReviewBanner order={order} onReviewFeedbackPressed={onReviewFeedbackPressed} />}
+      tag={refund && <RefundTag progress={refund} />}
+      banner={
+        asksForReview(order) && (
+          <OrderListReviewBanner order={order} onReviewFeedbackPressed={onReviewFeedbackPressed} />
+        )
+      }
     />
   );
 }
@@ -83,15 +95,17 @@ function Delivery({ order }: Props) {
   );
 }
 
-function RefundTag({ lines }: { lines: OrderSummaryLine[] }) {
+function RefundTag({ progress }: { progress: 'completed' | 'inProgress' }) {
   const { t } = useTranslation();
-  const isRefunded = lines.length > 0 && getOrderIsRefunded(lines);
-  if (!isRefunded && !getOrderIsRefunding(lines)) return null;
   return (
     <TagStatus
       accessibilityId="refund"
-      type={isRefunded ? 'completed' : 'inProgress'}
-      label={t(isRefunded ? 'refundStatus.label.refundCompleted' : 'refundStatus.label.refundInProgress')}
+      type={progress}
+      label={t(
+        progress === 'completed'
+          ? 'refundStatus.label.refundCompleted'
+          : 'refundStatus.label.refundInProgress',
+      )}
       textStyle={styles.tagLabel}
       containerStyle={styles.tag}
     />
@@ -101,13 +115,7 @@ function RefundTag({ lines }: { lines: OrderSummaryLine[] }) {
 export function OrderListReviewBanner({ order, onReviewFeedbackPressed }: Props) {
   const { t } = useTranslation();
   const isEnabled = useFeatureToggle(POST_PURCHASE_FEEDBACK_ENABLED);
-  if (
-    !isEnabled ||
-    !order.allowFeedbackSubmit ||
-    order.isFeedbackSubmitted ||
-    !order.orderNumber?.endsWith('-1P')
-  )
-    return null;
+  if (!isEnabled || !asksForReview(order)) return null;
 
   return (
     <GradientContainer colors={REVIEW_GRADIENT} style={styles.review}>

@@ -5,7 +5,7 @@ import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import type { OrderSummary } from '../../types';
 import { LIST_SETTINGS, NoOrders, OrderRow } from './listParts';
-import { OrderCardV2 } from './OrderCardV2';
+import { kindOfCard, OrderCardV2 } from './OrderCardV2';
 
 export type OrderListHandle = { scrollToStart(): void };
 
@@ -46,7 +46,7 @@ export function OrderListV2({ ref, orders, onItemPress, onCategoryListPress, onE
     ListFooterComponent: footer,
   };
   return isRecycling ? (
-    <FlashList {...list} maintainVisibleContentPosition={{ disabled: true }} />
+    <FlashList {...list} getItemType={kindOfCard} maintainVisibleContentPosition={{ disabled: true }} />
   ) : (
     <FlatList {...list} />
   );
