@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
+    gap: spaces.tds_global_space_4,
     paddingVertical: spaces.tds_global_space_8,
     paddingLeft: spaces.tds_global_space_10,
     paddingRight: spaces.tds_global_space_4,

@@ -26,12 +26,14 @@ export function LuckyDrawCampaignCard({ luckyDrawCampaign, joinCampaign }: Props
   );
   return (
     <View style={styles.card}>
-      <ResizedImage
-        source={{ uri: thumbnailImage }}
-        width={THUMBNAIL}
-        height={THUMBNAIL}
-        style={styles.thumbnail}
-      />
+      <View style={styles.thumbnail}>
+        <ResizedImage
+          source={{ uri: thumbnailImage }}
+          width={THUMBNAIL}
+          height={THUMBNAIL}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       <View style={styles.column}>
         <Text style={offerStyles.note}>{period}</Text>
         <Text numberOfLines={2} style={fonts.style.tds_ui_font_body_semi}>
@@ -65,8 +67,8 @@ const styles = StyleSheet.create({
   },
   thumbnail: {
     width: THUMBNAIL,
-    height: THUMBNAIL,
-    alignSelf: 'center',
+    minHeight: THUMBNAIL,
+    overflow: 'hidden',
     borderRadius: radius.tds_global_radius_6,
     backgroundColor: colors.tds_global_color_grey_10,
   },

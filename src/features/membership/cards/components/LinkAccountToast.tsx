@@ -59,7 +59,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.tds_global_color_red_10,
   },
   placed: { marginHorizontal: spaces.tds_global_space_16, marginVertical: spaces.tds_global_space_8 },
-  message: { ...fonts.style.tds_ui_font_footnote_regular, flex: 1 },
+  message: {
+    ...fonts.style.tds_ui_font_footnote_regular,
+    flex: 1,
+    marginVertical: spaces.tds_global_space_8,
+  },
   action: {
     minWidth: spaces.tds_global_space_50,
     alignSelf: 'stretch',
