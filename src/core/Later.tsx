@@ -1,27 +1,41 @@
-import { type PropsWithChildren, startTransition, useEffect, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { afterNextFrame } from './whenIdle';
 
 /** Calls back at its moment, and gives the way to call that off. */
 type Wait = (task: () => void) => () => void;
 
-export const afterMs =
-  (delay: number): Wait =>
-  (task) => {
+/** The draw gives way to taps and frames. */
+const givingWay =
+  (wait: Wait): Wait =>
+  (task) =>
+    wait(() => startTransition(task));
+
+export const afterMs = (delay: number) =>
+  givingWay((task) => {
     const timer = setTimeout(task, delay);
     return () => clearTimeout(timer);
-  };
+  });
 
-/** False at first. It turns true after the wait, in a draw that gives way to taps and frames. */
-export function useLater(wait: Wait = afterNextFrame) {
+const inPieces = givingWay(afterNextFrame);
+
+/** After the next frame, in a draw that nothing interrupts: for what the customer waits for. */
+export const inOneGo: Wait = afterNextFrame;
+
+/** False at first, and true after the wait. */
+export function useLater(wait = inPieces) {
   const [isTime, setTime] = useState(false);
-  useEffect(() => wait(() => startTransition(() => setTime(true))), [wait]);
+  useEffect(() => wait(() => setTime(true)), [wait]);
   return isTime;
 }
 
 /**
- * For what is out of sight at first; unlike `AfterFirstFrame` it gives way to taps and animations. Put no `Modal` in
- * here, not even a hidden one: in the browser each draw of it that is given up leaves a node in the page.
+ * Mounts its children once the rest has been drawn, so that their work does not hold the screen back. Only `inOneGo`
+ * may they hold a `Modal`, even a hidden one: in the browser each draw of it that is given up leaves a node in the page.
  */
-export function Later({ wait, children }: PropsWithChildren<{ wait?: Wait }>) {
-  return useLater(wait) ? children : null;
+export function Later({
+  wait,
+  fallback = null,
+  children,
+}: PropsWithChildren<{ wait?: Wait; fallback?: ReactNode }>) {
+  return useLater(wait) ? children : fallback;
 }

@@ -2,7 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { AfterFirstFrame } from '@/core/AfterFirstFrame';
+import { inOneGo, Later } from '@/core/Later';
 import { useAppSelector } from '@/core/storeHooks';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -56,9 +56,9 @@ export function Navigation({ linkingEnabled = true }: { linkingEnabled?: boolean
 
   return (
     <GestureRoot style={styles.root}>
-      <AfterFirstFrame>
+      <Later wait={inOneGo}>
         <StartUpLoads />
-      </AfterFirstFrame>
+      </Later>
       <View testID="root_view" style={sharedStyles.flex1}>
         <NavigationContainer
           ref={navigationRef}

@@ -3,14 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { lazyCode, useLazyCode } from '@/core/lazyCode';
 import { useAppSelector } from '@/core/storeHooks';
+import { whenIdle } from '@/core/whenIdle';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { handleProductDetailsModalIsHiddenAction } from '@/features/product/actions';
 import { useOpensInSheet } from '@/features/product/hooks/sheetHooks';
 import { selectProductDetailsModalCurrentProductId } from '@/features/product/selectors';
 import { useIsTopmostMain } from './hooks/useIsTopmostMain';
-
-/** Late enough to leave the start alone, early enough for the first tap on a product. */
-const PRELOAD_DELAY = 1500;
 
 const sheet = lazyCode(
   async () =>
@@ -29,11 +27,7 @@ export function ProductSheetHost() {
     showFlashMessage({ type: 'warning', icon: 'warning', message: t('screens.failed') });
   });
 
-  useEffect(() => {
-    if (!opensInSheet) return;
-    const timer = setTimeout(sheet.preload, PRELOAD_DELAY);
-    return () => clearTimeout(timer);
-  }, [opensInSheet]);
+  useEffect(() => (opensInSheet ? whenIdle(sheet.preload) : undefined), [opensInSheet]);
 
   return Sheet && isTopmost ? <Sheet /> : null;
 }

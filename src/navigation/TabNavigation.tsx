@@ -16,6 +16,7 @@ import {
   SHOPPING_ON_DEMAND_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { afterMs, useLater } from '@/core/Later';
 import { useAppSelector } from '@/core/storeHooks';
 import { whenIdle } from '@/core/whenIdle';
 import { Loader } from '@/design/components/Loader';
@@ -33,8 +34,6 @@ import { OrdersNavigation } from './stacks/OrdersNavigation';
 import { ShoppingNavigation } from './stacks/ShoppingNavigation';
 import { useConsentRefresh } from './startUp/useConsentRefresh';
 import { TabBar } from './tabBar/TabBar';
-
-const LOADER_DELAY = 400;
 
 /** What the bar's buttons open, the likeliest first. */
 const FIRST_SCREENS = [
@@ -114,13 +113,10 @@ function Tabs() {
 }
 
 /** The flags mostly arrive sooner than the animation's player would load. */
+const whenSlow = afterMs(400);
+
 function StartUpLoader() {
-  const [isSlow, setSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), LOADER_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
-  return <Loader hideLoader={!isSlow} />;
+  return <Loader hideLoader={!useLater(whenSlow)} />;
 }
 
 /** The set of tabs and many screens depend on the flags, so the tabs wait for them, once. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AfterFirstFrame } from '@/core/AfterFirstFrame';
+import { inOneGo, Later } from '@/core/Later';
 import { HorizontalScrollView, type HorizontalScrollViewProps } from './HorizontalScrollView';
 import { useScrollListCalculations } from './useScrollListCalculations';
 
@@ -67,7 +67,7 @@ export function HorizontalScrollList<Item>({
     return (
       <View style={[styles.grid, frame, containerStyle]}>
         {columns.slice(0, inView)}
-        {columns.length > inView && <AfterFirstFrame>{columns.slice(inView)}</AfterFirstFrame>}
+        {columns.length > inView && <Later wait={inOneGo}>{columns.slice(inView)}</Later>}
       </View>
     );
   }

@@ -8,7 +8,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { AfterFirstFrame } from '@/core/AfterFirstFrame';
+import { inOneGo, Later } from '@/core/Later';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { getAddressesAction, updateDefaultAddressAction } from '@/features/account/actions';
@@ -38,9 +38,9 @@ import type { BasketScreenProps } from './types';
 export function Basket(props: BasketScreenProps) {
   useHandleBottomBarVisibility({ hideBottomBar: true });
   return (
-    <AfterFirstFrame fallback={<OpeningSkeleton />}>
+    <Later wait={inOneGo} fallback={<OpeningSkeleton />}>
       <BasketInStep {...props} />
-    </AfterFirstFrame>
+    </Later>
   );
 }
 

@@ -4,7 +4,7 @@ import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { slider } from '@/configuration/constants/values';
 import { SHOPPING_BANNER_WINDOW_SIZE } from '@/configuration/flags/valueKeys';
 import { getRemoteValue } from '@/configuration/remoteConfig';
-import { AfterFirstFrame } from '@/core/AfterFirstFrame';
+import { inOneGo, Later } from '@/core/Later';
 import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { CarouselCounter } from '@/design/atoms/CarouselCounter';
@@ -70,7 +70,7 @@ export function ConfigurableSlider({ slides, isTopBanner, onImpression, onSlide 
   return (
     <InView onChange={setIsSliderInView}>
       {isTopBanner && <AnimatedTopBannerBackroundImage slides={slides} currentIndex={currentIndex} />}
-      <AfterFirstFrame fallback={firstSlide}>
+      <Later wait={inOneGo} fallback={firstSlide}>
         <Slider
           items={slides}
           renderItem={(item) => <Item item={item} isActiveItem={item.id === slides[currentIndex]?.id} />}
@@ -85,7 +85,7 @@ export function ConfigurableSlider({ slides, isTopBanner, onImpression, onSlide 
           onTouch={() => onImpression(currentIndex)}
           onSwipe={swipe}
         />
-      </AfterFirstFrame>
+      </Later>
       <View style={styles.overlay}>
         <CarouselCounter
           currentIndex={currentIndex}

@@ -9,7 +9,7 @@ import {
   EXPRESS_BANNER_WIDTH,
   IS_NARROW_SCREEN,
 } from '@/configuration/constants/layout';
-import { AfterFirstFrame } from '@/core/AfterFirstFrame';
+import { inOneGo, Later } from '@/core/Later';
 import { accessibility } from '@/design/accessibility';
 import { FittedLine } from '@/design/atoms/FittedLine';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
@@ -73,9 +73,9 @@ export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; on
       <GradientContainer colors={colors.tds_pink10_to_lightpink} style={styles.disc}>
         <View style={[styles.bolt, styles.centred]}>
           {moves ? (
-            <AfterFirstFrame>
+            <Later wait={inOneGo}>
               <MovingBolt />
-            </AfterFirstFrame>
+            </Later>
           ) : (
             <ExpressFlash />
           )}

@@ -1,4 +1,4 @@
-import { AfterFirstFrame } from '@/core/AfterFirstFrame';
+import { inOneGo, Later } from '@/core/Later';
 import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -10,5 +10,5 @@ const CampaignSignUpBanner = lazyPart(
 /** A visitor does not fetch the banners' code. */
 export function CampaignContainer() {
   const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
-  return <AfterFirstFrame>{isSignedIn && <CampaignSignUpBanner />}</AfterFirstFrame>;
+  return <Later wait={inOneGo}>{isSignedIn && <CampaignSignUpBanner />}</Later>;
 }

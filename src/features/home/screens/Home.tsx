@@ -1,7 +1,7 @@
 import { NavigationRouteContext, useIsFocused } from '@react-navigation/native';
 import { createRef, useDeferredValue } from 'react';
 import { StatusBar, View } from 'react-native';
-import { AfterFirstFrame } from '@/core/AfterFirstFrame';
+import { inOneGo, Later } from '@/core/Later';
 import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
@@ -113,13 +113,13 @@ export function Home({ navigation, route }: Props) {
           <HomeList />
         </NavigationRouteContext>
       </View>
-      <AfterFirstFrame>
+      <Later wait={inOneGo}>
         {!isLoading && <OutsideArea />}
         <DetectLanguageModalContainer navigation={navigation}>
           <LocationSelector navigation={navigation} routeName={route.name} />
         </DetectLanguageModalContainer>
         <HomeModals />
-      </AfterFirstFrame>
+      </Later>
     </InViewContext>
   );
 }

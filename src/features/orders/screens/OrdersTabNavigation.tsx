@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { AfterFirstFrame } from '@/core/AfterFirstFrame';
+import { inOneGo, Later } from '@/core/Later';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -28,13 +28,13 @@ export function OrdersTabNavigation() {
 
   return (
     <View style={sharedStyles.flex1} {...accessibility('order_list_tab_navigator')}>
-      <AfterFirstFrame fallback={<TabsSkeleton />}>
+      <Later wait={inOneGo} fallback={<TabsSkeleton />}>
         <TopTabs badges={badges}>
           {STATUS_TABS.map(({ name, title }) => (
             <TopTab key={name} name={name} component={OrderListScreen} options={{ title: t(title) }} />
           ))}
         </TopTabs>
-      </AfterFirstFrame>
+      </Later>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import { SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
-import { AfterFirstFrame } from '@/core/AfterFirstFrame';
+import { Later } from '@/core/Later';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { useLanguage } from '@/localisation/locale';
@@ -71,7 +71,7 @@ export function AnimatedSearchContainer() {
   return (
     <View aria-hidden style={styles.window} testID="rotating_keywords">
       {/* The reel starts with an empty window anyway. */}
-      <AfterFirstFrame>
+      <Later>
         <Reel count={keywords.length}>
           {keywords.map((keyword, row) => (
             <View key={row} style={styles.row}>
@@ -82,7 +82,7 @@ export function AnimatedSearchContainer() {
             </View>
           ))}
         </Reel>
-      </AfterFirstFrame>
+      </Later>
     </View>
   );
 }

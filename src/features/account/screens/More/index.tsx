@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useIsDrawn } from '@/core/AfterFirstFrame';
+import { inOneGo, useLater } from '@/core/Later';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -25,7 +25,7 @@ import { useMoreLoads } from './useMoreLoads';
 
 export function More({ navigation, route }: ScreenProps<typeof Routes.MoreList>) {
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
-  const isDrawn = useIsDrawn();
+  const isDrawn = useLater(inOneGo);
   const documents = useMoreLoads(isDrawn);
   const closeActivation = () => navigation.setParams({ activatedTovakQorMembership: false });
 
