@@ -431,6 +431,7 @@ describe('updating the whole basket', () => {
     expect(await update(change)).toBe('refused');
     expect(app.texts()).toEqual([expect.stringMatching(text)]);
     expect(app.getState().voucher.error).toMatch(voucherError);
+    expect(app.seen(actions.rereadBasketAction)).toEqual([]);
     expect(readBasket()).toBe(before);
   });
 

@@ -46,7 +46,10 @@ export function* basketReader(shopper: Shopper) {
   return () => (isLightBasket() ? calculateBasket(shopper, card) : fetchBasket(shopper));
 }
 
-/** `sendAndCheck`, after which the basket shown is true also where nobody could tell whether the change was made. */
+/**
+ * `sendAndCheck`, after which the basket shown is true also where nobody could tell whether the change was made.
+ * A refused voucher or quantity is an answer, not a failure; what else is refused may be about a basket that has changed.
+ */
 export function* sendChange<Result>(change: Parameters<typeof sendAndCheck<Result>>[0]) {
   try {
     return yield* sendAndCheck(change);
