@@ -1,5 +1,6 @@
 // The app has one search. A promotion's list takes it over, and gives it back when the customer returns.
 
+import { pick } from '@/clients/library/pick';
 import type { CollectionContract } from '@/features/product/types';
 import * as search from '@/features/search/actions';
 import { currentSearch, dispatchAll } from '@/features/search/connectors';
@@ -18,23 +19,16 @@ export const LIST_ORIGIN = { refName: Routes.Loyalty, pageName: Routes.Promotion
 
 export function saveSearch(): SavedSearch {
   const held = currentSearch();
-  const {
-    isCustomFilter,
-    autoCorrect,
-    isGlobalSearch,
-    categoryName,
-    categorySlug,
-    subCategoryCollection,
-    filters,
-  } = held;
   return {
-    isCustomFilter,
-    autoCorrect,
-    isGlobalSearch,
-    categoryName,
-    categorySlug,
-    subCategoryCollection,
-    filters,
+    ...pick(held, [
+      'isCustomFilter',
+      'autoCorrect',
+      'isGlobalSearch',
+      'categoryName',
+      'categorySlug',
+      'subCategoryCollection',
+      'filters',
+    ]),
     prevSearchValue: held.searchValue || MATCH_ALL,
     prevFilter: held.filterParamsV2,
   };
