@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
     minHeight: SEARCH_RESULT_HEADER_HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: spaces.tds_global_space_16,
+    paddingVertical: spaces.tds_global_space_4,
     backgroundColor: colors.tds_global_color_grey_10,
   },
 });
