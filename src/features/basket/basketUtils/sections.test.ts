@@ -1,6 +1,6 @@
 import { formatDate } from '@/localisation/dates';
 import { LOCALE, translator } from '@/localisation/translator';
-import { rowsOf } from '../components/BasketList/rows';
+import { createLineGroups, rowsOf } from '../components/BasketList/rows';
 import { isCheckoutDisabled, oldShippingFeeOf } from '../containers/BasketV4/figures';
 import { defaultBasket } from '../defaultBasket';
 import type { Basket, BasketLine } from '../types';
@@ -106,6 +106,18 @@ test('without sections of their own, bulky lines follow the others under their o
   });
   const rows = rowsOf(sections, false).map((row) => (row.kind === 'line' ? row.line.variantId : row.kind));
   expect(rows).toEqual(['header', 'rice', 'range', 'a sack', 'band', 'end']);
+});
+
+test('lines are listed in groups, and keep their places in them while others come and go', () => {
+  const groupLines = createLineGroups();
+  const grouped = (...names: string[]) =>
+    groupLines(rowsOf(sectionsOf(basketOf(names.map((name) => line(name)))), false)).flatMap((row) =>
+      row.kind === 'lines'
+        ? `${row.key}: ${row.lines.map((held) => held.slot + held.row.line.variantId).join()}`
+        : [],
+    );
+  expect(grouped('a', 'b', 'c', 'd', 'e')).toEqual(['lines 0: 0a,1b', 'lines 1: 0c,1d', 'lines 2: 0e']);
+  expect(grouped('b', 'bb', 'd', 'e')).toEqual(['lines 0: 1b', 'lines 3: 0bb', 'lines 1: 1d', 'lines 2: 0e']);
 });
 
 test.each([

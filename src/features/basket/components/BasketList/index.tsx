@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import {
@@ -23,7 +23,14 @@ import { CheckoutSummary } from '../CheckoutSummary';
 import type { CheckoutSummaryProps } from '../CheckoutSummary/types';
 import { DeliveryRangeSection } from './deliveryLabels';
 import { Line, type LineHandlers } from './Line';
-import { deliveryWindowOf, type ListRow, rowsOf, stickyIndicesOf } from './rows';
+import {
+  createLineGroups,
+  deliveryWindowOf,
+  type LinesRow,
+  type ListRow,
+  rowsOf,
+  stickyIndicesOf,
+} from './rows';
 import { SectionHeader } from './SectionHeader';
 import { StickyList } from './StickyList';
 import { useBasketListScrollHandlers, useKeyboardAwareList } from './scrolling';
@@ -82,32 +89,35 @@ function Sections(props: Props) {
     props;
   const isSticky = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
   const nextDay = get1PDeliveryDate(useTranslation().t);
-  const rows = rowsOf(sections, useFeatureToggle(BC_APP_ENABLE_PRE_ORDER));
+  const [groupLines] = useState(createLineGroups);
+  const rows = groupLines(rowsOf(sections, useFeatureToggle(BC_APP_ENABLE_PRE_ORDER)));
   const { ref, onCounterFocus } = useKeyboardAwareList(rows);
   const { onLayout, ...scrollHandlers } = useBasketListScrollHandlers({
     isItems: items.length > 0,
     onlistEndCallback: props.onListEnd,
   });
 
+  const renderLine = ({ slot, row: { section, line, index, isSetApart } }: LinesRow['lines'][number]) => (
+    <Line
+      key={slot}
+      line={line}
+      index={index}
+      shopName={section.shopName}
+      is1pStore={section.is1pStore}
+      nextDay={nextDay}
+      isSetApart={isSetApart}
+      disabled={section.index === 0 && Boolean(section.header)}
+      disableCounter={loading}
+      isRepricing={isPriceLoading && selectedProductID === line.productId}
+      isQuantityUpdated={updatedLines.some(({ productId }) => productId === line.productId)}
+      handlers={lineHandlers}
+      onCounterFocus={onCounterFocus}
+    />
+  );
+
   function renderItem({ item: row }: { item: ListRow }) {
     const { section } = row;
-    if (row.kind === 'line')
-      return (
-        <Line
-          line={row.line}
-          index={row.index}
-          shopName={section.shopName}
-          is1pStore={section.is1pStore}
-          nextDay={nextDay}
-          isSetApart={row.isSetApart}
-          disabled={section.index === 0 && Boolean(section.header)}
-          disableCounter={loading}
-          isRepricing={isPriceLoading && selectedProductID === row.line.productId}
-          isQuantityUpdated={updatedLines.some(({ productId }) => productId === row.line.productId)}
-          handlers={lineHandlers}
-          onCounterFocus={onCounterFocus}
-        />
-      );
+    if (row.kind === 'lines') return <>{row.lines.map(renderLine)}</>;
     if (row.kind === 'end') return null;
     if (row.kind === 'band') return <View style={styles.band} />;
     if (row.kind === 'range') return <BulkyRange section={section} onPress={props.onSectionInfoPressV2} />;

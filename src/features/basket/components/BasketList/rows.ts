@@ -3,7 +3,9 @@ import type { BasketLine, BasketSection, DeliveryWindow } from '../../types';
 type Row = { key: string; section: BasketSection };
 
 export type LineRow = Row & { kind: 'line'; line: BasketLine; index: number; isSetApart?: boolean };
-export type ListRow = LineRow | (Row & { kind: 'header' | 'range' | 'band' | 'end' });
+type Part = Row & { kind: 'header' | 'range' | 'band' | 'end' };
+export type LinesRow = Row & { kind: 'lines'; lines: { slot: number; row: LineRow }[] };
+export type ListRow = LinesRow | Part;
 
 /** Only the next sticky row pushes a header away: the empty end does that for the last, before the summary. */
 export const stickyIndicesOf = (rows: readonly ListRow[]) =>
@@ -16,7 +18,7 @@ export function deliveryWindowOf(line?: BasketLine): DeliveryWindow {
 
 /** The sections as one flat list. Without sections of their own, the retailer's bulky lines end their section. */
 export const rowsOf = (sections: readonly BasketSection[], hasKindSections: boolean) =>
-  sections.flatMap((section): ListRow[] => {
+  sections.flatMap((section): (LineRow | Part)[] => {
     const isSetApart = (line: BasketLine) =>
       !hasKindSections && section.is1pStore && line.productDetails.isBulky;
     const part = (kind: 'header' | 'range' | 'band' | 'end') => ({
@@ -40,3 +42,45 @@ export const rowsOf = (sections: readonly BasketSection[], hasKindSections: bool
       ...(section === sections.at(-1) ? [part('end')] : []),
     ];
   });
+
+const LINES_A_ROW = 2;
+
+/**
+ * Gives the list two lines as one row, since a scroll pays for each row that comes and goes. A line keeps its group
+ * and its slot when others are deleted or added, so that a field that is edited stays with its product.
+ */
+export function createLineGroups() {
+  let places = new Map<string, { group: number; slot: number }>();
+  let groups = 0;
+
+  return (rows: ReturnType<typeof rowsOf>): ListRow[] => {
+    const former = places;
+    const firstNew = groups;
+    const seen = new Set<number>();
+    const listed: ListRow[] = [];
+    let open = -1;
+    places = new Map();
+
+    for (const row of rows) {
+      if (row.kind !== 'line') {
+        listed.push(row);
+        open = -1;
+        continue;
+      }
+      const last = listed.at(-1);
+      const lines = last?.kind === 'lines' ? last.lines : [];
+      let place = former.get(row.key);
+      if (!place || (place.group !== open && seen.has(place.group))) {
+        const hasRoom = open >= firstNew && lines.length < LINES_A_ROW;
+        place = hasRoom ? { group: open, slot: lines.length } : { group: groups++, slot: 0 };
+      }
+      places.set(row.key, place);
+      const line = { slot: place.slot, row };
+      if (place.group === open) lines.push(line);
+      else listed.push({ kind: 'lines', key: `lines ${place.group}`, section: row.section, lines: [line] });
+      open = place.group;
+      seen.add(open);
+    }
+    return listed;
+  };
+}

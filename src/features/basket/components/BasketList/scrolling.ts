@@ -32,7 +32,9 @@ export function useKeyboardAwareList(rows: readonly ListRow[]) {
   const edited = useRef<BasketLine>(null);
   useKeyboardListeners({
     onKeyboardShow() {
-      const index = rows.findIndex((row) => row.kind === 'line' && row.line === edited.current);
+      const index = rows.findIndex(
+        (listed) => listed.kind === 'lines' && listed.lines.some(({ row }) => row.line === edited.current),
+      );
       if (index >= 0) ref.current?.scrollToIndex({ index, viewPosition: 1, animated: true });
     },
     onKeyboardHide() {
