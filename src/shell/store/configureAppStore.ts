@@ -1,10 +1,25 @@
-import { configureStore, type Middleware } from '@reduxjs/toolkit';
+import { configureStore, type Middleware, type StoreEnhancer } from '@reduxjs/toolkit';
 import { persistStore } from 'redux-persist';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { attachStore } from '@/core/storeFacade';
 import { heldChannel } from './heldChannel';
 import { persisted } from './persisted';
 import { type RootState, rootReducer } from './rootReducer';
+
+/** Half of all actions only start a saga or report something. Who reads the store is not called for those. */
+const quietWhenUnchanged: StoreEnhancer = (create) => (reducer, initialState) => {
+  const store = create(reducer, initialState);
+  const subscribe: typeof store.subscribe = (listener) => {
+    let seen = store.getState();
+    return store.subscribe(() => {
+      const state = store.getState();
+      if (state === seen) return;
+      seen = state;
+      listener();
+    });
+  };
+  return { ...store, subscribe };
+};
 
 export function configureAppStore(observers: Middleware[] = []) {
   const channel = heldChannel();
@@ -14,6 +29,7 @@ export function configureAppStore(observers: Middleware[] = []) {
     // Payloads carry callbacks and caught errors.
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: { warnAfter: 250 } }).concat(...observers, sagas),
+    enhancers: (defaults) => defaults({ autoBatch: false }).concat(quietWhenUnchanged),
     devTools: false,
   });
   const persistor = persistStore(store);
