@@ -18,7 +18,7 @@ export async function slowDown(page: Page) {
 /** An expression for the page: whether each selector finds something on a screen that is not covered. */
 export const allShown = (...selectors: string[]) =>
   `${JSON.stringify(selectors)}.every((selector) =>
-    [...document.querySelectorAll(selector)].some((found) => !found.closest('[aria-hidden="true"][style]')))`;
+    [...document.querySelectorAll(selector)].some((found) => !found.closest('[aria-hidden="true"][style], [data-left-out]')))`;
 
 /** An expression for the page: the time of the first frame after `condition` has come true. */
 export const frameWhen = (condition: string) => `new Promise((resolve) => {

@@ -1,14 +1,5 @@
-import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute, type NavigationState, type Route } from '@react-navigation/native';
-import {
-  type ComponentType,
-  createContext,
-  type ReactElement,
-  type ReactNode,
-  use,
-  useEffect,
-  useState,
-} from 'react';
+import { getFocusedRouteNameFromRoute, type Route } from '@react-navigation/native';
+import { type ComponentType, useEffect, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import {
   BC_ENABLE_BASKET_CACHE,
@@ -33,6 +24,7 @@ import { MoreNavigation } from './stacks/MoreNavigation';
 import { OrdersNavigation } from './stacks/OrdersNavigation';
 import { ShoppingNavigation } from './stacks/ShoppingNavigation';
 import { useConsentRefresh } from './startUp/useConsentRefresh';
+import { createTabNavigator } from './TabNavigator';
 import { TabBar } from './tabBar/TabBar';
 
 /** What the bar's buttons open, the likeliest first. */
@@ -45,30 +37,16 @@ const FIRST_SCREENS = [
   Routes.NoAccount,
 ] as const;
 
-const Tab = createBottomTabNavigator();
+const Tab = createTabNavigator();
 
-function tabOptions({ route }: { route: Route<string> }): BottomTabNavigationOptions {
-  if (route.name === Routes.More) return { headerShown: false };
+function tabOptions({ route }: { route: Route<string> }) {
+  if (route.name === Routes.More) return {};
   const isProductPage = getFocusedRouteNameFromRoute(route) === Routes.ProductDetails;
   const overContent = Platform.OS === 'ios' ? styles.barOverContent : undefined;
-  return { headerShown: false, tabBarStyle: isProductPage ? styles.noBar : overContent };
+  return { tabBarStyle: isProductPage ? styles.noBar : overContent };
 }
 
-/** Unlike `useNavigationState` it changes in the navigator's own render, so a tab that goes is not drawn first. */
-const ChosenTab = createContext<string | undefined>(undefined);
-
-const withChosenTab = ({ state, children }: { state: NavigationState; children: ReactNode }) => (
-  <ChosenTab value={state.routes[state.index]?.key}>{children}</ChosenTab>
-);
-
-type TabLayout = { route: Route<string>; children: ReactElement; keep?: boolean };
-
-/** Drops a tab's stack when another tab is chosen. A page that only covers the tabs leaves it standing. */
-function WhileChosen({ route, children, keep }: TabLayout) {
-  return use(ChosenTab) === route.key || keep ? children : null;
-}
-
-const droppedOnBlur = (props: TabLayout) => <WhileChosen {...props} />;
+const DROPPED = { isDropped: true };
 
 function Tabs() {
   const hasExpress = useFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
@@ -80,34 +58,33 @@ function Tabs() {
     <Tab.Navigator
       UNSTABLE_router={appRouter}
       backBehavior="history"
-      layout={withChosenTab}
       screenOptions={tabOptions}
       tabBar={(props) => <TabBar {...props} />}
     >
       <Tab.Screen
         name={Routes.Shopping}
         component={ShoppingNavigation as ComponentType}
-        options={{ lazy: false }}
+        options={{ isReady: true }}
       />
       {hasExpress && (
-        <Tab.Screen name={Routes.Express} getComponent={() => ExpressNavigation} layout={droppedOnBlur} />
+        <Tab.Screen name={Routes.Express} getComponent={() => ExpressNavigation} options={DROPPED} />
       )}
       <Tab.Screen
         name={Routes.Favourites}
         getComponent={() => FavouritesNavigation as ComponentType}
-        layout={droppedOnBlur}
+        options={DROPPED}
       />
       <Tab.Screen
         name={Routes.Basket}
         getComponent={() => BasketNavigation as ComponentType}
-        layout={(props) => <WhileChosen {...props} keep={isBasketCached || !isStandaloneBasket} />}
+        options={{ isDropped: isStandaloneBasket && !isBasketCached }}
       />
       <Tab.Screen
         name={Routes.Orders}
         getComponent={() => OrdersNavigation as ComponentType}
-        layout={droppedOnBlur}
+        options={DROPPED}
       />
-      <Tab.Screen name={Routes.More} getComponent={() => MoreNavigation} layout={droppedOnBlur} />
+      <Tab.Screen name={Routes.More} getComponent={() => MoreNavigation} options={DROPPED} />
     </Tab.Navigator>
   );
 }

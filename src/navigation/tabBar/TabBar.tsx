@@ -1,6 +1,6 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Fragment } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_BAR_HEIGHT, uncoveredPaddingsRefactorFlag } from '@/configuration/appConstants';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useSteadyCallback } from '@/core/useSteadyCallback';
@@ -9,6 +9,7 @@ import { colors } from '@/design/tokens/colors';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectBasketPreview } from '@/features/basket/selectors';
 import { Routes } from '../routes';
+import type { TabBarProps } from '../TabNavigator';
 import { TabBarButton } from './TabBarButton';
 import { HOME_TAB_BAR_KEY, type TabTitle } from './tabButtons';
 import { useTabBar } from './useTabBar';
@@ -19,8 +20,9 @@ const selectBasketBadge = (state: RootState) =>
 
 const shadow = Platform.OS === 'android' ? sharedStyles.shadowTabBarAndroid : sharedStyles.shadowTabBar;
 
-export function TabBar(props: BottomTabBarProps) {
+export function TabBar(props: TabBarProps) {
   const bar = useTabBar(props);
+  const { bottom } = useSafeAreaInsets();
   const basketBadge = useAppSelector(selectBasketBadge);
   const padding = useAppSelector(uncoveredPaddingsRefactorFlag) ? 4 : 5;
   // The same for every draw, so that only the two buttons that change are drawn again.
@@ -34,9 +36,8 @@ export function TabBar(props: BottomTabBarProps) {
   );
   if (bar.hideTabBar) return null;
 
-  const { bottom } = props.insets;
   const size = { height: TAB_BAR_HEIGHT + bottom, paddingTop: padding, paddingBottom: padding + bottom };
-  const tabStyle = props.descriptors[bar.focusedTab.key]?.options.tabBarStyle as StyleProp<ViewStyle>;
+  const tabStyle = props.descriptors[bar.focusedTab.key]?.options.tabBarStyle;
 
   return (
     <View testID="tab_bar" style={[styles.bar, size, bar.showShadow && shadow, tabStyle]}>

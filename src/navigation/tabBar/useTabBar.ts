@@ -1,4 +1,3 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, StackActions, TabActions } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -37,6 +36,7 @@ import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { getMallHandle, isVorovIrarTabActive } from '../mall';
 import { type RouteName, Routes } from '../routes';
+import type { TabBarProps } from '../TabNavigator';
 import { basketStartEvent } from './basketStartEvent';
 import {
   declinesTabBar,
@@ -55,7 +55,7 @@ function selectIsSearchFilterApplied(state: RootState) {
 const menuEvent = (name: string) =>
   trackSDKEventAction(AnalyticsEvents.Shopping.MAIN_MENU_NAVIGATION, { name });
 
-export function useTabBar({ state, navigation }: BottomTabBarProps) {
+export function useTabBar({ state, navigation }: TabBarProps) {
   const dispatch = useDispatch();
   const hasExpress = useFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
   const hasMall = useFeatureToggle(SHOPPING_VOROVIRAR_ENABLED);
