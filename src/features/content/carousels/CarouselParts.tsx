@@ -1,7 +1,16 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { memo, type ReactElement, type ReactNode, startTransition, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FlatList } from 'react-native-gesture-handler';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { fonts } from '@/design/tokens/fonts';
@@ -10,6 +19,8 @@ import { useListedBasketLine } from '@/features/product/components/cards/basketL
 import { ProductCardZiz } from '@/features/product/components/cards/ProductCardZiz';
 import type { CardProduct, ProductCardProps } from '@/features/product/components/cards/types';
 import { ChevronRightSmIcon } from '@/icons';
+
+const INSET = spaces.tds_global_space_16;
 
 type TitleProps = { title?: string; icon?: ReactNode; onSeeAll?: () => void; style?: StyleProp<ViewStyle> };
 
@@ -40,39 +51,56 @@ export const ListedCard = (card: ProductCardProps) => (
   <ProductCardZiz {...card} basketItem={useListedBasketLine(card.product)} />
 );
 
-type RowProps = {
-  products: readonly CardProduct[];
-  renderCard: (product: CardProduct, index: number) => ReactElement;
-  /** Between two cards, besides their own margins. */
-  gap?: number;
-  footer?: ReactElement;
-  onScrollBeginDrag?: () => void;
-  testID?: string;
-};
-
 const keyOf = ({ id, sku }: CardProduct, index: number) => `${id}-${sku}-${index}`;
 
-/** The sideways list of every product carousel. It draws the cards in view and, once moved, a screen to each side. */
-export function CardRow({ products, renderCard, gap, footer, ...list }: RowProps) {
-  const [wasMoved, setMoved] = useState(false);
+type RenderCard = (product: CardProduct, index: number) => ReactElement;
+
+type RowProps = {
+  products: readonly CardProduct[];
+  renderCard: RenderCard;
+  cardWidth: number;
+  /** Between two cards, besides their own margins. */
+  gap?: number;
+  footer?: ReactNode;
+  onScrollBeginDrag?: () => void;
+};
+
+/** Spares the cards that stand a draw when others join them. */
+const Place = memo(function Place(props: { product: CardProduct; index: number; renderCard: RenderCard }) {
+  return props.renderCard(props.product, props.index);
+});
+
+/**
+ * The sideways list of every product carousel. It draws the cards in view and, as it is moved, those ahead. Most rows
+ * are never moved, and for them a `FlatList` does much in vain: it wraps and measures each card.
+ */
+export function CardRow({ products, renderCard, cardWidth, gap, footer, onScrollBeginDrag }: RowProps) {
+  const screenful = Math.ceil((SCREEN_WIDTH - INSET) / (cardWidth + spaces.tds_global_space_8));
+  const [count, setCount] = useState(screenful);
+
+  function drawAhead({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const ahead = contentSize.width - contentOffset.x - layoutMeasurement.width;
+    if (ahead < 1.5 * layoutMeasurement.width) startTransition(() => setCount(count + screenful));
+  }
+
   return (
-    <FlatList
-      {...list}
+    <ScrollView
       horizontal
-      data={products}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => renderCard(item, index)}
-      ListFooterComponent={footer}
-      initialNumToRender={3}
-      maxToRenderPerBatch={3}
-      windowSize={wasMoved ? 3 : 1}
-      onScroll={() => setMoved(true)}
+      onScroll={count < products.length ? drawAhead : undefined}
+      onScrollBeginDrag={onScrollBeginDrag}
+      scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       alwaysBounceVertical={false}
       automaticallyAdjustContentInsets={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.cards, { gap }]}
-    />
+    >
+      {products.slice(0, count).map((product, index) => (
+        <Place key={keyOf(product, index)} {...{ product, index, renderCard }} />
+      ))}
+      {footer && <View>{footer}</View>}
+    </ScrollView>
   );
 }
 
@@ -86,5 +114,5 @@ const styles = StyleSheet.create({
   title: { ...fonts.style.tds_ui_font_body_semi, flex: 1 },
   button: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_4 },
   seeAll: { ...fonts.style.tds_ui_font_footnote_semi, lineHeight: 20 },
-  cards: { paddingHorizontal: spaces.tds_global_space_16 },
+  cards: { paddingHorizontal: INSET },
 });

@@ -8,6 +8,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
 import { ProductSeeAllCard } from '@/features/product/components/cards/ProductSeeAllCard';
 import { ProductHtmlConfigProvider } from '@/features/product/components/ProductHtml';
+import { COMPACT_CARD_WIDTH, PRODUCT_CARD_ZIZ_WIDTH } from '@/features/product/constants';
 import { openProduct } from '@/features/product/openProduct';
 import { type ProductContract, ProductListLayout } from '@/features/product/types';
 import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
@@ -109,12 +110,9 @@ export function ProductList({ data, items, carouselIndex, onPressSellAllCard }: 
         <CardRow
           products={items}
           renderCard={renderCard}
+          cardWidth={isCompact ? COMPACT_CARD_WIDTH : PRODUCT_CARD_ZIZ_WIDTH}
           gap={isCompact ? spaces.tds_global_space_12 : undefined}
-          footer={
-            hasSeeAllCard ? (
-              <ProductSeeAllCard onPress={onPressSellAllCard} style={styles.seeAll} />
-            ) : undefined
-          }
+          footer={hasSeeAllCard && <ProductSeeAllCard onPress={onPressSellAllCard} style={styles.seeAll} />}
           onScrollBeginDrag={() => trackOnCarouselScrollStart({ ...facts, sourceEvent })}
         />
       </ProductHtmlConfigProvider>

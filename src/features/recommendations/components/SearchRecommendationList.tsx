@@ -15,6 +15,7 @@ import { expressField, track } from '@/features/content/hooks/contentAnalytics';
 import { useTabViewFields } from '@/features/content/tabView/TabViewContext';
 import { ProductSeeAllCard } from '@/features/product/components/cards/ProductSeeAllCard';
 import type { CardProduct } from '@/features/product/components/cards/types';
+import { RECOMMENDATIONS_CARD_WIDTH } from '@/features/product/constants';
 import { openProduct } from '@/features/product/openProduct';
 import { ProductListLayout } from '@/features/product/types';
 import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
@@ -154,6 +155,7 @@ function Carousel(props: CarouselProps) {
       <InView {...optionalAccessibility(props.accessibilityID)} onChange={impression.onChangeInView}>
         <CardRow
           products={props.products}
+          cardWidth={RECOMMENDATIONS_CARD_WIDTH}
           onScrollBeginDrag={onScrollBeginDrag}
           footer={seeAll && <ProductSeeAllCard onPress={seeAll} />}
           renderCard={(product, index) => (

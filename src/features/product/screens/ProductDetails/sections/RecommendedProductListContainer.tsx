@@ -15,7 +15,12 @@ import {
 } from '@/features/content/carousels/carouselAnalytics';
 import { ProductSeeAllCard } from '@/features/product/components/cards/ProductSeeAllCard';
 import { DividerWide } from '@/features/product/components/DividerWide';
-import { COMPACT_CARD_HEIGHT, PRODUCT_CARD_ZIZ_HEIGHT } from '@/features/product/constants';
+import {
+  COMPACT_CARD_HEIGHT,
+  COMPACT_CARD_WIDTH,
+  PRODUCT_CARD_ZIZ_HEIGHT,
+  PRODUCT_CARD_ZIZ_WIDTH,
+} from '@/features/product/constants';
 import { openProduct } from '@/features/product/openProduct';
 import { getPDPCarouselType } from '@/features/product/productUtils/pageNames';
 import type { ProductContract } from '@/features/product/types';
@@ -149,6 +154,7 @@ export function RecommendedProductList({
         <CardsPlace turn={carouselIndex} height={compact ? COMPACT_CARD_HEIGHT : PRODUCT_CARD_ZIZ_HEIGHT}>
           <CardRow
             products={carousel.data}
+            cardWidth={compact ? COMPACT_CARD_WIDTH : PRODUCT_CARD_ZIZ_WIDTH}
             gap={compact ? spaces.tds_global_space_8 : undefined}
             footer={<ProductSeeAllCard onPress={seeAll} />}
             onScrollBeginDrag={() => trackOnCarouselScrollStart(facts)}
