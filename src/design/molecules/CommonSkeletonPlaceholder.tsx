@@ -11,15 +11,19 @@ const SHEEN_DELAY = 400;
 /** An item with `children` only arranges them; one without is a grey box. */
 export type SkeletonLayoutItem = ViewStyle & { key: string; children?: readonly SkeletonLayoutItem[] };
 
-type Props = { layout: readonly SkeletonLayoutItem[]; containerStyle?: StyleProp<ViewStyle> };
+type Props = {
+  layout: readonly SkeletonLayoutItem[];
+  containerStyle?: StyleProp<ViewStyle>;
+  sheenDelay?: number;
+};
 
-export function CommonSkeletonPlaceholder({ layout, containerStyle }: Props) {
+export function CommonSkeletonPlaceholder({ layout, containerStyle, sheenDelay = SHEEN_DELAY }: Props) {
   const [isSlow, setSlow] = useState(false);
   const isStill = useReducedMotion() || !isSlow;
   useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), SHEEN_DELAY);
+    const timer = setTimeout(() => setSlow(true), sheenDelay);
     return () => clearTimeout(timer);
-  }, []);
+  }, [sheenDelay]);
 
   return (
     <View testID="skeleton" aria-busy style={[containerStyle, styles.untouchable]}>

@@ -18,6 +18,8 @@ import type { ProductContract } from '../../types';
 import { PromotionImage } from '../PromotionImage';
 
 const SETTLE_MS = 1000;
+/** Every card waits here, so a sheen that came sooner would be moving in all of them during a scroll. */
+const SHEEN_DELAY = SETTLE_MS + 1000;
 const TAG_HEIGHT = 20;
 const SKELETON = [{ key: 'progressLoading', height: TAG_HEIGHT, flex: 1 }];
 
@@ -52,7 +54,10 @@ export function PromotionRibbon({ product }: { product: ProductContract }) {
   const { displayPromotions, manualPromotionCount } = useMergeComplexPromotion(product);
   const [first] = displayPromotions;
 
-  if (!isSettled) return <CommonSkeletonPlaceholder layout={SKELETON} containerStyle={styles.row} />;
+  if (!isSettled)
+    return (
+      <CommonSkeletonPlaceholder layout={SKELETON} containerStyle={styles.row} sheenDelay={SHEEN_DELAY} />
+    );
   if (!first || !showsTags)
     return (
       <PromotionImage
