@@ -91,6 +91,7 @@ const loaders = {
   onDemandExpressThai: () => require('@/core/assets/img/onDemandExpressThai.png'),
 
   // Delivery, payment and partner badges
+  getPoints: () => require('@/core/assets/img/getPoints.png'),
   sameDayDelivery: () => require('@/core/assets/img/sameDayDelivery.png'),
   nextDayDelivery: () => require('@/core/assets/img/nextDayDelivery.png'),
   thirdPartyDelivery: () => require('@/core/assets/img/thirdPartyDelivery.png'),

@@ -1,4 +1,4 @@
-// Made by `npm run art` from sources 6be3a123db499b17.
+// Made by `npm run art` from sources bd969588ae5d548d.
 import type { Drawing } from '../builders/types';
 import * as $motifs from './motifs.generated';
 
@@ -9,7 +9,6 @@ export const coinSmall: Drawing = () => ({frame:"0 0 12 12",shapes:[["circle",{c
 export const coinWithGlints: Drawing = () => ({frame:"0 0 26 25",shapes:[["drawing",{x:0.5,y:0,width:25,height:25},$motifs.pointsCoin],["drawing",{x:19,y:0.5,width:6,height:6,color:"#EFCB47"},$motifs.sparkle],["drawing",{x:23,y:6,width:2.8,height:2.8,color:"#EFCB47"},$motifs.sparkle]]});
 export const combo: Drawing = () => ({frame:"0 0 12 12",shapes:[["defs",{},["linearGradient",{id:"disc",x1:0,y1:6,x2:12,y2:6,gradientUnits:"userSpaceOnUse"},["stop",{offset:0,stopColor:"#9262F7"}],["stop",{offset:1,stopColor:"#713FDC"}]]],["circle",{cx:6,cy:6,r:5.65,fill:"url(#disc)",stroke:"#FFFFFF",strokeWidth:0.69}],["path",{d:"M5.49 3.51q.21-.21.51-.2l2.2.08q.4.01.41.41L8.69 6q.01.3-.2.51l-2.1 2.1q-.49.49-.98 0L3.39 6.59q-.49-.49 0-.98ZM6.7 4.8a.5.5 0 1 1 1 0 .5.5 0 1 1-1 0Z",fill:"#FFFFFF",fillRule:"evenodd"}]]});
 export const crown: Drawing = () => ({frame:"0 0 14 12",shapes:[["path",{d:"M.21 4.67Q0 3.8.83 4.16l2.7 1.18q.37.16.57-.19l2.34-4q.56-.95 1.12 0l2.34 4q.2.35.57.19l2.7-1.18q.83-.36.62.51l-1.42 5.85q-.17.68-.85.51l-1.92-.48q-2.6-.65-5.2 0l-1.92.48q-.68.17-.85-.51Z",fill:"#FFCF00"}]]});
-export const getPoints: Drawing = () => ({frame:"0 0 25 24",shapes:[["drawing",{x:2.1,y:1.3,width:21.3,height:21.3},$motifs.pointsCoin],["path",{d:"M20.5 1.5Q21 4.5 24 5q-3 .5-3.5 3.5Q20 5.5 17 5q3-.5 3.5-3.5Z",fill:"#FFFE55",stroke:"#EFCB47",strokeWidth:0.7,strokeLinejoin:"round"}]]});
 export const membershipCard: Drawing = () => ({frame:"0 0 80 60",shapes:[["rect",{x:2,y:2,width:76,height:56,rx:2,stroke:"currentColor",strokeWidth:"var(--strokeWidth)"}],["g",{fill:"currentColor",stroke:"currentColor",strokeWidth:1},["rect",{x:8.5,y:8.5,width:13,height:12}],["rect",{x:8.5,y:32.5,width:21,height:3}],["rect",{x:8.5,y:43.5,width:34,height:3}],["rect",{x:34.5,y:32.5,width:17,height:3}],["rect",{x:56.5,y:32.5,width:16,height:3}]]]});
 export const success: Drawing = () => ({frame:"0 0 101 100",shapes:[["circle",{cx:50.5,cy:50,r:50,fill:"#FFEBE5"}],["circle",{cx:50.5,cy:50,r:37.72,fill:"#D84018"}],["path",{d:"m36 52.9 8.7 8.7L65 41.3",fill:"none",stroke:"#FFEBE5",strokeWidth:5.8,strokeLinecap:"round",strokeLinejoin:"round"}]]});
 export const ticket: Drawing = () => ({frame:"0 0 93 58",shapes:[["path",{d:"M.8 0h87.8a4 4 0 0 1 4 4v15.1a9.9 9.9 0 0 0 0 19.8V54a4 4 0 0 1-4 4H.8l9.8-9.67-9.8-9.66L10.6 29 .8 19.33l9.8-9.66Zm60.8 3h2v6.5h-2Zm0 11h2v6.5h-2Zm0 11h2v6.5h-2Zm0 11h2v6.5h-2Zm0 11h2v6.5h-2Z",fill:"#E8E8E8",fillRule:"evenodd"}]]});

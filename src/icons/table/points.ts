@@ -1,3 +1,4 @@
+import { picture } from '../builders/picture';
 import { vector } from '../builders/vector';
 import * as art from '../drawings/points.generated';
 import { black } from './inks';
@@ -17,7 +18,8 @@ export const LoyaltyPointsSmallGrey = vector({
 });
 export const LoyaltyPointsIconV2 = vector({ drawing: art.coinLarge, size: 94 });
 export const LoyaltyPointsIconV3 = vector({ drawing: art.coinWithGlints, size: 94 });
-export const GetPoints = vector({ drawing: art.getPoints, size: 25 });
+// Cards show it: as a drawing it would be twenty elements at each.
+export const GetPoints = picture({ image: 'getPoints', size: 25 });
 
 export const QuorexCardIcon = vector({
   drawing: art.membershipCard,

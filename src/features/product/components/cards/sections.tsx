@@ -85,7 +85,6 @@ export function ProductCardInfoSection({ isDisable, ...line }: InfoProps) {
           )}
           <SizeLine {...line} />
         </View>
-        <View style={styles.separator} />
         <View style={styles.brandRow}>
           {!!product.brand && (
             <Text {...accessibility('list_item_brand')} numberOfLines={1} style={look.brand}>
@@ -96,7 +95,7 @@ export function ProductCardInfoSection({ isDisable, ...line }: InfoProps) {
             <DeliveryTextIcon product={product} />
           </View>
         </View>
-        {!isDisable && <RibbonListRow items={ribbonsRight} />}
+        {!isDisable && ribbonsRight.length > 0 && <RibbonListRow items={ribbonsRight} />}
       </View>
     </>
   );
@@ -164,13 +163,12 @@ const styles = StyleSheet.create({
   topRight: { position: 'absolute', top: 0, right: 0 },
   footer: { padding: spaces.tds_global_space_4 },
   title: { ...fonts.style.tds_ui_font_footnote_semi, lineHeight: 19.6 },
-  separator: {
-    height: 0.5,
-    marginVertical: spaces.tds_global_space_6,
-    backgroundColor: colors.tds_global_color_grey_20,
-  },
   brandRow: {
-    height: 13,
+    height: 19.5,
+    marginTop: spaces.tds_global_space_6,
+    paddingTop: spaces.tds_global_space_6,
+    borderTopWidth: 0.5,
+    borderTopColor: colors.tds_global_color_grey_20,
     flexDirection: 'row',
     alignItems: 'center',
     marginBottom: spaces.tds_global_space_4,
