@@ -108,7 +108,7 @@ test('without sections of their own, bulky lines follow the others under their o
   expect(rows).toEqual(['header', 'rice', 'range', 'a sack', 'band', 'end']);
 });
 
-test('lines are listed in groups, and keep their places in them while others come and go', () => {
+test('lines are listed in groups, and keep their places in them when others are deleted', () => {
   const groupLines = createLineGroups();
   const grouped = (...names: string[]) =>
     groupLines(rowsOf(sectionsOf(basketOf(names.map((name) => line(name)))), false)).flatMap((row) =>
@@ -116,8 +116,8 @@ test('lines are listed in groups, and keep their places in them while others com
         ? `${row.key}: ${row.lines.map((held) => held.slot + held.row.line.variantId).join()}`
         : [],
     );
-  expect(grouped('a', 'b', 'c', 'd', 'e')).toEqual(['lines 0: 0a,1b', 'lines 1: 0c,1d', 'lines 2: 0e']);
-  expect(grouped('b', 'bb', 'd', 'e')).toEqual(['lines 0: 1b', 'lines 3: 0bb', 'lines 1: 1d', 'lines 2: 0e']);
+  expect(grouped('a', 'b', 'c', 'd', 'e')).toEqual(['lines 0: 0a,1b,2c', 'lines 1: 0d,1e']);
+  expect(grouped('b', 'c', 'cc', 'e')).toEqual(['lines 0: 1b,2c', 'lines 2: 0cc', 'lines 1: 1e']);
 });
 
 test.each([

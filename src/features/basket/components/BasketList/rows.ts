@@ -43,11 +43,11 @@ export const rowsOf = (sections: readonly BasketSection[], hasKindSections: bool
     ];
   });
 
-const LINES_A_ROW = 2;
+const LINES_A_ROW = 3;
 
 /**
- * Gives the list two lines as one row, since a scroll pays for each row that comes and goes. A line keeps its group
- * and its slot when others are deleted or added, so that a field that is edited stays with its product.
+ * Gives the list three lines as one row, since a scroll pays for each row that comes and goes. A line keeps its group
+ * and its slot when others are deleted, so that a field that is edited stays with its product.
  */
 export function createLineGroups() {
   let places = new Map<string, { group: number; slot: number }>();
