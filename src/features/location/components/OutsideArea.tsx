@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
-import { useAppSelector } from '@/core/storeHooks';
+import { useStore } from 'react-redux';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { selectAppIsSplashedClosed } from '@/features/app/selectors';
 import { applyFilterActionV2 } from '@/features/search/actions';
@@ -14,11 +14,10 @@ import { LocationPopup } from './LocationPopup';
 /** Says that no store serves the chosen area, and keeps the search filters in step with the stores. */
 export function OutsideArea() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   // The home page and every content page above it have one.
   const isFocused = useIsFocused();
   const stores = useAppSelector(selectMultiStoreStores);
-  const filters = useAppSelector(getFiltersSelector);
   const isDue = useAppSelector(
     (state) =>
       selectMultiStoreShowModal(state) === MultiStoreShowModalType.OOD &&
@@ -26,7 +25,8 @@ export function OutsideArea() {
       selectAppIsSplashedClosed(state),
   );
 
-  useDispatchWhen(true, () => applyFilterActionV2(filters), [stores]);
+  // Read now: a link's search may have been set up since this was drawn.
+  useDispatchWhen(true, () => applyFilterActionV2(getFiltersSelector(getState())), [stores]);
 
   return (
     <LocationPopup
