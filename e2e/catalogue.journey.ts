@@ -120,6 +120,26 @@ test("a link to a sub-category opens its products in front of its parent's rows"
   await expect(page.getByTestId('screen_homepage')).toBeVisible();
 });
 
+for (const [id, count] of [
+  [800, 6],
+  [420, 5],
+] as const)
+  test(`a link to category ${id} lists its own products, with and without stored data`, async ({ page }) => {
+    for (const _visit of ['first', 'second']) {
+      await page.goto(`/category?categoryId=${id}`);
+      await expect(page.getByText(`${count} Results for`)).toBeVisible();
+      await expect(titles(page)).toHaveCount(count);
+    }
+  });
+
+test('a category tapped before the sagas run lists its own products', async ({ page }) => {
+  await openCategory(page, 'kitchen-equipment');
+  await expect(titles(page)).toHaveCount(6);
+  await page.route(/rootSaga/, (route) => setTimeout(() => route.continue(), 1000));
+  await openCategory(page, 'kitchen-equipment');
+  await expect(page.getByText('6 Results for')).toBeVisible();
+});
+
 test('a link that finds no category tree offers to load it again', async ({ page }) => {
   const recover = backend.fault({ on: '/content/flexi-page', status: 400 });
   await page.goto('/subCategory?subCategoryId=420');

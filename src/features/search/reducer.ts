@@ -3,6 +3,7 @@ import { assign } from '@/core/assign';
 import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import { SEARCH_HISTORY_LIMIT, SortBy } from './constants';
+import { isStoreEntry } from './filters/appliedFilters';
 import type { BasketItemQuery, PossibleKeywords, SearchData } from './types';
 
 const initialData: SearchData = {
@@ -102,6 +103,11 @@ const data = createReducer(initialData, (builder) =>
     .addCase(actions.setSearchErrorAction, (state, { payload }) =>
       change(state, { error: payload, result: undefined, focusableSearchInput: false }),
     )
+    // Not left to the saga, which may start late and would drop what a screen has applied since.
+    .addCase(actions.resetFilterAction, (state) => {
+      const kept = state.filters.filter(isStoreEntry).slice(0, 1);
+      if (kept.length < state.filters.length) state.filters = kept;
+    })
     .addCase(actions.resetSortAction, (state) => change(state, { sortByV2: SortBy.RELEVANCE }))
     .addCase(actions.setMultiListSearchResultAction, (state, { payload }) => {
       // The query is typed text: assigning "__proto__" would not make an entry.

@@ -1,6 +1,7 @@
 import { sleep } from '@/configuration/utilities/sleep';
 import { storeFacade } from '@/core/storeFacade';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectAppIsAuthDataWasFetched } from '@/features/app/selectors';
 import { selectSessionId } from '@/features/auth/selectors';
 import { getCurrentRouteName, navigationRef } from '../navigationRef';
 import { Routes } from '../routes';
@@ -17,6 +18,17 @@ export async function until(isSo: () => unknown, limit = PATIENCE) {
 /** The container stands before the tabs do, which wait for the flags; so do the screens that links lead to. */
 const hasScreens = () => navigationRef.isReady() && getCurrentRouteName() !== Routes.Main;
 
+/**
+ * The sagas start after the first frame and then carry out what the home page has asked for. Its resets would undo
+ * the search of a screen that was opened before.
+ */
+function hasSagas() {
+  const state = storeFacade.getState();
+  return !state || selectAppIsAuthDataWasFetched(state);
+}
+
+const isRunning = () => hasScreens() && hasSagas();
+
 function knowsCustomer() {
   const state = storeFacade.getState();
   return !state || !selectSessionId(state) || selectAccountAccessToken(state);
@@ -24,14 +36,14 @@ function knowsCustomer() {
 
 /** Resolves at once in a running app. */
 export async function waitForStartUp() {
-  await until(hasScreens, Number.POSITIVE_INFINITY);
+  await until(isRunning, Number.POSITIVE_INFINITY);
   await until(knowsCustomer);
 }
 
 /** Never resolves before the first check, a second after the call. */
 export async function waitForNavigationRef() {
   do await sleep(CONTAINER_CHECK);
-  while (!hasScreens());
+  while (!isRunning());
   await until(knowsCustomer);
   return navigationRef;
 }

@@ -1,4 +1,9 @@
-import { FILTER_ATTRIBUTES as ATTRIBUTES, REFINEMENT_VALUES, SHOW_ALL } from '../constants';
+import {
+  FILTER_ATTRIBUTES as ATTRIBUTES,
+  REFINEMENT_VALUES,
+  SEARCHABLE_ATTRIBUTES,
+  SHOW_ALL,
+} from '../constants';
 import type { AppliedFilter, SearchFilters } from '../types';
 
 export const valuesOf = (filters: readonly AppliedFilter[], attribute: string) =>
@@ -15,6 +20,14 @@ export const withValues = (filters: readonly AppliedFilter[], attribute: string,
   ...without(filters, ...(BRAND_ATTRIBUTES.includes(attribute) ? BRAND_ATTRIBUTES : [attribute])),
   { attribute, values },
 ];
+
+const STORE_ATTRIBUTES: string[] = [
+  SEARCHABLE_ATTRIBUTES.STORE,
+  ATTRIBUTES.STORE_CODE,
+  ATTRIBUTES.STORE_CODES,
+];
+
+export const isStoreEntry = ({ attribute }: AppliedFilter) => STORE_ATTRIBUTES.includes(attribute);
 
 export const nonEmpty = (filters: readonly AppliedFilter[]) =>
   filters.filter(({ values }) => values?.length > 0);

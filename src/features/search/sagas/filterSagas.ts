@@ -4,21 +4,16 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { onEvery } from '@/core/watchers';
 import { trackError } from '@/tracking/trackError';
 import * as actions from '../actions';
-import {
-  FILTER_ATTRIBUTES,
-  MATCH_ALL,
-  SEARCH_SERVICE_PAGE_SIZE,
-  SEARCHABLE_ATTRIBUTES,
-  SortBy,
-} from '../constants';
+import { FILTER_ATTRIBUTES, MATCH_ALL, SEARCH_SERVICE_PAGE_SIZE, SortBy } from '../constants';
 import {
   isSameParams,
+  isStoreEntry,
   parameterKeyOf,
   toFilterParams,
   valuesOf,
   withoutParentCategories,
 } from '../filters/appliedFilters';
-import { getStoreAttribute, getStoreFilter, resetLocalFilters } from '../filters/storeRules';
+import { getStoreFilter, resetLocalFilters } from '../filters/storeRules';
 import { getFiltersSelector, selectEffectiveStores, selectSearchData } from '../selectors';
 import type { AppliedFilter, SearchData, SearchQuery } from '../types';
 
@@ -95,14 +90,10 @@ function* resetSortFilterSaga({ payload }: ReturnType<typeof actions.resetSortFi
   );
 }
 
+/** The reducer has dropped the filters. Any that are there were applied since, and have an action of their own. */
 function* resetFilterSaga() {
-  const storeAttributes: string[] = [SEARCHABLE_ATTRIBUTES.STORE, getStoreAttribute()];
   const filters = yield* select(getFiltersSelector);
-  yield* put(
-    actions.applyFilterActionV2(
-      filters.filter(({ attribute }) => storeAttributes.includes(attribute)).slice(0, 1),
-    ),
-  );
+  if (filters.every(isStoreEntry)) yield* put(actions.applyFilterActionV2(filters));
 }
 
 /** A failure here is recorded, and is no error of the app. */
