@@ -1,7 +1,6 @@
 import { sleep } from '@/configuration/utilities/sleep';
 import { storeFacade } from '@/core/storeFacade';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { selectAppIsAuthDataWasFetched } from '@/features/app/selectors';
 import { selectSessionId } from '@/features/auth/selectors';
 import { getCurrentRouteName, navigationRef } from '../navigationRef';
 import { Routes } from '../routes';
@@ -22,12 +21,7 @@ const hasScreens = () => navigationRef.isReady() && getCurrentRouteName() !== Ro
  * The sagas start after the first frame and then carry out what the home page has asked for. Its resets would undo
  * the search of a screen that was opened before.
  */
-function hasSagas() {
-  const state = storeFacade.getState();
-  return !state || selectAppIsAuthDataWasFetched(state);
-}
-
-const isRunning = () => hasScreens() && hasSagas();
+const isRunning = () => hasScreens() && storeFacade.hasSagas;
 
 function knowsCustomer() {
   const state = storeFacade.getState();

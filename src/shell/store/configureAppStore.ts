@@ -1,7 +1,7 @@
 import { configureStore, type Middleware, type StoreEnhancer } from '@reduxjs/toolkit';
 import { persistStore } from 'redux-persist';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
-import { attachStore } from '@/core/storeFacade';
+import { attachStore, storeFacade } from '@/core/storeFacade';
 import { heldChannel } from './heldChannel';
 import { persisted } from './persisted';
 import { type RootState, rootReducer } from './rootReducer';
@@ -34,6 +34,12 @@ export function configureAppStore(observers: Middleware[] = []) {
   });
   const persistor = persistStore(store);
   attachStore(store, persistor);
-  const startSagas = (root: Saga) => channel.release(() => sagas.run(root));
+
+  function startSagas(root: Saga) {
+    const task = channel.release(() => sagas.run(root));
+    storeFacade.hasSagas = true;
+    return task;
+  }
+
   return { store, persistor, startSagas };
 }
