@@ -68,20 +68,22 @@ test('the tabs come although the flags cannot be fetched', async ({ page }) => {
 });
 
 test('a screen whose code did not arrive can be tried again', async ({ page }) => {
-  // From the start: the tabs' code is asked for as soon as the app is idle.
-  let isCutOff = true;
+  // The app also asks by itself, when it is idle: until the customer has tried again, that brings nothing either.
+  let secondTry: Promise<void> | undefined;
   await page.route('**/*.js', async (route) => {
     const response = await route.fetch();
-    const isMore = (await response.text()).includes('screen_MoreList');
-    return isMore && isCutOff ? route.abort() : route.fulfill({ response });
+    if ((await response.text()).includes('screen_MoreList')) {
+      if (!secondTry) return route.abort();
+      await secondTry;
+    }
+    return route.fulfill({ response });
   });
   await page.goto('/');
   await expect(page.getByTestId('screen_homepage')).toBeVisible();
   await openMore(page);
   await expect(page.getByText('This page could not be loaded.')).toBeVisible();
 
-  isCutOff = false;
-  await page.getByRole('button', { name: 'Try again' }).click();
+  secondTry = page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('screen_MoreList')).toBeVisible();
   await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
