@@ -1,4 +1,5 @@
 import { categories, products } from '@backend/data/catalogue/products';
+import { backend } from '@backend/index';
 import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import {
@@ -156,6 +157,14 @@ describe('a push click', () => {
     expect(app.seen(applyFilterActionV2).at(-1)?.payload).toEqual([
       { attribute: 'category', values: [slug] },
     ]);
+  });
+
+  test('on a category opens it also when the tree comes only now', async () => {
+    backend.fault({ on: '/content/flexi-page', delayMs: 1500 });
+    const app = await startNavigation();
+    expect(selectHomePageStructureCategories(app.getState())).toEqual([]);
+    clickNotification({ additionalData: { deeplink: `category?id=${firstOf('snacks', 1)?.id}` } });
+    await waitFor(() => expect(openRoutes()).toBe(`${HOME}, ${Routes.SubCategoryList}`), { timeout: 4000 });
   });
 });
 

@@ -38,6 +38,7 @@ export function useRoutingHandler() {
     await waitForNavigationRef();
     if (newest.current.isExpressMode) await leaveExpressMode();
     if (value === EXPRESS_HOME_DEEPLINK_VALUE) await waitForLocation();
+    if (value === 'category') await until(() => newest.current.categoriesList.length > 0);
     openTarget(value, { ...newest.current, argument, extra });
   };
 
