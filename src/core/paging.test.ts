@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { runSaga, stdChannel } from 'redux-saga';
-import { onPages, withPage } from './paging';
+import { addPage, NO_PAGES, onPages, type Paged, withPage } from './paging';
 
 test.each([
   ['a first page starts afresh', ['a', 'b'], ['c'], true, ['c']],
@@ -8,6 +8,16 @@ test.each([
   ['rows without a key are all kept', [null], [null], false, [null, null]],
 ])('%s', (_, held, fresh, isFirstPage, rows) => {
   expect(withPage<string | null>(held, fresh, isFirstPage, (row) => row)).toEqual(rows);
+});
+
+test('a page that brings nothing new ends the list; rows that are not shown count as sent', () => {
+  const read = (held: Paged<string>, page: number, sent: string[]) =>
+    addPage(held, { page, sent, rows: sent.filter((row) => row !== 'hidden') }, (row) => row);
+  const first = read(NO_PAGES, 1, ['a']);
+  const second = read(first, 2, ['hidden']);
+  expect([first, second].map(({ hasEnded }) => hasEnded)).toEqual([false, false]);
+  for (const sent of [['hidden'], ['a'], []]) expect(read(second, 3, sent).hasEnded).toBe(true);
+  expect(read(second, 1, ['a'])).toEqual(first);
 });
 
 test('a first page cancels the run of its own list, and a later page is not asked for during one', async () => {

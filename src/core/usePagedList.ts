@@ -1,15 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
-import { withPage } from './paging';
+import { addPage, NO_PAGES, type Paged, type RowKey } from './paging';
 
-export type Page<Row> = { rows: Row[]; hasMore: boolean };
+export type Page<Row> = {
+  rows: Row[];
+  hasMore: boolean;
+  /** The keys of all that the service sent, where the list leaves some out. */
+  sent?: RowKey[];
+};
 
 /** Pages count from 1. A failure is thrown. */
 export type PageSource<Row> = {
   load(page: number): Promise<Page<Row>>;
-  keyOf(row: Row): string | number | null | undefined;
+  keyOf(row: Row): RowKey;
 };
 
-export type PagedList<Row> = Page<Row> & {
+export type PagedList<Row> = Omit<Page<Row>, 'sent'> & {
   /** The last page that has come; 0 before the first. */
   page: number;
   isLoading: boolean;
@@ -20,6 +25,7 @@ const UNREAD = { rows: [], hasMore: true, page: 0, isLoading: true, hasFailed: f
 
 export function createPager<Row>({ load, keyOf }: PageSource<Row>, onChange: (list: PagedList<Row>) => void) {
   let list: PagedList<Row> = { ...UNREAD, isLoading: false };
+  let held: Paged<Row> = NO_PAGES;
   let isStopped = false;
 
   function change(fields: Partial<PagedList<Row>>) {
@@ -30,17 +36,15 @@ export function createPager<Row>({ load, keyOf }: PageSource<Row>, onChange: (li
   async function loadMore() {
     if (list.isLoading || !list.hasMore) return;
     change({ isLoading: true, hasFailed: false });
-    let { rows, page } = list;
-    let hasMore = true;
     try {
+      let read = held;
       // A list that has not grown reports no new end, so a page without a row to show leads on by itself.
-      while (hasMore && !isStopped && rows.length === list.rows.length) {
-        const next = await load(page + 1);
-        rows = withPage(rows, next.rows, false, keyOf);
-        hasMore = next.hasMore;
-        page += 1;
-      }
-      change({ rows, page, hasMore, isLoading: false });
+      do {
+        const { hasMore, ...page } = await load(read.page + 1);
+        read = addPage(read, { ...page, page: read.page + 1, isLast: !hasMore }, keyOf);
+      } while (!read.hasEnded && !isStopped && read.rows.length === held.rows.length);
+      held = read;
+      change({ rows: held.rows, page: held.page, hasMore: !held.hasEnded, isLoading: false });
     } catch {
       change({ isLoading: false, hasFailed: true });
     }

@@ -12,6 +12,7 @@ import {
   takeLatest,
 } from 'redux-saga/effects';
 import { checkAppErrorAction } from '@/features/app/actions';
+import { DROPPED, tellOutcome } from './outcomes';
 
 /** An action creator, standing for the actions that it makes. */
 type Trigger<Action> = { type: string; match(action: unknown): action is Action };
@@ -23,10 +24,15 @@ export type Watcher = Effect;
 /** A failure that escapes a worker is reported; its watcher and all others go on. */
 function isolated<Action>(trigger: Trigger<Action>, worker: Worker<Action>) {
   return function* (action: unknown) {
+    let outcome = DROPPED;
     try {
-      yield call(worker, action as Action);
+      const result: unknown = yield call(worker, action as Action);
+      if (result !== DROPPED) outcome = { is: 'done', result };
     } catch (failure) {
+      outcome = { is: 'failed', failure };
       if (trigger.type !== checkAppErrorAction.type) yield put(checkAppErrorAction(failure));
+    } finally {
+      tellOutcome(action as object, outcome);
     }
   };
 }
@@ -80,7 +86,10 @@ export const onPages = <Action>(
       const list = listOf?.(action);
       const run = runs.get(list);
       if (run?.isRunning()) {
-        if (!isFirstPage(action)) continue;
+        if (!isFirstPage(action)) {
+          tellOutcome(action as object, DROPPED);
+          continue;
+        }
         yield cancel(run);
       }
       runs.set(list, yield fork(isolated(trigger, worker), action));

@@ -44,7 +44,11 @@ export function expressPages(shopper: Shopper): PageSource<ProductContract> {
       (product) => !getProductAvailability(product, shopper, true).isUnavailable,
     );
     fetchedCount += records.length;
-    return { rows: ids.flatMap((id) => findProductById(offered, id) ?? []), hasMore: fetchedCount < found };
+    return {
+      rows: ids.flatMap((id) => findProductById(offered, id) ?? []),
+      sent: ids,
+      hasMore: fetchedCount < found,
+    };
   }
 
   return { load, keyOf: ({ id }) => id };

@@ -55,9 +55,10 @@ test('a join that is asked for twice at once buys one ticket, which the lists th
 test.each([
   ['a refusal', 'freezer', undefined, { error: true, errorMessageTh: 'พอยท์ของคุณไม่เพียงพอ' }, 2480],
   ['no result', 'oven', { reply: { data: { participateInLuckyDraw: null } } }, { error: true }, 2480],
-  ['a lost reply', 'oven', { loseReply: true }, { error: false }, 2430],
+  ['a lost reply is told by the new ticket, which', 'oven', { loseReply: true }, { success: true }, 2430],
+  ['a lost request', 'oven', { drop: true }, { error: false }, 2480],
 ])(
-  '%s is no success, is not sent again, and leaves the true balance',
+  '%s is no success unless it was done, is not sent again, and leaves the true balance',
   async (_, id, fault, state, points) => {
     const { run, draws, balance } = await start();
     if (fault) backend.fault({ on: 'participateInLuckyDraw', ...fault });

@@ -1,6 +1,6 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
-import { sendAndCheck } from '@/clients/lostReply';
+import { sendNew } from '@/clients/lostReply';
 import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -8,10 +8,9 @@ import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import * as actions from '../actions';
 import { LUCKY_DRAW_USE_POINTS_STATUS } from '../constants';
 import { LUCKY_DRAW_PAGES } from '../loyaltyAnalyticsConstants';
-import { getUserLoyaltyPoints } from '../points/api';
 import { asRequest } from '../requests';
 import { selectLoyaltyPoints } from '../selectors';
-import type { LuckyDraw, PageRequest } from '../types';
+import type { PageRequest } from '../types';
 import * as api from './api';
 import { luckyDrawEvent } from './events';
 
@@ -24,16 +23,17 @@ function* whileLoading(setLoading: ActionCreatorWithPayload<boolean>, work: () =
   }
 }
 
-/** The page does not know the tickets that are held: a lost reply is told by the balance. */
-const buyTicket = ({ id: campaignId, points }: LuckyDraw, accessToken: string, balance: number) =>
-  sendAndCheck({
+type Answer = Awaited<ReturnType<typeof api.participateInLuckyDraw>>;
+
+/** The newest ticket comes first. */
+const buyTicket = (campaignId: string, accessToken: string) =>
+  sendNew<Answer, { referenceId: string }>({
+    kind: 'ticket',
+    key: campaignId,
     send: () => api.participateInLuckyDraw({ accessToken, campaignId }),
-    async find() {
-      if (!points || (await getUserLoyaltyPoints(accessToken))?.points !== balance - points) return undefined;
-      const [newest] = (await api.fetchRedeemedTickets({ campaignId, page: 1, pageSize: 1 })).tickets;
-      return newest && { data: { ticketReferenceId: newest.referenceId } };
-    },
-    key: `ticket of ${campaignId} from ${balance}`,
+    list: async () => (await api.fetchRedeemedTickets({ campaignId, page: 1, pageSize: 10 })).tickets,
+    idOf: ({ referenceId }) => referenceId,
+    replyOf: ({ referenceId }) => ({ data: { ticketReferenceId: referenceId } }),
   });
 
 function* participateInLuckyDrawSaga({
@@ -45,7 +45,7 @@ function* participateInLuckyDrawSaga({
     yield* put(actions.setParticipateInLuckyDrawLoadingAction(true));
     const pointBalance = yield* select(selectLoyaltyPoints);
     const card = yield* select(selectDefaultTovakMemberCard);
-    const answer = yield* buyTicket(draw, accessToken, pointBalance);
+    const answer = yield* buyTicket(draw.id, accessToken);
     const success = !!answer && !answer.errorMessage;
     yield* put(
       actions.setParticipateInLuckyDrawResponseAction({

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { readInTime, sendAndCheck } from '@/clients/lostReply';
+import { sendNew } from '@/clients/lostReply';
 import { onLatest, onOneAtATime } from '@/core/watchers';
 import { hideMessage, showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -28,30 +28,21 @@ function showRefusal(sourceEvent: string, reason?: string) {
   showFlashMessage({ type: 'danger', icon: 'danger', message });
 }
 
-const rewardNames = async () => (await getRewards()).map(({ name }) => name);
+type Answer = Awaited<ReturnType<typeof activateCode>>;
 
-/** The rewards that were held before the first try of a code that is in doubt. */
-const heldBefore = new Map<string, string[] | undefined>();
-
-/** A code brings a reward, by which a lost reply is told. Its second try would be refused as used. */
-function* activate(code: string, cardNumber = '') {
-  const key = `code ${code} of ${cardNumber}`;
-  const held = heldBefore.get(key) ?? (yield* readInTime(rewardNames));
-  heldBefore.set(key, held);
-  const answer = yield* sendAndCheck({
+/** A code brings a reward. Its second try would be refused as used. */
+const activate = (code: string, cardNumber = '') =>
+  sendNew<Answer, { name: string }>({
+    kind: 'code',
+    key: `${code} of ${cardNumber}`,
     send: () => activateCode(code),
-    async find() {
-      const campaignSlug = held && (await rewardNames()).find((name) => !held.includes(name));
-      return campaignSlug
-        ? { activation: { campaignSlug, activationStatus: true }, refusal: undefined }
-        : undefined;
-    },
-    key,
+    list: getRewards,
+    idOf: ({ name }) => name,
+    replyOf: ({ name }) => ({
+      activation: { campaignSlug: name, activationStatus: true },
+      refusal: undefined,
+    }),
   });
-  // What this code has brought must not speak for another one.
-  heldBefore.clear();
-  return answer;
-}
 
 function* activateWelcomeCampingKitSaga({
   payload: { code, sourceEvent, pageName },

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { sendAndCheck } from '@/clients/lostReply';
+import { sendNew } from '@/clients/lostReply';
 import { ownValue } from '@/core/ownValue';
 import { withPage } from '@/core/paging';
 import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
@@ -54,12 +54,14 @@ const redeemVoucherErrorHandling = (errorCode: string) =>
 /** The page lets a voucher be bought only while it knows those that are held. */
 function* buyVoucher(campaignId: string) {
   const { vouchers: held } = yield* select(selectVouchersList);
-  return yield* sendAndCheck({
+  return yield* sendNew({
+    kind: 'voucher',
+    key: campaignId,
+    held,
     send: async () => (await redeemVoucherHelper(campaignId))?.createVoucher,
-    async find() {
-      const answer = await getLoyaltyRewardsVouchersList(campaignId);
-      return answer?.vouchers.find((voucher) => !held.some(({ id }) => id === voucher.id));
-    },
+    list: async () => (await getLoyaltyRewardsVouchersList(campaignId))?.vouchers,
+    idOf: ({ id }) => id,
+    replyOf: (voucher) => voucher,
   });
 }
 

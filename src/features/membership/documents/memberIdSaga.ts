@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { SEND_AND_CHECK, SEND_ONCE } from '@/clients/graphql/sendOnce';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { required } from '@/clients/library/request';
-import { sendAndCheck } from '@/clients/lostReply';
+import { sendNew } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { describeFailure } from '@/core/describeFailure';
 import { ownValue } from '@/core/ownValue';
@@ -59,13 +59,14 @@ async function generateV2(input: object, context: object) {
 /** A second try would be refused for an identity that has a card already. */
 function* createCard(documentNumber: string | undefined, send: () => ReturnType<typeof generate>) {
   const held = yield* select(getMemberShipCardSelector);
-  return yield* sendAndCheck({
+  return yield* sendNew({
+    kind: 'card',
+    key: documentNumber,
+    held,
     send,
-    async find() {
-      const cards = await appSdkClient.shop.tovakUser.getMembershipCards(false);
-      return cards?.find(({ id }) => !held.some((card) => card.id === id));
-    },
-    key: `card for ${documentNumber}`,
+    list: () => appSdkClient.shop.tovakUser.getMembershipCards(false),
+    idOf: ({ id }) => id,
+    replyOf: (card) => card,
   });
 }
 

@@ -1,0 +1,68 @@
+import { runSaga, stdChannel } from 'redux-saga';
+import { call } from 'typed-redux-saga';
+import { clearChanges, createChanges } from './changes';
+import type { Outcome } from './outcomes';
+
+const done = (result: unknown): Outcome => ({ is: 'done', result });
+const run = <Result>(work: () => Generator<unknown, Result>) =>
+  runSaga({ channel: stdChannel() }, work as () => Generator<never, Result>).toPromise();
+const after = (ms: number, what: () => void) => new Promise<void>((end) => setTimeout(() => end(what()), ms));
+
+test('changes keep their order, one that hangs fails, and a read that was overtaken is repeated', async () => {
+  const log: string[] = [];
+  const { inTurn, betweenTurns } = createChanges({ limitMs: 40 });
+  const change = (name: string, ms: number) =>
+    run(function* () {
+      try {
+        yield* inTurn(() => call(() => after(ms, () => log.push(name))));
+        return 'made';
+      } catch {
+        return 'failed';
+      }
+    });
+  let reads = 0;
+  const reading = run(() =>
+    betweenTurns(function* () {
+      reads += 1;
+      yield* call(() => after(10, () => log.push(`read ${reads}`)));
+    }),
+  );
+  const changes = Promise.all([change('slow', 20), change('hangs', 500), change('quick', 0)]);
+  await reading;
+  expect(await changes).toEqual(['made', 'failed', 'made']);
+  expect(log).toEqual(['read 1', 'slow', 'quick', 'read 2']);
+});
+
+test('of a burst of taps the last one goes out, and each asker learns what became of its own', async () => {
+  const sent: number[] = [];
+  const { choose, chosen } = createChanges({ quietMs: 10 });
+  const tap = (quantity: number) =>
+    choose('rice', quantity, async () => {
+      sent.push(quantity);
+      return done(quantity);
+    });
+  const outcomes = Promise.all([tap(1), tap(2), tap(3)]);
+  expect(chosen('rice')).toBe(3);
+  expect(await outcomes).toEqual([{ is: 'dropped' }, { is: 'dropped' }, done(3)]);
+  expect([sent, chosen('rice')]).toEqual([[3], undefined]);
+});
+
+test('a flush sends what waits and ends after it; a logout forgets it', async () => {
+  const sent: string[] = [];
+  const { choose, flush } = createChanges({ quietMs: 60_000 });
+  const tap = (name: string) =>
+    choose(name, 1, async () => {
+      await after(10, () => sent.push(name));
+      return done(name);
+    });
+  void tap('rice');
+  const flushing = flush();
+  void tap('oil');
+  await flushing;
+  expect(sent).toEqual(['rice', 'oil']);
+
+  const lost = tap('salt');
+  clearChanges();
+  await flush();
+  expect([await lost, sent]).toEqual([{ is: 'dropped' }, ['rice', 'oil']]);
+});
