@@ -18,5 +18,11 @@ export const outcomeOf = (action: { type: string }): Promise<Outcome> =>
     storeFacade.dispatch(action);
   });
 
+/** Whether an action's saga went through. A worker that tells its failure itself returns false. */
+export async function succeeds(action: { type: string }) {
+  const outcome = await outcomeOf(action);
+  return outcome.is === 'done' && outcome.result !== false;
+}
+
 /** Called by the watchers, once for each action. */
 export const tellOutcome = (action: object, outcome: Outcome) => askers.get(action)?.(outcome);

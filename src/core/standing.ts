@@ -1,6 +1,33 @@
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+
 /** How a record that a screen waits for stands. It is empty only when it is loaded and there is nothing in it. */
 export type Standing = 'unasked' | 'loading' | 'loaded' | 'failed';
 
-// What is held goes on counting while it is read anew, and also when that fails.
-export const whenAsked = (standing: Standing): Standing => (standing === 'loaded' ? 'loaded' : 'loading');
-export const whenFailed = (standing: Standing): Standing => (standing === 'loaded' ? 'loaded' : 'failed');
+/** The reducer's rule: what is held goes on counting while it is read anew, and also when that fails. */
+export const follow = (held: Standing | undefined, told: Standing): Standing =>
+  held === 'loaded' ? 'loaded' : told;
+
+/**
+ * Reads a record and tells its slice how it stands. A read that was called off tells nothing: a newer one has taken its
+ * place, or a logout has reset the slice.
+ */
+export function* standing<Result>(
+  tell: (standing: Standing) => { type: string },
+  read: () => Generator<unknown, Result>,
+): SagaGenerator<Result> {
+  yield* put(tell('loading'));
+  try {
+    const result = yield* call(read);
+    yield* put(tell('loaded'));
+    return result as Result;
+  } catch (failure) {
+    yield* put(tell('failed'));
+    throw failure;
+  }
+}
+
+/** For `ScreenState`. */
+export const progressOf = (told: Standing | undefined) => ({
+  isLoading: told !== 'loaded' && told !== 'failed',
+  hasFailed: told === 'failed',
+});

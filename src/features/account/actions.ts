@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Standing } from '@/core/standing';
 import type {
   AccountData,
   AddressInput,
@@ -29,15 +30,14 @@ export const setLoggedOutUserIdAction = createAction<string | 0>('SET_LOGGEDOUT_
 export const setUserOnboardedAction = createAction<boolean>('SET_USER_ONBOARDED');
 export const setIsCreatedAccFromCheckoutFlow = createAction<boolean>('SET_IS_CREATED_ACC_FROM_CHECKOUT_FLOW');
 
-type BankLoad = { onSettled: (isLoaded: boolean) => void } | undefined;
-type BankSave = { onSaved?: () => void };
-
-export const getCustomerBankAction = createAction<BankLoad>('GET_CUSTOMER_BANK');
+export const getCustomerBankAction = createAction('GET_CUSTOMER_BANK');
+export const setCustomerBankStandingAction = createAction<Standing>('SET_CUSTOMER_BANK_STANDING');
 export const setCustomerBankAction = createAction<CustomerBank>('SET_CUSTOMER_BANK');
-export const updateCustomerBankAction = createAction<CustomerBank & BankSave>('UPDATE_CUSTOMER_BANK');
-export const getRefundOptionSagaAction = createAction<BankLoad>('GET_REFUND_OPTION');
+export const updateCustomerBankAction = createAction<CustomerBank>('UPDATE_CUSTOMER_BANK');
+export const getRefundOptionSagaAction = createAction('GET_REFUND_OPTION');
+export const setRefundOptionStandingAction = createAction<Standing>('SET_REFUND_OPTION_STANDING');
 export const setRefundOptionAction = createAction<RefundPreference>('SET_REFUND_OPTION');
-export const updateRefundOptionAction = createAction<RefundPreference & BankSave>('UPDATE_REFUND_OPTION');
+export const updateRefundOptionAction = createAction<RefundPreference>('UPDATE_REFUND_OPTION');
 export const deleteBankDetailAction = createAction('DELETE_BANK_DETAIL');
 
 export const getTmwTokenAction = createAction('GET_TMW_TOKEN_ACTION');

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
+import { follow } from '@/core/standing';
 import * as actions from './actions';
 import type { AccountData, AddressState } from './types';
 
@@ -12,6 +13,8 @@ const initialData: AccountData = {
   isOnboarded: false,
   isCreatedAccFromCheckoutFlow: false,
   isTmwDataLoading: false,
+  customerBankStanding: 'unasked',
+  refundPreferenceStanding: 'unasked',
 };
 
 export const accountDataReducer = createReducer(initialData, (builder) =>
@@ -31,7 +34,13 @@ export const accountDataReducer = createReducer(initialData, (builder) =>
     .addCase(actions.setUserOnboardedAction, assign('isOnboarded'))
     .addCase(actions.setIsCreatedAccFromCheckoutFlow, assign('isCreatedAccFromCheckoutFlow'))
     .addCase(actions.setCustomerBankAction, assign('customerBank'))
+    .addCase(actions.setCustomerBankStandingAction, (state, { payload }) => {
+      state.customerBankStanding = follow(state.customerBankStanding, payload);
+    })
     .addCase(actions.setRefundOptionAction, assign('refundPreference'))
+    .addCase(actions.setRefundOptionStandingAction, (state, { payload }) => {
+      state.refundPreferenceStanding = follow(state.refundPreferenceStanding, payload);
+    })
     .addCase(actions.setTmwTokenAction, (state, { payload }) => ({
       ...state,
       tmwData: payload,

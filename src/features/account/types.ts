@@ -1,3 +1,4 @@
+import type { Standing } from '@/core/standing';
 export enum AuthType {
   LOGIN = 'LOGIN',
   SIGN_UP = 'SIGN_UP',
@@ -84,11 +85,13 @@ export type AccountData = {
   customerIdV2?: string;
   customer?: Customer;
   customerBank?: CustomerBank;
+  customerBankStanding: Standing;
   isTovakClickUser: boolean;
   isOnboarded: boolean;
   isCreatedAccFromCheckoutFlow: boolean;
   customerType?: CustomerType | null;
   refundPreference?: RefundPreference;
+  refundPreferenceStanding: Standing;
   tmwData?: TmwData;
   isTmwDataLoading: boolean;
   /** Who logged out last on this device; 0 when no id was held. */

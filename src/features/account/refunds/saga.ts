@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { queryLookUp, required } from '@/clients/library/request';
 import { apolloClient, userServiceClient } from '@/clients/registry';
+import { standing } from '@/core/standing';
 import { onLatest } from '@/core/watchers';
 import { showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
@@ -17,74 +18,74 @@ import { selectAccountAccessToken, selectAccountCustomerId, selectAccountData } 
 import type { CustomerBank, RefundPreference } from '../types';
 import { NO_ACCOUNT } from './banks';
 
-/** Runs a signed-in customer's call under the app's loading mark, and tells whether it went through. */
-function* asCustomer(work: (accessToken: string) => Generator) {
+/** Runs a signed-in customer's call under the app's loading mark. Gives its result, and nothing when it failed. */
+function* asCustomer<Result>(work: (accessToken: string) => Generator<unknown, Result>) {
   try {
     yield* put(setLoadingAction(true));
     const accessToken = yield* select(selectAccountAccessToken);
-    if (accessToken) yield* call(work, accessToken);
-    return true;
+    if (accessToken) return (yield* call(work, accessToken)) as Result;
   } catch (failure) {
     yield* put(checkAppErrorAction(failure));
-    return false;
   } finally {
     yield* put(setLoadingAction(false));
   }
 }
 
-function* getCustomerBankSaga({ payload }: ReturnType<typeof actions.getCustomerBankAction>) {
-  const isLoaded = yield* asCustomer(function* (accessToken) {
-    if (!(yield* select(selectAccountCustomerId))) return;
-    const data = yield* call(() =>
-      queryLookUp<{ getCustomerBankInfo: CustomerBank | null }>(apolloClient, GET_CUSTOMER_BANK_INFO, {
-        accessToken,
-      }),
-    );
-    yield* put(actions.setCustomerBankAction(required(data).getCustomerBankInfo ?? NO_ACCOUNT));
-  });
-  payload?.onSettled(isLoaded);
-}
+const getCustomerBankSaga = () =>
+  asCustomer((accessToken) =>
+    standing(actions.setCustomerBankStandingAction, function* () {
+      if (!(yield* select(selectAccountCustomerId))) throw new Error('The customer is not known');
+      const data = yield* call(() =>
+        queryLookUp<{ getCustomerBankInfo: CustomerBank | null }>(apolloClient, GET_CUSTOMER_BANK_INFO, {
+          accessToken,
+        }),
+      );
+      yield* put(actions.setCustomerBankAction(required(data).getCustomerBankInfo ?? NO_ACCOUNT));
+    }),
+  );
 
-const updateCustomerBankSaga = ({ payload }: ReturnType<typeof actions.updateCustomerBankAction>) =>
-  asCustomer(function* (accessToken) {
+function* updateCustomerBankSaga({ payload }: ReturnType<typeof actions.updateCustomerBankAction>) {
+  const isSaved = yield* asCustomer(function* (accessToken) {
     const { accountNumber, accountName, bankName } = payload;
-    if (!accountNumber || !accountName || !bankName) return;
+    if (!accountNumber || !accountName || !bankName) return false;
     const variables = { accessToken, accountNumber, accountName, bankName };
     const { data } = yield* call(() =>
       apolloClient.mutate({ mutation: UPDATE_CUSTOMER_BANK_DETAILS, variables }),
     );
-    if (!data?.updateCustomerBankInfo?.accountNumber) return;
+    if (!data?.updateCustomerBankInfo?.accountNumber) return false;
     yield* put(actions.setCustomerBankAction(data.updateCustomerBankInfo));
     showSuccess('bankInfo.message.bankInfoSaved');
-    payload.onSaved?.();
+    return true;
   });
-
-function* getRefundOptionSaga({ payload }: ReturnType<typeof actions.getRefundOptionSagaAction>) {
-  const isLoaded = yield* asCustomer(function* () {
-    const data = yield* call(() =>
-      queryLookUp<{ getRefundPreference: RefundPreference | null }>(
-        userServiceClient,
-        GET_CUSTOMER_REFUND_PREFERENCE,
-      ),
-    );
-    if (data?.getRefundPreference) yield* put(actions.setRefundOptionAction(data.getRefundPreference));
-  });
-  payload?.onSettled(isLoaded);
+  return isSaved ?? false;
 }
 
+const getRefundOptionSaga = () =>
+  asCustomer(() =>
+    standing(actions.setRefundOptionStandingAction, function* () {
+      const data = yield* call(() =>
+        queryLookUp<{ getRefundPreference: RefundPreference | null }>(
+          userServiceClient,
+          GET_CUSTOMER_REFUND_PREFERENCE,
+        ),
+      );
+      if (data?.getRefundPreference) yield* put(actions.setRefundOptionAction(data.getRefundPreference));
+    }),
+  );
+
 function* updateRefundOptionSaga({ payload }: ReturnType<typeof actions.updateRefundOptionAction>) {
-  const { onSaved, ...updateRefundPreferenceInput } = payload;
-  const isAnswered = yield* asCustomer(function* () {
-    const variables = { updateRefundPreferenceInput };
+  const isSaved = yield* asCustomer(function* () {
+    const variables = { updateRefundPreferenceInput: payload };
     const { data } = yield* call(() =>
       userServiceClient.mutate({ mutation: UPDATE_CUSTOMER_REFUND_PREFERENCE, variables }),
     );
-    if (!data?.updateRefundPreference) return;
+    if (!data?.updateRefundPreference) return false;
     yield* put(actions.setRefundOptionAction(data.updateRefundPreference));
     showSuccess('refundOptions.confirmationMessage');
-    onSaved?.();
+    return true;
   });
-  if (isAnswered) yield* put(actions.getRefundOptionSagaAction());
+  if (isSaved !== undefined) yield* put(actions.getRefundOptionSagaAction());
+  return isSaved ?? false;
 }
 
 function* deleleAccountDetailSaga() {

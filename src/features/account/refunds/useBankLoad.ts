@@ -1,5 +1,4 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
@@ -8,16 +7,14 @@ import type { AppNavigation } from '@/navigation/types';
 import type { getCustomerBankAction, getRefundOptionSagaAction } from '../actions';
 import { selectAccountAccessToken, selectAccountCustomerId } from '../selectors';
 
-/** Loads a bank account whenever its screen comes to the front, and forbids screenshots there. */
+/** Loads a bank account whenever its screen comes to the front, and forbids screenshots there. Gives what loads it anew. */
 export function useBankLoad(loadAction: typeof getCustomerBankAction | typeof getRefundOptionSagaAction) {
   const dispatch = useDispatch();
   const token = useAppSelector(selectAccountAccessToken);
   const customerId = useAppSelector(selectAccountCustomerId);
-  const [hasFailed, setFailed] = useState(false);
-  const load = () => loadAction({ onSettled: (isLoaded) => setFailed(!isLoaded) });
 
   usePreventingScreenshots(dispatch, useNavigation<AppNavigation>());
-  useDispatchWhen(useIsFocused() && token, load, [token, customerId]);
+  useDispatchWhen(useIsFocused() && token, loadAction, [token, customerId]);
 
-  return { hasFailed, loadData: () => void dispatch(load()) };
+  return () => void dispatch(loadAction());
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { succeeds } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Loader } from '@/design/components/Loader';
@@ -15,17 +15,18 @@ import { BankInfoViewTemplate } from '../components/viewTemplates';
 import { useBankLoad } from '../useBankLoad';
 
 export function BankInfo() {
-  const dispatch = useDispatch();
-  const customerBank = useAppSelector((state) => selectAccountData(state).customerBank);
+  const { customerBank, customerBankStanding } = useAppSelector(selectAccountData);
   const loading = useAppSelector(appLoadingSelector);
   const [isEditing, setEditing] = useState(false);
-  const { hasFailed, loadData } = useBankLoad(getCustomerBankAction);
+  const loadData = useBankLoad(getCustomerBankAction);
   useDispatchWhen(true, getTokenAction);
 
-  if (!customerBank) return hasFailed && !loading ? <LoadFailure onRetry={loadData} /> : <Loader />;
+  if (!customerBank)
+    return customerBankStanding === 'failed' ? <LoadFailure onRetry={loadData} /> : <Loader />;
 
-  const save = (account: CustomerBank) =>
-    dispatch(updateCustomerBankAction({ ...account, onSaved: () => setEditing(false) }));
+  async function save(account: CustomerBank) {
+    if (await succeeds(updateCustomerBankAction(account))) setEditing(false);
+  }
 
   return (
     <View style={sharedStyles.flex1}>

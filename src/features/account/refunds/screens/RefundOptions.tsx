@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { succeeds } from '@/core/outcomes';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
@@ -9,7 +11,7 @@ import { InputCheckbox } from '@/design/components/InputCheckbox';
 import { Loader } from '@/design/components/Loader';
 import { FormScroll } from '@/design/form/FormScroll';
 import { useAppForm, useFormStatus } from '@/design/form/useAppForm';
-import { LoadFailure } from '@/design/molecules/ScreenState';
+import { ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -29,12 +31,26 @@ import { BankInfoViewTemplateV2 } from '../components/viewTemplates';
 import { type BankValues, bankAccountSchema } from '../rules';
 import { useBankLoad } from '../useBankLoad';
 
-export function RefundOptions({ navigation }: ScreenProps) {
+export function RefundOptions(props: ScreenProps) {
+  const loadData = useBankLoad(getRefundOptionSagaAction);
+  const { refundPreferenceStanding } = useAppSelector(selectAccountData);
+  // A form that opened earlier would be overwritten by the record, or would replace it unseen.
+  return (
+    <ScreenState
+      {...progressOf(refundPreferenceStanding)}
+      isEmpty={refundPreferenceStanding !== 'loaded'}
+      onRetry={loadData}
+    >
+      <RefundForm {...props} />
+    </ScreenState>
+  );
+}
+
+function RefundForm({ navigation }: ScreenProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const stored = useAppSelector((state) => selectAccountData(state).refundPreference);
   const isLoading = useAppSelector(appLoadingSelector);
-  const { hasFailed, loadData } = useBankLoad(getRefundOptionSagaAction);
   const account = accountOf(stored);
   const refundPreference = stored?.refundPreference || UserRefundPreferenceEnum.BANK_TRANSFER;
   const { control, getValues } = useAppForm<BankValues>({
@@ -47,15 +63,12 @@ export function RefundOptions({ navigation }: ScreenProps) {
   const content = JSON.stringify([account, refundPreference]);
   const [confirmed, setConfirmed] = useState<string>();
 
-  function handleFormSubmit() {
-    function onSaved() {
-      setAccepted(false);
-      setConfirmed(content);
-    }
-    dispatch(updateRefundOptionAction({ ...accountOf(getValues()), refundPreference, onSaved }));
+  async function handleFormSubmit() {
+    const preference = { ...accountOf(getValues()), refundPreference };
+    if (!(await succeeds(updateRefundOptionAction(preference)))) return;
+    setAccepted(false);
+    setConfirmed(content);
   }
-
-  if (hasFailed && !stored) return isLoading ? <Loader /> : <LoadFailure onRetry={loadData} />;
 
   return (
     <View style={sharedStyles.flex1}>
