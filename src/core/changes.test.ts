@@ -1,7 +1,7 @@
 import { runSaga, stdChannel } from 'redux-saga';
 import { call } from 'typed-redux-saga';
 import { clearChanges, createChanges } from './changes';
-import type { Outcome } from './outcomes';
+import { DROPPED, type Outcome } from './outcomes';
 
 const done = (result: unknown): Outcome => ({ is: 'done', result });
 const run = <Result>(work: () => Generator<unknown, Result>) =>
@@ -65,4 +65,23 @@ test('a flush sends what waits and ends after it; a logout forgets it', async ()
   clearChanges();
   await flush();
   expect([await lost, sent]).toEqual([{ is: 'dropped' }, ['rice', 'oil']]);
+});
+
+test('of the changes of one product that wait, only the last is made; a flush tells whether all went through', async () => {
+  const made: number[] = [];
+  const { inTurn, flush } = createChanges();
+  const change = (quantity: number, isMade = true) =>
+    run(() =>
+      inTurn(function* () {
+        yield* call(() => after(5, () => made.push(quantity)));
+        return isMade;
+      }, 'rice'),
+    );
+  const outcomes = Promise.all([change(1), change(2), change(3)]);
+  expect(await flush()).toBe(true);
+  expect(await outcomes).toEqual([true, DROPPED, true]);
+  expect(made).toEqual([1, 3]);
+
+  void change(4, false);
+  expect([await flush(), await flush()]).toEqual([false, true]);
 });

@@ -1,10 +1,23 @@
 import { useSyncExternalStore } from 'react';
+import { Keyboard, TextInput } from 'react-native';
 import { call, delay, race, type SagaGenerator } from 'typed-redux-saga';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import { DROPPED, type Outcome } from './outcomes';
 
 /** A change that takes longer counts as failed, so that it holds up no other. */
 const LIMIT_MS = 45_000;
+/** A field reports what was typed only a moment after its keyboard was sent away. */
+const FIELD_MS = 100;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Ends the editing of a field, and waits until what was typed there has been reported. */
+async function leaveField() {
+  // The browser has no such call, and reports at once.
+  const isTyping = Boolean(TextInput.State.currentlyFocusedInput?.());
+  Keyboard.dismiss();
+  await pause(isTyping ? FIELD_MS : 0);
+}
 
 type Choice<Value> = { value: Value; isSent: boolean; sendNow(): void; drop(): void };
 
@@ -24,6 +37,7 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
   const choices = new Map<string, Choice<Value>>();
   const listeners = new Set<() => void>();
   const unended = new Set<Promise<Outcome>>();
+  const newest = new Map<string, object>();
   let lastTurn: Promise<unknown> = Promise.resolve();
   let turnsTaken = 0;
   let turnsOpen = 0;
@@ -33,6 +47,11 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
     if (choice) choices.set(key, choice);
     else choices.delete(key);
     for (const listener of listeners) listener();
+  }
+
+  function noteOpen(ended: Promise<Outcome>) {
+    unended.add(ended);
+    void ended.then(() => unended.delete(ended));
   }
 
   /**
@@ -50,6 +69,7 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
           if (choice.isSent) return;
           choice.isSent = true;
           stopTimer();
+          hold(key, choice);
           const outcome = await send().catch((failure): Outcome => ({ is: 'failed', failure }));
           if (choices.get(key) === choice) hold(key);
           end(outcome);
@@ -64,8 +84,7 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
       if (hurries > 0) choice.sendNow();
       else stopTimer = startBackgroundTimer(choice.sendNow, quietMs);
     });
-    unended.add(ended);
-    void ended.then(() => unended.delete(ended));
+    noteOpen(ended);
     return ended;
   }
 
@@ -75,35 +94,60 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
     hold(key);
   }
 
-  /** Sends what waits, at once, and ends when no change is left on its way. */
+  /**
+   * Ends the editing of a field, sends what waits, and waits until no change is left on its way. Whether all of them
+   * went through: a worker that tells its failure itself has returned false.
+   */
   async function flush() {
+    let wentThrough = true;
+    const wait = async (ended: Promise<Outcome>) => {
+      const outcome = await ended;
+      if (outcome.is === 'failed' || (outcome.is === 'done' && outcome.result === false)) wentThrough = false;
+    };
     hurries += 1;
     try {
+      const left = leaveField();
       for (const choice of [...choices.values()]) choice.sendNow();
-      // A typed value is reported only a moment after its keyboard was sent away.
-      do await Promise.all([...unended, lastTurn, new Promise((resolve) => setTimeout(resolve))]);
-      while (unended.size > 0 || turnsOpen > 0);
+      do await Promise.all([left, pause(0), ...[...unended].map(wait)]);
+      while (unended.size > 0);
     } finally {
       hurries -= 1;
     }
+    return wentThrough;
   }
 
-  /** Runs a change once all earlier ones have ended: at once when there are none. */
-  function* inTurn<Result>(change: () => Generator<unknown, Result>): SagaGenerator<Result> {
+  /**
+   * Runs a change once all earlier ones have ended: at once when there are none. Of the changes of one key that wait,
+   * such as a product's quantity, only the last is made.
+   */
+  function* inTurn<Result>(
+    change: () => Generator<unknown, Result>,
+    key?: string,
+  ): SagaGenerator<Result | typeof DROPPED> {
     const earlier = lastTurn;
-    let end = () => {};
-    const ended = new Promise<void>((resolve) => (end = resolve));
+    const turn = {};
+    let outcome: Outcome = DROPPED;
+    let end = (_: Outcome) => {};
+    const ended = new Promise<Outcome>((resolve) => (end = resolve));
     lastTurn = earlier.then(() => ended);
     turnsTaken += 1;
     turnsOpen += 1;
+    noteOpen(ended);
+    if (key) newest.set(key, turn);
     try {
       if (turnsOpen > 1) yield* call(() => earlier);
+      if (key && newest.get(key) !== turn) return DROPPED;
       const { late, result } = yield* race({ result: call(change), late: delay(limitMs) });
       if (late) throw new Error('The change took too long');
+      outcome = { is: 'done', result };
       return result as Result;
+    } catch (failure) {
+      outcome = { is: 'failed', failure };
+      throw failure;
     } finally {
+      if (key && newest.get(key) === turn) newest.delete(key);
       turnsOpen -= 1;
-      end();
+      end(outcome);
     }
   }
 
@@ -136,6 +180,8 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
     /** What was chosen and the service does not hold yet. */
     chosen: (key: string) => choices.get(key)?.value,
     useChosen: (key: string) => useSyncExternalStore(subscribe, () => choices.get(key)?.value),
+    /** The chosen value has gone out and is not answered yet. */
+    useIsSent: (key: string) => useSyncExternalStore(subscribe, () => Boolean(choices.get(key)?.isSent)),
   };
   all.add(changes);
   return changes;
