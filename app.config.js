@@ -72,10 +72,10 @@ const withKeychainBackupRules = (config) =>
     return mod;
   });
 
-/** Android draws no map without a key. iOS uses the system's maps. */
+/** Without a key Android ends an app that draws a map, so the app is told. iOS uses the system's maps. */
 function withMapKey(config) {
   const androidGoogleMapsApiKey = process.env.ANDROID_MAPS_KEY;
-  if (!androidGoogleMapsApiKey) return config;
+  if (!androidGoogleMapsApiKey) return { ...config, extra: { ...config.extra, lacksAndroidMap: true } };
   return { ...config, plugins: [...config.plugins, ['react-native-maps', { androidGoogleMapsApiKey }]] };
 }
 

@@ -35,10 +35,14 @@ assert.match(read('node_modules/@react-native-firebase/crashlytics/ios_config.sh
 const info = read('ios/TovakQor/Info.plist');
 assert.match(read('ios/TovakQor/TovakQor.entitlements'), /aps-environment/);
 assert.match(info, /remote-notification/);
+// Without it, iOS ends the app at launch.
+assert.match(info, /UIApplicationSceneManifest/);
 assert.doesNotMatch(info, /NS(FaceID|Motion|Microphone)UsageDescription/);
 
+assert.match(read('ios/TovakQor/PrivacyInfo.xcprivacy'), /NSPrivacyTracking<\/key>\s*<true\/>/);
+
 const manifest = read('android/app/src/main/AndroidManifest.xml');
-for (const permission of ['WRITE_SETTINGS', 'SYSTEM_ALERT_WINDOW', 'RECORD_AUDIO'])
+for (const permission of ['WRITE_SETTINGS', 'SYSTEM_ALERT_WINDOW', 'RECORD_AUDIO', 'READ_MEDIA_IMAGES'])
   assert.match(manifest, new RegExp(`permission\\.${permission}" tools:node="remove"`));
 
 // Each platform gets Firebase by its own file.
@@ -49,4 +53,5 @@ assert.doesNotMatch(androidOnly('ios/TovakQor/AppDelegate.swift'), /Firebase/);
 const iosOnly = prebuild({ GOOGLE_SERVICES_PLIST: '<plist version="1.0"><dict/></plist>' });
 assert.doesNotMatch(iosOnly('android/app/build.gradle'), /google-services/);
 assert.match(iosOnly('ios/TovakQor/AppDelegate.swift'), /FirebaseApp\.configure/);
+assert.match(iosOnly('ios/TovakQor/Info.plist'), /UIApplicationSceneManifest/);
 assert.ok(iosOnly('ios/TovakQor/GoogleService-Info.plist'));

@@ -31,14 +31,8 @@ describe('a photo', () => {
     ['ios', [null], [], ['isPermissionUnavailable']],
     ['ios', ['denied', 'limited'], ['photoLibrary'], ['isPermissionLimited']],
     ['ios', ['denied', null], ['photoLibrary'], []],
-    [32, ['denied', 'granted'], ['writeExternalStorage'], ['isSavedPhoto']],
-    [33, ['denied', 'granted'], ['readMediaImages'], ['isSavedPhoto']],
-    [
-      33,
-      ['denied', 'denied', 'blocked'],
-      ['readMediaImages', 'writeExternalStorage'],
-      ['isPermissionBlocked'],
-    ],
+    [29, ['denied', 'granted'], ['writeExternalStorage'], ['isSavedPhoto']],
+    [29, ['denied', 'blocked'], ['writeExternalStorage'], ['isPermissionBlocked']],
   ])('on %p with the answers %p asks for %p and gives %p', async (system, answers, requests, result) => {
     arrange(system, ...answers);
     expect(await savePhoto()).toEqual(result);
@@ -46,12 +40,19 @@ describe('a photo', () => {
     expect(files.writeToCache).toHaveBeenCalledTimes(result.includes('isSavedPhoto') ? 1 : 0);
   });
 
+  test('needs no permission since Android 11', async () => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    jest.spyOn(Platform, 'Version', 'get').mockReturnValue(30);
+    expect(await savePhoto()).toEqual(['isSavedPhoto']);
+    expect([files.checkPermission.mock.calls, asked()]).toEqual([[], []]);
+  });
+
   test('tells which step failed', async () => {
     files.writeToCache.mockResolvedValueOnce(null);
     expect(await savePhoto()).toEqual(['isErrorWhileWritingFileToCash']);
     files.addToGallery.mockResolvedValueOnce(false);
     expect(await savePhoto()).toEqual(['isErrorWhileMovingFileFromCashToGallery']);
-    arrange(30, 'denied', null);
+    arrange(29, 'denied', null);
     await expect(savePhoto()).rejects.toThrow();
   });
 

@@ -3,20 +3,18 @@ import { files } from '@/platform/files';
 import type { PermissionStatus } from '@/platform/files/types';
 
 const ANDROID_10 = 29;
-const ANDROID_13 = 33;
 
-const androidLevel = () => (Platform.OS === 'android' ? Platform.Version : 0);
+/** Later ones let any app add a file. */
+const needsPermission = () => Platform.OS !== 'android' || Number(Platform.Version) <= ANDROID_10;
 
 /** Names are made from what services send; none may lead out of its folder. */
 const plainName = (fileName: string) => fileName.replace(/[/\\]|^\.+/g, '_');
 
 async function galleryPermission(): Promise<PermissionStatus | null> {
+  if (!needsPermission()) return 'granted';
   const isIOS = Platform.OS === 'ios';
   const writing = isIOS ? 'photoLibrary' : 'writeExternalStorage';
-  const usesMediaPermission = androidLevel() >= ANDROID_13;
-
-  let status = await files.checkPermission(usesMediaPermission ? 'readMediaImages' : writing);
-  if (usesMediaPermission && status === 'denied') status = await files.requestPermission('readMediaImages');
+  const status = await files.checkPermission(writing);
   if (status !== 'denied') return status ?? 'unavailable';
 
   const answer = await files.requestPermission(writing);
@@ -53,7 +51,7 @@ async function sharePdf(base64: string, name: string) {
 async function mayWriteDownloads() {
   const status = await files.checkPermission('writeExternalStorage');
   if (status !== 'denied') return status === 'granted';
-  return androidLevel() > ANDROID_10 || (await files.requestPermission('writeExternalStorage')) === 'granted';
+  return !needsPermission() || (await files.requestPermission('writeExternalStorage')) === 'granted';
 }
 
 async function downloadPdf(base64: string, name: string) {

@@ -10,10 +10,7 @@ import BlobUtil from 'react-native-blob-util';
 import { attempt, guard } from '../guard';
 import type { Files, PermissionStatus } from './types';
 
-const androidNames = {
-  writeExternalStorage: 'android.permission.WRITE_EXTERNAL_STORAGE',
-  readMediaImages: 'android.permission.READ_MEDIA_IMAGES',
-} as const;
+const WRITING = 'android.permission.WRITE_EXTERNAL_STORAGE';
 
 const PRIVATE_FOLDER = 'private';
 const PICKER_FOLDERS = ['ImagePicker', 'DocumentPicker'];
@@ -35,13 +32,13 @@ export const files: Files = {
   checkPermission: (permission) =>
     guard('Reading a file permission', null, async () => {
       if (permission === 'photoLibrary') return libraryStatus(await getPermissionsAsync());
-      return (await PermissionsAndroid.check(androidNames[permission])) ? 'granted' : 'denied';
+      return (await PermissionsAndroid.check(WRITING)) ? 'granted' : 'denied';
     }),
 
   requestPermission: (permission) =>
     guard('Asking for a file permission', null, async () => {
       if (permission === 'photoLibrary') return libraryStatus(await requestPermissionsAsync());
-      const answer = await PermissionsAndroid.request(androidNames[permission]);
+      const answer = await PermissionsAndroid.request(WRITING);
       return answer === 'never_ask_again' ? 'blocked' : answer;
     }),
 

@@ -1,4 +1,4 @@
-export type FilePermission = 'photoLibrary' | 'writeExternalStorage' | 'readMediaImages';
+export type FilePermission = 'photoLibrary' | 'writeExternalStorage';
 
 /** 'denied' may still be asked for; 'blocked' was refused for good. */
 export type PermissionStatus = 'unavailable' | 'blocked' | 'limited' | 'granted' | 'denied';

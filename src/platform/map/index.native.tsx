@@ -1,8 +1,22 @@
+import Constants from 'expo-constants';
 import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import PlatformMap, { Marker, Polygon } from 'react-native-maps';
 import type { MapProps } from './types';
 
-export function MapView({ ref, marker, polygon, zoomButtons = false, onPress, onRest, ...view }: MapProps) {
+const hasMap = Platform.OS === 'ios' || !Constants.expoConfig?.extra?.lacksAndroidMap;
+
+export const MapView = ({ fallback, ...map }: MapProps) => (hasMap ? <DrawnMap {...map} /> : fallback);
+
+function DrawnMap({
+  ref,
+  marker,
+  polygon,
+  zoomButtons = false,
+  onPress,
+  onRest,
+  ...view
+}: Omit<MapProps, 'fallback'>) {
   const map = useRef<PlatformMap>(null);
   useImperativeHandle(
     ref,

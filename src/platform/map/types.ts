@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Position } from '../geolocation/types';
 
@@ -17,6 +17,8 @@ export type MapProps = {
   onPress?: (position: Position) => void;
   /** The map has come to rest around this centre. */
   onRest?: (centre: Position) => void;
+  /** Stands in its place where there is no map. */
+  fallback: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };

@@ -49,6 +49,7 @@ export const address = {
     notInStock: "We don't have enough of this product in stock. Please review this product before checkout.",
     mapInfo:
       'Place an accurate pin. We will deliver to your map location. Please check it is correct, else click the map to adjust.',
+    noMap: 'The map cannot be shown on this phone',
     outOfDistrictHead: 'Outside of sub-district',
     outOfDistrictDesc1: 'Sorry, this pin is located outside of your selected sub-district.',
     outOfDistrictDesc2:

@@ -50,6 +50,16 @@ export const Note = ({ text, icon }: { text: string; icon?: ReactNode }) => (
   </View>
 );
 
+/** In the place of a map. */
+export function NoMap() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.noMap}>
+      <Text style={styles.noteText}>{t('address.message.noMap')}</Text>
+    </View>
+  );
+}
+
 type Question = { visible: boolean; onConfirm: () => void; onCancel: () => void };
 
 export function DeleteAddressModal(question: Question) {
@@ -98,6 +108,12 @@ const styles = StyleSheet.create({
   },
   back: { left: '5%' },
   close: { right: '5%' },
+  noMap: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: spaces.tds_global_space_16,
+    backgroundColor: colors.tds_global_color_grey_10,
+  },
   note: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,6 +8,7 @@ import type { MapHandle } from '@/platform/map/types';
 import { trackError } from '@/tracking/trackError';
 import { bangkokCoordinates } from '../../constants';
 import type { AddressFormValues } from '../../types';
+import { NoMap } from '../components/parts';
 import { asPosition, getGoogleGeocodeAddress, positionOf } from './geocoding';
 
 const TYPING_PAUSE_MS = 600;
@@ -61,6 +62,7 @@ export function MapComponent({ values, onChange }: Props) {
       ref={map}
       testID="map-view"
       zoomButtons
+      fallback={<NoMap />}
       initialRegion={{ ...bangkokCoordinates, ...marker }}
       marker={marker}
       onPress={settle}

@@ -12,7 +12,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { goBack } from '@/navigation/navigationRef';
 import type { Position } from '@/platform/geolocation/types';
 import { MapView } from '@/platform/map';
-import { FloatingButton, FooterButton, Note } from '../components/parts';
+import { FloatingButton, FooterButton, NoMap, Note } from '../components/parts';
 
 type Corner = { lat: number; lng: number };
 export type Bounds = { northeast: Corner; southwest: Corner };
@@ -59,6 +59,7 @@ export function MapComponentV2({ initialCoords, bounds, setValues }: Props) {
           initialRegion={{ ...initialCoords, ...SPAN }}
           polygon={isFenced && bounds ? fence(bounds) : undefined}
           onRest={setPin}
+          fallback={<NoMap />}
           style={sharedStyles.flex1}
         />
         <View style={[styles.overlay, isOutOfArea && styles.dimmed]}>
