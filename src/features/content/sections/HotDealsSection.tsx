@@ -1,11 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HotdealContract } from '@/clients/library/pageStructure/contracts';
 import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { Text } from '@/design/atoms/Text';
 import { InView } from '@/design/components/InView';
+import { FlatList } from '@/design/lists/FlatList';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { getCurrentPageName } from '@/features/product/productUtils/pageNames';

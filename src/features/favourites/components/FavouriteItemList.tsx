@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, SectionList, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT, KEYBOARD_INPUT_EXTRA_HEIGHT } from '@/configuration/constants/layout';
 import { useKeyboardListeners } from '@/configuration/utilities/useKeyboardListeners';
@@ -9,6 +9,7 @@ import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import type { SwipeHandle } from '@/design/components/Swipe';
+import { SectionList } from '@/design/lists/FlatList';
 import { Notice } from '@/design/molecules/Notice';
 import { sharedStyles } from '@/design/sharedStyles';
 import { spaces } from '@/design/tokens/spaces';

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Button } from '@/design/components/Button';
 import { Swipe } from '@/design/components/Swipe';
+import { FlatList } from '@/design/lists/FlatList';
 import { Notice } from '@/design/molecules/Notice';
 import { deleteFavouriteAction, getFavouriteListAction } from '../actions';
 import { useSwipeRows } from '../hooks/useSwipeRows';

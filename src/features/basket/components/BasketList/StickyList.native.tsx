@@ -1,1 +1,1 @@
-export { FlashList as StickyList } from '@shopify/flash-list';
+export { FlashList as StickyList } from '@/design/lists/FlashList';

@@ -1,6 +1,8 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FlashList } from '@/design/lists/FlashList';
+import { Row } from '@/design/lists/Rows';
 
 type Props<Row> = Omit<FlashListProps<Row>, 'onCommitLayoutEffect'> & {
   ref: RefObject<FlashListRef<Row> | null>;
@@ -40,9 +42,9 @@ export function StickyList<Row>({ ref, stickyHeaderIndices: headers, onScroll, .
           onScroll?.(event);
         }}
       />
-      {item !== undefined && (
+      {item !== undefined && list.renderItem && (
         <View style={[styles.pinned, { transform: [{ translateY: -lift }] }]}>
-          {list.renderItem?.({ item, index, target: 'StickyHeader' })}
+          <Row info={{ item, index, target: 'StickyHeader' }} draw={list.renderItem} />
         </View>
       )}
     </View>

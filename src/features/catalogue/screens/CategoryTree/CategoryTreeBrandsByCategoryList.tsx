@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { Platform, Pressable, View } from 'react-native';
 import type {
   BrandCategoryTreeContract,
   CategoryTreeBrandContract,
 } from '@/clients/library/pageStructure/contracts';
 import { useFlashListEdgeViewableItems } from '@/configuration/utilities/useFlashListEdgeViewableItems';
+import { FlashList } from '@/design/lists/FlashList';
 import { sharedStyles } from '@/design/sharedStyles';
 import { useOnPressFromConfigurableContextTarget } from '@/features/content/hooks/useOnPressFromConfigurableContextTarget';
 import { SOURCE_EVENTS } from '@/tracking/events';

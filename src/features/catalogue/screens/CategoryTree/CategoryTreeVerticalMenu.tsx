@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import { Pressable } from 'react-native';
 import type { BrandCategoryTreeContract } from '@/clients/library/pageStructure/contracts';
 import { useFlashListEdgeViewableItems } from '@/configuration/utilities/useFlashListEdgeViewableItems';
+import { FlashList } from '@/design/lists/FlashList';
 import {
   CategoryTreeVerticalMenuItemImage,
   CategoryTreeVerticalMenuItemMarker,

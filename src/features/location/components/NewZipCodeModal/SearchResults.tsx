@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
+import { FlatList } from '@/design/lists/FlatList';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';

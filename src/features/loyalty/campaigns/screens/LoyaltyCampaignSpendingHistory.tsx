@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -7,6 +6,7 @@ import { formatPrice, formatPriceWithoutDecimal } from '@/configuration/utilitie
 import { ownValue } from '@/core/ownValue';
 import { Text } from '@/design/atoms/Text';
 import { InputPicker } from '@/design/components/InputPicker';
+import { FlashList } from '@/design/lists/FlashList';
 import { Notice } from '@/design/molecules/Notice';
 import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';

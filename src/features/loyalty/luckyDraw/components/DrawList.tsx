@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FlatList } from '@/design/lists/FlatList';
 import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';

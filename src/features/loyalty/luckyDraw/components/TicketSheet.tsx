@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { dateFormats } from '@/configuration/constants/dateFormats';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
+import { FlatList } from '@/design/lists/FlatList';
 import { ListFooter } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { fonts } from '@/design/tokens/fonts';

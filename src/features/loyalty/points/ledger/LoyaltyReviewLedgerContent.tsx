@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
@@ -7,6 +6,7 @@ import { GET_LEDGER_POINTS_LISTV2 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { FlashList } from '@/design/lists/FlashList';
 import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import type { AppNavigation } from '@/navigation/types';

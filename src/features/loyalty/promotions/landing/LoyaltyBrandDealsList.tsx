@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
+import { FlatList } from '@/design/lists/FlatList';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { Header } from '@/navigation/headers/Header';

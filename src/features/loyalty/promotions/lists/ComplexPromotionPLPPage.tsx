@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { LOYALTY_COMPLEX_PROMOTION_SHOW_GENERIC_DISCOUNT } from '@/configuration/flags/flagKeys';
@@ -6,6 +5,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { formatPrice, formatPriceWithoutDecimal } from '@/configuration/utilities/money';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
+import { FlashList } from '@/design/lists/FlashList';
 import { ListFooter } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -7,6 +6,7 @@ import { shallowEqual } from 'react-redux';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
+import { FlashList } from '@/design/lists/FlashList';
 import { Notice } from '@/design/molecules/Notice';
 import { LoadFailure } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';

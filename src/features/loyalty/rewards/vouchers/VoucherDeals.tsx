@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { FlashList } from '@/design/lists/FlashList';
 import { Notice } from '@/design/molecules/Notice';
 import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { spaces } from '@/design/tokens/spaces';

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CURRENCY_CODES } from '@/configuration/appConstants';
 import { formatPriceWithCurrencyOrderDetails } from '@/configuration/utilities/money';
+import { FlatList } from '@/design/lists/FlatList';
 import { colors } from '@/design/tokens/colors';
 import { getProductShopName } from '@/features/product/productUtils/facts';
 import { getAppBrandName, useLanguage } from '@/localisation/locale';

@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import { FlatList } from 'react-native';
 import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { FlashList } from '@/design/lists/FlashList';
+import { FlatList } from '@/design/lists/FlatList';
 import type { OrderSummary } from '../../types';
 import { LIST_SETTINGS, NoOrders, OrderRow } from './listParts';
 import { kindOfCard, OrderCardV2 } from './OrderCardV2';

@@ -1,5 +1,5 @@
 import { Fragment, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { SectionList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import {
   LOYALTY_POINT_BREAKDOWN_ENABLED,
@@ -9,6 +9,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { Loader } from '@/design/components/Loader';
+import { SectionList } from '@/design/lists/FlatList';
 import { colors } from '@/design/tokens/colors';
 import { setPrevRouteAction } from '@/features/app/actions';
 import { BasketListItem } from '@/features/basket/components/BasketListItem';

@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
 import { Loader } from '@/design/components/Loader';
+import { FlatList } from '@/design/lists/FlatList';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
