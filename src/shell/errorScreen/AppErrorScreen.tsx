@@ -32,7 +32,8 @@ function offerNotificationSettings() {
   ]);
 }
 
-export function AppErrorScreen({ error }: { error: AppError }) {
+/** `onRetry` is for an error that does not stand in the store. */
+export function AppErrorScreen({ error, onRetry }: { error: AppError; onRetry?: () => void }) {
   const dispatch = useDispatch();
   const [isExitModalVisible, setExitModalVisible] = useState(false);
 
@@ -45,6 +46,7 @@ export function AppErrorScreen({ error }: { error: AppError }) {
         return openStorePage();
       case ErrorType.serverError:
         dispatch(resetAppErrorAction());
+        onRetry?.();
         return refetchQueries().catch(trackError);
       case ErrorType.maintenance:
         return (await push.hasPermission()) ? setExitModalVisible(true) : offerNotificationSettings();
