@@ -6,6 +6,8 @@ import { showUnreachable } from './graphql/networkError';
 
 /** The customer has waited for the write already. */
 const SEARCH_LIMIT_MS = 5000;
+/** Before a second try: on a slow line it could otherwise never go out. */
+const FIRST_LOOK_LIMIT_MS = 30_000;
 
 /** The work may have been done or not, and nothing tells. The customer has read so; show them the list anew. */
 export class Unconfirmed extends Error {
@@ -22,11 +24,15 @@ type Write<Result> = {
   find: () => Promise<Result | undefined>;
   /** For work that a second try would do again: names it. */
   key?: string;
+  /** Whether an answer refuses the work, perhaps because an earlier try has done it. A refusal may also be thrown. */
+  refuses?: (answer: Result) => boolean;
+  /** The service never does it twice, so a second try needs no look before it. */
+  isSafeToRepeat?: boolean;
 };
 
 /** The keys of writes that the service may have done without saying so. */
 const inDoubt = new Set<string>();
-/** The rows that stood in a list before the first try of a write that is in doubt. */
+/** For new rows: their list before the first try, or as the customer has seen it since. */
 const rowsBefore = new Map<string, readonly unknown[]>();
 
 /** At a logout: the next customer's writes have nothing to do with these. */
@@ -38,53 +44,62 @@ export function forgetDoubts() {
 export const isRefusal = (failure: unknown) =>
   CombinedGraphQLErrors.is(failure) || (isAxiosError(failure) && Number(failure.response?.status) < 500);
 
-function* findEarlierTry<Result>({ find, key = '' }: Write<Result>) {
-  if (!inDoubt.has(key)) return undefined;
-  try {
-    const found = (yield* call(find)) as Result | undefined;
-    inDoubt.delete(key);
-    return found;
-  } catch (failure) {
-    void showUnreachable(failure as ErrorLike);
-    throw failure;
-  }
-}
-
 /** What a read gives; nothing when it fails or takes too long. */
-export function* readInTime<Result>(read: () => Promise<Result | undefined>) {
+export function* readInTime<Result>(read: () => Promise<Result | undefined>, limitMs = SEARCH_LIMIT_MS) {
   const { found } = yield* race({
     found: call(() => read().catch(() => undefined)),
-    late: delay(SEARCH_LIMIT_MS),
+    late: delay(limitMs),
   });
   return found as Result | undefined;
 }
 
-/** Sends a write. When no answer comes, it counts as done or failed only by the service's own record of it. */
-export function* sendAndCheck<Result>(write: Write<Result>) {
-  const earlier = yield* findEarlierTry(write);
-  if (earlier !== undefined) return earlier;
+function* look<Result>({ find }: Write<Result>, limitMs?: number) {
+  const record = yield* readInTime(async () => ({ result: await find() }), limitMs);
+  if (record) return record.result;
+  showText('warning', 'global.message.notConfirmed');
+  throw new Unconfirmed('Nothing tells whether it was done');
+}
+
+type Reply<Result> = { answer: Result } | { failure: unknown };
+
+function* replyTo<Result>(send: () => Promise<Result>) {
   try {
-    return (yield* call(write.send)) as Result;
+    return { answer: yield* call(send) } as Reply<Result>;
   } catch (failure) {
-    if (isRefusal(failure)) throw failure;
-    const record = yield* readInTime(async () => ({ result: await write.find() }));
-    if (record?.result !== undefined) return record.result;
-    if (write.key) inDoubt.add(write.key);
-    if (!record) {
-      showText('warning', 'global.message.notConfirmed');
-      throw new Unconfirmed(String(failure));
-    }
-    // A REST call's failure is its caller's to tell.
-    if (!isAxiosError(failure)) void showUnreachable(failure as ErrorLike);
-    throw failure;
+    return { failure } as Reply<Result>;
   }
 }
 
-type NewRow<Result, Row> = Pick<Write<Result>, 'send'> & {
-  /** What is made, such as a voucher, and which one. */
+/** Sends a write. When no answer comes, it counts as done or failed only by the service's own record of it. */
+export function* sendAndCheck<Result>(write: Write<Result>) {
+  const { send, key = '', refuses, isSafeToRepeat } = write;
+  const isSecondTry = inDoubt.has(key);
+  let done = isSecondTry && !isSafeToRepeat ? yield* look(write, FIRST_LOOK_LIMIT_MS) : undefined;
+
+  if (done === undefined) {
+    if (key) inDoubt.add(key);
+    const reply = yield* replyTo(send);
+    const isLost = 'failure' in reply && !isRefusal(reply.failure);
+    const isRefused = 'failure' in reply ? !isLost : refuses?.(reply.answer);
+    // A second try may be refused for what the first one has done meanwhile.
+    if (isLost || (isRefused && isSecondTry)) done = yield* look(write);
+    if (done === undefined) {
+      if (!isLost) inDoubt.delete(key);
+      if ('answer' in reply) return reply.answer;
+      // A REST call's failure is its caller's to tell.
+      if (isLost && !isAxiosError(reply.failure)) void showUnreachable(reply.failure as ErrorLike);
+      throw reply.failure;
+    }
+  }
+  inDoubt.delete(key);
+  return done;
+}
+
+type NewRow<Result, Row> = Pick<Write<Result>, 'send' | 'refuses' | 'isSafeToRepeat'> & {
+  /** The service's list that the new row joins, by name. */
   kind: string;
-  key: string | undefined;
-  /** The service's list that the new row joins. */
+  /** Which row, where the list takes different ones. */
+  key?: string;
   list: () => Promise<readonly Row[] | null | undefined>;
   idOf: (row: Row) => unknown;
   /** The rows that the customer sees. Without them the list is read before the write goes out. */
@@ -93,21 +108,31 @@ type NewRow<Result, Row> = Pick<Write<Result>, 'send'> & {
   replyOf: (row: Row) => Result;
 };
 
+const nameOf = (kind: string, key = '') => `${kind}: ${key}`;
+
+/** What the customer has seen in a list is no news to a later try, which may be meant for one more. */
+export function noteSeen(kind: string, rows: readonly unknown[]) {
+  for (const name of inDoubt) if (name.startsWith(nameOf(kind))) rowsBefore.set(name, rows);
+}
+
 /** `sendAndCheck` for what makes a new row: it is done when the list holds one that was not there before. */
-export function* sendNew<Result, Row>({ kind, key, send, list, idOf, held, replyOf }: NewRow<Result, Row>) {
-  const name = `${kind} ${key}`;
-  const before = held ?? (rowsBefore.get(name) as Row[] | undefined) ?? (yield* readInTime(list));
+export function* sendNew<Result, Row>(row: NewRow<Result, Row>) {
+  const { kind, key, list, idOf, held, replyOf, ...write } = row;
+  const name = nameOf(kind, key);
+  const known = inDoubt.has(name) ? (rowsBefore.get(name) as Row[] | undefined) : undefined;
+  const before = held ?? known ?? (yield* readInTime(list));
   if (before) rowsBefore.set(name, before);
+  else rowsBefore.delete(name);
 
   async function find() {
     const after = await list();
     if (!before || !after) throw new Error('The list is not known');
-    const row = after.find((each) => !before.some((other) => idOf(other) === idOf(each)));
-    return row && replyOf(row);
+    const fresh = after.find((each) => !before.some((other) => idOf(other) === idOf(each)));
+    return fresh && replyOf(fresh);
   }
 
-  const result = yield* sendAndCheck({ send, find, key: name });
-  // What this write has brought must not speak for another one.
-  for (const each of rowsBefore.keys()) if (each.startsWith(`${kind} `)) rowsBefore.delete(each);
+  const result = yield* sendAndCheck({ ...write, find, key: name });
+  // The row that this write has brought must not speak for another one.
+  for (const each of rowsBefore.keys()) if (each.startsWith(nameOf(kind))) rowsBefore.delete(each);
   return result;
 }

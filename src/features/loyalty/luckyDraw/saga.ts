@@ -1,6 +1,6 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
-import { sendNew } from '@/clients/lostReply';
+import { noteSeen, sendNew } from '@/clients/lostReply';
 import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -28,11 +28,11 @@ type Answer = Awaited<ReturnType<typeof api.participateInLuckyDraw>>;
 /** The newest ticket comes first. */
 const buyTicket = (campaignId: string, accessToken: string) =>
   sendNew<Answer, { referenceId: string }>({
-    kind: 'ticket',
-    key: campaignId,
+    kind: `ticket of ${campaignId}`,
     send: () => api.participateInLuckyDraw({ accessToken, campaignId }),
     list: async () => (await api.fetchRedeemedTickets({ campaignId, page: 1, pageSize: 10 })).tickets,
     idOf: ({ referenceId }) => referenceId,
+    refuses: (answer) => !!answer?.errorMessage,
     replyOf: ({ referenceId }) => ({ data: { ticketReferenceId: referenceId } }),
   });
 
@@ -99,6 +99,7 @@ const getRedeemedTicketsForCampaignSaga = (
   asRequest('tickets', () =>
     whileLoading(actions.setRedeemedTicketsLoadingAction, function* () {
       const { tickets: data, totalRecords } = yield* call(api.fetchRedeemedTickets, action.payload);
+      if (isFirstPage(action)) noteSeen(`ticket of ${action.payload.campaignId}`, data);
       const page = { data, totalRecords, isFirstPage: isFirstPage(action) };
       yield* put(actions.setRedeemedTicketsForCampaignAction(page));
     }),

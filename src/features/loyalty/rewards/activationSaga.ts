@@ -30,11 +30,14 @@ function showRefusal(sourceEvent: string, reason?: string) {
 
 type Answer = Awaited<ReturnType<typeof activateCode>>;
 
-/** A code brings a reward. Its second try would be refused as used. */
+/** A code brings a reward, and works once: the second try after a lost reply is refused as used. */
 const activate = (code: string, cardNumber = '') =>
   sendNew<Answer, { name: string }>({
-    kind: 'code',
-    key: `${code} of ${cardNumber}`,
+    kind: `reward of ${cardNumber}`,
+    key: code,
+    isSafeToRepeat: true,
+    refuses: ({ refusal }) =>
+      refusal?.code === ActivateWelcomeCampaignResponseType.DUPLICATE_ACTIVATION_ERROR,
     send: () => activateCode(code),
     list: getRewards,
     idOf: ({ name }) => name,

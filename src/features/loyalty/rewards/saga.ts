@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { sendNew } from '@/clients/lostReply';
+import { sendNew, Unconfirmed } from '@/clients/lostReply';
 import { ownValue } from '@/core/ownValue';
 import { withPage } from '@/core/paging';
 import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
@@ -55,8 +55,7 @@ const redeemVoucherErrorHandling = (errorCode: string) =>
 function* buyVoucher(campaignId: string) {
   const { vouchers: held } = yield* select(selectVouchersList);
   return yield* sendNew({
-    kind: 'voucher',
-    key: campaignId,
+    kind: `voucher of ${campaignId}`,
     held,
     send: async () => (await redeemVoucherHelper(campaignId))?.createVoucher,
     list: async () => (await getLoyaltyRewardsVouchersList(campaignId))?.vouchers,
@@ -75,10 +74,10 @@ function* getRedeemVoucherDetailsPageSaga(campaignId: string) {
   } catch (failure) {
     const [refusal] = errorsOf(failure);
     const errorCode = String(refusal?.extensions?.errorCode ?? '');
-    redeemVoucherErrorHandling(errorCode);
+    if (!(failure instanceof Unconfirmed)) redeemVoucherErrorHandling(errorCode);
     yield* put(actions.setRedeemVoucherErrorAction(errorCode));
-    // Only the reply may have been lost. The customer must see such a voucher before paying for another.
-    if (!refusal) yield* put(actions.getLoyaltyRewardsVouchersListAction({ campaignId }));
+    // Whatever went wrong, the customer must see the vouchers that there are before paying for another.
+    yield* put(actions.getLoyaltyRewardsVouchersListAction({ campaignId }));
   } finally {
     yield* put(setLoadingAction(false));
     yield* put(actions.getCustomerLoyaltyPointsCountAction());
