@@ -151,9 +151,9 @@ export const setGetRewardsForRewardCenterLoadingAction = createAction<boolean>(
   'SET_GET_REWARDS_FOR_REWARD_CENTER_LOADING',
 );
 
-export const getCampaignSpendingHistoryAction = createAction<
-  SpendingHistoryRequest & { onFailed?: () => void }
->('GET_CAMPAIGN_SPENDING_HISTORY');
+export const getCampaignSpendingHistoryAction = createAction<SpendingHistoryRequest>(
+  'GET_CAMPAIGN_SPENDING_HISTORY',
+);
 export const setCampaignSpendingHistoryAction = createAction<{ getCampaignSpendingHistory: SpendingHistory }>(
   'SET_CAMPAIGN_SPENDING_HISTORY',
 );

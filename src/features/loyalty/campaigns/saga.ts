@@ -12,6 +12,7 @@ import { currentLanguage, type TextKey } from '@/localisation/translator';
 import * as actions from '../actions';
 import { SIGN_UP_CAMPAIGN_SUCCESS_TOAST_DELAY } from '../constants';
 import { AchievementCampaingsNames, CustomerCampaignName, QVL_VALIDATION_ERROR } from '../loyaltyEnums';
+import { asRequest, notePage } from '../requests';
 import { selectCampaignSpendingHistory } from '../selectors';
 import type { Purchase } from '../types';
 import * as api from './api';
@@ -135,10 +136,12 @@ function mergePurchases(held: readonly Purchase[], fresh: readonly Purchase[]) {
 }
 
 type HistoryRequest = ReturnType<typeof actions.getCampaignSpendingHistoryAction>;
-const isFirstPage = ({ payload }: HistoryRequest) => !(Number(payload.page) > 1);
+const pageOf = ({ payload }: HistoryRequest) => Math.max(Number(payload.page) || 1, 1);
+const isFirstPage = (request: HistoryRequest) => pageOf(request) === 1;
 
 function* getCampaignSpendingHistorySaga(request: HistoryRequest) {
   if (!(yield* select(selectAccountAccessToken))) return;
+  const page = pageOf(request);
   const { page: pageBefore } = yield* select(selectCampaignSpendingHistory);
   const setLoading = isFirstPage(request)
     ? actions.setCampaignSpendingHistoryLoadingAction
@@ -149,10 +152,11 @@ function* getCampaignSpendingHistorySaga(request: HistoryRequest) {
     const history = (yield* call(api.getCampaignSpendingHistory, request.payload))
       ?.getCampaignSpendingHistory;
     if (!history) throw new Error('The spending history did not come');
-    const held = (yield* select(selectCampaignSpendingHistory)).getCampaignSpendingHistory;
-    const campaignTransactionDetails = isFirstPage(request)
-      ? history.campaignTransactionDetails
-      : mergePurchases(held.campaignTransactionDetails, history.campaignTransactionDetails);
+    const { campaignTransactionDetails: rows, totalRecords: total } = history;
+    const held = (yield* select(selectCampaignSpendingHistory)).getCampaignSpendingHistory
+      .campaignTransactionDetails;
+    yield* notePage('spending', { page, rows, total }, held, ({ transactionId }) => transactionId);
+    const campaignTransactionDetails = page > 1 ? mergePurchases(held, rows) : rows;
     yield* put(
       actions.setCampaignSpendingHistoryAction({
         getCampaignSpendingHistory: { ...history, campaignTransactionDetails },
@@ -160,8 +164,7 @@ function* getCampaignSpendingHistorySaga(request: HistoryRequest) {
     );
   } catch (failure) {
     yield* put(actions.setCampaignSpendingHistoryPageAction(pageBefore));
-    yield* put(checkAppErrorAction(failure));
-    request.payload.onFailed?.();
+    throw failure;
   } finally {
     yield* put(setLoading(false));
   }
@@ -182,6 +185,8 @@ export const campaignSagas = [
   onPages(
     actions.getCampaignSpendingHistoryAction,
     { isFirstPage },
-    untilLogout(getCampaignSpendingHistorySaga),
+    untilLogout((request) =>
+      asRequest('spending', () => getCampaignSpendingHistorySaga(request), pageOf(request)),
+    ),
   ),
 ];

@@ -22,7 +22,7 @@ async function start() {
     asked.forEach((action) => void app.dispatch(action));
     await waitFor(
       () => {
-        expect(Object.values(app.getState().loyaltyRewardsReducers.requests)).not.toContain('running');
+        expect(Object.values(app.getState().loyaltyRewardsReducers.requests)).not.toContain('loading');
         expect([draws().isLoading, balance().loading]).toEqual([false, false]);
       },
       { interval: 5 },

@@ -1,25 +1,13 @@
 import { NOT_LOADED } from '../constants';
-import type { RequestState } from '../requests';
+import { usePaging } from '../usePaging';
 
 export const PAGE_SIZE = 10;
 
-/** How a list stands that holds `held` of `total` rows, and how it goes on. */
-export function pagingOf(
-  held: number,
-  total: number,
-  request: RequestState | undefined,
-  load: (page: number) => void,
-) {
-  const hasFailed = request === 'failed';
-  const hasMore = held < total;
-  const loadNext = () => load(hasMore ? Math.floor(held / PAGE_SIZE) + 1 : 1);
+/** For a list that is emptied when its screen is left, and of which `total` tells whether it has been read since. */
+export function useDrawPaging(total: number, ...list: Parameters<typeof usePaging>) {
+  const { isFirstPage: _, ...paging } = usePaging(...list);
   return {
-    isEmpty: held === 0,
-    isLoading: request === 'running' || (total === NOT_LOADED && !hasFailed),
-    hasFailed,
-    onRetry: loadNext,
-    onEndReached: () => request === 'done' && hasMore && loadNext(),
+    ...paging,
+    isLoading: total === NOT_LOADED ? !paging.hasFailed : paging.isLoading,
   };
 }
-
-export type Paging = ReturnType<typeof pagingOf>;

@@ -8,11 +8,12 @@ import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import * as actions from '../actions';
 import { LUCKY_DRAW_USE_POINTS_STATUS } from '../constants';
 import { LUCKY_DRAW_PAGES } from '../loyaltyAnalyticsConstants';
-import { asRequest } from '../requests';
+import { asRequest, notePage } from '../requests';
 import { selectLoyaltyPoints } from '../selectors';
 import type { PageRequest } from '../types';
 import * as api from './api';
 import { luckyDrawEvent } from './events';
+import { selectLuckyDraws } from './selectors';
 
 function* whileLoading(setLoading: ActionCreatorWithPayload<boolean>, work: () => Generator) {
   try {
@@ -75,34 +76,70 @@ function* participateInLuckyDrawSaga({
 const isFirstPage = ({ payload }: { payload: PageRequest }) => payload.page <= 1;
 
 const getLuckyDrawListSaga = (action: ReturnType<typeof actions.getLuckyDrawsAction>) =>
-  asRequest('draws', () =>
-    whileLoading(actions.setLuckyDrawsLoadingAction, function* () {
-      const { campaigns: data, totalRecords } = yield* call(api.fetchLuckyDraws, action.payload);
-      yield* put(actions.setLuckyDrawsAction({ data, totalRecords, isFirstPage: isFirstPage(action) }));
-    }),
+  asRequest(
+    'draws',
+    () =>
+      whileLoading(actions.setLuckyDrawsLoadingAction, function* () {
+        const { page } = action.payload;
+        const { campaigns: data, totalRecords: total } = yield* call(api.fetchLuckyDraws, action.payload);
+        const { campaigns: held } = yield* select(selectLuckyDraws);
+        yield* notePage('draws', { page, rows: data, total }, held, ({ id }) => id);
+        yield* put(
+          actions.setLuckyDrawsAction({ data, totalRecords: total, isFirstPage: isFirstPage(action) }),
+        );
+      }),
+    action.payload.page,
   );
 
 const getLuckyDrawParticipatedCampaignsSaga = (
   action: ReturnType<typeof actions.getLuckyDrawParticipatedCampaignsAction>,
 ) =>
-  asRequest(action.payload.status, () =>
-    whileLoading(actions.setLuckyDrawParticipatedLoadingAction, function* () {
-      const { campaigns: data, totalRecords } = yield* call(api.fetchParticipatedCampaigns, action.payload);
-      const page = { data, totalRecords, isFirstPage: isFirstPage(action) };
-      yield* put(actions.setLuckyDrawParticipatedCampaignsAction({ ...page, status: action.payload.status }));
-    }),
+  asRequest(
+    action.payload.status,
+    () =>
+      whileLoading(actions.setLuckyDrawParticipatedLoadingAction, function* () {
+        const { status, page } = action.payload;
+        const { campaigns: data, totalRecords } = yield* call(api.fetchParticipatedCampaigns, action.payload);
+        const { data: held } = (yield* select(selectLuckyDraws)).participatedCampaigns[status];
+        yield* notePage(status, { page, rows: data, total: totalRecords }, held, ({ id }) => id);
+        yield* put(
+          actions.setLuckyDrawParticipatedCampaignsAction({
+            data,
+            totalRecords,
+            isFirstPage: isFirstPage(action),
+            status,
+          }),
+        );
+      }),
+    action.payload.page,
   );
 
 const getRedeemedTicketsForCampaignSaga = (
   action: ReturnType<typeof actions.getRedeemedTicketsForCampaignAction>,
 ) =>
-  asRequest('tickets', () =>
-    whileLoading(actions.setRedeemedTicketsLoadingAction, function* () {
-      const { tickets: data, totalRecords } = yield* call(api.fetchRedeemedTickets, action.payload);
-      if (isFirstPage(action)) noteSeen(`ticket of ${action.payload.campaignId}`, data);
-      const page = { data, totalRecords, isFirstPage: isFirstPage(action) };
-      yield* put(actions.setRedeemedTicketsForCampaignAction(page));
-    }),
+  asRequest(
+    'tickets',
+    () =>
+      whileLoading(actions.setRedeemedTicketsLoadingAction, function* () {
+        const { campaignId, page } = action.payload;
+        const { tickets: data, totalRecords } = yield* call(api.fetchRedeemedTickets, action.payload);
+        if (isFirstPage(action)) noteSeen(`ticket of ${campaignId}`, data);
+        const { data: held } = (yield* select(selectLuckyDraws)).redeemedTicketsDetails;
+        yield* notePage(
+          'tickets',
+          { page, rows: data, total: totalRecords },
+          held,
+          (each) => each.referenceId,
+        );
+        yield* put(
+          actions.setRedeemedTicketsForCampaignAction({
+            data,
+            totalRecords,
+            isFirstPage: isFirstPage(action),
+          }),
+        );
+      }),
+    action.payload.page,
   );
 
 const getWinnerInfoAndClaimLuckyDrawSaga = () =>

@@ -2,7 +2,7 @@ import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
 import * as actions from '../actions';
 import { ActivateWelcomeCampaignResponseType } from '../loyaltyEnums';
-import { requests } from '../requests';
+import { lists, requests } from '../requests';
 import type { Reward, RewardCampaignList, RewardVoucher } from '../types';
 
 export const welcomePointsReward = createReducer({ isWelcomePointRewarded: false, points: 0 }, (builder) =>
@@ -79,4 +79,5 @@ export const rewardCampaigns = combineReducers({
   vouchersList,
   redeemVoucherError,
   requests,
+  lists,
 });

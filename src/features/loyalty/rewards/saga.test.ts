@@ -23,7 +23,7 @@ async function start() {
     asked.forEach((action) => void app.dispatch(action));
     await waitFor(
       () => {
-        expect(Object.values(deals().requests)).not.toContain('running');
+        expect(Object.values(deals().requests)).not.toContain('loading');
         expect([app.getState().app.loading, loyalty().data.loading]).toEqual([false, false]);
       },
       { interval: 5 },
@@ -80,9 +80,9 @@ test('deals grow by page, keep their page through a failure, and start afresh at
   await run(page(2));
   expect(standing()).toEqual([5, 1, 'failed']);
   await run(page(2), page(2));
-  expect(standing()).toEqual([7, 2, 'done']);
+  expect(standing()).toEqual([7, 2, 'loaded']);
   await run(page(undefined));
-  expect(standing()).toEqual([5, 1, 'done']);
+  expect(standing()).toEqual([5, 1, 'loaded']);
 });
 
 test.each([

@@ -10,7 +10,7 @@ import { untilLogout } from '@/features/auth/untilLogout';
 import type { TextKey } from '@/localisation/translator';
 import * as actions from '../actions';
 import { errorsOf } from '../answers';
-import { asRequest } from '../requests';
+import { asRequest, notePage } from '../requests';
 import { getLoyaltyRewardsCampaignList, getLoyaltyRewardsVouchersList, redeemVoucherHelper } from './api';
 import { REDEEM_VOUCHER_ERROR_HANDLING as Refusal } from './rewardVoucherConstants';
 import { selectRewardCampaigns, selectVouchersList } from './selectors';
@@ -22,7 +22,9 @@ function* getLoyaltyRewardsCampaignListSaga(page: number) {
     yield* put(actions.setVoucherLoadingAction(true));
     const answer = yield* call(getLoyaltyRewardsCampaignList, page, PAGE_SIZE);
     const held = (yield* select(selectRewardCampaigns)).campaigns ?? [];
-    const campaigns = withPage(held, answer.campaigns ?? [], page === 1, ({ campaignId }) => campaignId);
+    const rows = answer.campaigns ?? [];
+    yield* notePage('deals', { page, rows, total: answer.totalRecords ?? 0 }, held, (row) => row.campaignId);
+    const campaigns = withPage(held, rows, page === 1, ({ campaignId }) => campaignId);
     yield* put(actions.setLoyaltyRewardsCampaignListAction({ ...answer, campaigns }));
     yield* put(actions.setVoucherPageAction(page));
   } finally {
@@ -88,7 +90,9 @@ export const loyaltyRewardsCampaignSagas = [
   onPages(
     actions.getLoyaltyRewardsCampaignListAction,
     { isFirstPage: ({ payload = 1 }) => payload === 1 },
-    untilLogout(({ payload = 1 }) => asRequest('deals', () => getLoyaltyRewardsCampaignListSaga(payload))),
+    untilLogout(({ payload = 1 }) =>
+      asRequest('deals', () => getLoyaltyRewardsCampaignListSaga(payload), payload),
+    ),
   ),
   onLatest(
     actions.getLoyaltyRewardsVouchersListAction,

@@ -8,6 +8,8 @@ export const selectVouchersList = (state: RootState) => state.loyaltyRewardsRedu
 export const selectRedeemVoucherError = (state: RootState) =>
   state.loyaltyRewardsReducers.redeemVoucherError.errorType;
 
+export const selectListProgress = (name: RequestName) => (state: RootState) =>
+  state.loyaltyRewardsReducers.lists[name];
 /** Undefined until it has been asked for. */
 export const selectRequest = (name: RequestName) => (state: RootState) =>
   state.loyaltyRewardsReducers.requests[name];

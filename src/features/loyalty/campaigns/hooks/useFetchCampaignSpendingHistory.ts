@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { getCampaignSpendingHistoryAction } from '../../actions';
 import { selectCampaignSpendingHistory } from '../../selectors';
 import type { SpendingHistoryRequest } from '../../types';
+import { usePaging } from '../../usePaging';
 
 /** Loads the first page of a month's purchases whenever the request changes, and further pages on demand. */
 export function useFetchCampaignSpendingHistory({
@@ -13,43 +13,17 @@ export function useFetchCampaignSpendingHistory({
   year,
 }: Omit<SpendingHistoryRequest, 'page'>) {
   const dispatch = useDispatch();
-  const {
-    getCampaignSpendingHistory: history,
-    page,
-    loading,
-    loadingMore,
-  } = useAppSelector(selectCampaignSpendingHistory);
-  const [failedPage, setFailedPage] = useState<number>();
-
-  function ask(asked: number) {
-    setFailedPage(undefined);
-    return getCampaignSpendingHistoryAction({
-      campaignName,
-      month,
-      year,
-      page: String(asked),
-      onFailed: () => setFailedPage(asked),
-    });
-  }
+  const { getCampaignSpendingHistory: history } = useAppSelector(selectCampaignSpendingHistory);
+  const ask = (page: number) =>
+    getCampaignSpendingHistoryAction({ campaignName, month, year, page: String(page) });
+  const { isFirstPage, ...paging } = usePaging('spending', (page) => dispatch(ask(page)));
   useDispatchWhen(true, () => ask(1), [campaignName, month, year]);
 
   // The store holds whichever month was loaded last, and a blank record before the first.
-  const isLoading = loading || (!history.campaignName && !failedPage);
-  const isKnown = !isLoading && failedPage !== 1;
-  const purchases = isKnown ? history.campaignTransactionDetails : [];
-
+  const isKnown = !isFirstPage && history.campaignName !== '';
   return {
+    ...paging,
     amount: isKnown ? Number(history.amount) : undefined,
-    purchases,
-    isLoading,
-    isLoadingMore: loadingMore,
-    hasFailed: failedPage !== undefined,
-    loadMore: () =>
-      isKnown &&
-      !failedPage &&
-      !loadingMore &&
-      purchases.length < history.totalRecords &&
-      dispatch(ask(Number(page) + 1)),
-    retry: () => dispatch(ask(failedPage ?? 1)),
+    purchases: isKnown ? history.campaignTransactionDetails : [],
   };
 }

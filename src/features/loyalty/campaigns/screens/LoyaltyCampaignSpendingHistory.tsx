@@ -61,12 +61,11 @@ function LoyaltyCampaignSpendingHistoryContent({ campaignContent }: { campaignCo
   const [latest] = useState(currentMonth);
   const [chosen, setChosen] = useState(latest);
   const campaignName = campaignContent.actualCampaignName || campaignContent.campaignName;
-  const { amount, purchases, isLoading, isLoadingMore, hasFailed, loadMore, retry } =
-    useFetchCampaignSpendingHistory({
-      campaignName,
-      month: String(chosen % 12),
-      year: String(yearOf(chosen)),
-    });
+  const { amount, purchases, onEndReached, ...state } = useFetchCampaignSpendingHistory({
+    campaignName,
+    month: String(chosen % 12),
+    year: String(yearOf(chosen)),
+  });
   const months = Array.from({ length: latest + 1 }, (_, value) => ({
     value,
     label: monthAndYear(t, value % 12, yearOf(value)),
@@ -87,10 +86,8 @@ function LoyaltyCampaignSpendingHistoryContent({ campaignContent }: { campaignCo
         ) : null}
       </View>
       <ScreenState
+        {...state}
         isEmpty={purchases.length === 0}
-        isLoading={isLoading}
-        hasFailed={hasFailed}
-        onRetry={retry}
         skeleton={<RowsSkeleton />}
         empty={
           <Notice
@@ -104,8 +101,8 @@ function LoyaltyCampaignSpendingHistoryContent({ campaignContent }: { campaignCo
           testID="spending_history_list"
           data={purchases}
           renderItem={({ item }) => <PurchaseRow purchase={item} />}
-          onEndReached={loadMore}
-          ListFooterComponent={<ListFooter isLoading={isLoadingMore} hasFailed={hasFailed} onRetry={retry} />}
+          onEndReached={onEndReached}
+          ListFooterComponent={<ListFooter {...state} />}
         />
       </ScreenState>
     </>

@@ -5,7 +5,7 @@ import { FlatList } from '@/design/lists/FlatList';
 import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import type { Paging } from '../paging';
+import type { Paging } from '../../usePaging';
 import { LuckyDrawNoCampaignsNTickets } from './LuckyDrawNoCampaignsNTickets';
 
 /** The screen's banner and tab bar, which scroll with either tab's list. */
@@ -52,7 +52,11 @@ export function DrawList<Row extends { id: string }>({
       contentContainerStyle={{ paddingBottom: bottom + spaces.tds_global_space_16 }}
       ListHeaderComponent={header}
       ListFooterComponent={
-        <ScreenState {...paging} empty={<LuckyDrawNoCampaignsNTickets tabName={tabName} />}>
+        <ScreenState
+          {...paging}
+          isEmpty={rows.length === 0}
+          empty={<LuckyDrawNoCampaignsNTickets tabName={tabName} />}
+        >
           <ListFooter {...paging} />
         </ScreenState>
       }

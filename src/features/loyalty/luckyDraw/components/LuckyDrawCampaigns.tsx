@@ -9,12 +9,11 @@ import { selectAccountAccessToken } from '@/features/account/selectors';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { getLuckyDrawsAction, resetLuckyDrawMyTicketsAction, resetLuckyDrawStateAction } from '../../actions';
-import { selectRequest } from '../../rewards/selectors';
 import { selectLoyaltyPoints } from '../../selectors';
 import type { LuckyDraw } from '../../types';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { luckyDrawEvent } from '../events';
-import { PAGE_SIZE, pagingOf } from '../paging';
+import { PAGE_SIZE, useDrawPaging } from '../paging';
 import { selectLuckyDraws } from '../selectors';
 import { DrawList, type ListTop } from './DrawList';
 import { LuckyDrawCampaignCard } from './LuckyDrawCampaignCard';
@@ -26,8 +25,9 @@ export function LuckyDrawCampaigns({ navigation, ...top }: ListTop & { navigatio
   const isSignedIn = useAppSelector((state) => !!selectAccountAccessToken(state));
   const pointBalance = useAppSelector(selectLoyaltyPoints);
   const { campaigns, totalCampaigns } = useAppSelector(selectLuckyDraws);
-  const request = useAppSelector(selectRequest('draws'));
-  const load = (page: number) => dispatch(getLuckyDrawsAction({ page, pageSize: PAGE_SIZE }));
+  const paging = useDrawPaging(totalCampaigns, 'draws', (page) =>
+    dispatch(getLuckyDrawsAction({ page, pageSize: PAGE_SIZE })),
+  );
 
   // The screen empties the lists at a sign-in and a sign-out.
   useDispatchWhen(isFocused, () => getLuckyDrawsAction({ page: 1, pageSize: PAGE_SIZE }), [isSignedIn]);
@@ -54,7 +54,7 @@ export function LuckyDrawCampaigns({ navigation, ...top }: ListTop & { navigatio
       {...top}
       tabName={Routes.LuckyDrawCampaignsTab}
       rows={campaigns}
-      paging={pagingOf(campaigns.length, totalCampaigns, request, load)}
+      paging={paging}
       renderRow={(draw) => (
         <Pressable testID={`draw_${draw.id}`} onPress={() => open(draw)} style={styles.row}>
           <LuckyDrawCampaignCard luckyDrawCampaign={draw} joinCampaign={() => open(draw)} />

@@ -14,11 +14,10 @@ import { getLuckyDrawParticipatedCampaignsAction } from '../../actions';
 import { FilterChips } from '../../components/FilterChips';
 import { offerStyles } from '../../components/offerStyles';
 import { LUCKY_DRAW_MY_TICKETS_FILTERS } from '../../constants';
-import { selectRequest } from '../../rewards/selectors';
 import type { JoinedLuckyDraw } from '../../types';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { luckyDrawEvent } from '../events';
-import { PAGE_SIZE, pagingOf } from '../paging';
+import { PAGE_SIZE, useDrawPaging } from '../paging';
 import { selectLuckyDraws } from '../selectors';
 import { DrawList, type ListTop } from './DrawList';
 import { LuckyDrawMyTicketCard } from './LuckyDrawMyTicketCard';
@@ -39,7 +38,7 @@ export function LuckyDrawMyTickets(top: ListTop) {
   const { data, totalTickets } = useAppSelector(
     (state) => selectLuckyDraws(state).participatedCampaigns[filter],
   );
-  const request = useAppSelector(selectRequest(filter));
+  const paging = useDrawPaging(totalTickets, filter, (page) => dispatch(pageOf(filter, page)));
 
   const shouldLoad = useIsFocused() && isMember;
   useDispatchWhen(shouldLoad, () => pageOf(ACTIVE, 1), [tovakCard]);
@@ -71,9 +70,7 @@ export function LuckyDrawMyTickets(top: ListTop) {
           </View>
         }
         rows={data}
-        paging={pagingOf(data.length, isMember ? totalTickets : 0, request, (page) =>
-          dispatch(pageOf(filter, page)),
-        )}
+        paging={isMember ? paging : { ...paging, isLoading: false, hasFailed: false }}
         renderRow={(draw) => (
           <Pressable
             role="button"

@@ -16,10 +16,9 @@ import { useLanguage } from '@/localisation/locale';
 import { getRedeemedTicketsForCampaignAction, setRedeemedTicketsForCampaignAction } from '../../actions';
 import { offerStyles } from '../../components/offerStyles';
 import { NOT_LOADED } from '../../constants';
-import { selectRequest } from '../../rewards/selectors';
 import type { JoinedLuckyDraw, LuckyDrawTicket } from '../../types';
 import { getLuckyDrawDetail } from '../getLuckyDrawDetail';
-import { PAGE_SIZE, pagingOf } from '../paging';
+import { PAGE_SIZE, useDrawPaging } from '../paging';
 import { selectLuckyDraws } from '../selectors';
 
 const noTickets = () => setRedeemedTicketsForCampaignAction({ data: [], totalRecords: NOT_LOADED });
@@ -32,8 +31,7 @@ export function TicketSheet({ draw, onClosed }: { draw: JoinedLuckyDraw; onClose
   const dispatch = useDispatch();
   const { title, announcementDate } = getLuckyDrawDetail(draw, useLanguage());
   const { data, totalTickets } = useAppSelector((state) => selectLuckyDraws(state).redeemedTicketsDetails);
-  const request = useAppSelector(selectRequest('tickets'));
-  const paging = pagingOf(data.length, totalTickets, request, (page) => dispatch(pageOf(draw.id, page)));
+  const paging = useDrawPaging(totalTickets, 'tickets', (page) => dispatch(pageOf(draw.id, page)));
 
   useEffect(() => {
     // Another draw's tickets may have come after their sheet had closed.

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { FlashList } from '@/design/lists/FlashList';
@@ -49,8 +50,7 @@ export function MyRewards() {
       <FilterChips options={filters} chosen={filter} onChoose={setFilter} />
       <ScreenState
         isEmpty={rewards.length === 0}
-        isLoading={!request || request === 'running'}
-        hasFailed={request === 'failed'}
+        {...progressOf(request)}
         onRetry={() => dispatch(getRewardsForRewardCenterAction())}
         skeleton={<OffersSkeleton />}
         empty={

@@ -67,7 +67,7 @@ function useVouchers({ id, campaignId }: RewardCampaign, tovakCard: string) {
   return {
     // A purchase that ends after its page was left still loads its own campaign's vouchers.
     held: vouchers.filter((voucher) => !voucher.campaignId || [id, campaignId].includes(voucher.campaignId)),
-    isLoading: !!tovakCard && request === 'running',
+    isLoading: !!tovakCard && request === 'loading',
     hasFailed: !!tovakCard && request === 'failed',
     onRetry: () => dispatch(getLoyaltyRewardsVouchersListAction({ campaignId: id })),
   };
@@ -123,7 +123,7 @@ function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; 
   const name = useLanguage() === LOCALE.TH ? campaign.headingTh : campaign.headingEn;
   const balance = useAppSelector(selectLoyaltyPoints);
   const errorType = useAppSelector(selectRedeemVoucherError);
-  const isBuying = useAppSelector(selectRequest('purchase')) === 'running';
+  const isBuying = useAppSelector(selectRequest('purchase')) === 'loading';
   const [isAsking, setAsking] = useState(false);
   const offer = {
     campaignId: campaign.id,

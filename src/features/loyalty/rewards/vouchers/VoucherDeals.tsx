@@ -1,5 +1,4 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -15,33 +14,18 @@ import { getLoyaltyRewardsCampaignListAction } from '../../actions';
 import { LoyaltyScreen } from '../../components/LoyaltyScreen';
 import type { RewardCampaign } from '../../types';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { usePaging } from '../../usePaging';
 import { BecomeMember } from '../BecomeMember';
 import { OffersSkeleton } from '../OffersSkeleton';
-import { selectRequest, selectRewardCampaigns, selectVouchersList } from '../selectors';
+import { selectRewardCampaigns } from '../selectors';
 import { useRewardClick } from '../useRewardClick';
 import { LoyaltyRewardsCampaignCard } from './LoyaltyRewardsCampaignCard';
 
 function useVoucherDeals(tovakCard: string) {
   const dispatch = useDispatch();
-  const { campaigns = [], totalRecords = 0, records } = useAppSelector(selectRewardCampaigns);
-  const { page } = useAppSelector(selectVouchersList);
-  const request = useAppSelector(selectRequest('deals'));
-  const [askedPage, setAskedPage] = useState(1);
-
-  function ask(asked: number) {
-    setAskedPage(asked);
-    return getLoyaltyRewardsCampaignListAction(asked);
-  }
-  useDispatchWhen(useIsFocused(), () => ask(1), [tovakCard]);
-
-  const hasMore = campaigns.length < totalRecords && records !== 0;
-  return {
-    campaigns,
-    isLoading: !request || request === 'running',
-    hasFailed: request === 'failed',
-    onRetry: () => dispatch(ask(askedPage)),
-    loadMore: () => request === 'done' && hasMore && dispatch(ask(page + 1)),
-  };
+  const { campaigns = [] } = useAppSelector(selectRewardCampaigns);
+  useDispatchWhen(useIsFocused(), () => getLoyaltyRewardsCampaignListAction(1), [tovakCard]);
+  return { campaigns, ...usePaging('deals', (page) => dispatch(getLoyaltyRewardsCampaignListAction(page))) };
 }
 
 export function VoucherDeals() {
@@ -49,7 +33,7 @@ export function VoucherDeals() {
   const navigation = useNavigation<AppNavigation>();
   const reportClick = useRewardClick();
   const tovakCard = useDefaultCardNumber();
-  const { campaigns, loadMore, ...state } = useVoucherDeals(tovakCard);
+  const { campaigns, onEndReached, ...state } = useVoucherDeals(tovakCard);
 
   function open(campaign: RewardCampaign) {
     reportClick('REWARDS_CENTER_CLICK_VOUCHER', {
@@ -85,7 +69,7 @@ export function VoucherDeals() {
               <LoyaltyRewardsCampaignCard campaign={item} />
             </Pressable>
           )}
-          onEndReached={loadMore}
+          onEndReached={onEndReached}
           contentContainerStyle={styles.list}
           ListFooterComponent={<ListFooter {...state} />}
         />
