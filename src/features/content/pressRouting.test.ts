@@ -53,7 +53,6 @@ beforeEach(async () => {
 });
 
 it.each([
-  ['PRODUCT_DETAIL', Routes.ProductDetails, ['tile', 'banner']],
   ['COLLECTION', Routes.Search, ['tile', 'banner', 'deal', 'single']],
   ['CATEGORY', Routes.SubCategoryList, ['tile', 'banner']],
   ['PAGE', Routes.WebView, ['tile', 'banner', 'deal', 'single']],
@@ -93,9 +92,9 @@ it.each([
   expect(track).toHaveBeenCalledTimes(clicks);
 });
 
-it('opens a product in the sheet by its bare id', () => {
+it.each(['tile', 'banner'] as const)('a %s opens a product in the sheet by its bare id', (router) => {
   setRemoteValues({ [SHOPPING_PDP_REVAMP_ENABLED]: true });
-  routers.banner({ ...fields, targetType: 'PRODUCT_DETAIL' })?.();
+  routers[router]({ ...fields, targetType: 'PRODUCT_DETAIL' })?.();
   expect(app.seen(showProductDetailsModalAction)[0]?.payload).toMatchObject({ productId: '7' });
   expect(open).not.toHaveBeenCalled();
 });

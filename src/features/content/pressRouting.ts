@@ -44,10 +44,9 @@ type Press = {
 /** For logos, tiles and carousels. */
 export function getOnPressFromTarget(press: Press & { module: string; currentPage?: string }) {
   const { navigation, index, categories, module, currentPage, sourceEvent } = press;
-  const { navigate, push } = navigation;
+  const { navigate } = navigation;
   return actionFor(press.target, {
-    PRODUCT_DETAIL: (to) =>
-      openProductTarget(to, push, { currentPage: currentPage || module, module, index }),
+    PRODUCT_DETAIL: (to) => openProductTarget(to, { currentPage: currentPage || module, module, index }),
     COLLECTION: (to) => openCollection(to, navigate, sourceEvent),
     CATEGORY: (to) => openCategory(to, navigate, { categories, source: module, sourceEvent }),
     PAGE: (to) => openWebPage(to, navigate),
@@ -70,7 +69,7 @@ export function onNavigateBannerTargetType(press: Press & { track: () => void })
   const productOrigin = { currentPage: module, module, sourceEvent: SOURCE_EVENTS.TOP_BANNERS, index };
 
   return actionFor(press.target, {
-    PRODUCT_DETAIL: tracked((to) => openProductTarget(to, navigate, productOrigin)),
+    PRODUCT_DETAIL: tracked((to) => openProductTarget(to, productOrigin)),
     COLLECTION(to) {
       rememberCollection(to);
       track();

@@ -1,15 +1,10 @@
 import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
-import {
-  SHOPPING_PDP_REVAMP_ENABLED,
-  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
-} from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { sleep } from '@/configuration/utilities/sleep';
 import { storeFacade } from '@/core/storeFacade';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { navigateToCategoryRevampSearch } from '@/features/catalogue/categoryNavigation';
-import { showProductDetailsModalAction } from '@/features/product/actions';
+import { openProduct } from '@/features/product/openProduct';
 import { navigateToPlpSearchByCategory } from '@/features/search/categorySearch';
 import { navigateToPlpSearchByCollection } from '@/features/search/navigationHelpers';
 import { WebViewType } from '@/features/webView/constants';
@@ -29,22 +24,15 @@ export type Navigate = (name: string, params?: object) => void;
 
 type ProductOrigin = Pick<PageAnalytic, 'currentPage' | 'module' | 'sourceEvent'> & { index?: number };
 
-export function openProductTarget(
-  { productId }: BannerTarget,
-  open: Navigate,
-  { index, ...origin }: ProductOrigin,
-) {
+export function openProductTarget({ productId }: BannerTarget, { index, ...origin }: ProductOrigin) {
   if (!productId) return;
-  const id = PRODUCT_ID_PREFIX + productId;
   const pageAnalytic = {
     ...origin,
     currentId: '',
     prevLastPage: Routes.Shopping,
-    productParams: { product: { id }, position: index, indexClicked: index },
+    productParams: { product: { id: PRODUCT_ID_PREFIX + productId }, position: index, indexClicked: index },
   };
-  if (getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) && !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED))
-    storeFacade.dispatch(showProductDetailsModalAction({ productId, info: { pageAnalytic } }));
-  else open(Routes.ProductDetails, { productId: id, pageAnalytic });
+  openProduct({ id: productId, info: { pageAnalytic } });
 }
 
 export function openCollection(

@@ -1,7 +1,6 @@
 import type { ProductPress } from '@/features/product/components/ProductsList/types';
 import { openProduct } from '@/features/product/openProduct';
 import { Routes } from '@/navigation/routes';
-import type { AppNavigation } from '@/navigation/types';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { productAnalytics } from '@/tracking/productAnalytics';
 import type { EventProperties, PageAnalytic } from '@/tracking/types';
@@ -13,11 +12,7 @@ import { trackSearchEvent } from './events';
 type Origin = { query: string; pageAnalytic: PageAnalytic; properties: EventProperties };
 
 /** Opens a product that a search found, and reports the press. */
-export function openFoundProduct(
-  navigation: AppNavigation,
-  press: ProductPress,
-  { query, pageAnalytic, properties }: Origin,
-) {
+export function openFoundProduct(press: ProductPress, { query, pageAnalytic, properties }: Origin) {
   const { product, position, triggerType } = press;
   const { boostedScore } = product;
   const info = {
@@ -33,7 +28,7 @@ export function openFoundProduct(
       ...pageAnalytic,
     },
   };
-  openProduct(navigation, product, info);
+  openProduct({ id: product.id, product, info });
   trackSearchEvent(AnalyticsEvents.Search.PDP_CLICK, {
     query,
     ...correctionProperties(query, currentSearch()),

@@ -1,10 +1,6 @@
 import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
 import { BASKET_DEEPLINK_VAL, EXPRESS_HOME_DEEPLINK_VALUE } from '@/configuration/constants/values';
-import {
-  APP_ENABLE_FUNDOVA_CONSENT,
-  SHOPPING_PDP_REVAMP_ENABLED,
-  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
-} from '@/configuration/flags/flagKeys';
+import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { sleep } from '@/configuration/utilities/sleep';
 import { ownValue } from '@/core/ownValue';
@@ -14,7 +10,7 @@ import { handleCategoryNavigation } from '@/features/catalogue/categoryNavigatio
 import { LUCKY_DRAW_NAME } from '@/features/loyalty/constants';
 import { getUserAgreementsAction } from '@/features/privacy/actions';
 import { ConsentFlow, FundovaConsentFlow } from '@/features/privacy/types';
-import { showProductDetailsModalAction } from '@/features/product/actions';
+import { openProduct } from '@/features/product/openProduct';
 import { navigateToPlpSearchByCollection } from '@/features/search/navigationHelpers';
 import { ModulePageType } from '@/tracking/pages';
 import { BAR_HIDING_TIME } from '../hooks/useShoppingNavigation';
@@ -46,13 +42,6 @@ type Target = (request: TargetRequest) => unknown;
 const openInside = (holder: RouteName, screen: RouteName, params?: object) =>
   navigate(holder, { screen, params });
 const hideTabBar = () => storeFacade.dispatch(setTabNavigationBarHidden(true));
-
-function openProduct({ argument: productId }: TargetRequest) {
-  const asSheet =
-    getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) && !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED);
-  if (asSheet) storeFacade.dispatch(showProductDetailsModalAction({ productId }));
-  else navigate(Routes.ProductDetails, { productId });
-}
 
 function navigateToOrderDetails({ argument, extra }: TargetRequest) {
   const [orderNumber, orderName = '', showFeedback] = extra.orderNumber
@@ -112,7 +101,7 @@ const fromShopping = { previousRoute: Routes.Shopping };
 const TARGETS: Record<string, Target> = {
   category: ({ argument, categoriesList }) =>
     handleCategoryNavigation(argument, categoriesList, ModulePageType.InAppMessaging),
-  product: openProduct,
+  product: ({ argument: id }) => openProduct({ id }),
   'order-history': navigateToOrderDetails,
   collection: ({ argument }) => navigateToPlpSearchByCollection(argument, navigate),
   fp: openFlexiPage,

@@ -3,8 +3,6 @@ import {
   BC_RESTRICT_BASKET_SIZE,
   SHOPPING_DELAY_BASKET_PREVIEW_WRITE,
   SHOPPING_ENABLE_STICKY_CTA_PDP,
-  SHOPPING_PDP_REVAMP_ENABLED,
-  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
@@ -14,6 +12,7 @@ import { setPrevRouteV2Action } from '@/features/app/actions';
 import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { selectKycData } from '@/features/membership/selectors';
 import { hideProductDetailsModalAction } from '@/features/product/actions';
+import { opensInSheet } from '@/features/product/openProduct';
 import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
@@ -40,9 +39,7 @@ const PREVIEW_WRITE_DELAY_MS = 500;
 const { ITEMS_MORE_THAN_THRESHOLD, QUANTITY_MORE_THAN_MAX_ALLOWED } = UpdateBasketItemErrorTypes;
 
 function* askToSignIn(request: AddBasketItemRequest) {
-  const usesSheet =
-    getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) && !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED);
-  if (usesSheet && (yield* select(selectProductDetailsModalVisible)))
+  if (opensInSheet() && (yield* select(selectProductDetailsModalVisible)))
     yield* put(hideProductDetailsModalAction());
   yield* put(savePendingBasketItemAction(request));
   // The sheet takes a moment to close, and would take the message with it.

@@ -1,9 +1,5 @@
-import {
-  SHOPPING_PDP_REVAMP_ENABLED,
-  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
-} from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { showProductDetailsModalAction } from '@/features/product/actions';
+import { openProduct } from '@/features/product/openProduct';
+import type { ProductDetailsModalInfo } from '@/features/product/types';
 import { RecommendationDetailType } from '@/features/recommendations/types';
 import { PAGE_NAME } from '@/features/search/constants';
 import { type Fields, fieldsOf, textOf } from '@/features/webView/messages';
@@ -14,16 +10,13 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
 import { TBasketEventMessage as Message } from './protocol';
-import type { Arrival, Handler, Handlers } from './types';
+import type { Handler, Handlers } from './types';
 
 const CAROUSEL = { sourceEvent: SOURCE_EVENTS.BASKET_RECOMMENDATION_V2, pageName: PAGE_NAME.BASKET };
 
-function openProductPage(message: Fields, { dispatch }: Arrival, params?: object) {
-  const productId = textOf(message.productId);
-  if (!productId) return;
-  if (getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) && !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED))
-    dispatch(showProductDetailsModalAction({ productId }));
-  else navigate(Routes.ProductDetails, { productId, ...params });
+function openProductPage(message: Fields, info?: ProductDetailsModalInfo) {
+  const id = textOf(message.productId);
+  if (id) openProduct({ id, info });
 }
 
 const handleBacketRecommendationPDP: Handler = (message, arrival) => {
@@ -34,10 +27,13 @@ const handleBacketRecommendationPDP: Handler = (message, arrival) => {
     currentId: '',
     prevLastPage: Routes.Shopping,
     module: ModulePageType.RecommendationList,
-    productParams: { product: { id: textOf(message.productId) }, indexClicked: properties.indexClicked },
+    productParams: {
+      product: { id: textOf(message.productId) },
+      indexClicked: Number(properties.indexClicked ?? 0),
+    },
     ...properties,
   };
-  openProductPage(message, arrival, { pageAnalytic });
+  openProductPage(message, { pageAnalytic });
 };
 
 const tracking =
@@ -58,7 +54,7 @@ const openRecommendations: Handler = (message, arrival) => {
 };
 
 export const productMessages: Handlers = {
-  [Message.GO_TO_PDP]: openProductPage,
+  [Message.GO_TO_PDP]: (message) => openProductPage(message),
   [Message.RECOMMENDATION_GO_TO_PDP]: handleBacketRecommendationPDP,
   [Message.GO_TO_PLP]: openRecommendations,
   [Message.CAROUSEL_SCROLL_EVENT]: tracking(AnalyticsEvents.Shopping.CAROUSEL_SCROLL),

@@ -60,7 +60,7 @@ export function ProductList({ data, items, carouselIndex, onPressSellAllCard }: 
       sourceEvent: pageSource,
       ...tabViewFields,
     };
-    openProduct(navigation, product, { pageAnalytic });
+    openProduct({ id: product.id, product, info: { pageAnalytic } });
     track(AnalyticsEvents.Search.PDP_CLICK, {
       sourceEvent,
       pageName,

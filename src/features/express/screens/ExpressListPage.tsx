@@ -50,7 +50,7 @@ const clickEvent = ({ product, position, triggerType }: ProductPress, pageSlug?:
     fromExpress: true,
   });
 
-export function ExpressListPage({ navigation, route }: ScreenProps<typeof Routes.ExpressListPage>) {
+export function ExpressListPage({ route }: ScreenProps<typeof Routes.ExpressListPage>) {
   const dispatch = useDispatch();
   const { list, loadMore } = useExpressList();
   const outOfStockProducts = getProductSearchResultFromTypesense(useAppSelector(getOutOfStockSelector));
@@ -79,7 +79,8 @@ export function ExpressListPage({ navigation, route }: ScreenProps<typeof Routes
 
   function onProductPress(press: ProductPress) {
     if (press.triggerType === TriggerTypeValue.PlusButton) return addOne(press);
-    openProduct(navigation, press.product, { pageAnalytic: pageAnalyticOf(press) });
+    const { product } = press;
+    openProduct({ id: product.id, product, info: { pageAnalytic: pageAnalyticOf(press) } });
     dispatch(clickEvent(press, pageSlug));
   }
 

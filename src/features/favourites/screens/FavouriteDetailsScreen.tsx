@@ -162,7 +162,7 @@ function Items({
         items={items}
         onListItemPress={(_, index, product) => {
           rows.closeAll();
-          openItem(navigation, list.id, product, index);
+          openItem(list.id, product, index);
         }}
         onItemDelete={setDoomedId}
         onChangeSwipeRef={rows.attach}

@@ -101,10 +101,8 @@ function useCarousel({ type, list, products, carouselIndex, isDiversifyResult, .
     impression.onClickTrackImpression();
     const sponsoring = isAds && { isSponsored: product.isSponsored };
     const productParams = { product: { id: product.id }, position: indexClicked + 1, indexClicked };
-    openProduct(navigation, product, {
-      pageAnalytic: { ...analytic, ...sponsoring, productParams },
-      ...rankingOf(product),
-    });
+    const info = { pageAnalytic: { ...analytic, ...sponsoring, productParams }, ...rankingOf(product) };
+    openProduct({ id: product.id, product, info });
     track(AnalyticsEvents.Search.PDP_CLICK, {
       ...origin,
       pageName,

@@ -17,7 +17,6 @@ import { useListParams } from '@/features/webView/productsList/useListParams';
 import { useTrackProductsListItemPress } from '@/features/webView/productsList/useTrackProductsListItemPress';
 import { useLanguage } from '@/localisation/locale';
 import { Routes } from '@/navigation/routes';
-import type { ScreenProps } from '@/navigation/types';
 import { ModulePageType } from '@/tracking/pages';
 import { generateProductsListItemPageAnalytic } from '../generateProductsListItemPageAnalytic';
 import { type LoadPage, PagedProducts } from './PagedProducts';
@@ -38,7 +37,7 @@ function openCollection(request: Request): LoadPage {
   };
 }
 
-function CollectionList({ navigation }: ScreenProps) {
+function CollectionList() {
   const { carousel, sourceEvent } = useListParams();
   const { collectionId = '', title, analyticsName } = carousel ?? {};
   const trackPress = useTrackProductsListItemPress();
@@ -51,7 +50,11 @@ function CollectionList({ navigation }: ScreenProps) {
 
   function onProductPress({ product, position: itemPosition, triggerType }: ProductPress) {
     const press = { productId: product.id, itemPosition, sourceEvent, analyticsName };
-    openProduct(navigation, product, { pageAnalytic: generateProductsListItemPageAnalytic(press) });
+    openProduct({
+      id: product.id,
+      product,
+      info: { pageAnalytic: generateProductsListItemPageAnalytic(press) },
+    });
     trackPress({ product, itemPosition, triggerType });
   }
 
@@ -72,9 +75,5 @@ function CollectionList({ navigation }: ScreenProps) {
 }
 
 /** The whole collection of a carousel. */
-export const CarouselListPage = (screen: ScreenProps) =>
-  useFeatureToggle(SHOPPING_ENABLE_MFE_CAROUSELLIST) ? (
-    <CarouselListPageMFE />
-  ) : (
-    <CollectionList {...screen} />
-  );
+export const CarouselListPage = () =>
+  useFeatureToggle(SHOPPING_ENABLE_MFE_CAROUSELLIST) ? <CarouselListPageMFE /> : <CollectionList />;

@@ -48,7 +48,6 @@ function fetchPage(type: Type, page: number, isExpressMode: boolean, productId =
 
 /** A recommendation list in full. It reads its own pages: a carousel's first one need not be in the store. */
 export function RecommendationsDetails({
-  navigation,
   route,
   defaultType = Type.HOME,
 }: ScreenProps & { defaultType?: Type }) {
@@ -90,7 +89,8 @@ export function RecommendationsDetails({
 
   function onProductPress({ product, position: indexClicked, triggerType }: ProductPress) {
     const productParams = { product: { id: product.id }, position: indexClicked + 1, indexClicked };
-    openProduct(navigation, product, { pageAnalytic: { ...analytic, productParams }, ...rankingOf(product) });
+    const info = { pageAnalytic: { ...analytic, productParams }, ...rankingOf(product) };
+    openProduct({ id: product.id, product, info });
     track(AnalyticsEvents.Search.PDP_CLICK, {
       sourceEvent,
       pageName: getPageNameFromRecommendationDetail(

@@ -2,9 +2,8 @@ import { useDispatch } from 'react-redux';
 import { z } from 'zod';
 import { isRetailerOrigin } from '@/configuration/environment';
 import { getComplexPromotionAction } from '@/features/loyalty/actions';
+import { openProduct } from '@/features/product/openProduct';
 import { generateProductsListItemPageAnalytic } from '@/features/recommendations/generateProductsListItemPageAnalytic';
-import { navigate } from '@/navigation/navigationRef';
-import { Routes } from '@/navigation/routes';
 import type { WebViewMessage } from '@/platform/webView/types';
 import {
   actOn,
@@ -30,7 +29,7 @@ export function useProductsListMFEHandleMessage(handle: WebViewRef) {
   const { carousel, sourceEvent } = useListParams();
   const trackPress = useTrackProductsListItemPress();
 
-  function openProduct({ data }: PageMessage) {
+  function showProduct({ data }: PageMessage) {
     const { product, itemIndex: itemPosition, triggerType } = productPress.parse(data);
     const productId = product.id;
     if (!productId) return;
@@ -40,7 +39,7 @@ export function useProductsListMFEHandleMessage(handle: WebViewRef) {
       sourceEvent,
       analyticsName: carousel?.analyticsName,
     });
-    navigate(Routes.ProductDetails, { productId, product, pageAnalytic });
+    openProduct({ id: productId, info: { pageAnalytic } });
     trackPress({ product, itemPosition, triggerType });
   }
 
@@ -59,7 +58,7 @@ export function useProductsListMFEHandleMessage(handle: WebViewRef) {
   }
 
   const rules: MessageRules = {
-    [WEBVIEW_MESSAGE_TYPE.showProductDetails]: { from: isRetailerOrigin, act: openProduct },
+    [WEBVIEW_MESSAGE_TYPE.showProductDetails]: { from: isRetailerOrigin, act: showProduct },
     [WEBVIEW_MESSAGE_TYPE.productsFetched]: { from: isRetailerOrigin, act: fetchPromotions },
   };
   return (event: WebViewMessage) => receive(event, (message) => actOn(rules, message));

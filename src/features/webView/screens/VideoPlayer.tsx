@@ -5,8 +5,9 @@ import { isRetailerOrigin } from '@/configuration/environment';
 import { useAppSelector } from '@/core/storeHooks';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { selectIsTabNavigationBarHidden } from '@/features/app/selectors';
-import { goBack, navigate } from '@/navigation/navigationRef';
-import { Routes } from '@/navigation/routes';
+import { openProduct } from '@/features/product/openProduct';
+import { goBack } from '@/navigation/navigationRef';
+import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import type { WebViewMessage } from '@/platform/webView/types';
 import { Page } from '../components/Page';
@@ -17,13 +18,13 @@ import { actOn, anyPage, type MessageRules, type PageMessage, parsePageMessage, 
 import { playerAddress } from '../video/videoPages';
 
 /** The page names a product as "code-id", perhaps with more pieces and a query. */
-function openProduct({ data }: PageMessage) {
-  const productId = textOf(data.productId).split('?')[0]?.split('-')[1];
-  if (productId) navigate(Routes.ProductDetails, { productId });
+function showProduct({ data }: PageMessage) {
+  const id = textOf(data.productId).split('?')[0]?.split('-')[1];
+  if (id) openProduct({ id });
 }
 
 const rules: MessageRules = {
-  [WEBVIEW_MESSAGE_TYPE.pdp_id]: { from: isRetailerOrigin, onlyOnSuccess: true, act: openProduct },
+  [WEBVIEW_MESSAGE_TYPE.pdp_id]: { from: isRetailerOrigin, onlyOnSuccess: true, act: showProduct },
   [WEBVIEW_MESSAGE_TYPE.ON_CLOSE]: { from: anyPage, act: () => goBack() },
 };
 

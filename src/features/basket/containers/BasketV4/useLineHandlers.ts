@@ -1,12 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { TIMEOUT_500_DELAY } from '@/configuration/constants/timing';
-import {
-  SHOPPING_ENABLE_STICKY_CTA_PDP,
-  SHOPPING_ON_DEMAND_ENABLED,
-  SHOPPING_PDP_REVAMP_ENABLED,
-  SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
-} from '@/configuration/flags/flagKeys';
+import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { storeFacade } from '@/core/storeFacade';
@@ -17,15 +11,14 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import {
   setPrevRouteProductDetailsModalAction,
   setProductQuantityLimitList,
-  showProductDetailsModalAction,
 } from '@/features/product/actions';
+import { openProduct } from '@/features/product/openProduct';
 import { selectProductsQuantityLimitList } from '@/features/product/selectors';
 import { setUpdateBasketItemEventAction } from '@/features/search/actions';
 import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { PAGE_NAME } from '@/features/search/constants';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
-import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import { trackEventAction, trackSDKEventAction } from '@/tracking/actions';
 import { removeBasketEventProductFromLocal } from '@/tracking/basketRecords';
 import { AnalyticsEvents } from '@/tracking/catalogue';
@@ -87,26 +80,9 @@ export function useLineHandlers(
 ): LineHandlers {
   const { getState } = useStore<RootState>();
   const openRow = useRef<SwipeHandle>(null);
-  const cancelPush = useRef<() => void>(null);
 
   const closeSwipe = () => openRow.current?.close();
   useEffect(() => navigation.addListener('blur', () => openRow.current?.close()), [navigation]);
-
-  function openPage({ id: productId }: BasketProduct, pageAnalytic: object) {
-    if (
-      getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) &&
-      !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED)
-    )
-      return storeFacade.dispatch(showProductDetailsModalAction({ productId, info: { pageAnalytic } }));
-    const params = { productId, pageAnalytic };
-    if (!getFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP))
-      return navigation.navigate(Routes.ProductDetails, params);
-    cancelPush.current?.();
-    cancelPush.current = startBackgroundTimer(
-      () => navigation.push(Routes.ProductDetails, params),
-      TIMEOUT_500_DELAY,
-    );
-  }
 
   return {
     onItemDelete,
@@ -121,12 +97,13 @@ export function useLineHandlers(
     },
     onListItemPress(product, indexClicked) {
       reportPress(product, indexClicked, getState());
-      openPage(product, {
+      const pageAnalytic = {
         currentPage: Routes.BasketMain,
         currentId: product.id,
         prevLastPage: Routes.BasketMain,
         productParams: { product, position: indexClicked, indexClicked },
-      });
+      };
+      openProduct({ id: product.id, info: { pageAnalytic } });
       closeSwipe();
     },
   };

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED } from '@/configuration/flags/flagKeys';
@@ -25,7 +25,6 @@ import { currentState } from '@/features/search/connectors';
 import { trackSearchEvent } from '@/features/search/events';
 import { ProductPlaceholderSm } from '@/icons';
 import { Routes } from '@/navigation/routes';
-import type { AppNavigation } from '@/navigation/types';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { productAnalytics } from '@/tracking/productAnalytics';
 import { selectIsBasketBusy } from '../hooks/useShopper';
@@ -40,7 +39,6 @@ const maximumOf = (product: ProductContract) =>
 
 export function PromotionPLPItem({ product, index, showTotal, refreshPromotion = false }: Props) {
   const { t } = useTranslation();
-  const navigation = useNavigation<AppNavigation>();
   const pageName = useRoute().name;
   const quantity = useRowQuantity(product, index, refreshPromotion);
   const showKg = useFeatureToggle(SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED) && !!product.isWeightedFresh;
@@ -50,7 +48,7 @@ export function PromotionPLPItem({ product, index, showTotal, refreshPromotion =
 
   function open() {
     if (!selectIsBasketBusy(currentState()) || quantity.inBasket === maximumOf(product))
-      openProduct(navigation, product, {});
+      openProduct({ id: product.id, product });
     trackSearchEvent(AnalyticsEvents.Search.PDP_CLICK, {
       sourceEvent: Routes.Loyalty,
       pageName,

@@ -2,8 +2,7 @@ import { useDispatch } from 'react-redux';
 import { EXPRESS_HOME_DEEPLINK_VALUE } from '@/configuration/constants/values';
 import { useExpressDelivery } from '@/features/express/hooks/useExpressDelivery';
 import { LOYALTY_DASHBOARD_PATH } from '@/features/loyalty/constants';
-import { showProductDetailsModalAction } from '@/features/product/actions';
-import { useOpensInSheet } from '@/features/product/hooks/sheetHooks';
+import { openProduct } from '@/features/product/openProduct';
 import { checkIfValidUrl, extractFlexiPageHandleNameFromDeepLink } from '@/navigation/links/linkText';
 import { getInAppPathFromDeeplinkUri } from '@/navigation/links/normalize';
 import { getNavigateUsingInAppPath } from '@/navigation/links/pathNavigator';
@@ -32,14 +31,7 @@ async function openOutside(link: string) {
 /** Gives what a press on a message does: it opens what the message links to. */
 export function useOpenNotification() {
   const dispatch = useDispatch();
-  const opensInSheet = useOpensInSheet();
   const { navigateToExpressHome } = useExpressDelivery();
-
-  function openProduct(productId: string) {
-    if (!opensInSheet) return navigate(Routes.ProductDetails, { productId });
-    navigate(Routes.HomePage);
-    dispatch(showProductDetailsModalAction({ productId }));
-  }
 
   return (notification: NotificationRecord) => {
     const link = notification.deepLinkUrl ?? '';
@@ -49,7 +41,7 @@ export function useOpenNotification() {
     if (path === '/fp')
       return navigate(Routes.FlexiPage, { flexiPageHandle: extractFlexiPageHandleNameFromDeepLink(link) });
     if (path === `/${EXPRESS_HOME_DEEPLINK_VALUE}`) return navigateToExpressHome();
-    if (productId) return openProduct(productId);
+    if (productId) return openProduct({ id: productId });
     if (!openPath(path, notification)) return openOutside(link);
 
     const dict = { id: notification.id, deepLink: link, notificationTitle: notification.title };

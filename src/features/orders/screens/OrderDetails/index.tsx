@@ -133,7 +133,7 @@ function OrderContent({ navigation, route, order, onReviewNowPressed }: Props & 
           <BasketListItem
             item={item}
             index={index}
-            onItemPress={() => openLine(item, index, { navigation, routeName: route.name, order })}
+            onItemPress={() => openLine(item, index, { routeName: route.name, order })}
             beforePickPack={isUnweighed || item.status === BasketSections.CANCELED}
             available={Boolean(item.variantId)}
             availabilityLabelEnabled={false}

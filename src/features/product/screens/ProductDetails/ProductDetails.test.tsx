@@ -120,7 +120,9 @@ describe('opening', () => {
       app,
     );
 
-    act(() => openProduct(navigationRef, product, { pageAnalytic: { productParams: { product } } }));
+    act(() =>
+      openProduct({ id: product.id, product, info: { pageAnalytic: { productParams: { product } } } }),
+    );
     expect(screen.getByText(product.title)).toBeVisible();
     expect(screen.getByText('Add to basket')).toBeVisible();
     expect(onRender).toHaveBeenCalledTimes(1);
@@ -136,7 +138,7 @@ describe('opening', () => {
   test("the service's record corrects a list's that is out of date", async () => {
     const app = await start();
     const [soldOut, rice] = [await listed('11106'), await listed(RICE)];
-    act(() => openProduct(navigationRef, { ...rice, id: soldOut.id }, {}));
+    act(() => openProduct({ id: soldOut.id, product: { ...rice, id: soldOut.id } }));
     const bar = within(await screen.findByTestId('pdp_action_bar'));
     expect(await bar.findByText('Out of stock')).toBeVisible();
     expect(screen.getByText(soldOut.title)).toBeVisible();

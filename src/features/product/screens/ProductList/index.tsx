@@ -49,7 +49,7 @@ const Skeleton = () => (
 );
 
 /** The products of one category or collection, as the product service pages them. */
-export function ProductList({ navigation, route }: ScreenProps<typeof Routes.ProductList>) {
+export function ProductList({ route }: ScreenProps<typeof Routes.ProductList>) {
   const { t } = useTranslation();
   const params = route.params ?? {};
   const listKey = params.collectionId || params.subcategory?.categoryId;
@@ -72,7 +72,7 @@ export function ProductList({ navigation, route }: ScreenProps<typeof Routes.Pro
     };
     // Under the sheet this screen keeps its focus.
     if (!opensInSheet) list.keepForReturn();
-    openProduct(navigation, product, { pageAnalytic });
+    openProduct({ id: product.id, product, info: { pageAnalytic } });
   }
 
   return (

@@ -141,7 +141,7 @@ export function usePageActions(text: string) {
       );
       dispatchAll(actions.setIsFocusSearchAction(false));
       Keyboard.dismiss();
-      openFoundProduct(navigation, press, {
+      openFoundProduct(press, {
         query: text,
         pageAnalytic: { currentPage: Routes.SearchPage, ...megaLanding() },
         properties: { sourceEvent: SOURCE.PRODUCT_SUGGESTION, pageName: PAGE_NAME.AUTOCOMPLETE_PAGE },

@@ -156,7 +156,7 @@ export function useResultActions(kind: ListKind, pageSlug?: string) {
     onItemPress(press: ProductPress) {
       const search = currentSearch();
       const opener = params.pageAnalytic?.sourceEvent;
-      openFoundProduct(navigation, press, {
+      openFoundProduct(press, {
         query: search.searchValue ?? '',
         pageAnalytic: { currentPage: route.name, ...(opener && { sourceEvent: opener }) },
         properties: {

@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { onPressCreateTMID } from '@/features/account/launchers';
 import { selectSessionId } from '@/features/auth/selectors';
 import { openMap } from '@/features/orders/openMap';
+import { openProduct } from '@/features/product/openProduct';
 import { navigate } from '@/navigation/navigationRef';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { linking } from '@/platform/linking';
@@ -24,8 +25,8 @@ function showPlace({ data }: PageMessage) {
 }
 
 function showProduct({ data }: PageMessage) {
-  const productId = textOf(data.productId);
-  if (productId) navigate(Routes.ProductDetails, { productId });
+  const id = textOf(data.productId);
+  if (id) openProduct({ id });
 }
 
 export function useNavigationRules({

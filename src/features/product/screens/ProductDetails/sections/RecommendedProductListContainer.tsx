@@ -133,7 +133,7 @@ export function RecommendedProductList({
       currentId: parent.id,
       productParams: { product, position: indexClicked + 1, indexClicked },
     };
-    openProduct(navigation, product, { pageAnalytic, ...rankingOf(product) });
+    openProduct({ id: product.id, product, info: { pageAnalytic, ...rankingOf(product) } });
     dispatch(
       trackSDKEventAction(AnalyticsEvents.Search.PDP_CLICK, {
         sourceEvent,
