@@ -14,12 +14,14 @@ type Session = {
   expiresAt: number;
 };
 
-const state = memory(() => ({ sessions: [] as Session[] }));
+const state = memory(() => ({ sessions: [] as Session[], clockAheadMs: 0 }));
+
+const now = () => Date.now() + state.clockAheadMs;
 
 const newTokens = (lifetimeMs: number) => ({
   idToken: `id-${randomUUID()}`,
   accessToken: `access-${randomUUID()}`,
-  expiresAt: Date.now() + lifetimeMs,
+  expiresAt: now() + lifetimeMs,
 });
 
 export function openSession(customer: Customer = customers[0], lifetimeMs = TOKEN_LIFETIME_MS): Session {
@@ -30,9 +32,9 @@ export function openSession(customer: Customer = customers[0], lifetimeMs = TOKE
 
 export const openSessions = (): readonly Session[] => state.sessions;
 
-/** Lets every token run out; the sessions can still be renewed. */
+/** Lets the hour of every token go by for the services alone. The sessions can still be renewed. */
 export function expireTokens() {
-  for (const session of state.sessions) session.expiresAt = Date.now() - 1000;
+  state.clockAheadMs += TOKEN_LIFETIME_MS;
 }
 
 /** Ends every session for good. */
@@ -43,7 +45,7 @@ export function revokeSessions() {
 const bearerOf = (request: Request) => request.headers.authorization?.replace(/^Bearer /, '');
 
 export const customerOfToken = (idToken: string | undefined): Customer | undefined =>
-  state.sessions.find((session) => session.idToken === idToken && session.expiresAt > Date.now())?.customer;
+  state.sessions.find((session) => session.idToken === idToken && session.expiresAt > now())?.customer;
 
 /** For calls that guests may make too. */
 export const customerOf = (request: Request) => customerOfToken(bearerOf(request));

@@ -1,5 +1,6 @@
 import { type Customer, customers } from '@backend/data/customers';
 import { findStoreArea, storesOfArea } from '@backend/data/stores';
+import { expireTokens } from '@backend/services/auth';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import { expect, type Page } from '@playwright/test';
 
@@ -31,6 +32,15 @@ export async function logOut(page: Page) {
   await page.getByText('Log out', { exact: true }).click();
   await page.getByRole('button', { name: 'Logout', exact: true }).click();
   await expect(page.getByTestId('screen_MoreList')).toBeHidden();
+}
+
+/** The hour of the session's tokens goes by, for the services and for the phone. The app has to renew them. */
+export async function letSessionRunOut(page: Page) {
+  expireTokens();
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 3_600_000;
+  });
 }
 
 /**

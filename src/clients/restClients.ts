@@ -1,27 +1,43 @@
+import axios, { type AxiosInstance, type CreateAxiosDefaults } from 'axios';
 import { BASKET_SERVICE_GRAPHQL_URL, CAMPAIGN_SERVICE_URL } from '@/configuration/configKeys';
-import { API_AUTH_HEADER, currentEnvConfig } from '@/configuration/environment';
+import { API_AUTH_HEADER, type ConfigKey, currentEnvConfig } from '@/configuration/environment';
 import { LOYALTY_CAMPAIGN_SERVICE_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { createRestClient } from './createRestClient';
+import { READING, sendRequest } from './sendRequest';
 
-// Built once, at their first use. They hold no token: callers pass `requestHeaders(token)` with each request.
+type Headers = Record<string, string>;
 
-function restClient(serviceUrl: string, path: string) {
-  const { origin } = new URL(serviceUrl);
-  return createRestClient(origin + path, {
-    'Content-Type': 'application/json',
-    'X-Auth-Header': API_AUTH_HEADER,
+const APP_HEADERS: Headers = { 'X-Auth-Header': API_AUTH_HEADER };
+
+/** For a `POST` that only reads: it waits no longer than a `GET`. */
+export const READS = { fetchOptions: READING };
+
+// Without the two classes axios hands the address and the options to our transport as they are.
+const env = { fetch: sendRequest, Request: null, Response: null } as unknown as CreateAxiosDefaults['env'];
+
+/** All REST clients are made here. They hold no token: callers pass it with each request. */
+export const createRestClient = (baseURL: string | undefined, headers = APP_HEADERS): AxiosInstance =>
+  axios.create({
+    baseURL,
+    headers: { 'Content-Type': 'application/json', ...headers },
+    adapter: 'fetch',
+    env,
   });
-}
 
-export const basketServiceRESTClient = restClient(
+/** The client of a service at its address in the environment in force. */
+export const restClient = (service: ConfigKey, headers?: Headers) =>
+  createRestClient(currentEnvConfig[service], headers);
+
+const atOrigin = (address: string, path: string) => createRestClient(new URL(address).origin + path);
+
+export const basketServiceRESTClient = atOrigin(
   currentEnvConfig[BASKET_SERVICE_GRAPHQL_URL],
   '/basket/api/v5',
 );
-export const loyaltyBasketServiceRESTClient = restClient(
+export const loyaltyBasketServiceRESTClient = atOrigin(
   currentEnvConfig[BASKET_SERVICE_GRAPHQL_URL],
   '/basket/api/v1',
 );
 export const loyaltyRestClient = getFeatureToggle(LOYALTY_CAMPAIGN_SERVICE_ENABLED)
-  ? restClient(currentEnvConfig[CAMPAIGN_SERVICE_URL], '/campaign/api/v1')
+  ? atOrigin(currentEnvConfig[CAMPAIGN_SERVICE_URL], '/campaign/api/v1')
   : loyaltyBasketServiceRESTClient;

@@ -1,15 +1,21 @@
 import { ApolloLink, HttpLink, ServerError } from '@apollo/client';
+import { SetContextLink } from '@apollo/client/link/context';
 import { catchError, of, throwError } from 'rxjs';
-import { sendRequest } from './sendRequest';
+import { UNAUTHORIZED_ERROR } from '@/configuration/appConstants';
+import { READING, sendRequest } from './sendRequest';
 
+const REFUSAL: ApolloLink.Result = { data: null, errors: [{ message: UNAUTHORIZED_ERROR }] };
+
+/** A gateway may refuse a token with the bare status. */
 function graphqlReplyIn(failure: unknown): ApolloLink.Result | undefined {
   if (!ServerError.is(failure)) return undefined;
   try {
     const reply = JSON.parse(failure.bodyText);
-    return Array.isArray(reply.errors) && reply.errors.length > 0 ? reply : undefined;
+    if (Array.isArray(reply.errors) && reply.errors.length > 0) return reply;
   } catch {
-    return undefined;
+    // An error page.
   }
+  return failure.statusCode === 401 ? REFUSAL : undefined;
 }
 
 /** A body with GraphQL errors is an answer whatever its HTTP status, and must not be sent again. */
@@ -22,8 +28,14 @@ const errorBodiesAsReplies = new ApolloLink((operation, forward) =>
   ),
 );
 
+const queriesAsReading = new SetContextLink((_, { operationType }) =>
+  operationType === 'query' ? { fetchOptions: READING } : {},
+);
+
 /** The last step of every GraphQL client. */
 export const createHttpLink = (uri: string | undefined, headers?: Record<string, string>) =>
-  errorBodiesAsReplies.concat(
+  ApolloLink.from([
+    errorBodiesAsReplies,
+    queriesAsReading,
     new HttpLink({ uri, headers, fetch: sendRequest, includeUnusedVariables: true }),
-  );
+  ]);

@@ -1,7 +1,7 @@
 import { ANALYTICS_HOST } from '@/configuration/environment';
 import { batchAddress } from '@/platform/analytics/batchAddress';
 import type { AnalyticsClient } from '@/platform/analytics/types';
-import { network } from '@/platform/network';
+import { transmit } from '@/platform/network/transmit';
 import { segmentClient, writeKey } from './segmentClient';
 import type { EventProperties } from './types';
 
@@ -16,7 +16,7 @@ export async function bulkTrackAnalyticEvent({
   batch: BatchMessage[];
   write: string;
 }): Promise<unknown> {
-  const reply = await network.fetch(SEGMENT_BATCH_ANALYTIC_URL, {
+  const reply = await transmit(SEGMENT_BATCH_ANALYTIC_URL, {
     method: 'POST',
     headers: { 'Content-Type': 'text/plain', Authorization: `Basic ${btoa(`${write}:`)}` },
     body: JSON.stringify({ batch, writeKey: write }),

@@ -1,7 +1,7 @@
 import { type ApolloCache, ApolloClient, InMemoryCache } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { API_AUTH_HEADER } from '@/configuration/environment';
-import { createRestClient } from '../createRestClient';
+import { createRestClient } from '../restClients';
 import { createHttpLink } from '../transport';
 import { Platform } from '../types';
 import type { ShopConfig } from './types';
@@ -58,11 +58,7 @@ export class ShopClients {
 
   private httpClient(url: string | undefined, headers?: Headers) {
     if (!url) return undefined;
-    return createRestClient(url, {
-      ...getDefaultHeaders(this.config),
-      'Content-Type': 'application/json',
-      ...headers,
-    });
+    return createRestClient(url, { ...getDefaultHeaders(this.config), ...headers });
   }
 
   get shopifyClient() {

@@ -7,8 +7,12 @@ import {
 } from '@/configuration/appConstants';
 import { BASKET_URL, CHECKOUT_STANDALONE_URL, SHOPPING_URL, WEB_APP_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
+import { createQueue } from '@/core/createQueue';
 import { checkAppErrorAction } from '@/features/app/actions';
 import { cookies } from '@/platform/cookies';
+
+/** A customer's cookies are removed before the next one's are set. */
+const inTurn = createQueue();
 
 /** The cookies by which the retailer's web pages know the customer. */
 const identityCookies = () => [
@@ -19,7 +23,8 @@ const identityCookies = () => [
 
 export function* setCookies(idToken: string) {
   for (const { name, url } of identityCookies()) {
-    const isSet = yield* call(cookies.set, url, { name, value: idToken, secure: /^https:/i.test(url) });
+    const cookie = { name, value: idToken, secure: /^https:/i.test(url) };
+    const isSet = yield* call(inTurn, () => cookies.set(url, cookie));
     if (!isSet) return yield* put(checkAppErrorAction(new Error(`The cookie ${name} could not be set`)));
   }
 }
@@ -28,7 +33,7 @@ export function* clearCookies() {
   // The section that sets this one need not be drawn when the customer leaves.
   const sessionCookie = { name: SESSION_ID_COOKIE, url: currentEnvConfig[WEB_APP_URL] };
   for (const { name, url } of [...identityCookies(), sessionCookie]) {
-    const isGone = yield* call(cookies.remove, url, name);
+    const isGone = yield* call(inTurn, () => cookies.remove(url, name));
     if (!isGone) yield* put(checkAppErrorAction(new Error(`The cookie ${name} could not be removed`)));
   }
 }

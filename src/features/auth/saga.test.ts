@@ -1,5 +1,5 @@
 import { customers } from '@backend/data/customers';
-import { expireTokens, openSession, openSessions, revokeSessions } from '@backend/services/auth';
+import { openSession, openSessions, revokeSessions } from '@backend/services/auth';
 import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
@@ -26,13 +26,14 @@ import {
   getUserSessionAction,
   logoutAction,
   resetUserSessionAction,
-  setUserSessionAction,
 } from './actions';
 
 const [malee, somchai] = customers;
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 const askForCustomer = () =>
   userServiceClient.query({ query: GET_CUSTOMER_DETAILS({ isSegmentBasedTargetEnabled: false }) });
+
+const renewals = () => backend.received('getSession').filter(({ variables }) => variables?.refresh);
 
 function holdBack(on: string) {
   let release = () => {};
@@ -148,25 +149,28 @@ describe('an expired session', () => {
 
   test('is renewed when the service refuses even to read it', async () => {
     const app = await startStore();
-    const { sessionId, idToken, accessToken } = openSession(malee, -1000);
-    app.dispatch(
-      setUserSessionAction({ sessionId, idToken, accessToken, expiresIn: '2020-01-01T00:00:00Z' }),
-    );
+    await signIn(app);
+    const sessionId = app.getState().auth.session?.sessionId ?? '';
     backend.fault({ on: 'getSession', status: 401, times: 1 });
+    const messages = flashMessages();
     app.dispatch(getSessionAction({ sessionId, refresh: false }));
-    await waitFor(() => expect(app.getState().account.data.email).toBe(malee.email));
-    expect(backend.received('getSession').map(({ variables }) => variables?.refresh)).toEqual([false, true]);
+    await waitFor(() => expect(renewals()).toHaveLength(1));
+    await settle();
+    expect(app.getState().auth.session).toMatchObject({ sessionId, idToken: openSessions()[0]?.idToken });
+    expect(messages).toEqual([]);
   });
 
-  test('whose renewal is refused asks for a logout, once', async () => {
+  test('that the service has ended logs out, once, and says so', async () => {
     const app = await startStore();
-    await signIn(app);
-    expireTokens();
-    app.dispatch(getSessionAction({ sessionId: openSessions()[0]?.sessionId ?? '', refresh: false }));
-    backend.fault({ on: 'getUserDetails', status: 401, until: settle().then(revokeSessions) });
+    const { sessionId } = await signIn(app);
+    revokeSessions();
+    const messages = flashMessages();
+    app.dispatch(getSessionAction({ sessionId, refresh: false }));
+    app.dispatch(getUserSessionAction());
     await waitFor(() => expect(logoutCleanup()).toBe(true));
     await settle();
-    expect(backend.received('getSession').filter((request) => request.variables?.refresh)).toHaveLength(1);
+    expect(renewals()).toHaveLength(1);
+    expect(messages).toMatchObject([{ message: 'You have been logged out. Please log in again' }]);
   });
 });
 

@@ -11,9 +11,9 @@ function* getTokenSaga() {
 }
 
 function* clearTokenSaga() {
+  yield* call(clearCookies);
   const isGone = yield* call(keychain.removeItem, KEYCHAIN_SERVICES.account);
   if (!isGone) yield* put(checkAppErrorAction(new Error('The keychain entry could not be removed')));
-  yield* call(clearCookies);
 }
 
 const getTokenSagas = onEvery(getTokenAction, getTokenSaga);

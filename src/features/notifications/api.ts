@@ -1,7 +1,6 @@
-import { createRestClient } from '@/clients/createRestClient';
 import { apolloClient } from '@/clients/registry';
+import { restClient } from '@/clients/restClients';
 import { CDS_MARKETING_REST_API_URL } from '@/configuration/configKeys';
-import { currentEnvConfig } from '@/configuration/environment';
 import { currentLanguage } from '@/localisation/translator';
 import { NotificationDisplayStatus } from './constants';
 import { GET_NOTIFICATIONS_HISTORY_LIST } from './documents';
@@ -22,9 +21,6 @@ export async function fetchNotificationsHistory(
 
 /** The marketing service knows the customer by this header, and gets no token. */
 export const getNotification = ({ customerId }: { customerId: string }) =>
-  createRestClient(currentEnvConfig[CDS_MARKETING_REST_API_URL], {
-    'Content-Type': 'application/json',
-    'x-cognito-id': customerId,
-  }).get<{ unreadTotalCount?: number | string | null } | null>(
-    '/marketing/api/v1/notification/records/v2?page=1&limit=1',
-  );
+  restClient(CDS_MARKETING_REST_API_URL, { 'x-cognito-id': customerId }).get<{
+    unreadTotalCount?: number | string | null;
+  } | null>('/marketing/api/v1/notification/records/v2?page=1&limit=1');

@@ -1,10 +1,9 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { isAxiosError } from 'axios';
-import { createRestClient } from '@/clients/createRestClient';
 import { apolloClient } from '@/clients/registry';
+import { restClient } from '@/clients/restClients';
 import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/appConstants';
 import { CDS_REST_API_URL } from '@/configuration/configKeys';
-import { API_AUTH_HEADER, currentEnvConfig } from '@/configuration/environment';
 
 /** The one field that a query of the marketplace answers. Throws when the reply lacks it. */
 export async function ask<Data, Field extends keyof Data & string>(
@@ -22,10 +21,7 @@ export async function ask<Data, Field extends keyof Data & string>(
 type Post = { url: string; accessToken: string; body: object };
 
 const post = ({ url, accessToken, body }: Post) =>
-  createRestClient(currentEnvConfig[CDS_REST_API_URL], {
-    'Content-Type': 'application/json',
-    'X-Auth-Header': API_AUTH_HEADER,
-  }).post(url, body, { headers: { Authorization: accessToken } });
+  restClient(CDS_REST_API_URL).post(url, body, { headers: { Authorization: accessToken } });
 
 function refuseIfPacked(reply?: { data?: { statusCode?: number } }) {
   if (reply?.data?.statusCode === PACKED_ORDER_CANCELLATION_ERROR_CODE)

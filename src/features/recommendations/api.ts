@@ -1,8 +1,8 @@
-import { createRestClient } from '@/clients/createRestClient';
 import { required } from '@/clients/library/request';
 import { requestHeaders } from '@/clients/requestHeaders';
+import { restClient } from '@/clients/restClients';
 import * as configKeys from '@/configuration/configKeys';
-import { currentEnvConfig } from '@/configuration/environment';
+import type { ConfigKey } from '@/configuration/environment';
 import {
   ENABLE_3P_OWNFLEET,
   RECOMMENDATION_NEW_ENDPOINT,
@@ -36,7 +36,7 @@ type Reply<Item> = {
 
 /** Asks a recommendation service for ids, and the product service for their products. */
 async function recommend<Item>(
-  address: { base: string; path: string; params?: object; patienceSeconds?: number },
+  address: { service: ConfigKey; path: string; params?: object; patienceSeconds?: number },
   { page, isExpressMode }: Request,
   idOf: (item: Item) => string | number,
   join: (items: Item[], products: ProductContract[]) => ProductContract[],
@@ -44,7 +44,7 @@ async function recommend<Item>(
   const state = required(storeFacade.getState());
   const storeCodes = selectMultiStoreStoreCodes(state);
   const askedAt = Date.now();
-  const { data } = await createRestClient(address.base).get<Reply<Item>>(address.path, {
+  const { data } = await restClient(address.service).get<Reply<Item>>(address.path, {
     headers: requestHeaders(selectAccountAccessToken(state)),
     params: {
       ...address.params,
@@ -72,7 +72,7 @@ export const getPDPBrandCategoryRecommendationProducts = (request: {
 }) =>
   recommend<SimilarityRecord>(
     {
-      base: currentEnvConfig[configKeys.RECOMMENDATION_PIECE_SERVICE_ENDPOINT],
+      service: configKeys.RECOMMENDATION_PIECE_SERVICE_ENDPOINT,
       path: `/similar/${encodeURIComponent(request.productID)}`,
       params: { type: request.type },
     },
@@ -86,7 +86,7 @@ function rankedList(path: string, request: Request, patienceSeconds?: number) {
     ? configKeys.RECOMMENDATION_API_ENDPOINT_V2
     : configKeys.RECOMMENDATION_SERVICE_URL;
   return recommend<RecommendationItem>(
-    { base: currentEnvConfig[service], path, patienceSeconds },
+    { service, path, patienceSeconds },
     request,
     ({ id }) => id,
     getRecommendationPieceResultV2,

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { device } from '../device';
 import { attempt } from '../guard';
-import { network } from '../network';
+import { transmit } from '../network/transmit';
 import { batchAddress } from './batchAddress';
 import type { AnalyticsClient, AnalyticsSettings, Properties, UserInfo } from './types';
 
@@ -18,7 +18,7 @@ export function createHttpClient(
       const envelope = { ...user, context, messageId: device.randomUUID(), timestamp: new Date() };
       const body = JSON.stringify({ batch: [{ ...envelope, ...message }], writeKey });
       if (waitForTurn) await waitForTurn();
-      return network.fetch(batchAddress(host), { method: 'POST', body });
+      return transmit(batchAddress(host), { method: 'POST', body });
     });
 
   return {

@@ -1,8 +1,7 @@
-import { createRestClient } from '@/clients/createRestClient';
 import { SEND_ONCE } from '@/clients/graphql/sendOnce';
 import { campaignServiceClient } from '@/clients/registry';
+import { READS, restClient } from '@/clients/restClients';
 import { LOYALTY_SERVICE_URL } from '@/configuration/configKeys';
-import { API_AUTH_HEADER, currentEnvConfig } from '@/configuration/environment';
 import type { EstimatedPointsDetail } from '@/features/basket/types';
 import { trackError } from '@/tracking/trackError';
 import { answered, errorsOf, fieldOf, recordFailure } from '../answers';
@@ -78,13 +77,10 @@ export const cancelLoyaltyVoucher = (variables: { referenceId: string; accessTok
   campaignServiceClient.mutate({ mutation: CANCEL_POINTS, variables }).then(answered).catch(recorded);
 
 export const getEstimatePoints = (accessToken: string, payload: object) =>
-  createRestClient(currentEnvConfig[LOYALTY_SERVICE_URL], { 'Content-Type': 'application/json' })
+  restClient(LOYALTY_SERVICE_URL)
     .post<EstimatedPointsDetail[]>('/points/estimate', JSON.stringify(payload), {
-      headers: {
-        'X-Application-ID': 'POS',
-        'X-Authentication-Token': accessToken,
-        'X-Auth-Header': API_AUTH_HEADER,
-      },
+      ...READS,
+      headers: { 'X-Application-ID': 'POS', 'X-Authentication-Token': accessToken },
     })
     .then(({ data }) => data)
     .catch(recorded);

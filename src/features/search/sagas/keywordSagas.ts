@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { restClient } from '@/clients/restClients';
 import {
   SAME_DAY_DELIVERY_SERVICE_URL,
   SEARCH_ANALYTICS_CACHE_ENDPOINT,
@@ -18,7 +19,6 @@ import {
   setSearchTopBrands,
   setSearchTrendingNow,
 } from '../actions';
-import { searchClient } from '../api';
 import type { BrandItem, KeywordItem } from '../types';
 
 const SCROLLING_OF_EACH = 5;
@@ -28,20 +28,20 @@ const SAME_DAY_PATIENCE = 4000;
 type Trending = { topKeywords?: KeywordItem[]; topBrands?: BrandItem[] };
 
 const searchTrendingKeywords = (language: string) =>
-  searchClient(SEARCH_ANALYTICS_CACHE_ENDPOINT).get<Trending | null>('/trending-keywords', {
+  restClient(SEARCH_ANALYTICS_CACHE_ENDPOINT).get<Trending | null>('/trending-keywords', {
     params: { language },
   });
 
 const searchTrendingNowKeywords = (language: string) =>
-  searchClient(SEARCH_ANALYTICS_ENDPOINT).get<KeywordItem[] | null>('/top-keywords', {
+  restClient(SEARCH_ANALYTICS_ENDPOINT).get<KeywordItem[] | null>('/top-keywords', {
     params: { language },
   });
 
 const searchTopBrandsKeywords = (language: string) =>
-  searchClient(SEARCH_ANALYTICS_ENDPOINT).get<BrandItem[] | null>('/top-brands', { params: { language } });
+  restClient(SEARCH_ANALYTICS_ENDPOINT).get<BrandItem[] | null>('/top-brands', { params: { language } });
 
 const getSameDayDelivery = (storeCode: string) =>
-  searchClient(SAME_DAY_DELIVERY_SERVICE_URL).get<unknown>(
+  restClient(SAME_DAY_DELIVERY_SERVICE_URL).get<unknown>(
     `/store/is-same-day/${encodeURIComponent(storeCode)}`,
   );
 

@@ -50,6 +50,7 @@ export const globalTexts = {
     serviceNotAvailable: 'Sorry, {{appName}} service is not available right now. Please try again later',
     somethingWentWrong: 'Oops, something went wrong',
     notConfirmed: 'We could not confirm that this was done. Please check before you try again',
+    sessionEnded: 'You have been logged out. Please log in again',
     noInternet: 'No internet connection. Please go online and try again',
     maxCharError: '{{input}} must contain no more than {{maximumChar}} characters',
     minCharError: '{{input}} must contain no less than {{minimumChar}} characters',

@@ -1,7 +1,7 @@
+import { sendRequest } from '@/clients/sendRequest';
 import { GOOGLE_API_GEOCODE_KEY, GOOGLE_API_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 import type { Position } from '@/platform/geolocation/types';
-import { network } from '@/platform/network';
 
 export type GeocodeResult = {
   formatted_address?: string;
@@ -23,8 +23,7 @@ export async function getGoogleGeocodeAddress(
   onDecoded?: (url: string, reply: object) => void,
 ) {
   const url = `${currentEnvConfig[GOOGLE_API_URL]}?address=${address}`;
-  const reply = await network
-    .fetch(withKey(url))
+  const reply = await sendRequest(withKey(url))
     .then((answer): Promise<{ results?: GeocodeResult[] } | null> => answer.json())
     .catch(() => null);
   if (!reply?.results) throw new Error('The geocoder gave no answer');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { sendRequest } from '@/clients/sendRequest';
+import { FILE, sendRequest } from '@/clients/sendRequest';
 import { useSavePdfToStorage } from '@/configuration/utilities/saveFiles';
 import { useAppSelector } from '@/core/storeHooks';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
@@ -11,7 +11,7 @@ import type { TaxDocument } from '../../types';
 
 /** The address is signed and may lie with another company: no token goes there. */
 async function downloadAsBase64(signedUrl: string) {
-  const response = await sendRequest(signedUrl);
+  const response = await sendRequest(signedUrl, FILE);
   if (!response.ok) throw new Error(`The address of the tax document answered ${response.status}`);
   const bytes = new Uint8Array(await response.arrayBuffer());
   return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));

@@ -1,0 +1,73 @@
+import { customers } from '@backend/data/customers';
+import { expireTokens } from '@backend/services/auth';
+import { backend } from '@test/backend';
+import { startShopping } from '@test/basket';
+import { appSdkClient } from '@/clients/library/appSdkClient';
+import { fetchEncryptedPIIData } from '@/features/account/partner/requests';
+import { fetchCustomer } from '@/features/auth/api';
+import { calculateBasket } from '@/features/basket/api';
+import { getEstimatePoints, getUserLoyaltyPoints } from '@/features/loyalty/points/api';
+import { getSuggestionAndEstimate } from '@/features/loyalty/promotions/api';
+import { fetchConsents } from '@/features/privacy/api';
+import { getHomeRecommendationProducts } from '@/features/recommendations/api';
+import { searchProducts } from '@/features/search/api';
+
+const HOUR = 3_600_000;
+const [{ email }] = customers;
+const shop = () => appSdkClient.shop;
+const renewals = () => backend.received('getSession').filter(({ variables }) => variables?.refresh);
+
+type Call = (accessToken: string) => Promise<unknown>;
+
+/** One call for each service and way to carry the token. */
+const refusing: Record<string, Call> = {
+  'the user service': () => fetchCustomer(false),
+  'the consent service': () => fetchConsents(),
+  'the campaign service': getUserLoyaltyPoints,
+  'the library at the user service': () => shop().tovakUser.getMembershipCards(false),
+  'the library at the marketplace': () => shop().favourites.getFavouriteListsWithProductIds(),
+  "the members' lookup": () => shop().tovakUser.getUserByAttributes({ email }),
+  'the basket service': (accessToken) =>
+    calculateBasket({ accessToken, zipCode: '', subDistrict: '' } as Parameters<typeof calculateBasket>[0]),
+  'the promotions': (accessToken) => getSuggestionAndEstimate({ accessToken }).then(({ data }) => data),
+  'the estimate, with a header of its own': (accessToken) => getEstimatePoints(accessToken, { amount: 5000 }),
+  'the partner': (accessToken) => fetchEncryptedPIIData(accessToken).then(({ data }) => Object.keys(data)),
+};
+
+/** These take an old token for a guest's. */
+const lenient: Record<string, Call> = {
+  search: (accessToken) =>
+    searchProducts({ q: 'rice', page: 1, size: 5, personalise: true }, accessToken).then(
+      ({ data: { requestId, ...data } }) => data,
+    ),
+  recommendations: () => getHomeRecommendationProducts(1),
+  rankings: (accessToken) =>
+    shop()
+      .recommendations.getCollectionRecommendations('home', null, accessToken)
+      .then(({ data }) => data),
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [
+    'the hour is over',
+    { ...refusing, ...lenient },
+    () => {
+      const { now } = Date;
+      jest.spyOn(Date, 'now').mockImplementation(() => now() + HOUR);
+    },
+  ],
+  ['the hour is over, but not by the clock of the phone', refusing, expireTokens],
+])('when %s, every service answers the customer as before', async (_, calls, runOut) => {
+  const app = await startShopping();
+  const { idToken = '' } = app.getState().auth.session ?? {};
+  const askAll = () =>
+    Promise.all(Object.entries(calls).map(async ([name, call]) => [name, await call(idToken)]));
+
+  const before = await askAll();
+  runOut();
+  expect(await askAll()).toEqual(before);
+  expect(renewals()).toHaveLength(1);
+  expect(app.texts()).toEqual([]);
+});
