@@ -89,9 +89,7 @@ test('checking out with an address that has no pin opens its map first', async (
   await expect(webPage(page).getByText('45 Convent Road')).toBeVisible();
 });
 
-test('an edit keeps area, pin and default mark; leaving asks first; a deleted address is not delivered to', async ({
-  page,
-}) => {
+test('an edit keeps area, pin and default mark; leaving asks first', async ({ page }) => {
   const [before] = addressesOf(malee);
   await openList(page);
   await page.getByTestId('address_edit_5001').click();
@@ -101,15 +99,48 @@ test('an edit keeps area, pin and default mark; leaving asks first; a deleted ad
   await save(page).click();
   await expect(banner(page)).toContainText('88/12');
   expect(addressesOf(malee)[0]).toEqual({ ...before, mobile: '0899999999' });
+});
 
-  await banner(page).click();
+test('a deleted default address is gone everywhere and another one is the default, although no reply came', async ({
+  page,
+}) => {
+  await openList(page);
   await page.getByTestId('address_edit_5001').click();
+  backend.fault({ on: 'deleteUserAddress', loseReply: true });
   await page.getByRole('button', { name: 'Delete address' }).click();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await expect(page.getByTestId('address_form')).toHaveCount(0);
   await expect(page.getByTestId(/^address_card_/)).toHaveCount(1);
-  await page.getByRole('button', { name: 'Back' }).click();
-  await expect(banner(page)).toContainText('(Complete my address)');
+  expect(addressesOf(malee)).toMatchObject([{ id: '5002', isDefault: true }]);
+
+  await page.getByTestId('address_card_5002').click();
+  await page.getByTestId('address_confirm').click();
+  await page.getByRole('button', { name: 'Use this location' }).click();
+  await save(page).click();
+  await expect(banner(page)).toContainText('10500, 45 Convent Road, Si Lom');
+  await checkout(page).click();
+  await expect(webPage(page).getByText('45 Convent Road')).toBeVisible();
+});
+
+test('while the addresses are not known, none is asked for, and a new one does not take the default mark', async ({
+  page,
+}) => {
+  const isDefault = page.getByRole('checkbox', { name: 'Set as default address' });
+  await start(page);
+  const mend = backend.fault({ on: 'getUserAddresses', status: 400 });
+  await openAddresses(page);
+  await expect(page.getByTestId('load_failure')).toBeVisible();
+  await page.getByTestId('address_add').click();
+  await fillAddress(page);
+  await expect(isDefault).not.toBeChecked();
+  await expect(isDefault).toBeEnabled();
+
+  mend();
+  await save(page).click();
+  await page.getByRole('button', { name: 'Use this location' }).click();
+  await save(page).click();
+  await expect(banner(page)).toContainText('7 Market Lane');
+  expect(addressesOf(malee).map((address) => address.isDefault)).toEqual([true, false, false]);
 });
 
 test('a customer without an address is led to the form, and an address that is not found leads back to it', async ({

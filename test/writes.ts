@@ -10,7 +10,7 @@ import { KITCHEN_CARD } from '@backend/services/loyalty/history';
 import { balanceOf } from '@backend/services/loyalty/ledger';
 import { papersOf } from '@backend/services/members/papers';
 import { ordersNamed } from '@backend/services/orders/book';
-import { submitUserServiceAddressAction } from '@/features/account/actions';
+import { deleteAddressAction, submitUserServiceAddressAction } from '@/features/account/actions';
 import { addBasketItemAction, addFavouriteItemsToBasketAction } from '@/features/basket/actions';
 import {
   onPressSubmitPoints,
@@ -129,6 +129,16 @@ export const WRITES: Record<string, Write> = {
     expectDoneOnce(app) {
       expect(addressesOf(malee).map(({ id }) => id)).toEqual(['5001', '5002', '6001']);
       expect(app.getState().account.address.defaultAddress?.id).toBe('6001');
+    },
+  },
+  'deleting an address': {
+    on: 'deleteUserAddress',
+    tap: (app) => app.dispatch(deleteAddressAction({ id: '5001', addressIndex: 0 })),
+    expectDoneOnce(app) {
+      const { addresses, defaultAddress } = app.getState().account.address;
+      for (const held of [addressesOf(malee), addresses])
+        expect(held).toMatchObject([{ id: '5002', isDefault: true }]);
+      expect(defaultAddress?.id).not.toBe('5001');
     },
   },
   'applying a voucher': {

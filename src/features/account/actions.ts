@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { Standing } from '@/core/standing';
 import type {
   AccountData,
+  AddressChoice,
   AddressInput,
   CurrentProvinceDistrict,
   CustomerBank,
@@ -53,8 +54,8 @@ export const getAddressesAction = createAction<{
 export const setAddressesAction = createAction<{
   paginatedAddress: { items: FullMailingAddress[] };
   refresh: boolean;
-  hasFailed?: boolean;
 }>('SET_ADDRESSES');
+export const setAddressesStandingAction = createAction<Standing>('SET_ADDRESSES_STANDING');
 export const clearAddressesInfoAction = createAction('CLEAR_ADDRESSES_INFO_ACTION');
 export const setSelectedAddressesAction = createAction<{ addressForm?: SavedAddressForm }>(
   'SET_SELECTED_ADDRESSES',
@@ -64,12 +65,12 @@ export const saveUpdateAddressAction = createAction<{
   actionType: string;
   addresses: FullMailingAddress[];
 }>('SAVE_UPDATE_ADDRESS');
-export const resetSaveAddressAction = createAction<boolean>('RESET_SAVE_UPDATE_ADDRESS');
 export const setDefaultAddressAction = createAction<FullMailingAddress | null>('SET_DEFAULT_ADDRESS');
 export const updateDefaultAddressAction = createAction<{ id: string; onUpdate?: () => void }>(
   'UPDATE_DEFAULT_ADDRESS',
 );
-export const showAddressFormDiscardModalAction = createAction<boolean>('SHOW_ADDRESS_DISCARD_MODAL');
+/** The one way to change where the goods go: address, delivery location, stores and basket follow. */
+export const deliverToAddressAction = createAction<AddressChoice>('DELIVER_TO_ADDRESS');
 export const deleteAddressAction = createAction<{ id: string; addressIndex: number }>('DELETE_ADDRESS');
 export const submitUserServiceAddressAction = createAction<{
   address: AddressInput;

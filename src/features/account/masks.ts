@@ -36,6 +36,10 @@ export function formatPhoneNumber(phone: string | null | undefined, toInternatio
     : phone.replace(THAI_PHONE_PREFIX, '0');
 }
 
+/** As the forms of this country take it, whichever way it was written. */
+export const maskThaiMobile = (phone: string | null | undefined) =>
+  getFormattedPhoneNumber(formatPhoneNumber(phone, false));
+
 /** @public */
 export function getPhoneWithCountryCode(phone: string | null | undefined, keepUnchanged?: boolean) {
   if (phone == null) return undefined;

@@ -52,18 +52,20 @@ export const accountDataReducer = createReducer(initialData, (builder) =>
 const initialAddresses: AddressState = {
   addresses: [],
   defaultAddress: null,
-  addressSaved: false,
   provinceDistrictList: null,
   currentProvinceDistrict: null,
   addressesLoading: false,
+  addressesStanding: 'unasked',
   isShownAddressComponent: false,
 };
 
 export const addressReducer = createReducer(initialAddresses, (builder) =>
   builder
-    .addCase(actions.setAddressesAction, (state, { payload: { paginatedAddress, refresh, hasFailed } }) => {
-      state.hasLoadFailed = hasFailed;
+    .addCase(actions.setAddressesAction, (state, { payload: { paginatedAddress, refresh } }) => {
       state.addresses = [...(refresh ? [] : state.addresses), ...paginatedAddress.items];
+    })
+    .addCase(actions.setAddressesStandingAction, (state, { payload }) => {
+      state.addressesStanding = follow(state.addressesStanding, payload);
     })
     .addCase(actions.clearAddressesInfoAction, () => initialAddresses)
     .addCase(actions.setSelectedAddressesAction, (state, { payload }) => {
@@ -71,11 +73,8 @@ export const addressReducer = createReducer(initialAddresses, (builder) =>
     })
     .addCase(actions.saveUpdateAddressAction, (state, { payload }) => {
       state.addresses = [...payload.addresses];
-      state.addressSaved = true;
     })
-    .addCase(actions.resetSaveAddressAction, assign('addressSaved'))
     .addCase(actions.setDefaultAddressAction, assign('defaultAddress'))
-    .addCase(actions.showAddressFormDiscardModalAction, assign('showAddressFormDiscardModal'))
     .addCase(actions.setProvinceDistrictListAction, assign('provinceDistrictList'))
     .addCase(actions.setCurrentProvinceAndDistrictAction, assign('currentProvinceDistrict'))
     .addCase(actions.setAddressesLoading, assign('addressesLoading'))

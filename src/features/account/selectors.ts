@@ -21,6 +21,7 @@ export const selectTmwDataLoading = (state: RootState) => state.account.data.isT
 export const selectAddresses = (state: RootState) => state.account.address.addresses;
 export const selectDefaultAddress = (state: RootState) => state.account.address.defaultAddress;
 export const selectAddressesLoadingState = (state: RootState) => state.account.address.addressesLoading;
+export const selectAddressesStanding = (state: RootState) => state.account.address.addressesStanding;
 export const selectProvinceDistrictList = (state: RootState) => state.account.address.provinceDistrictList;
 export const selectCurrentProvinceDistrict = (state: RootState) =>
   state.account.address.currentProvinceDistrict;

@@ -200,7 +200,7 @@ export type CurrentProvinceDistrict = Partial<ProvinceDistrict> & {
   subDistricts: Area[];
 };
 
-/** Which address now serves. `subdistrict` is the Thai name. */
+/** Where the customer wants the goods from now on. `subdistrict` is the Thai name. */
 export type AddressChoice = {
   newZipCode: number;
   subdistrict: string;
@@ -213,12 +213,10 @@ export type AddressState = {
   addresses: FullMailingAddress[];
   addressForm?: SavedAddressForm;
   defaultAddress: FullMailingAddress | null;
-  addressSaved: boolean;
-  showAddressFormDiscardModal?: boolean;
   provinceDistrictList: ProvinceDistrict[] | null;
   currentProvinceDistrict: CurrentProvinceDistrict | null;
+  /** Something of the addresses or their areas is on its way. Whether the list is known says `addressesStanding`. */
   addressesLoading: boolean;
-  /** The list is empty because it could not be loaded. */
-  hasLoadFailed?: boolean;
+  addressesStanding: Standing;
   isShownAddressComponent: boolean;
 };

@@ -8,14 +8,13 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import { showText } from '@/design/flashMessage/outcomeMessages';
-import { deliverToAddress } from '@/features/account/addresses/deliverToAddress';
+import { deliverToAddressAction } from '@/features/account/actions';
 import { onPressLoginV2 } from '@/features/account/launchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import type { FullMailingAddress } from '@/features/account/types';
 import { setPrevRouteV2Action } from '@/features/app/actions';
 import { addBasketItemAction } from '@/features/basket/actions';
 import { selectBasketPreview } from '@/features/basket/selectors';
-import { setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
 import { selectMultiStoreZipcode, selectStoreAreaZipcodeList } from '@/features/location/selectors';
 import { WebViewType } from '@/features/webView/constants';
 import { isENLocale } from '@/localisation/locale';
@@ -48,8 +47,7 @@ function askForAddress(request: DirectCheckoutRequest) {
     isDirectCheckout: true,
     withCheckbox: true,
     directCheckoutPayload: request,
-    onConfirm: deliverToAddress,
-    onStart: () => storeFacade.dispatch(setChangingDefaultAddressAndZipCodeLoading(true)),
+    onConfirm: (choice) => storeFacade.dispatch(deliverToAddressAction(choice)),
   });
 }
 

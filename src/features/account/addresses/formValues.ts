@@ -1,5 +1,5 @@
 import { COUNTRIES } from '../constants';
-import { getFormattedPhoneNumber, withoutBlanks } from '../masks';
+import { maskThaiMobile, withoutBlanks } from '../masks';
 import type { AddressFormValues, AddressInput, ProvinceDistrict, SavedAddressForm } from '../types';
 import { getDistrict, getProvince } from './areas';
 import { ADDRESS_INPUT_KEYS, EMPTY_ADDRESS_FORM } from './constants';
@@ -13,7 +13,7 @@ export function getAddressFormValues(
   const values = Object.fromEntries(
     ADDRESS_INPUT_KEYS.map((key) => [key, saved?.values[key] ?? defaults[key]]),
   );
-  return { ...defaults, ...values, contactNumber: getFormattedPhoneNumber(saved?.values.contactNumber) };
+  return { ...defaults, ...values, contactNumber: maskThaiMobile(saved?.values.contactNumber) };
 }
 
 const MANDATORY = [

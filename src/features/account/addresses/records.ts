@@ -18,7 +18,7 @@ export function convertAddressToFullMailingAddress(address: UserAddress): FullMa
     company: address.company ?? '',
     address1: address.address1 ?? '',
     address2: address.address2 ?? '',
-    city: address.cityName ?? areaName(address.district, isEnglish) ?? '',
+    city: address.cityName || areaName(address.district, isEnglish) || '',
     province: areaName(address.province, isEnglish) ?? '',
     provinceLocale: address.province,
     provinceId: address.province?.id,

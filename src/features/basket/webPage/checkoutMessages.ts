@@ -1,27 +1,17 @@
-import { appSdkClient } from '@/clients/library/appSdkClient';
 import { CHECKOUT_STANDALONE_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 import { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls';
-import { updateDefaultAddressAction } from '@/features/account/actions';
+import { deliverToAddressAction } from '@/features/account/actions';
 import type { FullMailingAddress } from '@/features/account/types';
-import { checkAppErrorAction } from '@/features/app/actions';
 import {
   createDirectCheckoutAction,
   setCheckoutAction,
   startCheckoutProcessAction,
 } from '@/features/checkout/actions';
-import {
-  getStoreCodesAction,
-  setAreaSearchZipcodeListAction,
-  setChangingDefaultAddressAndZipCodeLoading,
-} from '@/features/location/actions';
-import { findLocationByStoreAreasAndZipCodeAndSubdistrict } from '@/features/location/areas';
-import { selectMultiStoreLocation, selectStoreAreaZipcodeList } from '@/features/location/selectors';
 import { type Fields, fieldsOf, textOf } from '@/features/webView/messages';
 import { isTHLocaleUsing, localizeCheckoutUrl } from '@/localisation/locale';
-import { updateBasketStoreCodeAction } from '../actions';
 import { TBasketEventMessage as Message } from './protocol';
-import type { Arrival, Handler, Handlers } from './types';
+import type { Handler, Handlers } from './types';
 
 const handleGoToCheckout: Handler = (message, { dispatch }) => {
   const checkoutId = textOf(message.checkoutId);
@@ -39,40 +29,14 @@ function addressIn(message: Fields) {
   return address;
 }
 
-async function areasOf(zip: string, { dispatch, state }: Arrival) {
-  const held = selectStoreAreaZipcodeList(state);
-  if (held[0]?.z === zip) return held;
-  const areas = await appSdkClient.shop.stores.searchStoreByZipcodeRestApi(zip);
-  if (!areas) throw new Error('The store service sent no areas');
-  dispatch(setAreaSearchZipcodeListAction(areas));
-  return areas;
-}
-
-async function moveTo(zip: string, subdistrict: string, arrival: Arrival) {
-  const { dispatch, state } = arrival;
-  const endChange = () => dispatch(setChangingDefaultAddressAndZipCodeLoading(false));
-  const zipCode = Number(zip);
-  const current = selectMultiStoreLocation(state);
-  if (subdistrict === current?.subdistrict && zipCode === current.zipcode) return endChange();
-
-  const areasList = await areasOf(zip, arrival);
-  const location = findLocationByStoreAreasAndZipCodeAndSubdistrict({ zipCode, subdistrict, areasList });
-  function callback() {
-    dispatch(updateBasketStoreCodeAction());
-    endChange();
-  }
-  dispatch(
-    getStoreCodesAction({ zipcode: zipCode, subdistrict: location?.subdistrict ?? '', location, callback }),
-  );
-}
-
-const handleUpdateZipAndSubdistrict: Handler = (message, arrival) => {
+const handleUpdateZipAndSubdistrict: Handler = (message, { dispatch }) => {
   const { id, zip, subDistrict } = addressIn(message);
-  const onUpdate = () =>
-    moveTo(textOf(zip), textOf(fieldsOf(subDistrict).nameTh), arrival).catch((failure) =>
-      arrival.dispatch(checkAppErrorAction(failure)),
-    );
-  arrival.dispatch(updateDefaultAddressAction({ id: textOf(id), onUpdate }));
+  const choice = {
+    addressId: textOf(id),
+    newZipCode: Number(textOf(zip)),
+    subdistrict: textOf(fieldsOf(subDistrict).nameTh),
+  };
+  dispatch(deliverToAddressAction({ ...choice, isSwitching: true, isCreatingNew: false }));
 };
 
 const handleDirectCheckout: Handler = (message, { dispatch, directCheckoutProduct: product }) => {

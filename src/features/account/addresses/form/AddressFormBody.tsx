@@ -3,7 +3,6 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 import { useFlags } from '@/configuration/flags/FlagsProvider';
 import {
   BC_ENABLE_DELETE_ADDRESS,
@@ -11,7 +10,6 @@ import {
   ENABLED_NEW_ADDRESS_DESIGN,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { FormScroll } from '@/design/form/FormScroll';
@@ -22,7 +20,6 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { WarningIcon } from '@/icons';
 import { HeaderLeftButton, HeaderRightButton } from '@/navigation/headers/HeaderButtons';
-import { deleteAddressAction, showAddressFormDiscardModalAction } from '../../actions';
 import { DeleteAddressModal, DiscardModal, FooterButton, Note } from '../components/parts';
 import type { AddressInputName } from '../constants';
 import { MapComponent } from '../map/MapComponent';
@@ -38,14 +35,12 @@ const FALLBACK_POSTAL_CODE = '10150';
 
 export function AddressFormBody({ generation, ...props }: AddressFormProps & { generation: Generation }) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const { top } = useSafeAreaInsets();
   const isNewDesign = !!useFlags()[ENABLED_NEW_ADDRESS_DESIGN];
   const hasFullMap = useFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT);
-  const isDiscarding = useAppSelector((state) => !!state.account.address.showAddressFormDiscardModal);
   const [isScrolled, setIsScrolled] = useState(false);
   const form = useAddressForm(props.addressId, generation);
-  const { save, cancel, discard, openFullMap } = useFormActions(form, props, generation);
+  const { save, cancel, remove, openFullMap, leaveQuestion } = useFormActions(form, props, generation);
 
   const title = t(props.addressId ? 'address.title.editAddress' : 'address.button.addNewAddress');
   const input = (name: AddressInputName) => (
@@ -85,7 +80,7 @@ export function AddressFormBody({ generation, ...props }: AddressFormProps & { g
           disabled={form.isDefaultFixed}
           containerStyle={styles.checkbox}
         />
-        <DeleteButton id={props.addressId} addressIndex={props.addressIndex} />
+        <DeleteButton id={props.addressId} addressIndex={props.addressIndex} onDelete={remove} />
       </FormScroll>
       {hasFullMap && (
         <FooterButton
@@ -97,11 +92,7 @@ export function AddressFormBody({ generation, ...props }: AddressFormProps & { g
           onPress={save}
         />
       )}
-      <DiscardModal
-        visible={isDiscarding}
-        onConfirm={discard}
-        onCancel={() => dispatch(showAddressFormDiscardModalAction(false))}
-      />
+      <DiscardModal {...leaveQuestion} />
     </View>
   );
 }
@@ -172,9 +163,14 @@ function LiveMap({ form }: { form: AddressFormState }) {
   );
 }
 
-function DeleteButton({ id, addressIndex }: { id?: string; addressIndex?: number }) {
+type DeleteProps = {
+  id?: string;
+  addressIndex?: number;
+  onDelete: (id: string, addressIndex: number) => void;
+};
+
+function DeleteButton({ id, addressIndex, onDelete }: DeleteProps) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const [isAsking, setIsAsking] = useState(false);
   const isOffered = useFeatureToggle(BC_ENABLE_DELETE_ADDRESS);
   if (!id || !isOffered) return null;
@@ -182,7 +178,7 @@ function DeleteButton({ id, addressIndex }: { id?: string; addressIndex?: number
   const remove = () => {
     if (addressIndex === undefined) return;
     setIsAsking(false);
-    dispatch(deleteAddressAction({ id, addressIndex }));
+    onDelete(id, addressIndex);
   };
 
   return (

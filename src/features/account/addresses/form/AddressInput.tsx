@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { FormInput, type FormInputProps } from '@/design/form/fields';
 import { focusChain } from '@/design/form/focusChain';
 import { ADDRESS_FORM_MAX_PHONE_CHAR, POSTAL_CODE_LENGTH } from '../../constants';
-import { getFormattedPhoneNumber } from '../../masks';
+import { formatPhoneNumber, maskThaiMobile } from '../../masks';
 import { selectProvinceDistrictList } from '../../selectors';
 import type { AddressFormValues } from '../../types';
 import { getProvince } from '../areas';
@@ -12,8 +12,10 @@ import { type AddressFormState, NO_PIN } from './useAddressForm';
 
 export const INPUT_ORDER = Object.keys(INPUT_MAPPING) as AddressInputName[];
 
-const maskPhone = (typed: string) =>
-  typed.replace(/\D/g, '').length > ADDRESS_FORM_MAX_PHONE_CHAR ? null : getFormattedPhoneNumber(typed);
+function maskPhone(typed: string) {
+  const national = formatPhoneNumber(typed, false) ?? '';
+  return national.replace(/\D/g, '').length > ADDRESS_FORM_MAX_PHONE_CHAR ? null : maskThaiMobile(typed);
+}
 
 type Props = { form: AddressFormState; name: AddressInputName; isNewDesign: boolean };
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
@@ -7,7 +7,12 @@ import { errorsOf } from '@/design/form/rules';
 import { useAppForm } from '@/design/form/useAppForm';
 import { getDistrictIdOfCurrentZipCodeLocation } from '@/features/location/areas';
 import { LOCALE, useLanguage } from '@/localisation/locale';
-import { selectAddressById, selectAddresses, selectAddressesLoadingState } from '../../selectors';
+import {
+  selectAddressById,
+  selectAddresses,
+  selectAddressesLoadingState,
+  selectAddressesStanding,
+} from '../../selectors';
 import type { AddressFormValues } from '../../types';
 import { areaName } from '../areas';
 import { getAddressFormValues, getAddressFormValuesIsValid } from '../formValues';
@@ -21,18 +26,22 @@ function areasOfLocation({ multiStore: { storeAreas, location } }: RootState): P
   return { province: area?.pID, district, subdistrict: area?.sID };
 }
 
+/** No other one can be the default. While the list is not known, there may be others. */
+const selectIsOnlyAddress = (state: RootState, id?: string) =>
+  selectAddressesStanding(state) === 'loaded' && selectAddresses(state).length === (id ? 1 : 0);
+
 /** Read once: a reload of the addresses, or the move that a save causes, must not reset what is typed. */
 function startOf(state: RootState, addressId: string | undefined, { startsFromLocation }: Generation) {
   const stored = addressId ? selectAddressById(state, addressId) : undefined;
-  const count = selectAddresses(state).length;
   const prefill = getAddressFormValues(state.account.address.addressForm);
   return {
     stored,
-    isDefaultFixed: count === (stored ? 1 : 0),
     initialValues: {
       ...prefill,
       postalCode: prefill.postalCode || String(state.multiStore.zipCode || ''),
-      useAsDefaultAddress: stored ? stored.isDefault : startsFromLocation || count === 0,
+      useAsDefaultAddress: stored
+        ? stored.isDefault
+        : startsFromLocation || selectIsOnlyAddress(state, addressId),
     },
     preferred: stored
       ? { province: stored.provinceId, district: stored.district?.id, subdistrict: stored.subDistrict?.id }
@@ -49,6 +58,7 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
   const store = useStore<RootState>();
   const isEnglish = useLanguage() === LOCALE.EN;
   const isLoading = useAppSelector(selectIsLoading);
+  const isDefaultFixed = useAppSelector((state) => selectIsOnlyAddress(state, addressId));
   const [{ initialValues, preferred, ...start }] = useState(() =>
     startOf(store.getState(), addressId, generation),
   );
@@ -71,8 +81,25 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
       setValue(name as keyof AddressFormValues, value, { shouldValidate: true });
   }
 
+  // The list may come while the customer types.
+  const isFirst = isDefaultFixed && !addressId;
+  useEffect(() => {
+    if (isFirst) setValue('useAsDefaultAddress', true);
+  }, [isFirst, setValue]);
+
   const isValid = getAddressFormValuesIsValid(values, errorsOf(schema, values));
-  return { ...start, control, setFocus, handleSubmit, change, values, areas, isValid, isLoading };
+  return {
+    ...start,
+    isDefaultFixed,
+    control,
+    setFocus,
+    handleSubmit,
+    change,
+    values,
+    areas,
+    isValid,
+    isLoading,
+  };
 }
 
 export type AddressFormState = ReturnType<typeof useAddressForm>;

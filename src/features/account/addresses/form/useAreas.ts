@@ -17,10 +17,13 @@ export type Areas = Record<AreaField, { options: Area[]; chosen?: Area }>;
 /** By id, what a picker shows until the customer has picked, if it is among the options. */
 export type Preferred = Partial<Record<AreaField, string>>;
 
+/** A place that is no longer served is not replaced by another one: the customer chooses. */
 const choose = (options: Area[], name: string, preferredId?: string) => ({
   options,
   chosen:
-    options.find((area) => isNamed(area, name)) ?? options.find(({ id }) => id === preferredId) ?? options[0],
+    options.find((area) => isNamed(area, name)) ??
+    options.find(({ id }) => id === preferredId) ??
+    (name ? undefined : options[0]),
 });
 
 /** The three pickers, derived from the postal code and the picks: the ids that are saved are those of the names shown. */

@@ -1,16 +1,15 @@
-import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { useAppSelector } from '@/core/storeHooks';
+import { outcomeOf, succeeds } from '@/core/outcomes';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { useFormStatus } from '@/design/form/useAppForm';
-import { setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
 import { goBack, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import * as actions from '../../actions';
-import { selectAddressById } from '../../selectors';
 import { getUpdatedAddressFormForUserService } from '../formValues';
 import { asPosition } from '../map/geocoding';
 import { useOnceWhen } from '../useOnceWhen';
@@ -28,6 +27,8 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
   ];
   const hasPin = !!asPosition(values.user_latitude, values.user_longitude);
   const leave = props.onCancelForm ?? goBack;
+  const leaveOnceInFront = useLeavingInFront();
+  const [isAskingToLeave, setAskingToLeave] = useState(false);
 
   function openFullMap() {
     if (!district || !subdistrict || !values.address) {
@@ -50,36 +51,39 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
     });
   }
 
-  /** The form stays until the service has answered, so that a failed save loses nothing. */
-  function onSubmit(zipCode: number, id: string) {
-    const isDefault = values.useAsDefaultAddress;
+  function leaveSaved(id: string) {
     props.onStart?.();
     if (!props.hideHeaderButton) navigate(Routes.AddressList);
-    if (isDefault || !generation.confirmsOnlyDefault)
-      props.onConfirm?.(zipCode, id, subdistrict?.nameTh ?? '');
-    if (!isDefault) dispatch(setChangingDefaultAddressAndZipCodeLoading(false));
+    if (values.useAsDefaultAddress || !generation.confirmsOnlyDefault)
+      props.onConfirm?.(Number(values.postalCode), id, subdistrict?.nameTh ?? '');
   }
 
-  function send() {
+  /** The form stays until the service has answered, so that a failed save loses nothing. */
+  async function send() {
     Keyboard.dismiss();
     if (!province || !district || !subdistrict) return;
     if (getFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT) && !hasPin) return openFullMap();
     const address = getUpdatedAddressFormForUserService(values, province.id, district.id, subdistrict.id);
-    dispatch(actions.submitUserServiceAddressAction({ id: props.addressId, address, onSubmit }));
+    const saved = await outcomeOf(actions.submitUserServiceAddressAction({ id: props.addressId, address }));
+    if (saved.is === 'done' && saved.result !== false)
+      leaveOnceInFront(() => leaveSaved(String(saved.result)));
   }
 
   function save() {
     if (!form.isLoading) form.handleSubmit(send)();
   }
 
+  async function remove(id: string, addressIndex: number) {
+    if (await succeeds(actions.deleteAddressAction({ id, addressIndex }))) leaveOnceInFront(leave);
+  }
+
   function cancel() {
     Keyboard.dismiss();
-    if (isTouched) dispatch(actions.showAddressFormDiscardModalAction(true));
+    if (isTouched) setAskingToLeave(true);
     else leave();
   }
 
   function discard() {
-    dispatch(actions.showAddressFormDiscardModalAction(false));
     dispatch(actions.setCurrentProvinceAndDistrictAction(null));
     leave();
   }
@@ -87,24 +91,26 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
   useImperativeHandle(props.formRef, () => (isCancel) => (isCancel ? cancel() : save()));
   const lacksStoredPin = !!stored && !asPosition(stored.user_latitude, stored.user_longitude);
   useOnceWhen(!!props.openMap && lacksStoredPin && !!subdistrict, openFullMap);
-  useLeavingOnceDeleted(props.addressId, leave);
 
   const tellValidity = useEffectEvent((isValid: boolean) => props.onChangeValidForm?.(isValid));
   useEffect(() => tellValidity(form.isValid), [form.isValid]);
 
-  return { save, cancel, discard, openFullMap };
+  const leaveQuestion = {
+    visible: isAskingToLeave,
+    onConfirm: discard,
+    onCancel: () => setAskingToLeave(false),
+  };
+  return { save, cancel, remove, openFullMap, leaveQuestion };
 }
 
-/** `addressSaved` may be left over from a deletion in the list, so the address must be gone too. */
-function useLeavingOnceDeleted(addressId: string | undefined, leave: () => void) {
-  const dispatch = useDispatch();
-  const isSaved = useAppSelector((state) => state.account.address.addressSaved);
-  const isGone = useAppSelector((state) => !!addressId && !selectAddressById(state, addressId));
-  const onSaved = useEffectEvent(() => {
-    dispatch(actions.resetSaveAddressAction(false));
-    if (isGone) leave();
-  });
+/** An answer closes the form only while it is open, and not under a screen that was opened since. */
+function useLeavingInFront() {
+  const isFocused = useIsFocused();
+  const [exit, setExit] = useState<{ leave: () => void }>();
   useEffect(() => {
-    if (isSaved) onSaved();
-  }, [isSaved]);
+    if (!exit || !isFocused) return;
+    setExit(undefined);
+    exit.leave();
+  }, [exit, isFocused]);
+  return (leave: () => void) => setExit({ leave });
 }

@@ -1,3 +1,4 @@
+import type { Fault } from '@backend/core/faults';
 import { customers } from '@backend/data/customers';
 import {
   addressesOf,
@@ -5,11 +6,12 @@ import {
   markAsDefault,
   saveAddress,
 } from '@backend/services/addresses/addressBook';
+import { basketOf } from '@backend/services/basket/baskets';
 import { STALL } from '@test/addresses';
 import { backend } from '@test/backend';
 import { soon, startShopping } from '@test/basket';
 import { BASKET_API_ENHANCEMENT } from '@/configuration/flags/flagKeys';
-import { setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
+import { outcomeOf, succeeds } from '@/core/outcomes';
 import { trackEventAction } from '@/tracking/actions';
 import * as actions from '../../actions';
 
@@ -48,29 +50,84 @@ describe('the chosen address', () => {
     expect(await load(app)).toBeUndefined();
   });
 
-  it('outlives a failed load, which empties the list and lets the customer check out', async () => {
+  it('and the list outlive a failed load; a list that never came is not empty but failed', async () => {
     const app = await startShopping();
+    const mend = backend.fault({ on: 'getUserAddresses', reply: { data: null } });
     await load(app);
-    app.dispatch(setChangingDefaultAddressAndZipCodeLoading(true));
+    expect(book(app)).toMatchObject({ addresses: [], addressesStanding: 'failed' });
+    mend();
+    await load(app);
     backend.fault({ on: 'getUserAddresses', reply: { data: null } });
     expect(await load(app)).toBe('5001');
-    expect(book(app)).toMatchObject({ addresses: [], hasLoadFailed: true });
-    expect(app.getState().multiStore.isChangingDefaultAddressAndZipCodeLoading).toBe(false);
+    expect(book(app)).toMatchObject({ addresses: { length: 2 }, addressesStanding: 'loaded' });
   });
 });
 
-test.each([true, false])(
-  'deleting the default removes it, also when handing the mark on fails: %s',
-  async (fails) => {
+describe('deleting the default address', () => {
+  it.each<[string, Fault[], boolean]>([
+    ['is answered', [], true],
+    ['gets no reply', [{ on: 'deleteUserAddress', loseReply: true }], true],
+    [
+      'cannot hand its mark on',
+      [{ on: 'markAddressAsDefault', reply: { errors: [{ message: 'No' }] } }],
+      false,
+    ],
+  ])('removes it everywhere when it %s', async (_, faults, isHandedOn) => {
     const app = await startShopping();
     await load(app);
-    if (fails) backend.fault({ on: 'markAddressAsDefault', reply: { errors: [{ message: 'No' }] } });
-    app.dispatch(actions.deleteAddressAction({ id: '5001', addressIndex: 0 }));
-    await soon(() => expect(book(app).addressSaved).toBe(true));
-    expect(book(app)).toMatchObject({ addresses: [{ id: '5002', isDefault: !fails }], defaultAddress: null });
-    expect(addressesOf(malee)).toMatchObject([{ id: '5002', isDefault: !fails }]);
-  },
-);
+    for (const fault of faults) backend.fault(fault);
+    expect(await succeeds(actions.deleteAddressAction({ id: '5001', addressIndex: 0 }))).toBe(true);
+    expect(book(app)).toMatchObject({
+      addresses: [{ id: '5002', isDefault: isHandedOn }],
+      defaultAddress: null,
+    });
+    expect(addressesOf(malee)).toMatchObject([{ id: '5002', isDefault: isHandedOn }]);
+  });
+
+  it('reads the list anew when it was deleted elsewhere', async () => {
+    const app = await startShopping();
+    await load(app);
+    deleteAddress(malee, '5001');
+    expect(await succeeds(actions.deleteAddressAction({ id: '5001', addressIndex: 0 }))).toBe(false);
+    await soon(() => expect(book(app)).toMatchObject({ addresses: [{ id: '5002' }], defaultAddress: null }));
+  });
+});
+
+describe('delivering to an address', () => {
+  const isChanging = (app: App) => app.getState().multiStore.isChangingDefaultAddressAndZipCodeLoading;
+  const office = {
+    addressId: '5002',
+    newZipCode: 10500,
+    subdistrict: 'สีลม',
+    isSwitching: true,
+    isCreatingNew: false,
+  };
+
+  it('moves location, stores and basket, although another screen loads the addresses meanwhile', async () => {
+    const app = await startShopping({ basket: { 21104: 2 } });
+    const outcome = outcomeOf(actions.deliverToAddressAction(office));
+    expect(isChanging(app)).toBe(true);
+    await soon(() => expect(app.getState().multiStore.zipCode).toBe(10500));
+    app.dispatch(actions.getAddressesAction({ refresh: true }));
+    expect(await outcome).toMatchObject({ is: 'done' });
+    expect(isChanging(app)).toBe(false);
+    expect(book(app).defaultAddress?.id).toBe('5002');
+    await soon(() => expect(basketOf().storeCodes).toEqual(['02']));
+  });
+
+  it.each(['/store-areas', 'GetStoresByZipcodeSubdistrict'])(
+    'leaves all as it was, says so and frees the checkout when %s fails',
+    async (on) => {
+      const app = await startShopping();
+      await load(app);
+      backend.fault({ on, status: 400 });
+      await outcomeOf(actions.deliverToAddressAction(office));
+      expect(app.texts()).toContain('Oops, something went wrong');
+      expect([isChanging(app), app.getState().multiStore.zipCode]).toEqual([false, 10240]);
+      expect(book(app).defaultAddress?.id).toBe('5001');
+    },
+  );
+});
 
 describe('saving', () => {
   it('chooses the new address, and tells analytics nothing personal', async () => {
@@ -92,29 +149,11 @@ describe('saving', () => {
     const onSubmit = jest.fn();
     backend.fault({ on: '/graphql', status: 503 });
     backend.fault({ on: 'createUserAddress', loseReply: true });
-    app.dispatch(setChangingDefaultAddressAndZipCodeLoading(true));
     app.dispatch(actions.submitUserServiceAddressAction({ address: STALL, onSubmit }));
-    await soon(() => expect(app.texts()).toContain('Oops, something went wrong'));
+    await soon(() => expect(app.texts()).toContainEqual(expect.stringContaining('could not confirm')));
     expect(addressesOf(malee)).toHaveLength(3);
     expect(onSubmit).not.toHaveBeenCalled();
-    expect(app.getState().multiStore.isChangingDefaultAddressAndZipCodeLoading).toBe(false);
   });
-
-  it.each([true, false])(
-    'a second try takes up an unconfirmed save of the same customer: %s',
-    async (isSame) => {
-      const app = await startShopping();
-      backend.fault({ on: 'createUserAddress', loseReply: true, times: 1 });
-      backend.fault({ on: 'getUserAddresses', status: 503, times: 1 });
-      app.dispatch(actions.submitUserServiceAddressAction({ address: STALL }));
-      await soon(() => expect(app.texts()).toContain('Oops, something went wrong'));
-
-      if (!isSame) app.dispatch(actions.clearAddressesInfoAction());
-      app.dispatch(actions.submitUserServiceAddressAction({ address: STALL }));
-      await soon(() => expect(book(app).defaultAddress).toBeTruthy());
-      expect(addressesOf(malee)).toHaveLength(isSame ? 3 : 4);
-    },
-  );
 });
 
 describe.each([true, false])('areas, from the store areas: %s', (isEnhanced) => {

@@ -1,13 +1,11 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { call, put, select } from 'typed-redux-saga';
 import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
-import { sendAndCheck } from '@/clients/lostReply';
+import { sendNew, Unconfirmed } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { onEvery, onOneAtATime } from '@/core/watchers';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
-import { setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents } from '@/tracking/events';
 import * as actions from '../../actions';
@@ -18,25 +16,6 @@ import { CREATE_USER_ADDRESS_USER_SERVICE, UPDATE_USER_ADDRESS_USER_SERVICE } fr
 import { showSaved } from '../messages';
 import { fetchAddresses } from './listSagas';
 
-/** Set while the service may hold an address of this customer that it never confirmed. */
-let isInDoubt = false;
-
-function forgetDoubt() {
-  isInDoubt = false;
-}
-
-async function idOfSavedTwin(address: AddressInput) {
-  const same = (one?: string | null, other?: string | null) => (one ?? '') === (other ?? '');
-  const twin = (await fetchAddresses()).findLast(
-    (held) =>
-      same(held.subDistrict?.id, address.subDistrict_id) &&
-      (['firstName', 'lastName', 'address1', 'address2'] as const).every((name) =>
-        same(held[name], address[name]),
-      ),
-  );
-  return twin?.id;
-}
-
 async function sendAddress(address: AddressInput) {
   const { data } = await userServiceClient.mutate({
     mutation: CREATE_USER_ADDRESS_USER_SERVICE,
@@ -46,49 +25,40 @@ async function sendAddress(address: AddressInput) {
   return data?.createUserAddress?.id;
 }
 
-function* createAddress(address: AddressInput) {
-  const held = yield* select(selectAddresses);
-  try {
-    const addressId = yield* sendAndCheck({
-      send: () => sendAddress(address),
-      find: () =>
-        idOfSavedTwin(address).then((twin) => (held.some(({ id }) => id === twin) ? undefined : twin)),
-    });
-    isInDoubt = false;
-    return addressId;
-  } catch (failure) {
-    isInDoubt ||= !CombinedGraphQLErrors.is(failure);
-    throw failure;
-  }
-}
-
-/** Gives the id of the saved address. A second try after a lost reply updates what the first one made. */
 function* saveAddress(address: AddressInput, id?: string) {
-  const addressId = id || (isInDoubt ? yield* call(idOfSavedTwin, address) : undefined);
-  if (!addressId) return yield* createAddress(address);
-  const variables = { addressId, updateAddressInput: address };
+  if (!id)
+    return yield* sendNew({
+      kind: 'address',
+      key: JSON.stringify(address),
+      send: () => sendAddress(address),
+      list: fetchAddresses,
+      idOf: (held) => held.id,
+      replyOf: (held): string | undefined => held.id,
+    });
+  const variables = { addressId: id, updateAddressInput: address };
   yield* call(() => userServiceClient.mutate({ mutation: UPDATE_USER_ADDRESS_USER_SERVICE, variables }));
-  if (!id) isInDoubt = false;
-  return addressId;
+  return id;
 }
 
 function* reportFailedSave(failure: unknown) {
   yield* put(checkAppErrorAction(failure));
-  yield* put(setChangingDefaultAddressAndZipCodeLoading(false));
-  showText('warning', 'global.message.somethingWentWrong');
+  // The customer has read that it may have been saved, and can see it in the list.
+  if (failure instanceof Unconfirmed) yield* put(actions.getAddressesAction({ refresh: true }));
+  else showText('warning', 'global.message.somethingWentWrong');
 }
 
+/** Gives the id of the saved address. */
 function* submitUserServiceAddressSaga({
-  payload,
+  payload: { address, id, onSubmit },
 }: ReturnType<typeof actions.submitUserServiceAddressAction>) {
-  const { address, id, onSubmit } = payload;
-  if (!(yield* select(selectAccountAccessToken))) return;
+  if (!(yield* select(selectAccountAccessToken))) return false;
   let addressId: string | undefined;
   try {
     yield* put(actions.setAddressesLoading(true));
     addressId = yield* saveAddress(address, id);
   } catch (failure) {
-    return yield* reportFailedSave(failure);
+    yield* reportFailedSave(failure);
+    return false;
   } finally {
     yield* put(actions.setAddressesLoading(false));
   }
@@ -103,6 +73,7 @@ function* submitUserServiceAddressSaga({
   yield* put(actions.getAddressesAction({ refresh: true, selectAddressId: addressId }));
   showSaved();
   onSubmit?.(Number(address.zip), addressId ?? '');
+  return addressId ?? '';
 }
 
 /** The first generation: it neither reloads the list nor reports a success. */
@@ -124,5 +95,4 @@ export const submitUpdateAddressSagas = [
     untilLogout(submitUserServiceAddressSaga),
   ),
   onEvery(actions.submitUpdateAddressAction, untilLogout(submitUpdateAddressSaga)),
-  onEvery(actions.clearAddressesInfoAction, forgetDoubt),
 ];

@@ -20,7 +20,6 @@ import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents } from '@/tracking/events';
-import { updateDefaultAddressAction } from '../../actions';
 import type { FullMailingAddress } from '../../types';
 import { AccountInfoFieldV2 } from '../components/AccountInfoField';
 import { AddressListItemV2 } from '../components/AddressListItemV2';
@@ -39,7 +38,8 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
   const isInstalmentFlow = useFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
   const isCheckingOut = useAppSelector((state) => state.checkout.loading) && isInstalmentFlow;
   const location = useAppSelector(selectMultiStoreLocation);
-  const { addresses, chosen, isEditable, isLoading, hasFailed, reload, prefill } = useAddressBook(navigation);
+  const { addresses, chosen, prefill, reload, ...book } = useAddressBook(navigation);
+  const { isEditable, isLoading, hasFailed } = book;
   const [picked, setPicked] = useState<FullMailingAddress>();
   const [inSheet, setInSheet] = useState<{ address?: FullMailingAddress; addressIndex?: number }>();
   const [isEditPending, setIsEditPending] = useState(hasFullMap && !!editAddress);
@@ -96,13 +96,13 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
       dispatch(createDirectCheckoutAction({ ...directCheckoutPayload, selectedAddress: selected }));
     else onStart?.();
 
-    const choice = {
+    onConfirm?.({
       newZipCode: Number(selected.zip),
       addressId: selected.id,
       subdistrict: selected.subDistrict?.nameTh ?? '',
-    };
-    const onUpdate = () => onConfirm?.({ ...choice, isSwitching: true, isCreatingNew: false });
-    dispatch(updateDefaultAddressAction({ id: selected.id, onUpdate }));
+      isSwitching: true,
+      isCreatingNew: false,
+    });
     if (!directCheckoutPayload) navigation.navigate(Routes.Basket);
   }
 
@@ -111,7 +111,7 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
     if (!hasFailed) openForm(chosen ?? undefined, true);
   });
   const opensByItself = hasFullMap && !!editAddress;
-  useOnceWhen(isSelecting && !opensByItself && !isLoading && !hasFailed && addressesTotal === 0, openForm);
+  useOnceWhen(isSelecting && !opensByItself && book.isKnown && addressesTotal === 0, openForm);
 
   useEffect(() => {
     if (location)
@@ -155,11 +155,11 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
         <FooterButton
           testId="address_confirm"
           title={t('global.confirm')}
-          disabled={!selected || isLoading}
+          disabled={!selected || book.isFetching}
           onPress={confirm}
         />
       )}
-      {addressesTotal > 0 && (isLoading || isEditPending || isCheckingOut) && <Loader />}
+      {addressesTotal > 0 && (book.isFetching || isEditPending || isCheckingOut) && <Loader />}
       {inSheet && (
         <EditAddressFormModal
           {...inSheet}

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useFlags } from '@/configuration/flags/FlagsProvider';
 import { ADDRESS_EDIT_CREATE_FEATURE_FLAG } from '@/configuration/flags/flagKeys';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { isENLocaleUsing } from '@/localisation/locale';
 import { usePreventingScreenshots } from '@/navigation/hooks/screenHooks';
@@ -11,6 +12,7 @@ import {
   selectAccountAccessToken,
   selectAddresses,
   selectAddressesLoadingState,
+  selectAddressesStanding,
   selectDefaultAddress,
 } from '../../selectors';
 import type { FullMailingAddress, SavedAddressForm } from '../../types';
@@ -47,22 +49,22 @@ export function useAddressBook(navigation: AppNavigation) {
   const held = useAppSelector(selectAddresses);
   const chosen = useAppSelector(selectDefaultAddress);
   const isFetching = useAppSelector(selectAddressesLoadingState);
-  const hasFailed = useAppSelector((state) => !!state.account.address.hasLoadFailed);
+  const standing = useAppSelector(selectAddressesStanding);
   const isEditable = !!useFlags()[ADDRESS_EDIT_CREATE_FEATURE_FLAG];
-  const [isRequested, setIsRequested] = useState(false);
   usePreventingScreenshots(dispatch, navigation);
 
   useEffect(() => {
     if (token) dispatch(getAddressesAction({ refresh: true }));
-    setIsRequested(true);
   }, [token, dispatch]);
 
   return {
     addresses: sortAddressForDefaultFirst(held, chosen),
     chosen,
     isEditable,
-    isLoading: isFetching || !isRequested,
-    hasFailed,
+    ...progressOf(standing),
+    /** Only a list that is known can be empty. */
+    isKnown: standing === 'loaded',
+    isFetching,
     reload: () => dispatch(getAddressesAction({ refresh: true })),
     /** Comes before a form opens. */
     prefill: (address?: FullMailingAddress) =>

@@ -16,7 +16,7 @@ import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { setTmwTokenAction } from '../../actions';
 import { MAX_PHONE_CHAR, MAX_THAI_ID_CHAR } from '../../constants';
-import { formatPhoneNumber, getFormattedPhoneNumber, getFormattedThaiNationalID } from '../../masks';
+import { getFormattedPhoneNumber, getFormattedThaiNationalID, maskThaiMobile } from '../../masks';
 import { selectAccountCustomer, selectTmwData } from '../../selectors';
 import { registrationSchema, TmwInputType } from '../schema';
 
@@ -36,7 +36,7 @@ export function TmwRegistration({ route }: ScreenProps<typeof Routes.TmwRegistra
   const dispatch = useDispatch();
   const tmwData = useAppSelector(selectTmwData);
   const customer = useAppSelector(selectAccountCustomer);
-  const ownPhone = getFormattedPhoneNumber(formatPhoneNumber(customer?.phone || customer?.mobile, false));
+  const ownPhone = maskThaiMobile(customer?.phone || customer?.mobile);
   const initialValues = { phoneNumber: tmwData?.phoneNumber || ownPhone, thaiId: tmwData?.thaiId ?? '' };
   const { control, handleSubmit, reset } = useAppForm({ schema: registrationSchema(t), initialValues });
 

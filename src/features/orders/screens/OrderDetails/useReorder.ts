@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { outcomeOf } from '@/core/outcomes';
 import { ownValue } from '@/core/ownValue';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
-import { updateDefaultAddressAction } from '@/features/account/actions';
+import { deliverToAddressAction } from '@/features/account/actions';
 import { selectAccountAccessToken, selectAddresses } from '@/features/account/selectors';
 import { roundOffDecimalQuantity } from '@/features/basket/basketUtils/conversions';
 import { filterAvailableProducts } from '@/features/basket/basketUtils/filters';
@@ -54,12 +55,22 @@ async function moveTo(store: AppStore, zipCode?: string, subdistrict?: string) {
   });
 }
 
-function chooseSavedAddress(store: AppStore, delivery: MailingAddress) {
+/** Gives nothing when the customer has no address there. */
+function deliverToSavedAddress(store: AppStore, delivery: MailingAddress) {
   const inZip = selectAddresses(store.getState()).filter(({ zip }) => zip === delivery.zip);
   const address = inZip.find(({ subDistrict }) => subDistrict?.id === delivery.subDistrictId) ?? inZip[0];
-  if (!address) return;
-  const onUpdate = () => void moveTo(store, address.zip, address.subDistrict?.nameEn ?? undefined);
-  store.dispatch(updateDefaultAddressAction({ id: address.id, onUpdate }));
+  return (
+    address &&
+    outcomeOf(
+      deliverToAddressAction({
+        addressId: address.id,
+        newZipCode: Number(address.zip),
+        subdistrict: address.subDistrict?.nameTh ?? '',
+        isSwitching: true,
+        isCreatingNew: false,
+      }),
+    )
+  );
 }
 
 function noteSource(store: AppStore, lines: readonly OrderLine[]) {
@@ -101,7 +112,7 @@ export function useReorder(
 
     async function onSuccess() {
       noteSource(store, items);
-      await moveTo(store, delivery.zip, delivery.subDistrictId);
+      await (moved ?? moveTo(store, delivery.zip, delivery.subDistrictId));
       setBusy(false);
       if (!navigation.isFocused()) return;
       navigate(Routes.BasketMain, {
@@ -112,7 +123,7 @@ export function useReorder(
     }
 
     setBusy(true);
-    chooseSavedAddress(store, delivery);
+    const moved = deliverToSavedAddress(store, delivery);
     store.dispatch(addOrderItemsToBasketAction({ items, onSuccess, onError: () => setBusy(false) }));
   }
 

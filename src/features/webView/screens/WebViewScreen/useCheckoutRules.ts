@@ -1,6 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { LOCATION_REQUEST_MAX_AGE, LOCATION_REQUEST_TIMEOUT } from '@/configuration/appConstants';
+import { succeeds } from '@/core/outcomes';
 import { ownValue } from '@/core/ownValue';
+import { deliverToAddressAction } from '@/features/account/actions';
 import { setSlotReservationAction } from '@/features/basket/actions';
 import { clearStoreCodesAction } from '@/features/location/actions';
 import { Routes } from '@/navigation/routes';
@@ -16,7 +18,6 @@ import { checkLocationPermission, requestLocationPermission } from '../../helper
 import { useIsTrusted } from '../../hooks/useIsTrusted';
 import { type MessageRules, type PageMessage, postMessageToWebView, textOf } from '../../messages';
 import type { ChainProps, CompletionStatus } from './types';
-import { useLocationChange } from './useLocationChange';
 
 /** After any other status the page stays, to say what went wrong. */
 const OUTCOMES: Record<string, CompletionStatus> = {
@@ -36,7 +37,6 @@ export function useCheckoutRules({
 }: ChainProps): MessageRules {
   const dispatch = useDispatch();
   const from = useIsTrusted();
-  const changeLocation = useLocationChange(() => onClose(false, true));
 
   function awaitPayment({ data }: PageMessage) {
     if (!textOf(data.orderId)) return;
@@ -48,6 +48,19 @@ export function useCheckoutRules({
     onCheckoutOrderId(textOf(data.orderId));
     const outcome = ownValue(OUTCOMES, textOf(data.transactionStatus));
     if (outcome) proceedCheckoutComplete(outcome);
+    else webViewRef.current?.hideLoading();
+  }
+
+  /** The customer chose an address in another area on the page, which stays when that area cannot be looked up. */
+  async function changeLocation({ data }: PageMessage) {
+    const choice = {
+      addressId: textOf(data.id),
+      newZipCode: Number(textOf(data.zipCode)),
+      subdistrict: textOf(data.subdistrict),
+    };
+    webViewRef.current?.showLoading();
+    if (await succeeds(deliverToAddressAction({ ...choice, isSwitching: true, isCreatingNew: false })))
+      onClose(false, true);
     else webViewRef.current?.hideLoading();
   }
 

@@ -1,0 +1,54 @@
+import { customers } from '@backend/data/customers';
+import { addressesOf, addressOf } from '@backend/services/addresses/addressBook';
+import { backend } from '@test/backend';
+import { openRoutes, startNavigation, step } from '@test/navigation';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setFlagsAction } from '@/configuration/flags/actions';
+import { ADDRESS_LIST_V2_ENABLED, BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
+import { goBack, navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+
+const [malee] = customers;
+const remote = { [ADDRESS_LIST_V2_ENABLED]: true, [BC_ENABLE_MAP_ENHANCEMENT]: true };
+
+/** Opens the form of Malee's first address, as the service sends it with these fields. */
+async function openForm(more: object = {}) {
+  const getUserAddresses = [{ ...addressOf(malee, '5001'), ...more }];
+  backend.fault({ on: 'getUserAddresses', reply: { data: { getUserAddresses } } });
+  const app = await startNavigation({ signedIn: true, remote });
+  await step(() => app.dispatch(setFlagsAction(remote)));
+  await step(() => navigate(Routes.AddressList));
+  await step(() => fireEvent.press(screen.getByTestId('address_edit_5001')));
+  await screen.findByTestId('address_form');
+}
+
+const saveButton = () => screen.getByTestId('address_save');
+
+test('an address whose sub-district is no longer served is not moved to another one', async () => {
+  await openForm({
+    subDistrict: { id: '1', nameEn: 'Old Town', nameTh: 'เมืองเก่า' },
+    cityName: '',
+    mobile: '+66 81 234 5678',
+  });
+  expect(await screen.findByDisplayValue('081 234 5678')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.getByText('Bang Kapi')).toBeOnTheScreen());
+  expect(screen.queryByText('Khlong Chan')).toBeNull();
+  expect(saveButton()).toBeDisabled();
+});
+
+test('a save that is answered after its form was left opens nothing', async () => {
+  await openForm();
+  await waitFor(() => expect(saveButton()).toBeEnabled());
+  let answer = () => {};
+  backend.fault({ on: 'updateUserAddress', until: new Promise<void>((resolve) => (answer = resolve)) });
+  await step(() => fireEvent.changeText(screen.getByTestId('address_input_contactNumber'), '0899999999'));
+  await step(() => fireEvent.press(saveButton()));
+  await waitFor(() => expect(backend.received('updateUserAddress')).toHaveLength(1));
+  await step(goBack);
+  const before = openRoutes();
+
+  answer();
+  await waitFor(() => expect(addressesOf(malee)[0]?.mobile).toBe('0899999999'));
+  await step(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(openRoutes()).toBe(before);
+});
