@@ -5,7 +5,7 @@ import { type Standing, standing } from '@/core/standing';
 import type { LUCKY_DRAW_MY_TICKETS_FILTERS } from './constants';
 
 type ListName = 'deals' | 'draws' | 'tickets' | 'spending' | LUCKY_DRAW_MY_TICKETS_FILTERS;
-export type RequestName = ListName | 'promotions' | 'rewards' | 'vouchers' | 'purchase';
+export type RequestName = ListName | 'promotions' | 'rewards' | 'vouchers' | 'purchase' | 'code';
 
 const setRequestStandingAction = createAction<{ name: RequestName; standing: Standing; page?: number }>(
   'SET_LOYALTY_REQUEST_STANDING',

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { sendNew } from '@/clients/lostReply';
+import { sendNew, Unconfirmed } from '@/clients/lostReply';
 import { onLatest, onOneAtATime } from '@/core/watchers';
 import { hideMessage, showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -71,21 +71,22 @@ function* activateWelcomeCampingKitSaga({
       yield* put(actions.setActivateWelcomeCampaignKitDetails(activation));
       yield* put(actions.setShowWelcomeCampaignBannerAction(ActivateWelcomeCampaignResponseType.SUCCESS));
       yield* put(outcome(StatusEventType.SUCCESS));
-    }
-    if (refusal) {
-      const reason = refusal.error?.[isTHLocaleUsing() ? LOCALE.TH : LOCALE.EN];
+    } else {
+      // Without an error the code was not activated all the same.
+      const reason = refusal?.error?.[isTHLocaleUsing() ? LOCALE.TH : LOCALE.EN];
       showRefusal(sourceEvent, reason);
-      yield* put(actions.setShowWelcomeCampaignBannerAction(refusal.code ?? ''));
+      yield* put(actions.setShowWelcomeCampaignBannerAction(refusal?.code ?? ''));
       if (reason) yield* put(actions.setWelcomeCampaignResponseMessageAction(reason));
       yield* put(outcome(StatusEventType.FAILED));
       // It may be the second try after a lost reply.
-      if (refusal.code === ActivateWelcomeCampaignResponseType.DUPLICATE_ACTIVATION_ERROR)
+      if (refusal?.code === ActivateWelcomeCampaignResponseType.DUPLICATE_ACTIVATION_ERROR)
         yield* put(actions.getCustomerLoyaltyPointsCountAction());
     }
   } catch (failure) {
     trackError(failure);
     // Only the reply may have been lost.
     yield* put(actions.getCustomerLoyaltyPointsCountAction());
+    if (failure instanceof Unconfirmed) yield* put(actions.getRewardsForRewardCenterAction());
   } finally {
     yield* put(setLoadingAction(false));
   }
@@ -108,8 +109,9 @@ function* getRewardsForRewardCenter() {
 export const rewardCodeSagas = [
   onOneAtATime(
     actions.activateWelcomeCampingKitAction,
-    ({ payload }) => payload.code,
-    untilLogout(activateWelcomeCampingKitSaga),
+    // Two at once could each take the other's reward for its own.
+    () => '',
+    untilLogout((action) => asRequest('code', () => activateWelcomeCampingKitSaga(action))),
   ),
   onLatest(
     actions.getRewardsForRewardCenterAction,

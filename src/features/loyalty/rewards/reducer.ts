@@ -12,15 +12,24 @@ export const welcomePointsReward = createReducer({ isWelcomePointRewarded: false
   ),
 );
 
-const waitingForCode = {
+/** One attempt with a reward code. It is set afresh when the next one starts. */
+const noAttempt = {
+  /** The form that sent it, which alone shows how it ends. */
+  sentFrom: '',
+  code: '',
   /** A state of the activation or the service's error code; never a boolean. */
   isShowWelcomeCampaignBanner: ActivateWelcomeCampaignResponseType.ACTIVATE as string,
   campaignDetails: { campaignSlug: '', activationStatus: false },
   responseMessage: '',
 };
 
-export const welcomeCampaignKitReducer = createReducer(waitingForCode, (builder) =>
+export const welcomeCampaignKitReducer = createReducer(noAttempt, (builder) =>
   builder
+    .addCase(actions.activateWelcomeCampingKitAction, (_, { payload }) => ({
+      ...noAttempt,
+      sentFrom: payload.pageName || payload.sourceEvent,
+      code: payload.code,
+    }))
     .addCase(actions.setShowWelcomeCampaignBannerAction, assign('isShowWelcomeCampaignBanner'))
     .addCase(actions.setActivateWelcomeCampaignKitDetails, assign('campaignDetails'))
     .addCase(actions.setWelcomeCampaignResponseMessageAction, assign('responseMessage')),

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -11,40 +10,33 @@ import { fonts } from '@/design/tokens/fonts';
 import { Routes } from '@/navigation/routes';
 import { getRewardsForRewardCenterAction } from '../../actions';
 import { offerStyles } from '../../components/offerStyles';
-import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
 import { RewardCenterSuccessBox } from '../codes/RewardCenterSuccessBox';
 import { RewardCodeForm } from '../codes/RewardCodeForm';
 import { useCodeActivation } from '../codes/useCodeActivation';
-import { selectCodeActivation } from '../selectors';
 
 /** A button that opens the code form in a sheet. Closing the sheet reloads the rewards. */
 export function ActivationEntry() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const codeActions = useCodeActivation(Routes.LoyaltyRewardCenter);
-  const { isShowWelcomeCampaignBanner: state } = useAppSelector(selectCodeActivation);
+  const { isAccepted, isRefused, openCode } = codeActions.attempt;
+  const hasEnded = isAccepted || isRefused;
   const isFocused = useIsFocused();
   const [isOpen, setOpen] = useState(false);
-  const [wasSent, setSent] = useState(false);
-  const isAccepted = state === ActivateWelcomeCampaignResponseType.SUCCESS;
-  // A success that comes after the sheet was closed brings it back.
-  const visible = isOpen || (wasSent && isAccepted && isFocused);
-  const [code, setCode] = useState('');
+  const [wasSeen, setSeen] = useState(false);
+  // An outcome that comes after the sheet was closed brings it back.
+  const visible = isOpen || (!wasSeen && hasEnded && isFocused);
+  const [code, setCode] = useState(openCode);
 
   function open() {
-    codeActions.triggerInitialCall();
-    setCode('');
+    setCode(openCode);
+    setSeen(false);
     setOpen(true);
-  }
-
-  function send(typed: string) {
-    setSent(true);
-    codeActions.handleActivateButtonPress(typed);
   }
 
   function close() {
     setOpen(false);
-    if (isAccepted) setSent(false);
+    setSeen(hasEnded);
   }
 
   function afterClosing() {
@@ -65,13 +57,7 @@ export function ActivationEntry() {
         {isAccepted ? (
           <RewardCenterSuccessBox entry={false} onClose={close} />
         ) : (
-          <RewardCodeForm
-            {...codeActions}
-            handleActivateButtonPress={send}
-            code={code}
-            setCode={setCode}
-            onCancel={close}
-          />
+          <RewardCodeForm {...codeActions} code={code} setCode={setCode} onCancel={close} />
         )}
       </BottomSheet>
     </View>

@@ -1,20 +1,17 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ownValue } from '@/core/ownValue';
-import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { Input } from '@/design/components/Input';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { appLoadingSelector } from '@/features/app/selectors';
 import { LoyaltyVoucherIcon } from '@/icons';
 import type { TextKey } from '@/localisation/translator';
 import { dialog } from '@/platform/dialog';
 import { offerStyles } from '../../components/offerStyles';
 import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
-import { selectCodeActivation } from '../selectors';
 import type { CodeActions } from './useCodeActivation';
 
 const State = ActivateWelcomeCampaignResponseType;
@@ -32,22 +29,20 @@ export function RewardCodeForm({
   code,
   setCode,
   onCancel,
+  attempt: { isBusy, isRefused, state, responseMessage },
   triggerInitialCall,
   handleActivateButtonPress,
   onHelpPress,
 }: Props) {
   const { t } = useTranslation();
-  const loading = useAppSelector(appLoadingSelector);
-  const { isShowWelcomeCampaignBanner: state, responseMessage } = useAppSelector(selectCodeActivation);
-  const isInError = state !== State.SUCCESS && state !== State.ACTIVATE;
-  const canSend = !loading && code.length > 0;
+  const canSend = !isBusy && code.length > 0;
   const inputErrorMessage =
     responseMessage ||
     t(ownValue(ERROR_TEXTS, state) ?? 'loyalty.welcomeCampaign.activateModal.inputInvalid');
 
   function type(text: string) {
     setCode(text);
-    if (isInError) triggerInitialCall();
+    if (isRefused) triggerInitialCall();
   }
 
   const send = () => canSend && handleActivateButtonPress(code);
@@ -79,7 +74,7 @@ export function RewardCodeForm({
             value={code}
             onChangeText={type}
             onSubmitEditing={send}
-            errorMessage={isInError ? inputErrorMessage : undefined}
+            errorMessage={isRefused ? inputErrorMessage : undefined}
             errorContainerStyle={styles.error}
             autoCorrect={false}
             contextMenuHidden

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -17,20 +17,15 @@ import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { WebViewType } from '@/features/webView/constants';
 import { getCmsContentFromStrapi } from '@/features/webView/helpers';
-import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { RewardCenterSourceEvent, TrackEventType } from '@/tracking/events';
-import { setShowWelcomeCampaignBannerAction, setWelcomeCampaignResponseMessageAction } from '../../actions';
-import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
 import { selectCodeActivation } from '../selectors';
 import { Congratulations, RewardCenterSuccessBox } from './RewardCenterSuccessBox';
 import { RewardCodeForm } from './RewardCodeForm';
 import type { CodeActions } from './useCodeActivation';
-
-const { ACTIVATE, SUCCESS } = ActivateWelcomeCampaignResponseType;
 
 type Props = CodeActions & { isModalRendered?: boolean; entry: boolean };
 
@@ -41,27 +36,23 @@ export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...code
   const navigation = useNavigation<AppNavigation>();
   const isFocused = useIsFocused();
   const hasNewerSuccess = useFeatureToggle(REWARD_CENTER_REWARD_ACTIVATE_V2);
-  const { isShowWelcomeCampaignBanner: state, campaignDetails } = useAppSelector(selectCodeActivation);
-  const [code, setCode] = useState('');
-  // Only for a code sent from here: the basket's success stays in the store while its toast shows.
-  const [wasSent, setSent] = useState(false);
-  const visible = wasSent && isFocused && state === SUCCESS;
+  const { campaignDetails } = useAppSelector(selectCodeActivation);
+  const { isAccepted, isRefused, openCode } = codeActions.attempt;
+  const [code, setCode] = useState(openCode);
+  const visible = isFocused && isAccepted;
 
-  useOnFocus(() => {
-    setCode('');
-    setSent(false);
-    dispatch(setWelcomeCampaignResponseMessageAction(''));
-    dispatch(setShowWelcomeCampaignBannerAction(ACTIVATE));
-  });
-
-  function send(typed: string) {
-    setSent(true);
-    codeActions.handleActivateButtonPress(typed);
-  }
+  // What the customer has seen is forgotten when they leave; what ended meanwhile shows when they come back.
+  const onShow = useEffectEvent(() => setCode(openCode));
+  const onLeave = useEffectEvent(() => isRefused && codeActions.triggerInitialCall());
+  useEffect(() => {
+    if (!isFocused) return;
+    onShow();
+    return () => void onLeave();
+  }, [isFocused]);
 
   function close() {
     setCode('');
-    if (state !== ACTIVATE) codeActions.triggerInitialCall();
+    codeActions.triggerInitialCall();
   }
 
   function openRewardCenter(params?: { initialRouteName: string }) {
@@ -93,7 +84,6 @@ export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...code
         {...codeActions}
         code={visible ? '' : code}
         setCode={setCode}
-        handleActivateButtonPress={send}
         onCancel={isModalRendered ? close : undefined}
       />
       {entry && <Button outline title={t('loyalty.rewardCenter.entry')} onPress={() => openRewardCenter()} />}

@@ -1,4 +1,5 @@
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { openSupportPhoneAction } from '@/features/app/actions';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
@@ -6,18 +7,46 @@ import { StatusEventType, TrackEventType } from '@/tracking/events';
 import { activateWelcomeCampingKitAction, setShowWelcomeCampaignBannerAction } from '../../actions';
 import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { selectCodeActivation, selectRequest } from '../selectors';
+
+const { ACTIVATE, SUCCESS } = ActivateWelcomeCampaignResponseType;
+
+/** How the form's own attempt stands. Every form is busy during one, whichever sent it. */
+function useAttempt(form: string) {
+  const { sentFrom, code, responseMessage, ...stored } = useAppSelector(selectCodeActivation);
+  const isBusy = useAppSelector(selectRequest('code')) === 'loading';
+  const isOwn = sentFrom === form;
+  const state = isOwn ? stored.isShowWelcomeCampaignBanner : ACTIVATE;
+  const isRefused = state !== SUCCESS && state !== ACTIVATE;
+  return {
+    isBusy,
+    code,
+    isAccepted: state === SUCCESS,
+    isRefused,
+    /** What a form that opens now begins with: the customer may have left it during the attempt. */
+    openCode: isRefused || (isOwn && isBusy) ? code : '',
+    state,
+    responseMessage,
+  };
+}
 
 /** What every code form does, reported under the screen that shows it. */
 export function useCodeActivation(sourceEvent: string, pageName?: string) {
   const dispatch = useDispatch();
   const tovakCard = useDefaultCardNumber();
+  const store = useStore<RootState>();
+  const form = pageName || sourceEvent;
+  const attempt = useAttempt(form);
   const Events = AnalyticsEvents.CampaignAndEngagement;
   const source = { sourceEvent, ...(pageName && { pageName }) };
   const click = { eventType: TrackEventType.CLICK, tovakCard, ...source };
 
   return {
+    attempt,
+    /** Done with the outcome. That of another form, which may have come since, is left alone. */
     triggerInitialCall() {
-      dispatch(setShowWelcomeCampaignBannerAction(ActivateWelcomeCampaignResponseType.ACTIVATE));
+      if (selectCodeActivation(store.getState()).sentFrom === form)
+        dispatch(setShowWelcomeCampaignBannerAction(ACTIVATE));
     },
     handleActivateButtonPress(code: string) {
       dispatch(

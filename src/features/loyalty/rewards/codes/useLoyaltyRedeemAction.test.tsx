@@ -1,24 +1,20 @@
-import { NavigationContext } from '@react-navigation/native';
 import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { Routes } from '@/navigation/routes';
+import { activateWelcomeCampingKitAction } from '../../actions';
 import { selectCodeActivation } from '../selectors';
 import { useLoyaltyRedeemAction } from './useLoyaltyRedeemAction';
 
-async function start(isFocused: boolean) {
+async function start() {
   const app = await startStore();
   await signIn(app);
   const shown = flashMessages();
   const onSuccess = jest.fn();
-  const navigation = { isFocused: () => isFocused, addListener: () => () => undefined } as never;
   const { result } = renderHook(() => useLoyaltyRedeemAction({ onSuccess, pageName: 'Basket' }), {
-    wrapper: ({ children }) => (
-      <Provider store={app.store}>
-        <NavigationContext value={navigation}>{children}</NavigationContext>
-      </Provider>
-    ),
+    wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });
 
   async function send(code: string) {
@@ -30,11 +26,11 @@ async function start(isFocused: boolean) {
     );
   }
   const state = () => selectCodeActivation(app.getState()).isShowWelcomeCampaignBanner;
-  return { result, send, state, shown, onSuccess };
+  return { app, result, send, state, shown, onSuccess };
 }
 
 test('a wrong code stays typed; a right one is announced, and cleared when its toast goes', async () => {
-  const { result, send, state, shown, onSuccess } = await start(true);
+  const { result, send, state, shown, onSuccess } = await start();
   await send('WRONG');
   expect(result.current.code).toBe('WRONG');
   expect(onSuccess).not.toHaveBeenCalled();
@@ -47,8 +43,15 @@ test('a wrong code stays typed; a right one is announced, and cleared when its t
   expect([result.current.code, state()]).toEqual(['', 'ACTIVATE']);
 });
 
-test('a form that is out of view leaves a success to the one in view', async () => {
-  const { send, state, shown, onSuccess } = await start(false);
+test('a code accepted while another tab is open is announced, and not by another form', async () => {
+  const { app, result, send, shown, onSuccess } = await start();
+  await act(() =>
+    app.dispatch(activateWelcomeCampingKitAction({ code: 'WELCOME100', sourceEvent: Routes.LoyaltyReview })),
+  );
+  await waitFor(() => expect(result.current.loading).toBe(false), { timeout: 5000 });
+  expect([shown, onSuccess.mock.calls]).toEqual([[], []]);
+
   await send('BONUS50');
-  expect([state(), shown, onSuccess.mock.calls]).toEqual(['SUCCESS', [], []]);
+  expect(shown).toMatchObject([{ message: 'Reward received' }]);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
 });

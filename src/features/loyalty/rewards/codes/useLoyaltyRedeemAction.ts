@@ -1,15 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { LOYALTY_BASKET_QORPOINT_PROMOTION_ENABLE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { useAppSelector } from '@/core/storeHooks';
-import { appLoadingSelector } from '@/features/app/selectors';
 import { getCurrentRouteName } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
-import { ActivateWelcomeCampaignResponseType } from '../../loyaltyEnums';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
-import { selectCodeActivation } from '../selectors';
 import { showActivationToast } from './activationToast';
 import { useCodeActivation } from './useCodeActivation';
 
@@ -23,21 +18,15 @@ export function useLoyaltyRedeemAction({
 }) {
   const dispatch = useDispatch();
   const tovakCard = useDefaultCardNumber();
-  const loading = useAppSelector(appLoadingSelector);
-  const isFocused = useIsFocused();
-  const isAccepted = useAppSelector(
-    (state) =>
-      selectCodeActivation(state).isShowWelcomeCampaignBanner === ActivateWelcomeCampaignResponseType.SUCCESS,
-  );
-  const { triggerInitialCall, handleActivateButtonPress } = useCodeActivation(
-    Routes.BasketQorPointsPromotions,
-    pageName,
-  );
-  const [code, setCode] = useState('');
+  const {
+    attempt: { isBusy: loading, isAccepted, openCode, code: sentCode },
+    triggerInitialCall,
+    handleActivateButtonPress,
+  } = useCodeActivation(Routes.BasketQorPointsPromotions, pageName);
+  const [code, setCode] = useState(openCode);
 
-  // All forms share one state, and the basket's stays mounted under the dashboard: only the one in view reacts.
+  // Also when the customer has gone on to another tab.
   const announce = useEffectEvent(() => {
-    if (!isFocused) return;
     showActivationToast(dispatch, {
       tovakCard,
       pageName,
@@ -45,7 +34,7 @@ export function useLoyaltyRedeemAction({
         getFeatureToggle(LOYALTY_BASKET_QORPOINT_PROMOTION_ENABLE) &&
         getCurrentRouteName() === Routes.BasketMain,
       onHide() {
-        setCode((typed) => (typed === code ? '' : typed));
+        setCode((typed) => (typed === sentCode ? '' : typed));
         triggerInitialCall();
       },
     });
@@ -55,11 +44,5 @@ export function useLoyaltyRedeemAction({
     if (isAccepted) announce();
   }, [isAccepted]);
 
-  function handleRedeem() {
-    // A second code, sent while the first one's toast shows, must be a success of its own.
-    if (isAccepted) triggerInitialCall();
-    handleActivateButtonPress(code);
-  }
-
-  return { handleRedeem, code, setCode, loading };
+  return { handleRedeem: () => handleActivateButtonPress(code), code, setCode, loading };
 }
