@@ -23,6 +23,8 @@ export type Fault = {
   loseReply?: boolean;
   /** Answers with this JSON in place of the service's reply. */
   reply?: unknown;
+  /** Changes the service's own JSON reply, or gives another. */
+  change?: (reply: never) => unknown;
   /** How many requests it meets; all of them when absent. */
   times?: number;
 };
@@ -59,6 +61,12 @@ function refuse(status: number, request: Received): Reply {
   return json({ data: null, errors: [{ message, extensions, path: [request.operation] }] }, status);
 }
 
+function changed(reply: Reply, change: NonNullable<Fault['change']>): Reply {
+  if (!reply.headers['content-type']?.includes('json')) return reply;
+  const body = JSON.parse(String(reply.body));
+  return { ...reply, body: JSON.stringify(change(body as never) ?? body) };
+}
+
 /** What a fault makes of a request: a reply, or null for a dropped connection. */
 export async function meetFault(request: Received, serve: () => Promise<Reply>): Promise<Reply | null> {
   const fault = traffic.faults.findLast(
@@ -72,5 +80,6 @@ export async function meetFault(request: Received, serve: () => Promise<Reply>):
   if (fault.loseReply) await serve();
   if (fault.drop || fault.loseReply) return null;
   if (fault.reply !== undefined) return json(fault.reply, fault.status);
+  if (fault.change) return changed(await serve(), fault.change);
   return fault.status ? refuse(fault.status, request) : serve();
 }

@@ -25,7 +25,7 @@ export function configureAppStore(observers: Middleware[] = []) {
   const channel = heldChannel();
   const sagas = createSagaMiddleware({ channel });
   const store = configureStore({
-    reducer: persisted<RootState>('root', rootReducer, { keep: ['flags'], twoLevels: true }),
+    reducer: persisted<RootState>('root', rootReducer, { keep: ['flags'] }),
     // Payloads carry callbacks and caught errors.
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: { warnAfter: 250 } }).concat(...observers, sagas),

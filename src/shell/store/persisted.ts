@@ -1,7 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { type PersistedState, persistReducer, type Storage } from 'redux-persist';
-import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { keyValue } from '@/platform/keyValue';
+import { fitting } from './fitting';
 import { secureStorage } from './secureStorage';
 
 type Entry<State> = {
@@ -10,9 +10,7 @@ type Entry<State> = {
   drop?: (keyof State & string)[];
   /** For entries that hold credentials. */
   secure?: boolean;
-  /** Merges a stored record into the initial one, so that a field added since keeps its default. */
-  twoLevels?: boolean;
-  /** Corrects what was stored before it is merged. */
+  /** Corrects what was stored, and fits the slice, before it is merged. */
   revive?: (stored: Partial<State>) => Partial<State>;
 };
 
@@ -48,9 +46,12 @@ export function persisted<State>(
     blacklist: entry.drop,
     // A time-out would open the gate on a slow device and then overwrite the entry with initial values.
     timeout: 0,
-    migrate: async (stored: PersistedState) =>
-      stored && { ...stored, ...entry.revive?.(stored as Partial<State> & PersistedState) },
-    ...(entry.twoLevels && { stateReconciler: autoMergeLevel2<State> }),
+    migrate: async (stored: PersistedState) => {
+      if (!stored) return stored;
+      const kept = fitting(stored, reducer(undefined, { type: 'fit' }) as object) as Partial<State> &
+        PersistedState;
+      return { ...kept, ...entry.revive?.(kept) };
+    },
   };
   return persistReducer<State>(config, reducer) as unknown as Reducer<State>;
 }

@@ -34,6 +34,17 @@ test('a keychain that outlived an uninstall is emptied', async () => {
   expect(JSON.stringify([...secrets])).not.toContain(sessionId);
 });
 
+test('stored state that does not fit is forgotten, and the rest stays', async () => {
+  const slice = { location: null, stores: [null, { storeCode: '01' }], expressStores: null, zipCode: 10240 };
+  const fields = Object.entries(slice).map(([name, value]) => [name, JSON.stringify(value)]);
+  storedValues.set('persist:multiStore', JSON.stringify(Object.fromEntries(fields)));
+  storedValues.set('persist:search', JSON.stringify({ searchHistory: '{"searchHistory":["rice",null]}' }));
+
+  const { multiStore, search } = (await startStore()).getState();
+  expect(multiStore).toMatchObject({ stores: [{ storeCode: '01' }], expressStores: [], zipCode: 10240 });
+  expect(search.searchHistory).toMatchObject({ searchHistory: ['rice'], searchTooltip: true });
+});
+
 test('a damaged entry costs only itself, and a new flag keeps its default', async () => {
   const defaults = (await startStore()).getState().flags;
   const [flag = ''] = Object.keys(defaults);

@@ -40,10 +40,7 @@ export const rootReducer = combineReducers({
   analyticsEvents: analyticsEventsReducer,
   flags: flagsReducer,
   checkout: checkoutReducer,
-  app: persisted('app', appReducer, {
-    keep: ['infoNotifications', 'appReviewedDate', 'appMode'],
-    twoLevels: true,
-  }),
+  app: persisted('app', appReducer, { keep: ['infoNotifications', 'appReviewedDate', 'appMode'] }),
   search: persisted('search', searchReducer, {
     keep: ['searchHistory', 'basketItemQueries', 'multiListSearchQueries'],
   }),
