@@ -47,9 +47,9 @@ test('a new address is pinned and saved, after a failed save that loses nothing'
   await dragWithMouse(page.getByTestId('map-view'), 90, 0);
   await page.getByRole('button', { name: 'Use this location' }).click();
 
-  backend.fault({ on: 'createUserAddress', reply: { errors: [{ message: 'Try later' }] }, times: 1 });
+  backend.fault({ on: 'createUserAddress', status: 500, times: 1 });
   await save(page).click();
-  await expect(page.getByText('Oops, something went wrong')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await expect(addressInput(page, 'contactNumber')).toHaveValue('081 234 5678');
   await save(page).click();
 

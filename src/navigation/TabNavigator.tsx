@@ -28,6 +28,8 @@ type TabOptions = {
   isReady?: boolean;
   /** Its stack goes when another tab is chosen. A page that only covers the tabs leaves it standing. */
   isDropped?: boolean;
+  /** Something typed in it is not saved yet: it stays as it is until the customer comes back. */
+  isHeld?: boolean;
 };
 type TabDescriptor = Descriptor<TabOptions, NavigationProp<ParamListBase>, RouteProp<ParamListBase>>;
 
@@ -62,8 +64,8 @@ function TabNavigator({ tabBar, ...props }: Props) {
       <TabScreens style={styles.screens}>
         {state.routes.map(({ key }) => {
           const descriptor = descriptors[key];
-          const { isReady, isDropped } = descriptor?.options ?? {};
-          const isKept = isReady || (visited.includes(key) && !isDropped);
+          const { isReady, isDropped, isHeld } = descriptor?.options ?? {};
+          const isKept = isReady || (visited.includes(key) && (!isDropped || isHeld));
           return descriptor && (key === chosen || isKept) ? (
             <Scene key={key} descriptor={descriptor} isChosen={key === chosen} />
           ) : null;

@@ -33,7 +33,7 @@ import { persistor, store } from './store';
 /** How long screens wait for the flags before they go on without them. */
 const REMOTE_DATA_PATIENCE = 10_000;
 
-// The order matters: an app error replaces all that follows `ErrorProvider`, and all that follows the gate
+// The order matters: an app error covers or replaces all that follows `ErrorProvider`, and all that follows the gate
 // mounts only once the stored state is back.
 const providers = [
   provider(NetworkProvider, { pingTimeout: CHECK_NETWORK_TIMEOUT, pingInterval: CHECK_NETWORK_INTERVAL }),

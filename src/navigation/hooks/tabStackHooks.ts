@@ -25,6 +25,16 @@ export function usePopToTopStackOnBlur(navigation: AppNavigation, tabName: Route
   }, [navigation, target]);
 }
 
+/** Keeps a form with unsaved text through a change of tab. */
+export function useHeldTab(navigation: AppNavigation, hasChanges: boolean) {
+  useEffect(() => {
+    if (!hasChanges) return;
+    const tab = navigation.getParent();
+    tab?.setOptions({ isHeld: true });
+    return () => tab?.setOptions({ isHeld: false });
+  }, [navigation, hasChanges]);
+}
+
 /** Puts a screen at the bottom of the stack, so that one opened by a link has a way back. */
 export function pushRouteBeforeCurrent(navigation: AppNavigation, name: RouteName) {
   const { key, routes } = navigation.getState();

@@ -55,7 +55,7 @@ function selectIsSearchFilterApplied(state: RootState) {
 const menuEvent = (name: string) =>
   trackSDKEventAction(AnalyticsEvents.Shopping.MAIN_MENU_NAVIGATION, { name });
 
-export function useTabBar({ state, navigation }: TabBarProps) {
+export function useTabBar({ state, descriptors, navigation }: TabBarProps) {
   const dispatch = useDispatch();
   const hasExpress = useFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
   const hasMall = useFeatureToggle(SHOPPING_VOROVIRAR_ENABLED);
@@ -109,7 +109,8 @@ export function useTabBar({ state, navigation }: TabBarProps) {
   }
 
   function onPress(tab: TabRoute, focused: boolean) {
-    const isShown = prepare(tab);
+    const isHeld = !focused && descriptors[tab.key]?.options.isHeld;
+    const isShown = !isHeld && prepare(tab);
     dispatch(resetPrevRouteAction());
     // Without `preventDefault`, a stack would also pop itself to the top on a press of its chosen tab.
     const event = navigation.emit({ type: 'tabPress', target: tab.key, canPreventDefault: true });
@@ -119,7 +120,8 @@ export function useTabBar({ state, navigation }: TabBarProps) {
     if (focused || isCancelled) return;
 
     dispatch(menuEvent(isExpressMode && tab.name === Routes.Shopping ? 'expressToRegular' : tab.name));
-    if (!isShown) show(tab);
+    if (isHeld) navigation.dispatch(TabActions.jumpTo(tab.name));
+    else if (!isShown) show(tab);
   }
 
   function onPressVorovIrar() {

@@ -1,14 +1,23 @@
-import { Modal as SystemModal } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { Platform, StyleSheet, Modal as SystemModal, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { ErrorType } from '@/features/app/types';
 import { ErrorTemplate, type ErrorTemplateProps } from './ErrorTemplate';
 import { SlideUpView } from './SlideUpView';
 
 type Props = ErrorTemplateProps & { useSlideView?: boolean; isSlideViewVisible?: boolean };
 
+/** iOS presents no modal while the app below shows one, and would leave the error out. */
+const OverApp = ({ children }: PropsWithChildren) => (
+  <FullWindowOverlay>
+    <View style={StyleSheet.absoluteFill}>{children}</View>
+  </FullWindowOverlay>
+);
+
 export function ErrorModal({ useSlideView: slides = false, isSlideViewVisible = false, ...template }: Props) {
   const content = <ErrorTemplate {...template} />;
-  return slides ? (
-    <SlideUpView isVisible={isSlideViewVisible}>{content}</SlideUpView>
-  ) : (
-    <SystemModal animationType="slide">{content}</SystemModal>
-  );
+  if (slides) return <SlideUpView isVisible={isSlideViewVisible}>{content}</SlideUpView>;
+  if (Platform.OS === 'ios' && template.error.errorType === ErrorType.serverError)
+    return <OverApp>{content}</OverApp>;
+  return <SystemModal animationType="slide">{content}</SystemModal>;
 }

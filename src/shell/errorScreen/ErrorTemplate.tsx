@@ -7,7 +7,7 @@ import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { Modal } from '@/design/components/Modal';
 import { FlashMessageHost } from '@/design/flashMessage/FlashMessageHost';
-import { appFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
+import { overlayFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
 import { getImageSize } from '@/design/images/getImageSize';
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
@@ -30,7 +30,7 @@ export function ErrorTemplate({
   onCloseExitModal,
   onPressErrorButtonTitle,
 }: ErrorTemplateProps) {
-  // This screen stands outside the app's own safe-area provider and flash-message host.
+  // This screen stands outside the app's own safe-area provider, and over its flash-message host.
   return (
     <SafeAreaProvider>
       {/* A browser focuses a dialog's first focusable part: this one, and not the button. */}
@@ -41,7 +41,7 @@ export function ErrorTemplate({
           <Explanation error={error} onPress={onPressErrorButtonTitle} />
         )}
       </SafeAreaView>
-      <FlashMessageHost ref={appFlashMessageRef} />
+      <FlashMessageHost ref={overlayFlashMessageRef} />
       <QuitPrompt visible={isExitModalVisible} onClose={onCloseExitModal} />
     </SafeAreaProvider>
   );

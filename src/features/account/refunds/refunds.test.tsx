@@ -1,7 +1,7 @@
 import { customers } from '@backend/data/customers';
 import { refundPreferenceOf, setRefundPreference } from '@backend/services/refunds';
 import { backend } from '@test/backend';
-import { startNavigation, step } from '@test/navigation';
+import { pressTab, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
 import { errorsOf } from '@/design/form/rules';
@@ -29,7 +29,7 @@ test.each([
   );
 });
 
-test('the bank account offers a retry after a failed load, and keeps what is typed while the app is busy', async () => {
+test('the bank account offers a retry after a failed load, and keeps what is typed while the app is busy or shows another tab', async () => {
   const app = await startNavigation({ signedIn: true });
   const mend = backend.fault({ on: 'getCustomerBankInfo', status: 400 });
   await step(() => navigate(Routes.BankInfo));
@@ -42,6 +42,10 @@ test('the bank account offers a retry after a failed load, and keeps what is typ
   await step(() => app.dispatch(setLoadingAction(true)));
   await step(() => app.dispatch(setLoadingAction(false)));
   expect(screen.getByDisplayValue('555')).toBeOnTheScreen();
+
+  await pressTab('orders');
+  await pressTab('more');
+  expect(await screen.findByDisplayValue('555')).toBeOnTheScreen();
 });
 
 test('a save sends the stored refund method back, and reloads only after its answer', async () => {

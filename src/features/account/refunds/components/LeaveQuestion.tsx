@@ -5,10 +5,11 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { Modal } from '@/design/components/Modal';
 import { InfoSmIcon } from '@/icons';
 import { HeaderLeftButton } from '@/navigation/headers/HeaderButtons';
+import { useHeldTab } from '@/navigation/hooks/tabStackHooks';
 import { popScreen } from '@/navigation/popScreen';
 import type { AppNavigation } from '@/navigation/types';
 
-/** While there are unsaved changes, the header's back button asks first. */
+/** While there are unsaved changes, the header's back button asks first, and a change of tab keeps them. */
 export function LeaveQuestion({
   navigation,
   hasChanges,
@@ -19,6 +20,7 @@ export function LeaveQuestion({
   const { t } = useTranslation();
   const mustAsk = useFeatureToggle(SAVE_MODAL_ENABLED) && hasChanges;
   const [isAsking, setAsking] = useState(false);
+  useHeldTab(navigation, hasChanges);
 
   useLayoutEffect(() => {
     navigation.setOptions({

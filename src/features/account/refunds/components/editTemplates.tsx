@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type Control, useController, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -11,6 +12,8 @@ import { FormCheckbox, FormInput } from '@/design/form/fields';
 import { useAppForm, useFormStatus } from '@/design/form/useAppForm';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
+import { useHeldTab } from '@/navigation/hooks/tabStackHooks';
+import type { AppNavigation } from '@/navigation/types';
 import type { CustomerBank } from '../../types';
 import { accountOf, BANK_ACCOUNT_NUMBER_LENGTH } from '../banks';
 import { type BankValues, getBankInfoValidationSchema } from '../rules';
@@ -74,7 +77,8 @@ export function BankInfoEditTemplate({ customerBank, loading, handleFormSubmit, 
     schema: getBankInfoValidationSchema(t),
     initialValues: { ...accountOf(customerBank), consent1: false, consent2: false },
   });
-  const { isValid } = useFormStatus(control);
+  const { isValid, isDirty } = useFormStatus(control);
+  useHeldTab(useNavigation<AppNavigation>(), isDirty);
   const accountNumber = useWatch({ control, name: 'accountNumber' });
 
   function untick() {

@@ -7,11 +7,12 @@ import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { FormScroll } from '@/design/form/FormScroll';
 import { FormInput } from '@/design/form/fields';
-import { useAppForm } from '@/design/form/useAppForm';
+import { useAppForm, useFormStatus } from '@/design/form/useAppForm';
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
+import { useHeldTab } from '@/navigation/hooks/tabStackHooks';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { setTmwTokenAction } from '../../actions';
@@ -31,7 +32,7 @@ function PhoneNumberFormatLabel() {
 }
 
 /** Asks for the two things by which the wallet knows its customer. */
-export function TmwRegistration({ route }: ScreenProps<typeof Routes.TmwRegistration>) {
+export function TmwRegistration({ navigation, route }: ScreenProps<typeof Routes.TmwRegistration>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const tmwData = useAppSelector(selectTmwData);
@@ -39,6 +40,7 @@ export function TmwRegistration({ route }: ScreenProps<typeof Routes.TmwRegistra
   const ownPhone = maskThaiMobile(customer?.phone || customer?.mobile);
   const initialValues = { phoneNumber: tmwData?.phoneNumber || ownPhone, thaiId: tmwData?.thaiId ?? '' };
   const { control, handleSubmit, reset } = useAppForm({ schema: registrationSchema(t), initialValues });
+  useHeldTab(navigation, useFormStatus(control).isDirty);
 
   function register(values: typeof initialValues) {
     Keyboard.dismiss();
