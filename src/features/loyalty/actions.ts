@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Standing } from '@/core/standing';
 import type { EstimatedPointsDetail } from '@/features/basket/types';
 import type { PageStructure } from '@/features/home/pageStructure';
 import type { TovakMembership } from '@/features/membership/types';
@@ -14,6 +15,7 @@ import type {
   CustomerCampaignDetails,
   EstimatedPointsSheet,
   ExpiringPoints,
+  InLanguage,
   JoinedLuckyDraw,
   JoinResponse,
   LedgerHistory,
@@ -32,14 +34,18 @@ import type {
   WinnerAnnouncement,
 } from './types';
 
+/** The default card is another one from now on. */
+export const leaveCardAction = createAction('LEAVE_LOYALTY_CARD');
+
 export const getCustomerLoyaltyPointsCountAction = createAction('GET_CUSTOMER_POINTS_COUNT');
 export const setLoyaltyPointsAction = createAction<number>('SET_LOYALTY_POINTS');
 export const setLoyaltyPointsLoadingAction = createAction<boolean>('SET_LOYALTY_POINTS_LOADING');
+export const setLoyaltyPointsStandingAction = createAction<Standing>('SET_LOYALTY_POINTS_STANDING');
 export const setExpiringPointsAction = createAction<ExpiringPoints[]>('SET_LOYALTY_EXPIRING_POINTS');
 export const getCustomerMembershipCardAction = createAction('GET_CUSTOMER_MEMBERSHIP_CARD');
 
 export const getLoyaltyPointsHistoryAction = createAction<
-  { page?: number; type?: LEDGER_FILTER_NAME; onFailed?: () => void } | undefined
+  { page?: number; type?: LEDGER_FILTER_NAME } | undefined
 >('GET_POINTS_LIST');
 export const setLoyaltyPointsAllHistoryAction = createAction<LedgerHistory>(
   'SET_LOYALTY_POINTS_ALL_HISTORY_LIST',
@@ -86,15 +92,20 @@ export const setSignUpUserCampaignAction = createAction<{
   customerCampaignName: string;
   showToastWithDelay?: boolean;
 }>('SET_SIGNUP_USER_CAMPAIGN_ACTION');
-export const getCustomerRegistrationAction = createAction<{
-  callback: (registrations: CampaignRegistration[]) => void;
-}>('GET_CUSTOMER_REGISTRATION');
+export const getCustomerRegistrationAction = createAction<
+  { callback?: (registrations: CampaignRegistration[]) => void } | undefined
+>('GET_CUSTOMER_REGISTRATION');
+export const setCustomerRegistrationAction =
+  createAction<InLanguage<CampaignRegistration>>('SET_CUSTOMER_REGISTRATION');
 export const setGetCustomerRegistrationLoadingAction = createAction<boolean>(
   'SET_GET_CUSTOMER_REGISTRATION_LOADING',
 );
-export const getCustomerCampaignDetailsAction = createAction<{
-  callback: (details: CustomerCampaignDetails[]) => void;
-}>('GET_CUSTOMER_CAMPAIGN_DETAILS');
+export const getCustomerCampaignDetailsAction = createAction<
+  { callback?: (details: CustomerCampaignDetails[]) => void } | undefined
+>('GET_CUSTOMER_CAMPAIGN_DETAILS');
+export const setCustomerCampaignDetailsAction = createAction<InLanguage<CustomerCampaignDetails>>(
+  'SET_CUSTOMER_CAMPAIGN_DETAILS',
+);
 export const setGetCustomerCampaignDetailsLoadingAction = createAction<boolean>(
   'SET_GET_CUSTOMER_CAMPAIGN_DETAILS_LOADING',
 );

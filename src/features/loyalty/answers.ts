@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
+import { withoutNulls } from '@/core/withoutNulls';
 import { trackError } from '@/tracking/trackError';
 
 type Result<Data> = { data?: Data; error?: unknown };
@@ -6,10 +7,10 @@ type Result<Data> = { data?: Data; error?: unknown };
 /** The service's own errors, from a result's `error` or from a caught failure. */
 export const errorsOf = (error: unknown) => (CombinedGraphQLErrors.is(error) ? error.errors : []);
 
-/** What the service answered, even beside errors. Throws when it did not answer. */
+/** What the service answered, even beside errors, and without its nulls. Throws when it did not answer. */
 export function answered<Data>({ data, error }: Result<Data>) {
   if (error && !CombinedGraphQLErrors.is(error)) throw error;
-  return data;
+  return withoutNulls(data);
 }
 
 /** One field of the answer. Throws when errors came in its place, so that a failure never reads as "none". */

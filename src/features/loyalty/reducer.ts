@@ -1,10 +1,16 @@
 import { combineReducers, createReducer, type Reducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
+import { follow, type Standing } from '@/core/standing';
 import { clearAccountDataAction } from '@/features/account/actions';
 import type { PageStructure } from '@/features/home/pageStructure';
 import type { TovakMembership } from '@/features/membership/types';
 import * as actions from './actions';
-import { achievementSalesList, campaignSpendingHistory, verification } from './campaigns/reducer';
+import {
+  achievementSalesList,
+  campaignOffers,
+  campaignSpendingHistory,
+  verification,
+} from './campaigns/reducer';
 import { luckyDrawCampaign } from './luckyDraw/reducer';
 import { allLedgerList, creditLedgerList, debitLedgerList } from './points/reducer';
 import { complexPromotion } from './promotions/reducer';
@@ -18,6 +24,8 @@ import type { EstimatedPointsSheet, PromotionDetailsSheet } from './types';
 
 const initialData = {
   points: 0,
+  /** Of the balance: 0 points are known to be none only when it is loaded. */
+  pointsStanding: 'unasked' as Standing,
   loading: false,
   isShowLoyaltyIntroPopUp: false,
   // The basket web page asks for these three.
@@ -28,7 +36,17 @@ const initialData = {
 
 const data = createReducer(initialData, (builder) =>
   builder
-    .addCase(actions.setLoyaltyPointsAction, assign('points'))
+    .addCase(actions.setLoyaltyPointsAction, (state, { payload }) => {
+      state.points = payload;
+      state.pointsStanding = 'loaded';
+    })
+    .addCase(actions.setLoyaltyPointsStandingAction, (state, { payload }) => {
+      state.pointsStanding = follow(state.pointsStanding, payload);
+    })
+    .addCase(actions.leaveCardAction, (state) => {
+      state.points = 0;
+      state.pointsStanding = 'unasked';
+    })
     .addCase(actions.setLoyaltyPointsLoadingAction, assign('loading'))
     .addCase(actions.setIsHowToGetEcodeModalVisible, assign('isHowToGetEcodeModalVisible'))
     .addCase(actions.setEstimatedPointsBottomSheetMFE, (state, { payload }) => {
@@ -59,27 +77,33 @@ const clearedWithAccount =
   (state, action) =>
     reducer(clearAccountDataAction.match(action) ? undefined : state, action);
 
+const clearedWithCard =
+  <State>(reducer: Reducer<State>): Reducer<State> =>
+  (state, action) =>
+    reducer(actions.leaveCardAction.match(action) ? undefined : state, action);
+
 export const loyaltyReducer = clearedWithAccount(
   combineReducers({
     data,
-    allLedgerList,
-    creditLedgerList,
-    debitLedgerList,
-    achievementSalesList,
-    expiringPointsList,
+    allLedgerList: clearedWithCard(allLedgerList),
+    creditLedgerList: clearedWithCard(creditLedgerList),
+    debitLedgerList: clearedWithCard(debitLedgerList),
+    achievementSalesList: clearedWithCard(achievementSalesList),
+    campaignOffers: clearedWithCard(campaignOffers),
+    expiringPointsList: clearedWithCard(expiringPointsList),
     welcomePointsReward,
     welcomeCampaignKitReducer,
     pageStructure,
-    verification,
-    rewardsCenter,
-    campaignSpendingHistory,
+    verification: clearedWithCard(verification),
+    rewardsCenter: clearedWithCard(rewardsCenter),
+    campaignSpendingHistory: clearedWithCard(campaignSpendingHistory),
     getTaxDocument,
     luckyDrawCampaign,
     complexPromotion,
   }),
 );
 
-export const loyaltyRewardsReducers = clearedWithAccount(rewardCampaigns);
+export const loyaltyRewardsReducers = clearedWithAccount(clearedWithCard(rewardCampaigns));
 
 const noCardChosen: { memberCardForCheckout?: TovakMembership; userSelectCardForCheckout: boolean } = {
   userSelectCardForCheckout: false,

@@ -2,10 +2,20 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { put } from 'typed-redux-saga';
 import { addPage, type RowKey } from '@/core/paging';
 import { type Standing, standing } from '@/core/standing';
-import type { LUCKY_DRAW_MY_TICKETS_FILTERS } from './constants';
+import type { LEDGER_FILTER_NAME, LUCKY_DRAW_MY_TICKETS_FILTERS } from './constants';
 
 type ListName = 'deals' | 'draws' | 'tickets' | 'spending' | LUCKY_DRAW_MY_TICKETS_FILTERS;
-export type RequestName = ListName | 'promotions' | 'rewards' | 'vouchers' | 'purchase' | 'code';
+export type RequestName =
+  | ListName
+  | 'promotions'
+  | 'rewards'
+  | 'vouchers'
+  | 'purchase'
+  | 'code'
+  | 'registrations'
+  | 'campaignDetails'
+  | 'achievements'
+  | LEDGER_FILTER_NAME;
 
 const setRequestStandingAction = createAction<{ name: RequestName; standing: Standing; page?: number }>(
   'SET_LOYALTY_REQUEST_STANDING',

@@ -6,6 +6,10 @@ import { LEDGER_FILTER_NAME } from './constants';
 import type { ComplexPromotion } from './types';
 
 export const selectLoyaltyPoints = (state: RootState) => state.loyalty.data.points;
+/** Nothing while it is not known. */
+export const selectBalance = ({ loyalty: { data } }: RootState) =>
+  data.pointsStanding === 'loaded' ? data.points : undefined;
+export const selectHasBalanceFailed = (state: RootState) => state.loyalty.data.pointsStanding === 'failed';
 export const selectLoyaltyDataLoading = (state: RootState) => state.loyalty.data.loading;
 export const selectLoyaltyIsShowLoyaltyIntroPopUp = (state: RootState) =>
   state.loyalty.data.isShowLoyaltyIntroPopUp;

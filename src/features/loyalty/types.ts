@@ -99,6 +99,9 @@ export type CustomerCampaignDetails = Texts<
   theme: { colors: { progressBarColor: string } };
 };
 
+/** Rows that the service has worded for this language. */
+export type InLanguage<Row> = { language: Locale; rows: Row[] };
+
 export type CertificateList = Texts<'customerName' | 'address' | 'campaignName' | 'cardNumber'> & {
   certificates: { maskedID: string; certificateTypeID: string; checksum: string; valid: boolean }[];
 };

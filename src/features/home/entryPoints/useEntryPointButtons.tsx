@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectAppIsAuthDataWasFetched } from '@/features/app/selectors';
 import { track } from '@/features/content/hooks/contentAnalytics';
-import { selectLoyaltyDataLoading, selectLoyaltyPoints } from '@/features/loyalty/selectors';
+import { selectBalance, selectHasBalanceFailed } from '@/features/loyalty/selectors';
 import {
   selectHasDefaultTovakMemberCard,
   selectHasLinkedTovakMemberCard,
@@ -22,8 +22,9 @@ import { ENTRY_BUTTON_ICON_SIZE, type EntryPointButtonData } from './types';
 type Screen = { navigation: AppNavigation; routeName: string };
 
 export function useLoyaltyPointsEntryPointData({ navigation, routeName }: Screen) {
-  const points = useAppSelector(selectLoyaltyPoints);
-  const isLoyaltyDataLoading = useAppSelector(selectLoyaltyDataLoading);
+  const points = useAppSelector(selectBalance);
+  const hasFailed = useAppSelector(selectHasBalanceFailed);
+  const isLoyaltyDataLoading = points === undefined && !hasFailed;
   const hasDashboard = useAppSelector(
     (state) => selectHasDefaultTovakMemberCard(state) && selectHasLinkedTovakMemberCard(state),
   );
@@ -58,7 +59,8 @@ export function useEntryPointButtons(screen: Screen & { additionalButtons: Entry
   const isMember = useAppSelector(selectIsTovakMember);
   const loyalty = useLoyaltyPointsEntryPointData(screen);
   const signIn = useAuthorizeEntryPointData(screen);
-  const balance = formatAmountWithThousandsSeparator(loyalty.points);
+  // The dashboard behind it offers to load a balance that has failed.
+  const balance = loyalty.points === undefined ? '–' : formatAmountWithThousandsSeparator(loyalty.points);
 
   const pointsButton = tracked({
     id: EntryPoints.loyaltyPoints,

@@ -44,7 +44,7 @@ export async function getCustomerAchievementSaleV3(year = thisYear(), month = th
 export const getUserCampaigns = async (variables?: { eligibility?: boolean; registered?: boolean }) =>
   answered(await campaignServiceClient.query({ query: GET_USER_CAMPAIGNS, variables }));
 
-/** Gives nothing when the service has objected. */
+/** Gives nothing when the service has objected, which the client has told the customer. */
 export async function signupUserCampaign(campaignName: string) {
   const result = await campaignServiceClient.mutate({
     mutation: SIGNUP_USER_CAMPAIGN,
@@ -52,7 +52,7 @@ export async function signupUserCampaign(campaignName: string) {
     errorPolicy: 'all',
     context: SEND_AND_CHECK,
   });
-  return errorsOf(result.error).length > 0 ? undefined : answered(result);
+  return errorsOf(result.error).length > 0 ? undefined : (answered(result) ?? {});
 }
 
 export async function getCustomerRegistration(locale: string) {

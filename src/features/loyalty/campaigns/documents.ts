@@ -53,7 +53,7 @@ export const GET_USER_CAMPAIGNS: TypedDocumentNode<
   }
 `;
 
-export const SIGNUP_USER_CAMPAIGN: TypedDocumentNode<{ campaignSignUp: unknown }, { campaignName: string }> =
+export const SIGNUP_USER_CAMPAIGN: TypedDocumentNode<{ campaignSignUp?: unknown }, { campaignName: string }> =
   gql`
   mutation ($campaignName: String!) {
     campaignSignUp(campaignName: $campaignName)

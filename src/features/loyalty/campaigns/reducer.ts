@@ -1,8 +1,16 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
+import type { Locale } from '@/localisation/language';
 import * as actions from '../actions';
 import type { QVL_VALIDATION_ERROR } from '../loyaltyEnums';
-import type { CampaignSpending, CertificateList, SpendingHistory, UserCampaign } from '../types';
+import type {
+  CampaignRegistration,
+  CampaignSpending,
+  CertificateList,
+  CustomerCampaignDetails,
+  SpendingHistory,
+  UserCampaign,
+} from '../types';
 
 const noAchievements = {
   salesList: [] as (CampaignSpending | null)[],
@@ -28,6 +36,29 @@ export const achievementSalesList = createReducer(noAchievements, (builder) =>
         isReRegistrationRequired: false,
         campaignRegistrationLastDate: '',
       });
+    }),
+);
+
+type Worded<Row> = Partial<Record<Locale, Row[]>>;
+const noOffers = {
+  registrations: {} as Worded<CampaignRegistration>,
+  details: {} as Worded<CustomerCampaignDetails>,
+};
+
+/** The campaigns that the service describes, for the default card. Home, landing page and dashboard share them. */
+export const campaignOffers = createReducer(noOffers, (builder) =>
+  builder
+    .addCase(actions.setCustomerRegistrationAction, (state, { payload: { language, rows } }) => {
+      state.registrations[language] = rows;
+    })
+    .addCase(actions.setCustomerCampaignDetailsAction, (state, { payload: { language, rows } }) => {
+      state.details[language] = rows;
+    })
+    .addCase(actions.setRegisteredUserCampaignAction, ({ registrations }, { payload: joined }) => {
+      for (const rows of Object.values(registrations)) {
+        const place = rows.findIndex(({ campaignCode }) => campaignCode === joined);
+        if (place >= 0) rows.splice(place, 1);
+      }
     }),
 );
 

@@ -5,7 +5,8 @@ import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
-import { CAMPAIGNS_SIGN_UP_V2_ENABLED } from '@/configuration/flags/flagKeys';
+import { CAMPAIGNS_SIGN_UP_V2_ENABLED, CAMPAIGNS_SIGN_UP_V3_ENABLED } from '@/configuration/flags/flagKeys';
+import { setMembershipCardsAction } from '@/features/membership/actions';
 import { crashReports } from '@/platform/crashReports';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import * as actions from '../actions';
@@ -44,10 +45,12 @@ test.each([
   { data: { campaignSignUp: null }, errors: [{ message: 'No' }] },
   { data: { campaignSignUp: true }, errors: [{ message: 'No' }] },
   { data: { campaignSignUp: false } },
-])('the answer %j is no sign-up', async (reply) => {
+])('the answer %j is no sign-up, and is told', async (reply) => {
   const { dispatch, seen } = await start();
+  const shown = flashMessages();
   backend.fault({ on: '/marketplace/', reply, times: 1 });
   dispatch(signUp('REFUSED'));
+  await waitFor(() => expect(shown).toMatchObject([{ type: 'danger' }]));
   dispatch(signUp(OSTELO));
   await waitFor(() => expect(seen(actions.setCustomerSalesAchievementAction)).toHaveLength(1));
   expect(seen(actions.setRegisteredUserCampaignAction).map(({ payload }) => payload)).toEqual([OSTELO]);
@@ -127,4 +130,34 @@ test('spending pages merge by id, an absent id matches nothing, and a failed pag
   expect(await load('2', [null, 'c'], [1, 'A'])).toEqual(['2', 'Abc']);
   expect(await load('3')).toEqual(['2', 'Abc']);
   expect(await load('1', [7, 'z'])).toEqual(['1', 'z']);
+});
+
+describe('the campaigns that the service describes', () => {
+  const MONTHLY = 'PELVAR_MONTHLY_2025';
+
+  async function load() {
+    setRemoteValues({ [CAMPAIGNS_SIGN_UP_V2_ENABLED]: true, [CAMPAIGNS_SIGN_UP_V3_ENABLED]: true });
+    const app = await start();
+    const offered = (language: 'en' | 'th') =>
+      app.loyalty().campaignOffers.registrations[language]?.map(({ campaignCode }) => campaignCode);
+    return { ...app, offered };
+  }
+
+  test('come to every screen, also when two ask at once, and go with the card', async () => {
+    const { dispatch, offered } = await load();
+    dispatch(actions.getCustomerRegistrationAction());
+    dispatch(actions.getCustomerRegistrationAction());
+    await waitFor(() => expect(offered('en')).toEqual([MONTHLY]));
+    dispatch(setMembershipCardsAction([{ id: '9', cardNumber: '9', isDefault: true, isLinked: true }]));
+    expect(offered('en')).toBeUndefined();
+  });
+
+  test('are offered no longer, in no language, once the member has joined', async () => {
+    const { dispatch, offered } = await load();
+    dispatch(actions.getCustomerRegistrationAction());
+    await waitFor(() => expect(offered('en')).toEqual([MONTHLY]));
+    backend.fault({ on: 'getCustomerRegistration', status: 503 });
+    dispatch(signUp(MONTHLY));
+    await waitFor(() => expect(offered('en')).toEqual([]));
+  });
 });

@@ -1,20 +1,23 @@
+import type { Action } from '@reduxjs/toolkit';
 import { all, call, delay, put, select } from 'typed-redux-saga';
-import { sendAndCheck } from '@/clients/lostReply';
-import { CAMPAIGNS_SIGN_UP_V2_ENABLED } from '@/configuration/flags/flagKeys';
+import { sendAndCheck, Unconfirmed } from '@/clients/lostReply';
+import { CAMPAIGNS_SIGN_UP_V2_ENABLED, CAMPAIGNS_SIGN_UP_V3_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { ownValue } from '@/core/ownValue';
 import { onEvery, onLatest, onOneAtATime, onPages } from '@/core/watchers';
-import { showSuccess } from '@/design/flashMessage/outcomeMessages';
+import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { checkAppErrorAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
+import type { Locale } from '@/localisation/language';
 import { currentLanguage, type TextKey } from '@/localisation/translator';
 import * as actions from '../actions';
 import { SIGN_UP_CAMPAIGN_SUCCESS_TOAST_DELAY } from '../constants';
 import { AchievementCampaingsNames, CustomerCampaignName, QVL_VALIDATION_ERROR } from '../loyaltyEnums';
+import { ofCard } from '../ofCard';
 import { asRequest, notePage } from '../requests';
 import { selectCampaignSpendingHistory } from '../selectors';
-import type { Purchase } from '../types';
+import type { InLanguage, Purchase } from '../types';
 import * as api from './api';
 
 function* getCustomerSalesAchievementSaga() {
@@ -56,9 +59,20 @@ const JOINED_TEXTS: Record<string, TextKey> = {
 const getSuccessJoinedMessage = (campaignName: string) =>
   ownValue(JOINED_TEXTS, campaignName) ?? 'loyalty.signUpCampaign.pelvarJoined';
 
-function* signupUserCampaignSaga({ payload }: ReturnType<typeof actions.setSignUpUserCampaignAction>) {
-  const { customerCampaignName, showToastWithDelay } = payload;
-  const answer = yield* sendAndCheck({
+/** All that the dashboard shows of campaigns, which a sign-up changes. */
+export const campaignLoads = () => [
+  reloadAchievementsAction(),
+  ...(getFeatureToggle(CAMPAIGNS_SIGN_UP_V3_ENABLED)
+    ? [actions.getCustomerRegistrationAction(), actions.getCustomerCampaignDetailsAction()]
+    : []),
+];
+
+function* reloadCampaigns() {
+  for (const action of campaignLoads()) yield* put(action);
+}
+
+function* signUp(customerCampaignName: string) {
+  return yield* sendAndCheck({
     send: () => api.signupUserCampaign(customerCampaignName),
     async find() {
       const campaigns = (await api.getUserCampaigns())?.getUserCampaigns ?? [];
@@ -67,12 +81,29 @@ function* signupUserCampaignSaga({ payload }: ReturnType<typeof actions.setSignU
       );
       return isJoined ? { campaignSignUp: true } : undefined;
     },
+    key: `sign-up for ${customerCampaignName}`,
+    refuses: (answer) => !answer?.campaignSignUp,
   });
-  if (!answer?.campaignSignUp) return;
+}
+
+function* signupUserCampaignSaga({ payload }: ReturnType<typeof actions.setSignUpUserCampaignAction>) {
+  const { customerCampaignName, showToastWithDelay } = payload;
+  try {
+    const answer = yield* signUp(customerCampaignName);
+    // The service also refuses by false and by null.
+    if (answer && !answer.campaignSignUp) showFailure();
+    if (!answer?.campaignSignUp) return;
+  } catch (failure) {
+    if (failure instanceof Unconfirmed) {
+      yield* put(actions.getUserCampaignsAction());
+      yield* reloadCampaigns();
+    }
+    throw failure;
+  }
   yield* put(actions.setRegisteredUserCampaignAction(customerCampaignName));
   if (showToastWithDelay) yield* delay(SIGN_UP_CAMPAIGN_SUCCESS_TOAST_DELAY);
   showSuccess(getSuccessJoinedMessage(customerCampaignName));
-  yield* put(reloadAchievementsAction());
+  yield* reloadCampaigns();
 }
 
 function* getVerificationListSaga({ payload }: ReturnType<typeof actions.getUserVerificationListAction>) {
@@ -99,27 +130,38 @@ function* getVerificationListSaga({ payload }: ReturnType<typeof actions.getUser
   }
 }
 
-/** A worker that hands a list in the current language to the screen that asked. */
-const handOver = <Row>(
-  load: (locale: string) => Promise<Row[]>,
-  setLoading: (loading: boolean) => { type: string },
+/** A worker that stores a list as the service words it in the current language. */
+const inLanguage = <Row>(
+  name: 'registrations' | 'campaignDetails',
+  load: (locale: Locale) => Promise<Row[]>,
+  store: (worded: InLanguage<Row>) => Action,
+  setLoading: (loading: boolean) => Action,
 ) =>
-  function* ({ payload }: { payload: { callback?: (rows: Row[]) => void } }) {
-    try {
-      yield* put(setLoading(true));
-      const rows = yield* call(load, currentLanguage());
-      payload.callback?.(rows);
-    } finally {
-      yield* put(setLoading(false));
-    }
-  };
+  ofCard(({ payload }: { payload?: { callback?: (rows: Row[]) => void } }) =>
+    asRequest(name, function* () {
+      let rows: Row[] = [];
+      try {
+        yield* put(setLoading(true));
+        const language = currentLanguage();
+        rows = yield* call(load, language);
+        yield* put(store({ language, rows }));
+      } finally {
+        yield* put(setLoading(false));
+        payload?.callback?.(rows);
+      }
+    }),
+  );
 
-const getCustomerRegistrationSaga = handOver(
+const getCustomerRegistrationSaga = inLanguage(
+  'registrations',
   api.getCustomerRegistration,
+  actions.setCustomerRegistrationAction,
   actions.setGetCustomerRegistrationLoadingAction,
 );
-const getCustomerCampaignDetailsSaga = handOver(
+const getCustomerCampaignDetailsSaga = inLanguage(
+  'campaignDetails',
   api.getCustomerCampaignDetails,
+  actions.setCustomerCampaignDetailsAction,
   actions.setGetCustomerCampaignDetailsLoadingAction,
 );
 
@@ -171,21 +213,27 @@ function* getCampaignSpendingHistorySaga(request: HistoryRequest) {
 }
 
 export const campaignSagas = [
-  onEvery(actions.getCustomerSalesAchievementAction, untilLogout(getCustomerSalesAchievementSaga)),
-  onLatest(actions.getCustomerSalesAchievementActionV3, untilLogout(getCustomerSalesAchievementSagaV3)),
-  onEvery(actions.getUserCampaignsAction, untilLogout(getUserCampaignsSaga)),
+  onEvery(
+    actions.getCustomerSalesAchievementAction,
+    ofCard(() => asRequest('achievements', getCustomerSalesAchievementSaga)),
+  ),
+  onLatest(
+    actions.getCustomerSalesAchievementActionV3,
+    ofCard(() => asRequest('achievements', getCustomerSalesAchievementSagaV3)),
+  ),
+  onLatest(actions.getUserCampaignsAction, ofCard(getUserCampaignsSaga)),
   onOneAtATime(
     actions.setSignUpUserCampaignAction,
     ({ payload }) => payload.customerCampaignName,
     untilLogout(signupUserCampaignSaga),
   ),
   onLatest(actions.getUserVerificationListAction, untilLogout(getVerificationListSaga)),
-  onLatest(actions.getCustomerRegistrationAction, untilLogout(getCustomerRegistrationSaga)),
-  onLatest(actions.getCustomerCampaignDetailsAction, untilLogout(getCustomerCampaignDetailsSaga)),
+  onLatest(actions.getCustomerRegistrationAction, getCustomerRegistrationSaga),
+  onLatest(actions.getCustomerCampaignDetailsAction, getCustomerCampaignDetailsSaga),
   onPages(
     actions.getCampaignSpendingHistoryAction,
     { isFirstPage },
-    untilLogout((request) =>
+    ofCard((request) =>
       asRequest('spending', () => getCampaignSpendingHistorySaga(request), pageOf(request)),
     ),
   ),

@@ -13,8 +13,9 @@ import { spaces } from '@/design/tokens/spaces';
 import { formatTovakCardNumber } from '@/features/membership/formatTovakCardNumber';
 import { LoyaltyPointsIcon } from '@/icons';
 import { TMIDCardFormateTypes } from '../constants';
-import { selectLoyaltyPoints } from '../selectors';
+import { selectBalance } from '../selectors';
 import { useDefaultCardNumber } from '../useDefaultCardNumber';
+import { Balance } from './Balance';
 import { offerStyles } from './offerStyles';
 
 type Props = { name?: string; points: number; isBusy?: boolean; onConfirm: () => void; onCancel: () => void };
@@ -22,11 +23,11 @@ type Props = { name?: string; points: number; isBusy?: boolean; onConfirm: () =>
 /** Stands in a sheet between a press and the purchase of a voucher or a ticket. */
 export function SpendPointsQuestion({ name, points, isBusy, onConfirm, onCancel }: Props) {
   const { t } = useTranslation();
-  const balance = useAppSelector(selectLoyaltyPoints);
+  const balance = useAppSelector(selectBalance);
   const memberCardNumber = formatTovakCardNumber(useDefaultCardNumber(), TMIDCardFormateTypes.WITH_HYPHEN);
   // A booked purchase lowers the balance while the sheet is still leaving.
   const [wasSent, setSent] = useState(false);
-  const isShort = balance < points && !wasSent;
+  const isShort = balance !== undefined && balance < points && !wasSent;
 
   function confirm() {
     if (wasSent) return;
@@ -42,11 +43,15 @@ export function SpendPointsQuestion({ name, points, isBusy, onConfirm, onCancel 
       </Text>
       <Text style={offerStyles.centredText}>{name}</Text>
       <View style={styles.account}>
-        <Text style={fonts.style.tds_ui_font_medium_semi}>
-          {t('loyalty.rewardsCampaign.redeemVoucher.balance', {
-            balancePoints: formatPriceWithoutDecimal(balance),
-          })}
-        </Text>
+        <Balance>
+          {(held) => (
+            <Text style={fonts.style.tds_ui_font_medium_semi}>
+              {t('loyalty.rewardsCampaign.redeemVoucher.balance', {
+                balancePoints: formatPriceWithoutDecimal(held),
+              })}
+            </Text>
+          )}
+        </Balance>
         <Text style={offerStyles.note}>
           {t('loyalty.rewardsCampaign.redeemVoucher.memberCardNumber', { memberCardNumber })}
         </Text>

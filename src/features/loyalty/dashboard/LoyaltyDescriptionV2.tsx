@@ -12,15 +12,14 @@ import { readBasket } from '@/features/basket/storedBasket';
 import { formatTovakCardNumber } from '@/features/membership/formatTovakCardNumber';
 import { getMemberShipCardSelector } from '@/features/membership/selectors';
 import { ChevronRightIcon, LoyaltyPointsIcon } from '@/icons';
+import { Balance } from '../components/Balance';
 import { UploadedImage } from '../components/UploadedImage';
 import { LOYALTY_S3_FILE_NAMES } from '../constants';
-import { selectLoyaltyPoints } from '../selectors';
 import { useDefaultCardNumber } from '../useDefaultCardNumber';
 
 /** The balance beside a picture, with the way to switch cards. */
 export function LoyaltyDescriptionV2({ onChangeTovakCard }: { onChangeTovakCard: () => void }) {
   const { t } = useTranslation();
-  const balance = useAppSelector(selectLoyaltyPoints);
   const cardNumber = useDefaultCardNumber();
   const hasChoice = useAppSelector((state) => getMemberShipCardSelector(state).length > 1);
 
@@ -42,7 +41,13 @@ export function LoyaltyDescriptionV2({ onChangeTovakCard }: { onChangeTovakCard:
           </Text>
           <View style={styles.row}>
             <LoyaltyPointsIcon size={24} />
-            <Text style={fonts.style.tds_ui_font_heading_h3_semi}>{formatPriceWithoutDecimal(balance)}</Text>
+            <Balance>
+              {(points) => (
+                <Text style={fonts.style.tds_ui_font_heading_h3_semi}>
+                  {formatPriceWithoutDecimal(points)}
+                </Text>
+              )}
+            </Balance>
           </View>
           <Text style={fonts.style.tds_ui_font_grey_text_regular}>
             {t('loyalty.label.points_deadline_info')}

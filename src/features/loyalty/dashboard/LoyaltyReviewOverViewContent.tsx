@@ -10,8 +10,10 @@ import {
   REWARD_CENTER_DASHBOARD_ENTRY_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { useAppSelector } from '@/core/storeHooks';
+import { progressOf } from '@/core/standing';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
+import { ListFooter } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { spaces } from '@/design/tokens/spaces';
 import { selectAllOfConsentAreAccepted } from '@/features/privacy/selectors';
@@ -32,6 +34,7 @@ import {
   mapCampaignAchievementProgressSectionProps,
   mapLoyaltyCampaignMegaLandingProps,
 } from '../campaigns/progressProps';
+import { campaignLoads } from '../campaigns/saga';
 import {
   LoyaltyDashboardCampaignSignUpBanner,
   LoyaltyDashboardCampaignSignUpCard,
@@ -41,6 +44,7 @@ import { ECODE_OFFER_URL } from '../constants';
 import { AchievementCampaingsNames } from '../loyaltyEnums';
 import { useCodeActivation } from '../rewards/codes/useCodeActivation';
 import { WelcomeCampaignBannerV2 } from '../rewards/codes/WelcomeCampaignBannerV2';
+import { selectRequest } from '../rewards/selectors';
 import { selectAchievementSalesList } from '../selectors';
 import type { CampaignSpending } from '../types';
 import { ActivateECodeBanner } from './ActivateECodeBanner';
@@ -76,6 +80,7 @@ export function LoyaltyReviewOverViewContent() {
           <CampaignDetailsBlock key={details.campaignCode} campaignDetail={details} />
         ))}
         <SignUpOffers />
+        <CampaignsState isEmpty={salesListV3.length === 0} />
         {salesListV3.length > 0 && <View style={[styles.divider, sharedStyles.divider]} />}
         {hasCodeBox && (
           <WelcomeCampaignBannerV2 {...codeActions} isModalRendered={false} entry={hasRewardCenter} />
@@ -83,6 +88,24 @@ export function LoyaltyReviewOverViewContent() {
       </View>
       <LoyaltyFeatures />
     </ScrollView>
+  );
+}
+
+const selectHasFailed = (state: RootState) =>
+  (['achievements', 'registrations', 'campaignDetails'] as const).some(
+    (name) => selectRequest(name)(state) === 'failed',
+  );
+
+/** Tells campaigns that are on their way, or did not come, from none. */
+function CampaignsState({ isEmpty }: { isEmpty: boolean }) {
+  const dispatch = useDispatch();
+  const { isLoading } = progressOf(useAppSelector(selectRequest('achievements')));
+  return (
+    <ListFooter
+      isLoading={isEmpty && isLoading}
+      hasFailed={useAppSelector(selectHasFailed)}
+      onRetry={() => campaignLoads().forEach((action) => void dispatch(action))}
+    />
   );
 }
 

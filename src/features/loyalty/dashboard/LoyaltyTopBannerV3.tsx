@@ -14,14 +14,16 @@ import { spaces } from '@/design/tokens/spaces';
 import { formatTovakCardNumber } from '@/features/membership/formatTovakCardNumber';
 import { TovakMemberCard } from '@/icons';
 import { useFormatDate } from '@/localisation/dates';
+import { Balance } from '../components/Balance';
 import { TMIDCardFormateTypes } from '../constants';
 import { dayInBangkok, getNextMonthExpiringPointsDetails } from '../dates';
-import { selectExpiringPoints, selectLoyaltyPoints } from '../selectors';
+import { selectExpiringPoints } from '../selectors';
 import { useDefaultCardNumber } from '../useDefaultCardNumber';
+
+const BALANCE_HEIGHT = 36;
 
 export function LoyaltyTopBannerV3() {
   const { t } = useTranslation();
-  const balance = formatPriceWithoutDecimal(useAppSelector(selectLoyaltyPoints));
   const cardNumber = useDefaultCardNumber();
   const showsExpiry = useFeatureToggle(SHOW_UPCOMING_LOYALTY_EXPIRING_POINTS);
 
@@ -35,10 +37,14 @@ export function LoyaltyTopBannerV3() {
             {formatTovakCardNumber(cardNumber, TMIDCardFormateTypes.WITH_HYPHEN)}
           </Text>
         </View>
-        <Text testID="points_balance" style={fonts.style.tds_ui_font_heading_h1_bold}>
-          {`${balance} `}
-          <Text style={styles.worth}>{`= ${balance} ฿`}</Text>
-        </Text>
+        <Balance height={BALANCE_HEIGHT}>
+          {(points) => (
+            <Text testID="points_balance" style={fonts.style.tds_ui_font_heading_h1_bold}>
+              {`${formatPriceWithoutDecimal(points)} `}
+              <Text style={styles.worth}>{`= ${formatPriceWithoutDecimal(points)} ฿`}</Text>
+            </Text>
+          )}
+        </Balance>
       </View>
       {showsExpiry && <ExpiryNote />}
     </View>

@@ -1,7 +1,13 @@
+import { customers } from '@backend/data/customers';
 import { remoteValues } from '@backend/data/remoteValues';
+import { CATERING_CARD } from '@backend/services/loyalty/history';
+import { balanceOf } from '@backend/services/loyalty/ledger';
+import { cardsOf } from '@backend/services/membership';
 import { backend } from '@test/backend';
 import { startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { linkMemberCardAction } from '@/features/membership/actions';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 
@@ -35,4 +41,22 @@ test('each reward code gets its own answer, also when the first one is slow and 
   await screen.findByText('Incorrect code. Please check and try again.');
   await waitFor(() => expect(screen.queryByText('Rewards activated!')).toBeNull());
   expect(screen.getByDisplayValue('nonsense')).toBeOnTheScreen();
+});
+
+test('after a change of card the balance is that of the new card, or can be asked for', async () => {
+  const app = await startNavigation({ signedIn: true, remote: remoteValues });
+  await open();
+  expect(await screen.findByTestId('points_balance')).toHaveTextContent('2,480 = 2,480 ฿');
+
+  const mend = backend.fault({ on: 'getUserPoints', status: 400 });
+  const { id = '' } = cardsOf(customers[0]).find(({ cardNumber }) => cardNumber === CATERING_CARD) ?? {};
+  await step(() => app.dispatch(linkMemberCardAction({ id, callback: () => undefined })));
+  const retry = await screen.findByTestId('balance_retry');
+  expect(screen.getByText('00-1001001-00-224')).toBeOnTheScreen();
+  expect(screen.queryByTestId('points_balance')).toBeNull();
+
+  mend();
+  await step(() => fireEvent.press(retry));
+  const balance = formatPriceWithoutDecimal(balanceOf(CATERING_CARD));
+  expect(await screen.findByTestId('points_balance')).toHaveTextContent(`${balance} = ${balance} ฿`);
 });

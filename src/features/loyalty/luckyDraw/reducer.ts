@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
 import { withPage } from '@/core/paging';
 import * as actions from '../actions';
@@ -72,9 +72,6 @@ export const luckyDrawCampaign = createReducer(initialState, (builder) =>
       ...payload,
     }))
     .addCase(actions.clearParticipateInLuckyDrawResponseAction, (state) => ({ ...state, ...noJoin }))
-    .addCase(actions.resetLuckyDrawMyTicketsAction, (state) => {
-      state.participatedCampaigns = initialState.participatedCampaigns;
-    })
     .addCase(actions.resetLuckyDrawStateAction, ({ winnerInfoAndClaimDetails }) => ({
       ...initialState,
       winnerInfoAndClaimDetails,
@@ -86,5 +83,8 @@ export const luckyDrawCampaign = createReducer(initialState, (builder) =>
     .addCase(actions.setWinnerInfoAndClaimLoadingAction, assign('winnerInfoAndClaimLoading'))
     .addCase(actions.setWinnerInfoAndClaimAction, assign('winnerInfoAndClaimDetails'))
     .addCase(actions.setLuckyDrawDetailLoadingAction, assign('luckyDrawDetailLoading'))
-    .addCase(actions.setLuckyDrawDetailAction, assign('campaignDetail')),
+    .addCase(actions.setLuckyDrawDetailAction, assign('campaignDetail'))
+    .addMatcher(isAnyOf(actions.resetLuckyDrawMyTicketsAction, actions.leaveCardAction), (state) => {
+      state.participatedCampaigns = initialState.participatedCampaigns;
+    }),
 );

@@ -8,6 +8,7 @@ import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import * as actions from '../actions';
 import { LUCKY_DRAW_USE_POINTS_STATUS } from '../constants';
 import { LUCKY_DRAW_PAGES } from '../loyaltyAnalyticsConstants';
+import { ofCard } from '../ofCard';
 import { asRequest, notePage } from '../requests';
 import { selectLoyaltyPoints } from '../selectors';
 import type { PageRequest } from '../types';
@@ -164,12 +165,12 @@ export const luckyDrawSagas = [
   onPages(
     actions.getLuckyDrawParticipatedCampaignsAction,
     { isFirstPage, listOf: ({ payload }) => payload.status },
-    untilLogout(getLuckyDrawParticipatedCampaignsSaga),
+    ofCard(getLuckyDrawParticipatedCampaignsSaga),
   ),
   onPages(
     actions.getRedeemedTicketsForCampaignAction,
     { isFirstPage },
-    untilLogout(getRedeemedTicketsForCampaignSaga),
+    ofCard(getRedeemedTicketsForCampaignSaga),
   ),
   onLatest(actions.getWinnerInfoAndClaimAction, untilLogout(getWinnerInfoAndClaimLuckyDrawSaga)),
   onLatest(actions.getLuckyDrawAgainstCampaignIdAction, untilLogout(getLuckyDrawAgainstCampaignIdSaga)),

@@ -5,7 +5,6 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import type { RootState } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { bangkokClock, formatDate } from '@/localisation/dates';
-import { trackError } from '@/tracking/trackError';
 import * as actions from '../actions';
 import { errorsOf } from '../answers';
 import { DESC, LEDGER_FILTER_NAME } from '../constants';
@@ -73,7 +72,7 @@ function* loadMonthByMonth(token: string) {
 export function* getLoyaltyPointsHistorySaga({
   payload,
 }: ReturnType<typeof actions.getLoyaltyPointsHistoryAction>) {
-  const { type = ALL, onFailed } = payload ?? {};
+  const { type = ALL } = payload ?? {};
   const page = getFeatureToggle(GET_LEDGER_POINTS_LISTV2) ? (payload?.page ?? 0) : 0;
   const { page: pageBefore } = yield* select(selectLedger, type);
   try {
@@ -97,9 +96,8 @@ export function* getLoyaltyPointsHistorySaga({
       yield* put(lists[filter].setHistory({ ledgerList, lastUpdated, isLimitReached }));
     }
   } catch (failure) {
-    trackError(failure);
     if (page > 1) yield* put(lists[type].setPage(pageBefore));
-    onFailed?.();
+    throw failure;
   } finally {
     yield* put(actions.setLoyaltyHistoryLoadingAction(false));
     for (const filter of [USED, EARNED, ALL]) yield* put(lists[filter].setLoadingMore(false));

@@ -1,11 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
+import { standing } from '@/core/standing';
 import { onLatest, onPages } from '@/core/watchers';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { translator } from '@/localisation/translator';
 import * as actions from '../actions';
-import { TAX_DOCUMENT_ERROR_CODES } from '../constants';
+import { LEDGER_FILTER_NAME, TAX_DOCUMENT_ERROR_CODES } from '../constants';
+import { cardWatcher, ofCard } from '../ofCard';
+import { asRequest } from '../requests';
 import { getTaxDocument, getUserLoyaltyPoints, getWelcomePointsRewardDetails } from './api';
 import { getLoyaltyPointsHistorySaga } from './ledgerSaga';
 
@@ -14,9 +17,11 @@ function* getCustomerPointsCountSaga() {
     const token = yield* select(selectAccountAccessToken);
     if (!token) return;
     yield* put(actions.setLoyaltyPointsLoadingAction(true));
-    const balance = yield* call(getUserLoyaltyPoints, token);
-    yield* put(actions.setLoyaltyPointsAction(balance?.points ?? 0));
-    yield* put(actions.setExpiringPointsAction(balance?.expiringPoints ?? []));
+    yield* standing(actions.setLoyaltyPointsStandingAction, function* () {
+      const balance = yield* call(getUserLoyaltyPoints, token);
+      yield* put(actions.setLoyaltyPointsAction(balance?.points ?? 0));
+      yield* put(actions.setExpiringPointsAction(balance?.expiringPoints ?? []));
+    });
   } finally {
     yield* put(actions.setLoyaltyPointsLoadingAction(false));
   }
@@ -70,11 +75,18 @@ function* getTaxDocumentSaga({
 }
 
 export const balanceAndLedgerSagas = [
-  onLatest(actions.getCustomerLoyaltyPointsCountAction, untilLogout(getCustomerPointsCountSaga)),
+  cardWatcher,
+  onLatest(actions.getCustomerLoyaltyPointsCountAction, ofCard(getCustomerPointsCountSaga)),
   onPages(
     actions.getLoyaltyPointsHistoryAction,
     { isFirstPage: ({ payload }) => (payload?.page ?? 0) <= 1 },
-    untilLogout(getLoyaltyPointsHistorySaga),
+    ofCard((action) =>
+      asRequest(
+        action.payload?.type ?? LEDGER_FILTER_NAME.ALL,
+        () => getLoyaltyPointsHistorySaga(action),
+        action.payload?.page || 1,
+      ),
+    ),
   ),
   onLatest(actions.getWelcomePointsRewardEarnedAction, untilLogout(getWelcomePointsRewardSaga)),
   onLatest(actions.getTaxDocumentAction, untilLogout(getTaxDocumentSaga)),

@@ -16,6 +16,7 @@ import { StatusEventType, TrackEventType } from '@/tracking/events';
 import { trackError } from '@/tracking/trackError';
 import * as actions from '../actions';
 import { ActivateWelcomeCampaignResponseType } from '../loyaltyEnums';
+import { ofCard } from '../ofCard';
 import { asRequest } from '../requests';
 import { activateCode, getRewards } from './api';
 
@@ -115,6 +116,6 @@ export const rewardCodeSagas = [
   ),
   onLatest(
     actions.getRewardsForRewardCenterAction,
-    untilLogout(() => asRequest('rewards', getRewardsForRewardCenter)),
+    ofCard(() => asRequest('rewards', getRewardsForRewardCenter)),
   ),
 ];

@@ -63,6 +63,15 @@ test.each([
   expect(shown.at(-1)).toMatchObject({ type: 'danger', message: responseMessage });
 });
 
+test('a code that was not activated is refused, also without an error', async () => {
+  const { activate, loyalty, shown } = await start();
+  const customerCodeActivationV2 = { campaignSlug: '', activationStatus: false };
+  backend.fault({ on: 'customerCodeActivationV2', reply: { data: { customerCodeActivationV2 } } });
+  await activate('WELCOME100');
+  expect(loyalty().welcomeCampaignKitReducer.isShowWelcomeCampaignBanner).not.toMatch(/SUCCESS|ACTIVATE/);
+  expect(shown.at(-1)).toMatchObject({ type: 'danger', message: expect.stringMatching(/^Incorrect code/) });
+});
+
 test('a code that may not have arrived is neither a success nor incorrect', async () => {
   const { activate, loyalty } = await start();
   backend.fault({ on: 'customerCodeActivationV2', drop: true });

@@ -10,6 +10,7 @@ import { untilLogout } from '@/features/auth/untilLogout';
 import type { TextKey } from '@/localisation/translator';
 import * as actions from '../actions';
 import { errorsOf } from '../answers';
+import { ofCard } from '../ofCard';
 import { asRequest, notePage } from '../requests';
 import { getLoyaltyRewardsCampaignList, getLoyaltyRewardsVouchersList, redeemVoucherHelper } from './api';
 import { REDEEM_VOUCHER_ERROR_HANDLING as Refusal } from './rewardVoucherConstants';
@@ -90,13 +91,13 @@ export const loyaltyRewardsCampaignSagas = [
   onPages(
     actions.getLoyaltyRewardsCampaignListAction,
     { isFirstPage: ({ payload = 1 }) => payload === 1 },
-    untilLogout(({ payload = 1 }) =>
+    ofCard(({ payload = 1 }) =>
       asRequest('deals', () => getLoyaltyRewardsCampaignListSaga(payload), payload),
     ),
   ),
   onLatest(
     actions.getLoyaltyRewardsVouchersListAction,
-    untilLogout(({ payload }) =>
+    ofCard(({ payload }) =>
       asRequest('vouchers', () => getLoyaltyRewardsVouchersListSaga(payload.campaignId)),
     ),
   ),

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import type { Action } from '@reduxjs/toolkit';
 import { CAMPAIGNS_SIGN_UP_V2_ENABLED, CAMPAIGNS_SIGN_UP_V3_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
@@ -7,7 +7,6 @@ import { selectAccountAccessToken } from '@/features/account/selectors';
 import { useLanguage } from '@/localisation/locale';
 import { getCustomerCampaignDetailsAction, getCustomerRegistrationAction } from '../../actions';
 import { selectAchievementSalesList } from '../../selectors';
-import type { CampaignRegistration, CustomerCampaignDetails } from '../../types';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { getLegalCampaignState } from '../getLegalCampaignState';
 import { PROGRAMMES, type ProgrammeName } from '../programmes';
@@ -23,22 +22,26 @@ export function useOpenProgrammes() {
   return (Object.keys(PROGRAMMES) as ProgrammeName[]).filter((name) => isEnabled && isOpen[name]);
 }
 
-/** A list that the campaign service words for this member, card and language. Another customer never sees it. */
-function useServiceList<Item>(ask: (payload: { callback: (items: Item[]) => void }) => { type: string }) {
+const NONE: never[] = [];
+
+/** Loads what the campaign service describes in words, for this member, card and language. */
+function useWorded(load: () => Action) {
   const isEnabled = useFeatureToggle(CAMPAIGNS_SIGN_UP_V3_ENABLED);
   const token = useAppSelector(selectAccountAccessToken);
   const cardNumber = useDefaultCardNumber();
   const language = useLanguage();
-  const [held, setHeld] = useState({ cardNumber, items: [] as Item[] });
-
-  useDispatchWhen(isEnabled && token, () => ask({ callback: (items) => setHeld({ cardNumber, items }) }), [
-    token,
-    cardNumber,
-    language,
-  ]);
-  return isEnabled && held.cardNumber === cardNumber ? held.items : [];
+  useDispatchWhen(isEnabled && token, load, [token, cardNumber, language]);
+  return isEnabled ? language : undefined;
 }
 
-export const useRegistrations = () => useServiceList<CampaignRegistration>(getCustomerRegistrationAction);
-export const useCampaignDetails = () =>
-  useServiceList<CustomerCampaignDetails>(getCustomerCampaignDetailsAction);
+export function useRegistrations() {
+  const language = useWorded(getCustomerRegistrationAction);
+  return useAppSelector(
+    (state) => (language && state.loyalty.campaignOffers.registrations[language]) || NONE,
+  );
+}
+
+export function useCampaignDetails() {
+  const language = useWorded(getCustomerCampaignDetailsAction);
+  return useAppSelector((state) => (language && state.loyalty.campaignOffers.details[language]) || NONE);
+}

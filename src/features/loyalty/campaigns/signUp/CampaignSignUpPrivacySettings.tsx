@@ -1,13 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { outcomeOf } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
+import { ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -16,6 +18,7 @@ import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setPopupAndScreenOrderAction } from '@/features/app/actions';
 import { PopupOrScreen } from '@/features/app/types';
 import {
+  getUserAgreementsAction,
   setConsentUpdatedAlertAction,
   setUserAgreementsAction,
   togglePrivacyAction,
@@ -73,6 +76,23 @@ function useConsentSave(onSaved: () => void) {
   return { isSaving, save };
 }
 
+/** The consents that the member is asked for. Without them nobody is signed up. */
+function useConsents() {
+  const consents = useAppSelector(selectPrivacyPrivacyList);
+  const isEmpty = consents.length === 0;
+  const [isLoading, setLoading] = useState(isEmpty);
+
+  async function load() {
+    setLoading(true);
+    await outcomeOf(getUserAgreementsAction({}));
+    setLoading(false);
+  }
+  const loadMissing = useEffectEvent(() => isEmpty && load());
+  useEffect(() => void loadMissing(), []);
+
+  return { consents, state: { isEmpty, isLoading, hasFailed: !isLoading, onRetry: load } };
+}
+
 export function CampaignSignUpPrivacySettings({
   signUpInfo,
   confirmButtonTitle,
@@ -83,7 +103,7 @@ export function CampaignSignUpPrivacySettings({
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation<AppNavigation>();
-  const consents = useAppSelector(selectPrivacyPrivacyList);
+  const { consents, state } = useConsents();
   const areAllGiven = useAppSelector(selectAllOfConsentAreAccepted);
   const isNewUser = useAppSelector(selectPrivacyIsNewUser);
   const { isSaving, save } = useConsentSave(onConfirm);
@@ -129,14 +149,16 @@ export function CampaignSignUpPrivacySettings({
           <ChevronRightIcon size={14} color={colors.tds_global_color_red} />
         </Pressable>
         <View>
-          <PrivacyList
-            privacyItems={consents}
-            personalDetailsText={t('privacy.personalDetailsDescription')}
-            showToggleWarning={!areAllGiven}
-            isNewUser={isNewUser}
-            onToggle={toggle}
-            onReadMore={(privacy) => navigation.navigate(Routes.PrivacyItem, { privacy })}
-          />
+          <ScreenState {...state}>
+            <PrivacyList
+              privacyItems={consents}
+              personalDetailsText={t('privacy.personalDetailsDescription')}
+              showToggleWarning={!areAllGiven}
+              isNewUser={isNewUser}
+              onToggle={toggle}
+              onReadMore={(privacy) => navigation.navigate(Routes.PrivacyItem, { privacy })}
+            />
+          </ScreenState>
         </View>
         <InputCheckbox
           label={t(readAndAcceptTermsOfUse)}
@@ -148,7 +170,7 @@ export function CampaignSignUpPrivacySettings({
       <View {...accessibility('privacy_settings_screen_footer')} style={sharedStyles.shadowTabBar}>
         <PrivacyFooter
           confirmButtonTitle={confirmButtonTitle || undefined}
-          disableButton={!areAllGiven || !isAccepted}
+          disableButton={state.isEmpty || !areAllGiven || !isAccepted}
           isSaving={isSaving}
           onDone={save}
         />

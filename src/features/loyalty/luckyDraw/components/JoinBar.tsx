@@ -17,12 +17,13 @@ import {
   getLuckyDrawAgainstCampaignIdAction,
   participateInLuckyDrawAction,
 } from '../../actions';
+import { Balance } from '../../components/Balance';
 import { offerStyles } from '../../components/offerStyles';
 import { PointsAmount } from '../../components/PointsAmount';
 import { SpendPointsQuestion } from '../../components/SpendPointsQuestion';
 import { LUCKY_DRAW_USE_POINTS_STATUS } from '../../constants';
 import { LUCKY_DRAW_PAGES } from '../../loyaltyAnalyticsConstants';
-import { selectLoyaltyPoints } from '../../selectors';
+import { selectBalance, selectLoyaltyPoints } from '../../selectors';
 import type { LuckyDraw } from '../../types';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { useMembershipSteps } from '../../useMembershipSteps';
@@ -86,7 +87,7 @@ export function JoinBar({ draw }: { draw: LuckyDraw }) {
   const dispatch = useDispatch();
   const navigation = useNavigation<AppNavigation>();
   const tovakCard = useDefaultCardNumber();
-  const totalPoints = useAppSelector(selectLoyaltyPoints);
+  const balance = useAppSelector(selectBalance);
   const { isLoggedIn, isMembershipActive, logIn, becomeMember } = useMembershipSteps();
   const { isLoading, success, visible, ask, join, close, clear } = useJoin(draw);
   const detail = getLuckyDrawDetail(draw, useLanguage());
@@ -95,7 +96,8 @@ export function JoinBar({ draw }: { draw: LuckyDraw }) {
     isLoggedIn,
     isMembershipActive,
     pointsRequired: draw.points,
-    totalPoints,
+    // While it is not known, the service decides.
+    totalPoints: balance ?? Number.POSITIVE_INFINITY,
   };
   const { title, disabled, showTotalPoints } = getLuckyDrawDetailCTATitle(standing, t);
 
@@ -108,7 +110,7 @@ export function JoinBar({ draw }: { draw: LuckyDraw }) {
       dispatch(
         luckyDrawEvent('CLICK_JOIN_LUCKY_DRAW', {
           ...draw,
-          pointBalance: totalPoints,
+          pointBalance: balance,
           page: LUCKY_DRAW_PAGES.LuckyDrawDetail,
           tovakCard,
         }),
@@ -122,7 +124,7 @@ export function JoinBar({ draw }: { draw: LuckyDraw }) {
       {showTotalPoints && (
         <View style={offerStyles.spread}>
           <Text style={offerStyles.text}>{t('loyalty.luckyDraw.myPoints')}</Text>
-          <PointsAmount testID="my_points" points={totalPoints} />
+          <Balance>{(points) => <PointsAmount testID="my_points" points={points} />}</Balance>
         </View>
       )}
       <Button

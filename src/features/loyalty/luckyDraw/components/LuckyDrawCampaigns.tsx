@@ -30,7 +30,10 @@ export function LuckyDrawCampaigns({ navigation, ...top }: ListTop & { navigatio
   );
 
   // The screen empties the lists at a sign-in and a sign-out.
-  useDispatchWhen(isFocused, () => getLuckyDrawsAction({ page: 1, pageSize: PAGE_SIZE }), [isSignedIn]);
+  useDispatchWhen(isFocused, () => getLuckyDrawsAction({ page: 1, pageSize: PAGE_SIZE }), [
+    isSignedIn,
+    tovakCard,
+  ]);
   useEffect(() => {
     if (!isFocused) return;
     dispatch(resetLuckyDrawMyTicketsAction());

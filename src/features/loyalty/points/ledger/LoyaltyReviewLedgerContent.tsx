@@ -17,6 +17,7 @@ import { LEDGER_FILTER_NAME } from '../../constants';
 import { selectLedger } from '../../selectors';
 import type { LedgerEntry } from '../../types';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
+import { usePaging } from '../../usePaging';
 import { withoutEmptyMonths } from '../ledgerMonths';
 import { LoyaltyPointsLedgerRow } from './LoyaltyPointsLedgerRow';
 import { LoyaltyLedgerNoPoints, LoyaltyLedgerSubHeader, MonthHeading } from './ledgerNotes';
@@ -33,30 +34,27 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
   const { ledgerList, lastUpdated, loading, loadingMore, isLimitReached, page } = useAppSelector((state) =>
     selectLedger(state, filter),
   );
-  const [failedPage, setFailedPage] = useState<number>();
-
-  function ask(asked: number) {
-    setFailedPage(undefined);
-    return getLoyaltyPointsHistoryAction({
-      ...(isPaged && { page: asked, type: filter }),
-      onFailed: () => setFailedPage(asked),
-    });
-  }
+  const ask = (asked: number) =>
+    getLoyaltyPointsHistoryAction(isPaged ? { page: asked, type: filter } : undefined);
+  // Without pages one request brings all filters.
+  const { hasFailed, isFirstPage, onRetry } = usePaging(isPaged ? filter : ALL, (asked) =>
+    dispatch(ask(asked)),
+  );
   useDispatchWhen(token, () => ask(1), [token, cardNumber, isPaged && filter]);
 
-  // Until its own first page has come, a list holds what another filter or another card left there.
-  const isLoading = loading || (!lastUpdated && !failedPage);
-  const isKnown = !isLoading && failedPage !== 1;
+  // Until its own first page has come, a list holds what another filter left there.
+  const isLoading = loading || (!lastUpdated && !hasFailed);
+  const isKnown = !isLoading && !isFirstPage;
 
   return {
     months: isKnown ? withoutEmptyMonths(ledgerList) : [],
     lastUpdated,
     isLoading,
     isLoadingMore: loadingMore,
-    hasFailed: failedPage !== undefined,
+    hasFailed,
     loadMore: () =>
-      isPaged && isKnown && !failedPage && !loadingMore && !isLimitReached && dispatch(ask(page + 1)),
-    retry: () => dispatch(ask(failedPage ?? 1)),
+      isPaged && isKnown && !hasFailed && !loadingMore && !isLimitReached && dispatch(ask(page + 1)),
+    retry: onRetry,
   };
 }
 

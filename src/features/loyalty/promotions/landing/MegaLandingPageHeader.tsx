@@ -20,7 +20,7 @@ import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
-import { selectLoyaltyPoints } from '../../selectors';
+import { Balance } from '../../components/Balance';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { useIsSignedIn } from '../hooks/useShopper';
 
@@ -40,19 +40,22 @@ export function MegaLandingPageHeader({
   return (
     <View>
       <ResizedImage source={{ uri: banner.imageUrl ?? undefined }} style={{ width: '100%', height }} />
-      {!!loyaltyPoints && (isMember ? <Balance /> : <Invitation />)}
+      {!!loyaltyPoints && (isMember ? <MemberPoints /> : <Invitation />)}
     </View>
   );
 }
 
-function Balance() {
+function MemberPoints() {
   const { t } = useTranslation();
-  const balancePoints = formatPriceWithoutDecimal(useAppSelector(selectLoyaltyPoints));
   return (
     <View style={styles.overPicture}>
-      <Text style={fonts.style.tds_ui_font_heading_h3_bold}>
-        {t('loyalty.megaLanding.balancePoints', { balancePoints })}
-      </Text>
+      <Balance>
+        {(points) => (
+          <Text style={fonts.style.tds_ui_font_heading_h3_bold}>
+            {t('loyalty.megaLanding.balancePoints', { balancePoints: formatPriceWithoutDecimal(points) })}
+          </Text>
+        )}
+      </Balance>
       <Text style={texts.small}>{t('loyalty.megaLanding.earnMorePoints')}</Text>
     </View>
   );

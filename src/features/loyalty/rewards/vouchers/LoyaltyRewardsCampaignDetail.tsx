@@ -21,6 +21,7 @@ import {
   setLoyaltyRewardsVouchersListAction,
 } from '../../actions';
 import { CampaignRules } from '../../campaigns/components/CampaignRules';
+import { Balance } from '../../components/Balance';
 import { LoyaltyScreen } from '../../components/LoyaltyScreen';
 import { offerStyles } from '../../components/offerStyles';
 import { PointsAmount } from '../../components/PointsAmount';
@@ -152,7 +153,7 @@ function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; 
       ) : (
         <View style={offerStyles.spread}>
           <Text style={offerStyles.text}>{t('loyalty.luckyDraw.myPoints')}</Text>
-          <PointsAmount testID="my_points" points={balance} />
+          <Balance>{(points) => <PointsAmount testID="my_points" points={points} />}</Balance>
         </View>
       )}
       <Button

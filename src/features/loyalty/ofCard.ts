@@ -1,0 +1,30 @@
+import { fork, race, call as run, take as takeEffect } from 'redux-saga/effects';
+import { put, select, take } from 'typed-redux-saga';
+import type { RootState } from '@/core/storeHooks';
+import type { Watcher } from '@/core/watchers';
+import { untilLogout } from '@/features/auth/untilLogout';
+import { setClearCardInfoAction, setMembershipCardsAction } from '@/features/membership/actions';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import { leaveCardAction } from './actions';
+
+const selectCardNumber = (state: RootState) => selectDefaultTovakMemberCard(state)?.cardNumber ?? '';
+
+/** What belongs to the default card goes with it, in the same moment, so that no screen shows it under another one. */
+function* leaveCard() {
+  let held = yield* select(selectCardNumber);
+  while (true) {
+    yield* take([setMembershipCardsAction.type, setClearCardInfoAction.type]);
+    const cardNumber = yield* select(selectCardNumber);
+    if (cardNumber !== held) yield* put(leaveCardAction());
+    held = cardNumber;
+  }
+}
+
+export const cardWatcher: Watcher = fork(leaveCard);
+
+/** Wraps a worker that loads what belongs to the default card. With another card, or none, its reply stores nothing. */
+export const ofCard = <Action>(worker: (action: Action) => unknown) =>
+  untilLogout(function* (action: Action) {
+    const [result]: unknown[] = yield race([run(worker, action), takeEffect(leaveCardAction.type)]);
+    return result;
+  });
