@@ -10,6 +10,7 @@ export const selectLoyaltyPoints = (state: RootState) => state.loyalty.data.poin
 export const selectBalance = ({ loyalty: { data } }: RootState) =>
   data.pointsStanding === 'loaded' ? data.points : undefined;
 export const selectHasBalanceFailed = (state: RootState) => state.loyalty.data.pointsStanding === 'failed';
+/** @public */
 export const selectLoyaltyDataLoading = (state: RootState) => state.loyalty.data.loading;
 export const selectLoyaltyIsShowLoyaltyIntroPopUp = (state: RootState) =>
   state.loyalty.data.isShowLoyaltyIntroPopUp;
