@@ -27,15 +27,15 @@ export function withRows<List>(list: List): List {
 }
 
 type Props<Item> = {
-  of: readonly Item[] | undefined;
+  of: readonly Item[] | null | undefined;
   /** Its place in the list, when absent. */
   keyOf?: (item: Item, index: number) => Key;
   children: (item: Item, index: number) => ReactNode;
 };
 
 /** The rows of a short list that does not scroll by itself. */
-export const Rows = <Item,>({ of: items = [], keyOf, children }: Props<Item>) =>
-  items.map((item, index) => (
+export const Rows = <Item,>({ of: items, keyOf, children }: Props<Item>) =>
+  items?.map((item, index) => (
     <Row
       key={keyOf?.(item, index) ?? index}
       info={{ item, index }}

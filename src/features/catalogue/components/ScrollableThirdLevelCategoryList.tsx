@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
+import { Rows } from '@/design/lists/Rows';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { setCategoryTierSourceEvent, setEventDataAction } from '@/features/search/actions';
@@ -65,16 +66,17 @@ function Chips({ categoryData, onChangeCategory, defaultSelectedCategorySlug, pa
       style={styles.row}
       contentContainerStyle={styles.chips}
     >
-      {items.map((category, index) => (
-        <ThirdLevelCategoryItem
-          key={category.slug}
-          imageUrl={category.imageUrl}
-          title={`${index === 0 ? t('search.label.seeAllIn') : ''}${category.title ?? ''}`}
-          isSelected={index === selectedIndex}
-          isFirstItem={index === 0}
-          onCategoryPress={() => choose(category, index)}
-        />
-      ))}
+      <Rows of={items} keyOf={(category) => category.slug}>
+        {(category, index) => (
+          <ThirdLevelCategoryItem
+            imageUrl={category.imageUrl}
+            title={`${index === 0 ? t('search.label.seeAllIn') : ''}${category.title ?? ''}`}
+            isSelected={index === selectedIndex}
+            isFirstItem={index === 0}
+            onCategoryPress={() => choose(category, index)}
+          />
+        )}
+      </Rows>
     </ScrollView>
   );
 }

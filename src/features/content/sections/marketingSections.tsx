@@ -6,6 +6,7 @@ import type {
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { InView } from '@/design/components/InView';
+import { Rows } from '@/design/lists/Rows';
 import { spaces } from '@/design/tokens/spaces';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS } from '@/tracking/events';
@@ -85,20 +86,22 @@ export function StackableImageSection({ data, loading, positionOnPage }: Props) 
   const { pressTile, trackMarketingCarouselImpression } = useTiles(positionOnPage);
   return (
     <InView threshold={STACKABLE_IN_VIEW_THRESHOLD} onChange={trackMarketingCarouselImpression}>
-      {data.items.map((item, index) => (
-        <View key={`${item.name}-${index}`} style={styles.stacked}>
-          {loading ? (
-            <ConfigurableCarouselItemSkeleton
-              imageWidth={SCREEN_WIDTH}
-              imageHeight={STACKABLE_IMAGE_HEIGHT}
-            />
-          ) : (
-            <Pressable role="link" testID="stackable_image" onPress={() => pressTile(item, index)}>
-              <StackableImage item={item} />
-            </Pressable>
-          )}
-        </View>
-      ))}
+      <Rows of={data.items} keyOf={(item, index) => `${item.name}-${index}`}>
+        {(item, index) => (
+          <View style={styles.stacked}>
+            {loading ? (
+              <ConfigurableCarouselItemSkeleton
+                imageWidth={SCREEN_WIDTH}
+                imageHeight={STACKABLE_IMAGE_HEIGHT}
+              />
+            ) : (
+              <Pressable role="link" testID="stackable_image" onPress={() => pressTile(item, index)}>
+                <StackableImage item={item} />
+              </Pressable>
+            )}
+          </View>
+        )}
+      </Rows>
     </InView>
   );
 }

@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { TabViewContract, TabViewDataContract } from '@/clients/library/pageStructure/contracts';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
@@ -70,14 +71,15 @@ export function ScrollableFlexibleTabs({ tabs, analyticsName, selectedTabIndex, 
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.tabs}
         >
-          {tabs.map((tab, index) => (
-            <FlexibleTab
-              key={`tab-${tab.name}-${index}`}
-              tab={tab}
-              isSelected={index === selectedTabIndex}
-              onPress={() => press(tab, index)}
-            />
-          ))}
+          <Rows of={tabs} keyOf={(tab, index) => `tab-${tab.name}-${index}`}>
+            {(tab, index) => (
+              <FlexibleTab
+                tab={tab}
+                isSelected={index === selectedTabIndex}
+                onPress={() => press(tab, index)}
+              />
+            )}
+          </Rows>
         </ScrollView>
       </View>
     </View>

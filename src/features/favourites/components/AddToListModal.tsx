@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { accessibility } from '@/design/accessibility';
 import { Button } from '@/design/components/Button';
+import { Rows } from '@/design/lists/Rows';
 import { FavouriteModalId } from '../constants';
 import type { FavouriteListLite } from '../types';
 import { FavouriteSheet } from './FavouriteSheet';
@@ -66,14 +67,15 @@ function FavouriteModalList(props: Choice & { list: readonly FavouriteListLite[]
   return (
     <View {...accessibility('favourite_modal_list')}>
       <AddListButton isInSheet onPress={props.onCreateListPress} />
-      {props.list.map((favourite) => (
-        <FavouriteModalListItem
-          key={favourite.id}
-          favourite={favourite}
-          selected={props.inclusiveLists.some(({ id }) => id === favourite.id)}
-          onPress={() => props.onItemPress(favourite)}
-        />
-      ))}
+      <Rows of={props.list} keyOf={(favourite) => favourite.id}>
+        {(favourite) => (
+          <FavouriteModalListItem
+            favourite={favourite}
+            selected={props.inclusiveLists.some(({ id }) => id === favourite.id)}
+            onPress={() => props.onItemPress(favourite)}
+          />
+        )}
+      </Rows>
     </View>
   );
 }

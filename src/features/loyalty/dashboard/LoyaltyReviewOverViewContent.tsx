@@ -13,6 +13,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { progressOf } from '@/core/standing';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
+import { Rows } from '@/design/lists/Rows';
 import { ListFooter } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { spaces } from '@/design/tokens/spaces';
@@ -76,9 +77,9 @@ export function LoyaltyReviewOverViewContent() {
           .map((record) => (
             <Achievement key={record.campaignName} record={record} />
           ))}
-        {campaignDetails.map((details) => (
-          <CampaignDetailsBlock key={details.campaignCode} campaignDetail={details} />
-        ))}
+        <Rows of={campaignDetails} keyOf={(details) => details.campaignCode}>
+          {(details) => <CampaignDetailsBlock campaignDetail={details} />}
+        </Rows>
         <SignUpOffers />
         <CampaignsState isEmpty={salesListV3.length === 0} />
         {salesListV3.length > 0 && <View style={[styles.divider, sharedStyles.divider]} />}
@@ -179,13 +180,11 @@ function SignUpOffers() {
           buttonTitle={t(PROGRAMMES[name].button)}
         />
       ))}
-      {registrations.map((offer) => (
-        <LoyaltyDashboardCampaignSignUpCard
-          key={offer.campaignCode}
-          {...offerOf(offer.campaignCode)}
-          campaignDetails={offer}
-        />
-      ))}
+      <Rows of={registrations} keyOf={(offer) => offer.campaignCode}>
+        {(offer) => (
+          <LoyaltyDashboardCampaignSignUpCard {...offerOf(offer.campaignCode)} campaignDetails={offer} />
+        )}
+      </Rows>
     </>
   );
 }

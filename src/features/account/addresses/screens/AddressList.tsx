@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { Loader } from '@/design/components/Loader';
 import type { SwipeHandle } from '@/design/components/Swipe';
+import { Rows } from '@/design/lists/Rows';
 import { ScreenState } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -75,20 +76,21 @@ export function AddressList({ navigation }: ScreenProps<typeof Routes.AddressLis
         onRetry={reload}
       >
         <ScrollView bounces={false}>
-          {addresses.map((address, index) => (
-            <AddressListItem
-              key={address.id}
-              address={translated(address)}
-              index={index}
-              editAddressEnabledFlag={isEditable}
-              isDefaultAddress={address.decodedAddressId === chosen?.decodedAddressId}
-              onPress={openForm}
-              onDeletePress={(id, addressIndex) => setDoomed({ id, addressIndex })}
-              onChangeDefaulAddressPress={(id) => dispatch(updateDefaultAddressAction({ id }))}
-              onOpenSwipeAction={closeOthers}
-              onChangeRef={(handle, id) => void rows.current.set(id, handle)}
-            />
-          ))}
+          <Rows of={addresses} keyOf={(address) => address.id}>
+            {(address, index) => (
+              <AddressListItem
+                address={translated(address)}
+                index={index}
+                editAddressEnabledFlag={isEditable}
+                isDefaultAddress={address.decodedAddressId === chosen?.decodedAddressId}
+                onPress={openForm}
+                onDeletePress={(id, addressIndex) => setDoomed({ id, addressIndex })}
+                onChangeDefaulAddressPress={(id) => dispatch(updateDefaultAddressAction({ id }))}
+                onOpenSwipeAction={closeOthers}
+                onChangeRef={(handle, id) => void rows.current.set(id, handle)}
+              />
+            )}
+          </Rows>
         </ScrollView>
         {isBusy && <Loader />}
       </ScreenState>

@@ -10,6 +10,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Loader } from '@/design/components/Loader';
 import { showText } from '@/design/flashMessage/outcomeMessages';
+import { Rows } from '@/design/lists/Rows';
 import { ScreenState } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
@@ -138,17 +139,18 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
           hasFailed={hasFailed}
           onRetry={reload}
         >
-          {addresses.map((address) => (
-            <AddressListItemV2
-              key={address.id}
-              address={address}
-              editable={isEditable}
-              withCheckbox={isSelecting}
-              activeCheckbox={address === selected}
-              onPress={setPicked}
-              onEdit={() => openForm(address)}
-            />
-          ))}
+          <Rows of={addresses} keyOf={(address) => address.id}>
+            {(address) => (
+              <AddressListItemV2
+                address={address}
+                editable={isEditable}
+                withCheckbox={isSelecting}
+                activeCheckbox={address === selected}
+                onPress={setPicked}
+                onEdit={() => openForm(address)}
+              />
+            )}
+          </Rows>
         </ScreenState>
       </ScrollView>
       {isSelecting && (

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
@@ -50,23 +51,24 @@ export function SellerFeesSheet({
   return (
     <InfoSheet {...sheet} title={t('basket.label.deliveryFee')}>
       <View>
-        {sellers.map(({ index, shopName, is1pStore, shippingFee }, position) => (
-          <FeeRow
-            key={index}
-            isFirst={position === 0}
-            label={is1pStore ? t('tovakDigitalCard.tovakQor') : shopName}
-            note={is1pStore && !shippingFee ? freeNote : undefined}
-          >
-            {is1pStore && !shippingFee && (
-              <Text style={texts.struck}>{inBaht(ONE_P_INITIAL_SHIPPING_FEE)}</Text>
-            )}
-            {shippingFee ? (
-              <Text style={is1pStore && texts.grey}>{inBaht(shippingFee)}</Text>
-            ) : (
-              <Text style={texts.red}>{` ${t('basket.label.free')}`}</Text>
-            )}
-          </FeeRow>
-        ))}
+        <Rows of={sellers}>
+          {({ shopName, is1pStore, shippingFee }, position) => (
+            <FeeRow
+              isFirst={position === 0}
+              label={is1pStore ? t('tovakDigitalCard.tovakQor') : shopName}
+              note={is1pStore && !shippingFee ? freeNote : undefined}
+            >
+              {is1pStore && !shippingFee && (
+                <Text style={texts.struck}>{inBaht(ONE_P_INITIAL_SHIPPING_FEE)}</Text>
+              )}
+              {shippingFee ? (
+                <Text style={is1pStore && texts.grey}>{inBaht(shippingFee)}</Text>
+              ) : (
+                <Text style={texts.red}>{` ${t('basket.label.free')}`}</Text>
+              )}
+            </FeeRow>
+          )}
+        </Rows>
       </View>
     </InfoSheet>
   );

@@ -5,6 +5,7 @@ import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { spaces } from '@/design/tokens/spaces';
 import { formatCardNumber } from '@/features/loyalty/points/formatCardNumber';
@@ -49,16 +50,17 @@ export function SwitchMemberCardPopup({
         {t('basket.switchMemberCardPopup.message.useAnotherOne')}
       </Text>
       <ScrollView style={styles.list}>
-        {cardList.map((card) => (
-          <InputCheckbox
-            key={card.id}
-            radio
-            label={labelOf(card)}
-            selected={card.id === picked?.id}
-            onPress={() => setPick({ card, inPlaceOf: defaultCard })}
-            containerStyle={[styles.card, card.id === picked?.id && sharedStyles.pressedContainer]}
-          />
-        ))}
+        <Rows of={cardList} keyOf={(card) => card.id}>
+          {(card) => (
+            <InputCheckbox
+              radio
+              label={labelOf(card)}
+              selected={card.id === picked?.id}
+              onPress={() => setPick({ card, inPlaceOf: defaultCard })}
+              containerStyle={[styles.card, card.id === picked?.id && sharedStyles.pressedContainer]}
+            />
+          )}
+        </Rows>
       </ScrollView>
       <Button
         title={t('basket.switchMemberCardPopup.button')}

@@ -7,6 +7,7 @@ import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
 import { IconButton } from '@/design/components/IconButton';
 import { Modal } from '@/design/components/Modal';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
@@ -60,19 +61,22 @@ export function BasketUpdateSheet({
       <Text style={texts.medium}>{t('alcohol.message.productWillBeRemoved')}</Text>
       <Text style={texts.bodySemi}>{t('alcohol.title.remove')}</Text>
       <ScrollView keyboardShouldPersistTaps="handled" style={[styles.list, { height: height * 0.4 }]}>
-        {unavailableItems?.map((line, index) => (
-          <View key={line.variantId} style={styles.dimmed}>
-            <BasketListItem {...listed(line, index)} disabled />
-          </View>
-        ))}
-        {quantityAdjustedItems?.map(({ lineItem, oldQuantity, newQuantity }, index) => (
-          <BasketListItem
-            key={lineItem.variantId}
-            {...listed(lineItem, index)}
-            quantityAdjusted={{ quantitySetByUser: oldQuantity, adjustedQuantity: newQuantity }}
-            isQuantityUpdated
-          />
-        ))}
+        <Rows of={unavailableItems} keyOf={(line) => line.variantId}>
+          {(line, index) => (
+            <View style={styles.dimmed}>
+              <BasketListItem {...listed(line, index)} disabled />
+            </View>
+          )}
+        </Rows>
+        <Rows of={quantityAdjustedItems} keyOf={({ lineItem }) => lineItem.variantId}>
+          {({ lineItem, oldQuantity, newQuantity }, index) => (
+            <BasketListItem
+              {...listed(lineItem, index)}
+              quantityAdjusted={{ quantitySetByUser: oldQuantity, adjustedQuantity: newQuantity }}
+              isQuantityUpdated
+            />
+          )}
+        </Rows>
       </ScrollView>
       <Button title={t('basket.button.confirmAndContinue')} onPress={onSubmit} />
     </BottomSheet>
@@ -108,9 +112,9 @@ export function UnavailableItemsPopup({
         </Text>
       </View>
       <ScrollView scrollEnabled={items.length > 1} style={[styles.list, sharedStyles.dividerTop]}>
-        {items.map((line, index) => (
-          <BasketListItem key={line.variantId} {...listed(line, index)} disabled />
-        ))}
+        <Rows of={items} keyOf={(line) => line.variantId}>
+          {(line, index) => <BasketListItem {...listed(line, index)} disabled />}
+        </Rows>
       </ScrollView>
       <Button title={t('basket.button.removeAndProceed')} onPress={onSubmit} />
       <Button outline title={t('basket.button.goBackToBasket')} onPress={onClose} />

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
+import { Rows } from '@/design/lists/Rows';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { VerticalItem } from '../../components/items/VerticalItem';
@@ -40,16 +41,18 @@ export function TopLevelCategoryCarousel({ categoriesList, selectedCategoryIndex
         showsVerticalScrollIndicator={false}
         onScrollBeginDrag={() => on.onScrollStart()}
       >
-        {categoriesList.map((item, index) => (
-          <View key={item.categoryId} onLayout={({ nativeEvent }) => noteTop(index, nativeEvent.layout.y)}>
-            <VerticalItem
-              item={item}
-              index={index}
-              isSelected={index === position}
-              onPress={() => item.children?.length && on.onPressCategoryItem(item, index)}
-            />
-          </View>
-        ))}
+        <Rows of={categoriesList} keyOf={(item) => item.categoryId}>
+          {(item, index) => (
+            <View onLayout={({ nativeEvent }) => noteTop(index, nativeEvent.layout.y)}>
+              <VerticalItem
+                item={item}
+                index={index}
+                isSelected={index === position}
+                onPress={() => item.children?.length && on.onPressCategoryItem(item, index)}
+              />
+            </View>
+          )}
+        </Rows>
       </ScrollView>
     </View>
   );

@@ -7,6 +7,7 @@ import { SHOPPING_ENABLE_FULL_HEIGHT_TAB_VIEW } from '@/configuration/flags/flag
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -49,20 +50,21 @@ export function CategoryTopTabBar({ state, navigation, subcategories, press }: P
         style={[styles.tabs, sharedStyles.divider]}
         contentContainerStyle={styles.tabsContent}
       >
-        {subcategories.map((category, index) => (
-          <Pressable
-            key={category.categoryId}
-            role="tab"
-            aria-selected={category === focused}
-            onPress={() => choose(category, index)}
-            style={styles.tab}
-          >
-            <Text style={category === focused ? styles.focusedTitle : fonts.style.tds_ui_font_body_regular}>
-              {category.title}
-            </Text>
-            {category === focused && <View style={styles.underline} />}
-          </Pressable>
-        ))}
+        <Rows of={subcategories} keyOf={(category) => category.categoryId}>
+          {(category, index) => (
+            <Pressable
+              role="tab"
+              aria-selected={category === focused}
+              onPress={() => choose(category, index)}
+              style={styles.tab}
+            >
+              <Text style={category === focused ? styles.focusedTitle : fonts.style.tds_ui_font_body_regular}>
+                {category.title}
+              </Text>
+              {category === focused && <View style={styles.underline} />}
+            </Pressable>
+          )}
+        </Rows>
       </ScrollView>
     </Animated.View>
   );

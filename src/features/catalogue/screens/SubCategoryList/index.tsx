@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { CategoryLayout } from '@/clients/library/pageStructure/contracts';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -36,13 +37,11 @@ export function SubCategoryList(screen: ScreenProps<typeof Routes.SubCategoryLis
       <Text role="heading" style={[styles.title, sharedStyles.divider]}>
         {category.title}
       </Text>
-      {category.children.map((child, position) => (
-        <SubCategoryListItem
-          key={child.categoryId}
-          category={child}
-          onPress={() => press.onTabPress(child, position)}
-        />
-      ))}
+      <Rows of={category.children} keyOf={(child) => child.categoryId}>
+        {(child, position) => (
+          <SubCategoryListItem category={child} onPress={() => press.onTabPress(child, position)} />
+        )}
+      </Rows>
     </ScrollView>
   );
 }

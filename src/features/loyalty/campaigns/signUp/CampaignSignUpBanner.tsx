@@ -6,6 +6,7 @@ import { CAMPAIGNS_SIGN_UP_SHOW_ONLY_ON_LOYALTY } from '@/configuration/flags/fl
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { imageAssets } from '@/design/images/imageAssets';
+import { Rows } from '@/design/lists/Rows';
 import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { navigate } from '@/navigation/navigationRef';
@@ -60,14 +61,15 @@ export function CampaignSignUpBanner() {
           onClose={() => addCampaignToBlacklist(name)}
         />
       ))}
-      {registrations.map((offer) => (
-        <CampaignSignUpCard
-          key={offer.campaignCode}
-          campaignDetails={offer}
-          containerStyle={styles.entry}
-          onAccept={() => accept(offer.campaignCode)}
-        />
-      ))}
+      <Rows of={registrations} keyOf={(offer) => offer.campaignCode}>
+        {(offer) => (
+          <CampaignSignUpCard
+            campaignDetails={offer}
+            containerStyle={styles.entry}
+            onAccept={() => accept(offer.campaignCode)}
+          />
+        )}
+      </Rows>
     </>
   );
 }

@@ -7,6 +7,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { Notice } from '@/design/molecules/Notice';
 import { ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -70,9 +71,7 @@ export function BasketQorPointsPromotions() {
               {t('loyalty.qorPointPromotions.promotionStatusCard.ongoingPromoSub')}
             </Text>
           </View>
-          {groups.map((group, position) => (
-            <Group key={position} group={group} />
-          ))}
+          <Rows of={groups}>{(group) => <Group group={group} />}</Rows>
           <Text style={texts.note}>{t('loyalty.qorPointPromotions.ongoingPromotionInfo')}</Text>
         </ScreenState>
       </ScrollView>

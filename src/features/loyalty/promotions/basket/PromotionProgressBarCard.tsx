@@ -10,6 +10,7 @@ import {
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -90,9 +91,7 @@ export function PromotionProgressBarCard({
           <ChevronRightIcon size={16} color={colors.tds_global_color_black} />
         </Pressable>
       </View>
-      {shown?.map((promotion, position) => (
-        <PromotionStatusCard key={position} promotion={promotion} />
-      ))}
+      <Rows of={shown}>{(promotion) => <PromotionStatusCard promotion={promotion} />}</Rows>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
@@ -56,9 +57,7 @@ export function GroupCampaignsProgress({
         <WarningIconNew size={14} />
         <Text style={texts.note}>{t('loyalty.qorPointPromotions.groupCampaign.headerInfo')}</Text>
       </View>
-      {group.promotions?.map((promotion, position) => (
-        <PromotionStatusCard key={position} promotion={promotion} />
-      ))}
+      <Rows of={group.promotions}>{(promotion) => <PromotionStatusCard promotion={promotion} />}</Rows>
     </View>
   );
 }

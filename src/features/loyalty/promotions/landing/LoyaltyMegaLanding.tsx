@@ -23,6 +23,7 @@ import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { InViewContext } from '@/design/components/InView';
+import { Rows } from '@/design/lists/Rows';
 import { ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -90,14 +91,9 @@ export function LoyaltyMegaLanding({
           hasFailed={hasLoaded}
           onRetry={() => dispatch(load())}
         >
-          {sections.map((section, index) => (
-            <PageSection
-              key={`${section.component}${index}`}
-              section={section}
-              index={index}
-              loading={loading}
-            />
-          ))}
+          <Rows of={sections} keyOf={(section, index) => `${section.component}${index}`}>
+            {(section, index) => <PageSection section={section} index={index} loading={loading} />}
+          </Rows>
         </ScreenState>
       </Animated.ScrollView>
       <FadingBar title={params?.title} offset={offset} onBack={() => popScreen(navigation)} />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
@@ -31,15 +32,16 @@ export function LoyaltyQorPointCollapsible({ promotions, isComplexLoading, ...co
   const [isExpanded, setExpanded] = useState(false);
   return (
     <View style={styles.section}>
-      {(isExpanded ? promotions : promotions.slice(0, SHOWN_AT_FIRST)).map((entry, position) => (
-        <LoyaltyPromotionCardItem
-          key={position}
-          collection={entry}
-          product={common.product}
-          loading={common.appLoading}
-          isDisabled={isUsedUp(entry, common.disabledPromotionIds)}
-        />
-      ))}
+      <Rows of={isExpanded ? promotions : promotions.slice(0, SHOWN_AT_FIRST)}>
+        {(entry) => (
+          <LoyaltyPromotionCardItem
+            collection={entry}
+            product={common.product}
+            loading={common.appLoading}
+            isDisabled={isUsedUp(entry, common.disabledPromotionIds)}
+          />
+        )}
+      </Rows>
       {isComplexLoading && <CommonSkeletonPlaceholder layout={BONES} containerStyle={cardFrame} />}
       {promotions.length > SHOWN_AT_FIRST && (
         <Pressable

@@ -7,6 +7,7 @@ import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
+import { Rows } from '@/design/lists/Rows';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
@@ -57,16 +58,17 @@ export function MemberCardListModal({ open, onClose, onGone, cards = [], placeho
       <Text style={styles.description}>{t('accountLinkage.message.newLinkedMemberCardDesc')}</Text>
       <ScrollView role="radiogroup" style={[styles.list, { maxHeight }]}>
         {placeholder}
-        {cards.map((card) => (
-          <MemberCardListV2
-            key={card.id}
-            label={card.cardNumber}
-            point={Number(card.total_points ?? 0)}
-            isNew={card.isNew ?? synced.some(({ id, isNew }) => isNew && id === card.id)}
-            isSelected={isMarked(card)}
-            onPress={() => pick(card)}
-          />
-        ))}
+        <Rows of={cards} keyOf={(card) => card.id}>
+          {(card) => (
+            <MemberCardListV2
+              label={card.cardNumber}
+              point={Number(card.total_points ?? 0)}
+              isNew={card.isNew ?? synced.some(({ id, isNew }) => isNew && id === card.id)}
+              isSelected={isMarked(card)}
+              onPress={() => pick(card)}
+            />
+          )}
+        </Rows>
       </ScrollView>
       <Support hasNoCards={cards.length === 0 && !placeholder} />
       <Button title={t('accountLinkage.label.setAsDefault')} onPress={confirm} />

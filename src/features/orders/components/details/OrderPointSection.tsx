@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -28,14 +29,16 @@ export function OrderPointSection({ pointsDetails }: { pointsDetails: OrderPoint
       <View style={styles.breakdown}>
         <View style={styles.strip} />
         <View style={styles.shares}>
-          {pointsDetails.pointsDetail?.map(({ campaignName, campaignNameTh, points }, index) => (
-            <View key={`point_${index}`} style={orderStyles.spread}>
-              <Text style={[orderStyles.body, orderStyles.shrinks]}>
-                {(isThai ? campaignNameTh : campaignName) ?? '-'}
-              </Text>
-              <Text style={orderStyles.body}>+{points ?? '-'}</Text>
-            </View>
-          ))}
+          <Rows of={pointsDetails.pointsDetail}>
+            {({ campaignName, campaignNameTh, points }) => (
+              <View style={orderStyles.spread}>
+                <Text style={[orderStyles.body, orderStyles.shrinks]}>
+                  {(isThai ? campaignNameTh : campaignName) ?? '-'}
+                </Text>
+                <Text style={orderStyles.body}>+{points ?? '-'}</Text>
+              </View>
+            )}
+          </Rows>
         </View>
       </View>
     </View>

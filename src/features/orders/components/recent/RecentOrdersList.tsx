@@ -4,6 +4,7 @@ import { SHOPPING_RECENT_ORDERS_REVAMP_ENABLED } from '@/configuration/flags/fla
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { PressableCard } from '@/design/atoms/PressableCard';
 import { InView } from '@/design/components/InView';
+import { Rows } from '@/design/lists/Rows';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { navigate } from '@/navigation/navigationRef';
@@ -110,16 +111,17 @@ function PressableCardsList<Item>({ data, renderItem, onPressItem, cardContainer
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
     >
-      {data.map((item, index) => (
-        <PressableCard
-          key={index}
-          testID="recent_order_card"
-          containerStyle={cardContainerStyle}
-          onPress={() => onPressItem(item, index)}
-        >
-          {renderItem(item)}
-        </PressableCard>
-      ))}
+      <Rows of={data}>
+        {(item, index) => (
+          <PressableCard
+            testID="recent_order_card"
+            containerStyle={cardContainerStyle}
+            onPress={() => onPressItem(item, index)}
+          >
+            {renderItem(item)}
+          </PressableCard>
+        )}
+      </Rows>
     </ScrollView>
   );
 }

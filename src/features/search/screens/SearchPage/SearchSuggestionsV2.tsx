@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { MIN_SEARCH_KEYWORD_LENGTH } from '@/configuration/constants/values';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -50,15 +51,11 @@ export function SearchSuggestionsV2({ text, ...handlers }: Handlers & { text: st
   );
   return (
     <View testID="query_suggestions" style={styles.list}>
-      {items.map((item, index) => (
-        <SearchSuggestionItemV2
-          key={item.document.id}
-          {...handlers}
-          item={item}
-          index={index}
-          found={hits.length}
-        />
-      ))}
+      <Rows of={items} keyOf={(item) => item.document.id}>
+        {(item, index) => (
+          <SearchSuggestionItemV2 {...handlers} item={item} index={index} found={hits.length} />
+        )}
+      </Rows>
     </View>
   );
 }

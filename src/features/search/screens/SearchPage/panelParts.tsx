@@ -6,6 +6,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -147,24 +148,25 @@ export const BrandTiles = ({
   onPress: (brand: BrandItem, position: number) => void;
 }) => (
   <View style={[styles.row, styles.tiles, { columnGap: moderateScale(spaces.tds_global_space_12) }]}>
-    {brands.slice(0, MOST_BRAND_TILES).map((item, position) => (
-      <Pressable
-        key={item.brand}
-        role="button"
-        aria-label={item.brand}
-        {...accessibility(SECTIONS.brands.id)}
-        style={styles.tile}
-        onPress={() => onPress(item, position)}
-      >
-        {item.image ? (
-          <Image source={item.image} style={StyleSheet.absoluteFill} />
-        ) : (
-          <Text numberOfLines={1} style={fonts.style.tds_ui_font_footnote_bold}>
-            {item.brand}
-          </Text>
-        )}
-      </Pressable>
-    ))}
+    <Rows of={brands.slice(0, MOST_BRAND_TILES)} keyOf={(item) => item.brand}>
+      {(item, position) => (
+        <Pressable
+          role="button"
+          aria-label={item.brand}
+          {...accessibility(SECTIONS.brands.id)}
+          style={styles.tile}
+          onPress={() => onPress(item, position)}
+        >
+          {item.image ? (
+            <Image source={item.image} style={StyleSheet.absoluteFill} />
+          ) : (
+            <Text numberOfLines={1} style={fonts.style.tds_ui_font_footnote_bold}>
+              {item.brand}
+            </Text>
+          )}
+        </Pressable>
+      )}
+    </Rows>
   </View>
 );
 
