@@ -11,7 +11,7 @@ import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
 import { buyOnInstalments, finishFirstOrder, openCheckout, payByCard, placeOrder } from './support/checkout';
 import { backend, expect, test } from './support/journey';
-import { chooseAccount, haveLocation, signIn, webPage } from './support/steps';
+import { chooseAccount, haveLocation, letSessionRunOut, signIn, webPage } from './support/steps';
 
 const GOODS = { '21104': 1, '31108': 2 };
 
@@ -21,6 +21,7 @@ async function checkOut(page: Page) {
   fillBasket(GOODS);
   await page.goto('/');
   await signIn(page);
+  await letSessionRunOut(page);
   await openCheckout(page);
 }
 

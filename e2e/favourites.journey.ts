@@ -9,7 +9,7 @@ import { EGGS, RICE } from './support/basket';
 import { itemRow, listRow, nameField, openFavourites, swipeAside } from './support/favourites';
 import { backend, expect, test } from './support/journey';
 import { ORDERS, openOrder } from './support/orders';
-import { chooseAccount, haveLocation, signIn, turnOn } from './support/steps';
+import { chooseAccount, haveLocation, letSessionRunOut, signIn, turnOn } from './support/steps';
 
 const CARROTS = '11201';
 const LIMES = '11304';
@@ -71,6 +71,7 @@ for (const [form, isNew] of [
     await nameField(page).fill('  ');
     await expect(button(page, 'Create list')).toBeDisabled();
     await nameField(page).fill('Staples');
+    await letSessionRunOut(page);
     await button(page, 'Create list').click();
     await expect(tick(page, 'Staples')).toBeChecked();
     await tick(page, 'Weekly order').click();

@@ -5,7 +5,7 @@ import { ordersNamed } from '@backend/services/orders/book';
 import type { Page } from '@playwright/test';
 import { backend, expect, test } from './support/journey';
 import { ORDERS, openOrder } from './support/orders';
-import { haveLocation, signIn, webPage } from './support/steps';
+import { haveLocation, letSessionRunOut, signIn, webPage } from './support/steps';
 
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const button = (page: Page, name: string) =>
@@ -235,6 +235,7 @@ test.describe('with orders', () => {
   }) => {
     await page.getByTestId('tab_shopping').click();
     await expect(page.getByTestId('recent_order_card')).toHaveCount(5);
+    await letSessionRunOut(page);
     await page.getByTestId(`${ORDERS.unpaid}_plus_btn`).click();
     await page.getByText('Select items to re-order').click();
     await webPage(page).getByRole('checkbox').first().check();

@@ -3,7 +3,7 @@ import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { backend, expect, test } from './support/journey';
 import { openDashboard } from './support/points';
-import { haveLocation, signIn, webPage } from './support/steps';
+import { haveLocation, letSessionRunOut, signIn, webPage } from './support/steps';
 
 const rows = (page: Page) => page.getByTestId('ledger_row');
 const back = (page: Page) =>
@@ -61,6 +61,7 @@ test('a member sees the balance, the tier, the campaign and its spending month b
 
 test('the ledger loads on, takes up a page that failed, and leads to an entry’s order', async ({ page }) => {
   await openDashboard(page);
+  await letSessionRunOut(page);
   await page.getByRole('tab', { name: 'History' }).click();
   await expect(rows(page).first()).toBeVisible();
 

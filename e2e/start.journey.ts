@@ -41,3 +41,21 @@ test('a customer who chose Thai sees no English while its texts are on their way
   await texts;
   await expect(page.getByTestId('tab_more')).toHaveText(/[ก-ฮ]/);
 });
+
+test('on a line where nothing comes back the first start ends in a notice, and can be tried again', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const mend = backend.fault({ on: '/', until: new Promise(() => {}) });
+  await page.goto('/');
+  await expect(page.getByTestId('tab_more')).toBeVisible();
+  const again = page.getByTestId('screen_homepage').getByRole('button', { name: 'Try again' });
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    await expect(again).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  mend();
+  await again.click();
+  await expect(page.getByTestId('top_banners').locator('img').first()).toBeVisible();
+});

@@ -4,4 +4,5 @@ import type { Session } from '@/features/auth/types';
 
 dayjs.extend(utc);
 
-export const hasExpired = (session: Session) => dayjs.utc(session.expiresIn).valueOf() < Date.now();
+export const hasExpired = (session: Session, aheadMs = 0) =>
+  dayjs.utc(session.expiresIn).valueOf() < Date.now() + aheadMs;

@@ -16,6 +16,7 @@ import { useInitOneSignal } from '@/features/notifications/hooks/useInitOneSigna
 import { OneTrustProvider } from '@/features/privacy/OneTrustProvider';
 import { LocaleProvider } from '@/localisation/LocaleProvider';
 import { translator } from '@/localisation/translator';
+import { remoteConfig } from '@/platform/remoteConfig';
 import { AnalyticsProvider } from '@/tracking/AnalyticsProvider';
 import { ProviderComposer, provider } from './ProviderComposer';
 import { AppStateChangeProvider } from './providers/AppStateChangeProvider';
@@ -30,8 +31,8 @@ import { Root } from './Root';
 import { Services } from './Services';
 import { persistor, store } from './store';
 
-/** How long screens wait for the flags before they go on without them. */
-const REMOTE_DATA_PATIENCE = 10_000;
+/** How long screens wait for the flags before they go on with those of the last start, or without any. */
+const remoteDataPatience = () => (remoteConfig.lastFetchStatus() === 'success' ? 1500 : 10_000);
 
 // The order matters: an app error covers or replaces all that follows `ErrorProvider`, and all that follows the gate
 // mounts only once the stored state is back.
@@ -56,7 +57,7 @@ const providers = [
 
 function followRemoteConfig() {
   const settle = () => store.dispatch(settleRemoteDataAction());
-  const patience = setTimeout(settle, REMOTE_DATA_PATIENCE);
+  const patience = setTimeout(settle, remoteDataPatience());
 
   store.dispatch(setFetchedRemoteDataAction(false));
   refreshConfig(() => store.dispatch(setFetchedRemoteDataAction(true)), settle).catch((failure) => {

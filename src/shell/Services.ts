@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import { lazyCode } from '@/core/lazyCode';
 import { useAppSelector } from '@/core/storeHooks';
 import { afterNextFrame, whenIdle } from '@/core/whenIdle';
@@ -15,7 +16,10 @@ const services = lazyCode(async () => {
   await pause();
   const { rootSaga } = await import('./store/rootSaga');
   await pause();
-  return startSagas(rootSaga);
+  startSagas(rootSaga);
+  const { keepSession } = await import('@/clients/sessionToken');
+  // A web page that the customer comes back to needs a cookie that is in force.
+  AppState.addEventListener('change', (state) => void (state === 'active' && keepSession()));
 });
 
 function start() {

@@ -7,6 +7,7 @@ import { FAVOURITE_ASYNC_STORAGE_KEY } from '@/configuration/appConstants';
 import { APP_LOGOUT_ONESIGNAL_ONAPP_LOGOUT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { clearChanges } from '@/core/changes';
+import { storeFacade } from '@/core/storeFacade';
 import { internalUserCheckAction } from '@/devtools/actions';
 import {
   clearAccountDataAction,
@@ -75,6 +76,8 @@ export function* clearDevice() {
   updateApolloClient(null);
   updateAuthServiceClient(null);
   yield* put(resetUserSessionAction());
+  // Changes are written a field a tick, and a restart must not undo these.
+  void storeFacade.persistor?.flush();
 }
 
 function* leaveOutsideServices() {

@@ -143,7 +143,7 @@ describe('an expired session', () => {
     const { sessionId, idToken: expired } = openSession(malee, -1000);
     app.dispatch(getSessionAction({ sessionId, refresh: false }));
     await waitFor(() => expect(app.getState().account.data.email).toBe(malee.email));
-    expect(app.getState().account.data.accessToken).not.toBe(expired);
+    expect(app.getState().auth.session?.idToken).not.toBe(expired);
     expect(app.seen(resetUserSessionAction)).toEqual([]);
   });
 

@@ -1,9 +1,15 @@
 import type { Keychain } from './types';
 
 export const secrets = new Map<string, string>();
+let failingReads = 0;
+
+/** The next reads of each test that says so fail. */
+export function failReads(count: number) {
+  failingReads = count;
+}
 
 export const keychain: Keychain = {
-  getItem: async (name) => secrets.get(name) ?? null,
+  getItem: async (name) => (failingReads-- > 0 ? undefined : (secrets.get(name) ?? null)),
   setItem: async (name, value) => Boolean(secrets.set(name, value)),
   removeItem: async (name) => {
     secrets.delete(name);

@@ -47,7 +47,7 @@ async function remove(name: string) {
 }
 
 export const keychain: Keychain = {
-  getItem: (name) => guard('Reading the keychain', null, () => inTurn(name, () => read(name))),
+  getItem: (name) => guard('Reading the keychain', undefined, () => inTurn(name, () => read(name))),
   setItem: (name, value) => attempt('Writing the keychain', () => inTurn(name, () => write(name, value))),
   removeItem: (name) => attempt('Removing from the keychain', () => inTurn(name, () => remove(name))),
 };

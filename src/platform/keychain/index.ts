@@ -43,7 +43,7 @@ async function write(name: string, value: string) {
 const remove = async (name: string) => settled((await entries('readwrite')).delete(name));
 
 export const keychain: Keychain = {
-  getItem: (name) => guard('Reading the keychain', null, () => inTurn(name, () => read(name))),
+  getItem: (name) => guard('Reading the keychain', undefined, () => inTurn(name, () => read(name))),
   setItem: (name, value) => attempt('Writing the keychain', () => inTurn(name, () => write(name, value))),
   removeItem: (name) => attempt('Removing from the keychain', () => inTurn(name, () => remove(name))),
 };

@@ -1,6 +1,7 @@
-/** Secrets kept by name. A read that fails gives null; a change tells whether it was made. */
+/** Secrets kept by name. A change tells whether it was made. */
 export type Keychain = {
-  getItem(name: string): Promise<string | null>;
+  /** Null when there is nothing, and `undefined` when it could not be read. */
+  getItem(name: string): Promise<string | null | undefined>;
   setItem(name: string, value: string): Promise<boolean>;
   removeItem(name: string): Promise<boolean>;
 };

@@ -2,7 +2,7 @@ import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { setAppMode, setEnvAction } from '@/features/app/actions';
 import { AppMode } from '@/features/app/types';
-import { secrets } from '@/platform/keychain/index.fake';
+import { failReads, secrets } from '@/platform/keychain/index.fake';
 import { storedValues } from '@/platform/keyValue/index.fake';
 
 async function signInAndQuit() {
@@ -25,6 +25,19 @@ test('a restart brings back what is kept, and credentials stand only in the keyc
     app: { appMode: 'express', env: 'development', loading: true },
   });
 });
+
+test('a keychain that cannot be read for a while loses nothing', async () => {
+  const { sessionId } = await signInAndQuit();
+  failReads(1);
+  expect((await startStore()).getState().auth.session).toMatchObject({ sessionId });
+
+  failReads(100);
+  const app = await startStore();
+  expect(app.getState().auth.session).toBeNull();
+  await app.persistor.flush();
+  failReads(0);
+  expect((await startStore()).getState().auth.session).toMatchObject({ sessionId });
+}, 15_000);
 
 test('a keychain that outlived an uninstall is emptied', async () => {
   const { sessionId } = await signInAndQuit();

@@ -7,6 +7,7 @@ import { currentEnv, currentEnvConfig } from '@/configuration/environment';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectIdToken } from '@/features/auth/selectors';
 import { getSearchZipCodeAction } from '@/features/location/actions';
 import { selectMultiStoreZipcode, selectStoreAreaZipcodeList } from '@/features/location/selectors';
 import { isOnSite } from '@/features/webView/addresses';
@@ -88,7 +89,7 @@ async function setIdentityCookies(value: string) {
 
 /** A refused cookie does not hold the page back: it then shows what a guest would see. */
 function useIdentity() {
-  const token = useAppSelector(selectAccountAccessToken);
+  const token = useAppSelector((state) => selectAccountAccessToken(state) && selectIdToken(state));
   const [areCookiesSet, setCookiesSet] = useState(false);
   useEffect(() => {
     if (token && !areCookiesSet) setIdentityCookies(token).then(() => setCookiesSet(true));

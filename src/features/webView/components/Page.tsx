@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isSessionOver, keepSession } from '@/clients/sessionToken';
 import { Loader } from '@/design/components/Loader';
 import { LoadFailure } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
@@ -19,8 +20,22 @@ type Props = Omit<WebViewProps, 'source'> & {
   failureHeader?: ReactNode;
 };
 
+const KEEPING_MS = 20_000;
+
+/** Pages know the customer by a cookie, and take an old one for a guest's: also a page that stands open for long. */
+function useKeptSession() {
+  const [isKept, setKept] = useState(() => !isSessionOver());
+  useEffect(() => {
+    if (!isKept) keepSession().finally(() => setKept(true));
+    const timer = setInterval(keepSession, KEEPING_MS);
+    return () => clearInterval(timer);
+  }, [isKept]);
+  return isKept;
+}
+
 /** A web view behind a loader. An address that is neither http nor https loads nothing. */
 export function Page({ url, failureHeader, ...settings }: Props) {
+  if (!useKeptSession()) return <PageLoader />;
   return (
     <WebView
       source={{ uri: isWebAddress(url) ? url : BLANK }}
