@@ -10,6 +10,7 @@ import {
   getCategoryHierarchyTreeTitlesFromDictionary,
   getCategoryParentAndTitleDictionary,
   getShouldPersistRecentOrder,
+  pathOfCategory,
 } from './categoryUtils';
 import { idOf, sampleCategory, sampleTree } from './sampleCategories';
 
@@ -24,6 +25,17 @@ test('the alcohol rule drops top-level categories only, and none for whom it is 
   ];
   expect(addTovakMailToCategories(tree)).toEqual([tree[1]]);
   expect(addTovakMailToCategories(tree, true)).toBe(tree);
+});
+
+test('a banner means a top-level category before a deeper one of the same slug', () => {
+  const namesake = sampleCategory(8, 'chips');
+  const tree = [
+    sampleCategory(7, 'snacks', [sampleCategory(71, 'chips'), sampleCategory(72, 'nuts')]),
+    namesake,
+  ];
+  expect(pathOfCategory('chips', tree)).toEqual([namesake]);
+  expect(slugs(pathOfCategory('nuts', tree))).toEqual(['snacks', 'nuts']);
+  expect(pathOfCategory(null, tree)).toEqual([]);
 });
 
 test('the suggested list is shown in a copy of the tree', () => {

@@ -49,9 +49,16 @@ export const findCategoryAndTierOneLayoutById = (categoryId: string, categories:
 export const findCategoryAndTierOneLayoutBySlug = (slug: string, categories: CategoriesContract[]) =>
   findCategoryAndTierOneLayoutByKeyValue('slug', slug, categories);
 
-export function findCategoryTierBySlug(slug: string) {
+/** Leads from the top level to what a banner or tile names: there a top-level category wins over a deeper namesake. */
+export function pathOfCategory(slug: string | null | undefined, categories: CategoriesContract[]) {
+  const isNamed = (category: CategoriesContract) => !!slug && category.slug === slug;
+  const top = categories.find(isNamed);
+  return top ? [top] : pathTo(isNamed, categories);
+}
+
+export function findCategoryTierBySlug(slug?: string | null) {
   const { TIER_1, TIER_2, TIER_3 } = CATEGORY_SOURCE_EVENTS;
-  return [TIER_1, TIER_2][slug.split('/').length - 1] ?? TIER_3;
+  return [TIER_1, TIER_2][(slug ?? '').split('/').length - 1] ?? TIER_3;
 }
 
 /** The top-level category that has this bare id itself or among its own children. */

@@ -7,7 +7,6 @@ import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { getMappedConfigurableBanners } from './banners/slides';
-import { findCategoryV2BySlug } from './findCategoryV2BySlug';
 import { getPageBannerUrl } from './getPageBannerUrl';
 import {
   getHotdealOnPressFromTarget,
@@ -106,15 +105,6 @@ it.each([
 ])('the page "%s" lies at %s', (handle, path) => {
   const address = getPageBannerUrl(handle, 'th');
   expect(address && new URL(address).pathname).toBe(path);
-});
-
-it('finds a top-level category before a deeper one of the same slug', () => {
-  const tree = [node('a', [node('b', [], 'deep'), node('c')]), node('b', [], 'top')];
-  expect(['b', 'c', 'd'].map((slug) => findCategoryV2BySlug(slug, tree)?.title)).toEqual([
-    'top',
-    'c',
-    undefined,
-  ]);
 });
 
 it('leaves out a banner without a picture, and keeps the places of the others in their ids', () => {

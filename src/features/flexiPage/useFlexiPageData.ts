@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { getFlexiPageData } from '@/features/home/getFlexiPageData';
 import { getPageComponents, isFlexiPageWithTitle, type PageStructure } from '@/features/home/pageStructure';
 import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
-import { currentLanguage } from '@/localisation/translator';
+import { useLanguage } from '@/localisation/locale';
 import { trackError } from '@/tracking/trackError';
 
 const NO_PAGE: PageStructure = [];
@@ -14,13 +14,14 @@ export function useFlexiPageData({ flexiPageHandle: pageHandle }: { flexiPageHan
   const [held, setHeld] = useState<{ pageHandle: string; stores: string; page: PageStructure }>();
   const [tries, setTries] = useState(0);
   const [failedRequest, setFailedRequest] = useState<string>();
-  const request = `${pageHandle} ${stores} ${tries}`;
+  const language = useLanguage();
+  const request = `${pageHandle} ${stores} ${language} ${tries}`;
 
   useEffect(() => {
     if (!pageHandle) return;
     let isCurrent = true;
     const storeCodes = stores ? stores.split(',') : [];
-    getFlexiPageData({ pageHandle, language: currentLanguage(), storeCodes }).then(
+    getFlexiPageData({ pageHandle, language, storeCodes }).then(
       (page) => isCurrent && setHeld((last) => ({ pageHandle, stores, page: page ?? last?.page ?? NO_PAGE })),
       (failure) => {
         trackError(failure);
@@ -31,7 +32,7 @@ export function useFlexiPageData({ flexiPageHandle: pageHandle }: { flexiPageHan
       isCurrent = false;
       setFailedRequest(undefined);
     };
-  }, [pageHandle, stores, request]);
+  }, [pageHandle, stores, language, request]);
 
   const isThisPage = !!held && held.pageHandle === pageHandle;
   const page = isThisPage ? held.page : NO_PAGE;

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { RowKey } from '@/core/paging';
 import type {
   BankInstallmentPlans,
   PDPRecommendationV2,
@@ -17,6 +18,7 @@ export const setProductListAction = createAction<{
   pageInfo?: ProductPageInfo;
   categoryId: string;
   hasFailed?: boolean;
+  sent?: RowKey[];
 }>('SET_PRODUCT_LIST');
 export const resetProductListAction = createAction('RESET_PRODUCT_LIST');
 export const setIsLoadingNextPageAction = createAction<boolean>('SET_IS_LOADING_NEXT_PAGE_ACTION');

@@ -1,5 +1,6 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
+import type { RowKey } from '@/core/paging';
 import * as recommendations from '@/features/recommendations/actions';
 import * as actions from './actions';
 import type {
@@ -19,6 +20,10 @@ type ProductListState = {
   isLoadingNextPage: boolean;
   /** The page that was asked for last did not come. */
   hasFailed?: boolean;
+  /** The first page is on its way. */
+  isRefreshing?: boolean;
+  /** The keys of all that the service has sent, also of what the app does not show. */
+  sent?: RowKey[];
   /** The basket's prices are being refreshed. */
   priceLoading: boolean;
   pageInfo?: ProductPageInfo;
@@ -33,11 +38,12 @@ const emptyList: ProductListState = {
 
 const data = createReducer(emptyList, (builder) =>
   builder
-    .addCase(actions.getProductListAction, (state) => {
+    .addCase(actions.getProductListAction, (state, { payload }) => {
       state.hasFailed = false;
+      state.isRefreshing ||= !!payload.refresh;
     })
     .addCase(actions.setProductListAction, (state, { payload }) => {
-      Object.assign(state, payload);
+      Object.assign(state, { isRefreshing: false }, payload);
     })
     .addCase(actions.resetProductListAction, () => emptyList)
     .addCase(actions.setIsLoadingNextPageAction, assign('isLoadingNextPage'))

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { required } from '@/clients/library/request';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
-import { onPages, withPage } from '@/core/paging';
+import { addPage, NO_PAGES, onPages, type Paged } from '@/core/paging';
 import { onEvery, onLatest } from '@/core/watchers';
 import { setLoadingAction } from '@/features/app/actions';
 import { getProductsByCategoryIdV2 } from '@/features/catalogue/api';
@@ -21,41 +21,61 @@ import { formatProductsList } from './productUtils/formatProduct';
 import { getRecommendationPieceResult } from './productUtils/recommendations';
 import { getPDPRecommendationV2Saga, getRecommendationPieceSaga } from './recommendationSagas';
 import { selectProductList, selectServingStoreCodes } from './selectors';
+import type { ProductContract, ProductPageInfo } from './types';
 
 const RELATED_PRODUCTS_LIMIT = 8;
+const keyOf = ({ id }: ProductContract) => id;
+
+/** The next page in which there is something to show. The service counts by a cursor. */
+function* readProductPage(
+  categoryId: string,
+  stored: ReturnType<typeof selectProductList>,
+  refresh?: boolean,
+) {
+  const { list: rows, pageInfo: held, sent = [] } = stored;
+  // The stored cursor is a position in the stored category and means nothing in another.
+  const continues = !refresh && stored.categoryId === categoryId && held?.hasNextPage;
+  let page: Paged<ProductContract> = continues ? { rows, sent, page: 1, hasEnded: false } : NO_PAGES;
+  const { length } = page.rows;
+  let after = continues ? held.lastCursor : undefined;
+  let pageInfo: ProductPageInfo | undefined;
+  do {
+    const reply = yield* call(getProductsByCategoryIdV2, {
+      id: categoryId,
+      error: yield* select(selectMultiStoreError),
+      storeCodes: yield* select(selectMultiStoreStoreCodes),
+      first: PRODUCT_PAGE_SIZE,
+      refresh: refresh && !after,
+      after,
+      isSameDayAllowedForStore: yield* select(selectMultiStoreSelectedStoreSameDay),
+    });
+    const products = required(reply.products);
+    const fresh = {
+      page: page.page + 1,
+      rows: filterAvailableAndOutOfStockProducts(formatProductsList(products)),
+      sent: products.map(keyOf),
+      isLast: !reply.pageInfo?.hasNextPage,
+    };
+    page = addPage(page, fresh, keyOf);
+    after = reply.pageInfo?.lastCursor;
+    pageInfo = reply.pageInfo && { ...reply.pageInfo, hasNextPage: !page.hasEnded };
+  } while (!page.hasEnded && page.rows.length === length);
+  return { list: page.rows, sent: page.sent, pageInfo, categoryId };
+}
 
 function* getProductListSaga({
   payload: { categoryId, refresh },
 }: ReturnType<typeof actions.getProductListAction>) {
   const stored = yield* select(selectProductList);
+  const isSame = stored.categoryId === categoryId;
   try {
     yield* put(setLoadingAction(true));
-    // The stored cursor is a position in the stored category and means nothing in another.
-    const continues = !refresh && stored.categoryId === categoryId;
-    const after = continues && stored.pageInfo?.hasNextPage ? stored.pageInfo.lastCursor : undefined;
-    if (continues && stored.list.length > 0) yield* put(actions.setIsLoadingNextPageAction(true));
-
-    const { products, pageInfo } = yield* call(getProductsByCategoryIdV2, {
-      id: categoryId,
-      error: yield* select(selectMultiStoreError),
-      storeCodes: yield* select(selectMultiStoreStoreCodes),
-      first: PRODUCT_PAGE_SIZE,
-      refresh,
-      after,
-      isSameDayAllowedForStore: yield* select(selectMultiStoreSelectedStoreSameDay),
-    });
-    const page = filterAvailableAndOutOfStockProducts(formatProductsList(required(products)));
-    yield* put(
-      actions.setProductListAction({
-        list: withPage(stored.list, page, !after, ({ id }) => id),
-        pageInfo,
-        categoryId,
-      }),
-    );
+    if (!refresh && isSame && stored.list.length > 0) yield* put(actions.setIsLoadingNextPageAction(true));
+    yield* put(actions.setProductListAction(yield* readProductPage(categoryId, stored, refresh)));
   } catch (failure) {
     trackError(failure);
-    const { list = [], pageInfo } = stored.categoryId === categoryId ? stored : {};
-    yield* put(actions.setProductListAction({ list, pageInfo, categoryId, hasFailed: true }));
+    const { list = [], pageInfo, sent } = isSame ? stored : {};
+    yield* put(actions.setProductListAction({ list, pageInfo, sent, categoryId, hasFailed: true }));
   } finally {
     yield* put(setLoadingAction(false));
     const { isLoadingNextPage } = yield* select(selectProductList);

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Standing } from '@/core/standing';
 import type { Recommendation } from './types';
 
 export const getHomeRecommendationV2Action = createAction<{ page: number }>(
@@ -33,6 +34,8 @@ export const setTopPicksRecommendationsLoadingAction = createAction<boolean>(
 export const setFreshFoodRecommendationsLoadingAction = createAction<boolean>(
   'SET_FRESH_FOOD_RECOMMENDATIONS_LOADING',
 );
+
+export const setFreshFoodStandingAction = createAction<Standing>('SET_FRESH_FOOD_STANDING');
 
 export const clearHomeRecommendationAction = createAction('CLEAR_HOME_RECOMMENDATION');
 export const clearTopPicksRecommendationAction = createAction('CLEAR_TOP_PICKS_RECOMMENDATION');

@@ -1,12 +1,17 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
+import type { Standing } from '@/core/standing';
 import * as actions from './actions';
 import { defaultRecommendation } from './types';
 
 // Despite their names, the `loading…` marks say that a list has arrived with at least one product.
 const noHome = { homeRecommendation: defaultRecommendation, loadingHomeRecommendation: false };
 const noTopPicks = { topPicksRecommendation: defaultRecommendation, loadingTopPicksRecommendation: false };
-const noFreshFood = { freshFoodRecommendation: defaultRecommendation, loadingFreshFoodRecommendation: false };
+const noFreshFood = {
+  freshFoodRecommendation: defaultRecommendation,
+  loadingFreshFoodRecommendation: false,
+  freshFoodStanding: 'unasked' as Standing,
+};
 const noBasket = { basketRecommendations: defaultRecommendation };
 
 const data = createReducer({ ...noHome, ...noTopPicks, ...noFreshFood, ...noBasket }, (builder) =>
@@ -17,6 +22,7 @@ const data = createReducer({ ...noHome, ...noTopPicks, ...noFreshFood, ...noBask
     .addCase(actions.setTopPicksRecommendationsLoadingAction, assign('loadingTopPicksRecommendation'))
     .addCase(actions.setFreshFoodRecommendationListAction, assign('freshFoodRecommendation'))
     .addCase(actions.setFreshFoodRecommendationsLoadingAction, assign('loadingFreshFoodRecommendation'))
+    .addCase(actions.setFreshFoodStandingAction, assign('freshFoodStanding'))
     .addCase(actions.setBasketRecommendationListAction, assign('basketRecommendations'))
     .addCase(actions.clearHomeRecommendationAction, (state) => ({ ...state, ...noHome }))
     .addCase(actions.clearTopPicksRecommendationAction, (state) => ({ ...state, ...noTopPicks }))

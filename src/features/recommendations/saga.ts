@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
+import { type Standing, standing } from '@/core/standing';
 import { onLatest } from '@/core/watchers';
 import { setLoadingAction } from '@/features/app/actions';
 import { selectIsExpressMode } from '@/features/app/selectors';
@@ -23,14 +24,16 @@ type List = {
   fetch: (page: number, isExpressMode: boolean) => Promise<Recommendation>;
   store: (list: Recommendation) => Action;
   markPresent?: (hasProducts: boolean) => Action;
+  tell?: (standing: Standing) => Action;
 };
 
 /** The slice holds first pages only: a whole list keeps its pages itself. */
-const loadList = ({ fetch, store, markPresent }: List) =>
+const loadList = ({ fetch, store, markPresent, tell }: List) =>
   untilLogout(function* ({ payload }: { payload: { page: number; isExpressMode?: boolean } }) {
     try {
       const isExpressMode = payload.isExpressMode ?? (yield* select(selectIsExpressMode));
-      const list = yield* call(fetch, payload.page, isExpressMode);
+      const read = () => call(fetch, payload.page, isExpressMode);
+      const list = yield* tell ? standing(tell, read) : read();
       if (payload.page !== 1) return;
       const hasProducts = list.products.length > 0;
       yield* put(store(hasProducts ? list : defaultRecommendation));
@@ -74,6 +77,7 @@ export const freshSagas = [
       fetch: (page, isExpressMode) => getFreshFoodRecommendationProducts(page, isExpressMode),
       store: actions.setFreshFoodRecommendationListAction,
       markPresent: actions.setFreshFoodRecommendationsLoadingAction,
+      tell: actions.setFreshFoodStandingAction,
     }),
   ),
 ];

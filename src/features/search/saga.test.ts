@@ -7,10 +7,12 @@ import { updateAppSdkClient } from '@/clients/library/appSdkClient';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import * as flags from '@/configuration/flags/flagKeys';
 
+import { startSellerSearch } from '@/features/product/screens/ProductDetails/sellerSearch';
+import type { ProductContract } from '@/features/product/types';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { analyticSDKAction } from '@/tracking/actions';
 import * as actions from './actions';
-import { refine, refineNext, repeatSearch } from './connectors';
+import { refine, refineNext, repeatSearch, retryNext } from './connectors';
 import { SortBy } from './constants';
 import { reportNextSearch } from './events';
 import { resetFilters } from './filters/sheetActions';
@@ -66,6 +68,13 @@ async function holding(on: string, request: () => void, status?: number) {
   };
 }
 
+test.each(['Solvira Fine Foods', '1P - Tovak'])('the list of %s holds its goods alone', async (seller) => {
+  await start();
+  startSellerSearch({ seller } as ProductContract);
+  await listed('*');
+  expect(new Set(hits().map(({ document }) => document.seller))).toEqual(new Set([seller]));
+});
+
 describe('a list', () => {
   test('shows its cards before their prices, and a further page leaves them as they are', async () => {
     await start();
@@ -80,6 +89,35 @@ describe('a list', () => {
     await listed('*', 40);
     expect(sent().map(({ page }) => page)).toEqual([1, 2]);
     expect(getProductSearchResultFromTypesense(hits())[0]).toBe(card);
+  });
+
+  test('ends with the page that brings nothing new, whatever the service counts', async () => {
+    await start();
+    type('*');
+    await listed('*', 20);
+    backend.fault({ on: SEARCH, reply: { ...data().result, found: 285 } });
+    refineNext();
+    await waitFor(() => expect(data().result?.hasEnded).toBe(true));
+    refineNext();
+    await pause();
+    expect(sent()).toHaveLength(2);
+    expect(hits()).toHaveLength(20);
+  });
+
+  test('keeps its products through a failed page, which only a touch asks for again', async () => {
+    await start();
+    type('*');
+    await listed('*', 20);
+    const mend = backend.fault({ on: SEARCH, status: 500 });
+    refineNext();
+    await waitFor(() => expect(data().result?.hasPageFailed).toBe(true));
+    const asked = sent().length;
+    refineNext();
+    await pause();
+    expect(sent()).toHaveLength(asked);
+    mend();
+    retryNext();
+    await listed('*', 40);
   });
 
   test.each([undefined, 500])(

@@ -14,6 +14,7 @@ export const getErrorSelector = (state: RootState) => state.search.data.error;
 /** @public */
 export const subCategoryCollectionSelector = (state: RootState) => state.search.data.subCategoryCollection;
 export const globalSearchSelector = (state: RootState) => state.search.data.isGlobalSearch;
+/** @public */
 export const searchLoaderSelector = (state: RootState) => state.search.data.searchLoader;
 /** @public */
 export const newSearchRequestSelector = (state: RootState) => state.search.data.newSearchRequest;

@@ -19,14 +19,6 @@ import { resetPrevRouteAction } from '@/features/app/actions';
 import { selectIsExpressMode, selectIsTabNavigationBarHidden } from '@/features/app/selectors';
 import { AppMode } from '@/features/app/types';
 import { useExpressDelivery } from '@/features/express/hooks/useExpressDelivery';
-import { resetProductListAction } from '@/features/product/actions';
-import {
-  clearSearchVariablesAction,
-  resetSearchValueAction,
-  setCategoryNameAction,
-  setCategorySlugAction,
-  setIsFocusSearchAction,
-} from '@/features/search/actions';
 import {
   getCategoryNameSelector,
   getCollectionNameSelector,
@@ -70,15 +62,6 @@ export function useTabBar({ state, descriptors, navigation }: TabBarProps) {
   const openAt = (tab: TabRoute, screen: RouteName) =>
     navigation.navigate(tab.name, holdsOnly(tab, screen) ? undefined : { screen });
 
-  function resetSearch() {
-    dispatch(setIsFocusSearchAction(false));
-    dispatch(resetSearchValueAction());
-    dispatch(resetProductListAction());
-    dispatch(setCategorySlugAction());
-    dispatch(setCategoryNameAction());
-    Keyboard.dismiss();
-  }
-
   /** What a press does whether or not its button is the chosen one. Tells if that has shown the tab. */
   function prepare(tab: TabRoute) {
     if (tab.name === Routes.Orders) {
@@ -88,8 +71,7 @@ export function useTabBar({ state, descriptors, navigation }: TabBarProps) {
     if (tab.name !== Routes.Shopping) return false;
 
     if (isExpressMode) updateStoreCodesAndAppMode(AppMode.regular);
-    if (tab === focusedTab) resetSearch();
-    dispatch(clearSearchVariablesAction());
+    Keyboard.dismiss();
     const goesHome =
       getFocusedRouteNameFromRoute(tab) === Routes.UnpublishedProduct ||
       getFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP);

@@ -6,6 +6,7 @@ import { SHOPPING_VOROVIRAR_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
+import { ListFooter } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
@@ -45,6 +46,8 @@ type Props = {
   hideTitle?: boolean;
   /** Given while the products are still to be fetched. */
   onNear?: () => void;
+  /** Given when they did not come. */
+  onRetry?: () => void;
 };
 
 function useSeeAll({ data, products, index }: Props) {
@@ -87,7 +90,7 @@ function BrandHeading({ data: { title = '', brandLogoUrl, isDark } }: Pick<Props
 
 /** A collection's products under a title, a picture or a brand's heading. */
 export function CollectionCarousel(props: Props) {
-  const { data, products, index, isBrand, loading, hideTitle, onNear } = props;
+  const { data, products, index, isBrand, loading, hideTitle, onNear, onRetry } = props;
   const seeAll = useSeeAll(props);
   const onSeeAll = () => seeAll(TriggerTypeValue.SeeAll);
   const hasBanner = !!data.appImageUrl;
@@ -123,7 +126,8 @@ export function CollectionCarousel(props: Props) {
         </Pressable>
       )}
       <View style={(hasBanner || isBrand) && styles.belowBanner}>
-        {onNear ? (
+        {onNear && onRetry && <ListFooter hasFailed isLoading={false} onRetry={onRetry} />}
+        {onNear && !onRetry && (
           <WhenNear onNear={onNear}>
             <WhenSeen
               height={
@@ -133,7 +137,8 @@ export function CollectionCarousel(props: Props) {
               <CarouselListSkeletonLoader size={data.size ?? undefined} />
             </WhenSeen>
           </WhenNear>
-        ) : (
+        )}
+        {!onNear && (
           <ProductList data={data} items={products} carouselIndex={index} onPressSellAllCard={seeAll} />
         )}
       </View>

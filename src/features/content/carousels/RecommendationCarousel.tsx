@@ -3,10 +3,13 @@ import type { CarouselContract } from '@/clients/library/pageStructure/contracts
 import * as flags from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { ownValue } from '@/core/ownValue';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
+import { ListFooter } from '@/design/molecules/ScreenState';
 import { spaces } from '@/design/tokens/spaces';
 import { SearchRecommendationList } from '@/features/recommendations/components/SearchRecommendationList';
 import {
+  selectFreshFoodStanding,
   selectHasFreshFood,
   selectHasHomeRecommendation,
   selectHasTopPicks,
@@ -48,14 +51,16 @@ type Props = {
   /** The home list that this carousel fetched for itself. */
   ownList: Recommendation;
   onNear: () => void;
+  load: { hasAnswered: boolean; hasFailed: boolean; retry: () => void };
 };
 
 /** A page's personal list, or its skeleton while that is still to come. */
-export function RecommendationCarousel({ list, data, index, ownList, onNear }: Props) {
+export function RecommendationCarousel({ list, data, index, ownList, onNear, load }: Props) {
   const { type } = list;
   const isLazy = useFeatureToggle(flags.RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED);
   const isDiversifyResult = useFeatureToggle(list.diversifyFlag);
   const isInStore = useAppSelector(list.selectIsPresent);
+  const isFreshFoodDue = progressOf(useAppSelector(selectFreshFoodStanding)).isLoading;
   const maySee = useMaySeeRecommendations();
   const { pageName } = useCarouselPlace(data, index).facts;
   const hasOwnList = isLazy && type === Type.HOME;
@@ -68,7 +73,9 @@ export function RecommendationCarousel({ list, data, index, ownList, onNear }: P
       </View>
     );
     // The page's screen loads the fresh-food list.
-    if (type === Type.FRESHFOOD) return skeleton;
+    if (type === Type.FRESHFOOD) return isFreshFoodDue ? skeleton : null;
+    if (load.hasFailed) return <ListFooter hasFailed isLoading={false} onRetry={load.retry} />;
+    if (load.hasAnswered) return null;
     return isLazy ? <WhenNear onNear={onNear}>{skeleton}</WhenNear> : null;
   }
   return (

@@ -59,17 +59,20 @@ export function SingleCarousel(props: Props) {
   const { data, index, loading, hideTitle } = props;
   const isLazy = useFeatureToggle(SHOPPING_CAROUSEL_LAZY_LOADING_ENABLED);
   const isBrand = useFeatureToggle(SHOPPING_VOROVIRAR_ENABLED) && !!data.brandLogoUrl;
-  const { products, fetched, homeRecommendedProducts, setShouldFetch } = useLazyLoadProduct({
+  const { products, fetched, homeRecommendedProducts, setShouldFetch, load } = useLazyLoadProduct({
     collectionId: data.collectionId,
     collectionType: data.type,
     productsFromFlexiPage: data.products ?? NO_PRODUCTS,
+    isPageRefreshing: loading,
   });
   useComplexPromotionPrefetch(products);
   const onNear = () => setShouldFetch(true);
 
   const list = recommendationListOf(data.type);
   if (list)
-    return <RecommendationCarousel {...{ list, data, index, onNear }} ownList={homeRecommendedProducts} />;
+    return (
+      <RecommendationCarousel {...{ list, data, index, onNear, load }} ownList={homeRecommendedProducts} />
+    );
   if (products.length === 0 && (fetched || !isLazy)) return <EmptyCarousel {...props} />;
 
   const isCollection =
@@ -79,12 +82,13 @@ export function SingleCarousel(props: Props) {
     <CollectionCarousel
       {...{ data, products, index, isBrand, loading, hideTitle }}
       onNear={isLazy && (loading || !fetched) ? onNear : undefined}
+      onRetry={load.hasFailed ? load.retry : undefined}
     />
   );
 }
 
 export function SingleCarouselWithProducts(props: Props) {
-  const { products, loading } = useCarouselProducts(props.data.collectionId);
+  const { products, loading } = useCarouselProducts(props.data.collectionId, props.loading);
   return <SingleCarousel {...props} data={{ ...props.data, products }} loading={props.loading || loading} />;
 }
 

@@ -36,30 +36,46 @@ import { CAROUSEL_TYPE } from './constants';
 
 export const NO_PRODUCTS: ProductContract[] = [];
 
-/** Loads while there are `inputs`, and again when their values change. A superseded reply is dropped. */
+/**
+ * Loads while there are `inputs`, and again when their values change. A superseded reply is dropped. After a failure a
+ * refresh of the page loads again, as `retry` does.
+ */
 function useLoad<Reply>(
   inputs: unknown,
   load: () => Promise<Reply> | undefined,
   onReply: (reply: Reply) => void,
-  onFailure?: () => void,
+  isPageRefreshing = false,
 ) {
-  const key = inputs ? JSON.stringify(inputs) : undefined;
+  const [tries, setTries] = useState(0);
+  const [ended, setEnded] = useState({ key: '', hasFailed: false });
+  const key = inputs ? JSON.stringify([inputs, tries]) : undefined;
   const start = useEffectEvent(load);
   const succeed = useEffectEvent(onReply);
-  const fail = useEffectEvent(() => onFailure?.());
 
   useEffect(() => {
     if (!key) return;
     let isCurrent = true;
-    start()?.then(
-      // The cards are drawn in slices, between the frames of a scroll.
-      (reply) => isCurrent && startTransition(() => succeed(reply)),
-      () => isCurrent && fail(),
-    );
+    const end = (hasFailed: boolean) => isCurrent && setEnded({ key, hasFailed });
+    // The cards are drawn in slices, between the frames of a scroll.
+    const show = (reply: Reply) =>
+      startTransition(() => {
+        if (isCurrent) succeed(reply);
+        end(false);
+      });
+    start()?.then(show, () => end(true));
     return () => {
       isCurrent = false;
     };
   }, [key]);
+
+  const hasAnswered = !!key && ended.key === key;
+  const hasFailed = hasAnswered && ended.hasFailed;
+  const retry = () => setTries(tries + 1);
+  const onRefresh = useEffectEvent(() => hasFailed && retry());
+  useEffect(() => {
+    if (isPageRefreshing) onRefresh();
+  }, [isPageRefreshing]);
+  return { hasAnswered, hasFailed, retry };
 }
 
 /** Where and how the customer shops, as the product calls want it. */
@@ -83,23 +99,27 @@ async function getProductsForCarousel(collectionId: string, delivery: Delivery) 
 }
 
 /** Loads a collection at once, unless carousels load lazily. */
-export function useCarouselProducts(collectionId?: string | null) {
+export function useCarouselProducts(collectionId?: string | null, isPageRefreshing = false) {
   const isLazy = useFeatureToggle(flags.SHOPPING_CAROUSEL_LAZY_LOADING_ENABLED);
   const delivery = { ...useDelivery(), error: useAppSelector(selectMultiStoreError) ?? '' };
   const language = useLanguage();
-  const request = collectionId && !isLazy ? JSON.stringify([collectionId, delivery, language]) : undefined;
-  const [{ products, answered }, setHeld] = useState({ products: NO_PRODUCTS, answered: '' });
+  const request = !!collectionId && !isLazy && [collectionId, delivery, language];
+  const [products, setProducts] = useState(NO_PRODUCTS);
 
-  useLoad(
+  const { hasAnswered } = useLoad(
     request,
     () => getProductsForCarousel(collectionId ?? '', delivery),
-    (loaded) => setHeld({ products: loaded, answered: request ?? '' }),
-    () => setHeld({ products, answered: request ?? '' }),
+    setProducts,
+    isPageRefreshing,
   );
-  return { products, loading: !!request && answered !== request };
+  return { products, loading: !!request && !hasAnswered };
 }
 
-function useLazyCollection(collectionId: string | null | undefined, isDue: boolean) {
+function useLazyCollection(
+  collectionId: string | null | undefined,
+  isDue: boolean,
+  isPageRefreshing?: boolean,
+) {
   const [products, setProducts] = useState<ProductContract[]>();
   const token = useAppSelector(selectAccountAccessToken);
   const request = {
@@ -113,27 +133,33 @@ function useLazyCollection(collectionId: string | null | undefined, isDue: boole
       useAppSelector(selectShoppingRamSpecificConfig)?.carousel_product_count ??
       DEFAULT_CAROUSEL_PRODUCT_COUNT,
   };
-  useLoad(
+  const load = useLoad(
     isDue && [request, token],
     async () => appSdkClient.shop.product.productsByCollectionId(request),
     (reply) => setProducts(new ProductMapper().buildMultiple(reply.products)),
+    isPageRefreshing,
   );
-  return products;
+  return { ...load, products };
 }
 
-function useLazyRecommendations(type: string, isDue: boolean) {
+function useLazyRecommendations(type: string, isDue: boolean, isPageRefreshing?: boolean) {
   const dispatch = useDispatch();
   const { storeCodes, isExpressDeliveryStore: isExpress } = useDelivery();
   const inputs = [storeCodes, isExpress, useLanguage(), useAppSelector(selectAccountAccessToken)];
   const isHome = useMaySeeRecommendations() && type === CAROUSEL_TYPE.RECOMMENDATION_V2;
   const isTopPicks = type === CAROUSEL_TYPE.TOP_PICKS_RECOMMENDATION;
   const [home, setHome] = useState(defaultRecommendation);
-  useLoad(isDue && isHome && inputs, () => getHomeRecommendationProducts(1, false, isExpress), setHome);
+  const homeLoad = useLoad(
+    isDue && isHome && inputs,
+    () => getHomeRecommendationProducts(1, false, isExpress),
+    setHome,
+    isPageRefreshing,
+  );
 
   // The top picks live in the store, where other features clear them.
   const hasTopPicks = useAppSelector((state) => isTopPicks && selectHasTopPicks(state));
   const answered = useRef<string>(undefined);
-  useLoad(
+  const topPicksLoad = useLoad(
     isDue && isTopPicks && [inputs, hasTopPicks],
     () =>
       hasTopPicks && answered.current === String(inputs)
@@ -144,18 +170,21 @@ function useLazyRecommendations(type: string, isDue: boolean) {
       dispatch(setTopPicksRecommendationListAction(list));
       dispatch(setTopPicksRecommendationsLoadingAction(list.products.length > 0));
     },
+    isPageRefreshing,
   );
-  return home;
+  return { ...(isTopPicks ? topPicksLoad : homeLoad), home };
 }
 
 type Source = {
   collectionId?: string | null;
   collectionType: string;
   productsFromFlexiPage: readonly ProductContract[];
+  isPageRefreshing?: boolean;
 };
 
 /** A carousel's products: those that it was given until, once in view, it has fetched its own. */
-export function useLazyLoadProduct({ collectionId, collectionType, productsFromFlexiPage }: Source) {
+export function useLazyLoadProduct(source: Source) {
+  const { collectionId, collectionType, productsFromFlexiPage, isPageRefreshing } = source;
   const [shouldFetch, setShouldFetch] = useState(false);
   const isLazyCollection =
     useFeatureToggle(flags.SHOPPING_CAROUSEL_LAZY_LOADING_ENABLED) &&
@@ -163,8 +192,15 @@ export function useLazyLoadProduct({ collectionId, collectionType, productsFromF
   const areListsLazy = useFeatureToggle(flags.RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED);
   const alcoholExpiryDate = useAppSelector(selectUserAlcoholExpiryDate);
 
-  const fetched = useLazyCollection(collectionId, shouldFetch && isLazyCollection);
-  const homeRecommendedProducts = useLazyRecommendations(collectionType, shouldFetch && areListsLazy);
+  const collection = useLazyCollection(collectionId, shouldFetch && isLazyCollection, isPageRefreshing);
+  const personal = useLazyRecommendations(collectionType, shouldFetch && areListsLazy, isPageRefreshing);
+  const fetched = collection.products;
   const { products } = getProductsWithSlabTier(fetched ?? productsFromFlexiPage, { alcoholExpiryDate });
-  return { products, fetched: !!fetched, homeRecommendedProducts, setShouldFetch };
+  return {
+    products,
+    fetched: !!fetched,
+    homeRecommendedProducts: personal.home,
+    setShouldFetch,
+    load: isLazyCollection ? collection : personal,
+  };
 }

@@ -1,11 +1,8 @@
-import { startStore } from '@test/store';
-import { type CollectionContract, CollectionType } from '@/features/product/types';
-import { applyFilterActionV2, setSearchValueActionV2 } from '@/features/search/actions';
+import { CollectionType } from '@/features/product/types';
 import { dayjs, formatDate } from '@/localisation/dates';
 import { daysToTell } from './basket/ComplexPromotionBottomSheet';
 import { readMarkup } from './components/PromotionRichText';
 import { getCollectionsForManualPromotion } from './getCollectionsForManualPromotion';
-import { restoreSearch, saveSearch, searchPromotion } from './lists/borrowedSearch';
 import { getPromotionDate } from './wording';
 
 test.each([
@@ -45,16 +42,4 @@ test('beside a points promotion, a plain one about points goes only when the wor
     displayOrder: 1,
   }));
   expect(getCollectionsForManualPromotion(true, true, plain)).toEqual([plain[0]]);
-});
-
-test('the search that a promotion borrowed comes back with its own text and filters', async () => {
-  const app = await startStore();
-  const search = () => app.getState().search.data;
-  app.dispatch(setSearchValueActionV2('coffee'));
-  app.dispatch(applyFilterActionV2([{ attribute: 'inStock', values: ['true'] }]));
-  const saved = saveSearch();
-  searchPromotion({ id: '15', title: 'Coffee points' } as CollectionContract);
-  expect(search().filterParamsV2).toMatchObject({ collectionIds: ['15'] });
-  restoreSearch(saved);
-  expect(saveSearch()).toEqual(saved);
 });

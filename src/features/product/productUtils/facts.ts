@@ -1,4 +1,5 @@
 import { isDropshipProduct } from '@/clients/library/product/productStatusRules';
+import { TOVAK_SELLER_NAME } from '@/features/search/constants';
 import { getAppBrandName, type Locale } from '@/localisation/locale';
 import { InstallmentTypes, type ProductContract } from '../types';
 
@@ -7,6 +8,9 @@ type BasketLine = { productDetails?: Pick<ProductContract, 'isWeightedFresh' | '
 
 /** A seller label without its marker, which means nothing to a customer: "1P - Tovak" is "Tovak". */
 export const getSellerName = (seller: string) => seller.replace(/^[13]P - /i, '');
+
+/** Not told by the store: a partner's goods may lie in one of the retailer's own. */
+export const isOwnSeller = (seller: string) => getSellerName(seller).toLowerCase() === TOVAK_SELLER_NAME;
 
 export const getProductShopName = (product?: Sold, language?: Locale) =>
   product?.sellerDetails?.fulfilledByPlatform && !isDropshipProduct(product)

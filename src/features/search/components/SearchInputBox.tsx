@@ -13,7 +13,7 @@ import { Routes } from '@/navigation/routes';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS, TriggerTypeValue } from '@/tracking/events';
 import { setIsFocusSearchAction, setIsGlobalSearchAction, setStartLoadingTime } from '../actions';
-import { currentSearch, dispatchAll } from '../connectors';
+import { dispatchAll } from '../connectors';
 import { PAGE_NAME, SEARCH_PERFORM_SOURCE_EVENT } from '../constants';
 import { pageNameOfBox, reportNextSearch, trackSearchEvent, trackSearchStart } from '../events';
 import { useBoxTexts } from '../hooks/useBoxTexts';
@@ -118,11 +118,7 @@ function MultiListButton() {
       sourceEvent: SEARCH_PERFORM_SOURCE_EVENT.MULTI_LIST_SEARCH,
       pageName: PAGE_NAME.HOME_PAGE,
     });
-    const { autoCorrect, autoCategorise } = currentSearch();
-    navigation.push(Routes.Search, {
-      isExpressMode: false,
-      ...startMultiListSearch(autoCorrect, autoCategorise),
-    });
+    navigation.push(Routes.Search, { isExpressMode: false, ...startMultiListSearch() });
   }
 
   return (

@@ -10,7 +10,8 @@ import { fontSizeGlobal, fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { PRODUCT_PAGE_SIZE } from '@/features/product/constants';
 import { MATCH_ALL, SEARCH_RESULT_HEADER_HEIGHT } from '../constants';
-import { useFocusedSearch, useSearchScreen } from '../hooks/useSearchScreen';
+import { useSearchScreen } from '../hooks/useSearchScreen';
+import { useShownSearch } from '../hooks/useShownSearch';
 
 type SummaryProps = {
   count: number;
@@ -54,12 +55,17 @@ export function SearchListHeader({ listLength, title = '', catgoryName, isCatego
   );
 }
 
-type ResultProps = { searchCount: number; title?: string; catgoryName?: string; sellerName?: string };
+type ResultProps = {
+  searchCount: number;
+  title?: string;
+  catgoryName?: string;
+  sellerName?: string;
+};
 
 /** The count above the results of a search: how many, for what and where. */
 export function SearchResultHeaderV2({ searchCount, title, catgoryName, sellerName }: ResultProps) {
   const { displayCollectionName } = useSearchScreen().params;
-  const { result, searchValue, isGlobalSearch, isSearchInSeller, isMultiListSearch } = useFocusedSearch();
+  const { result, searchValue, isGlobalSearch, isSearchInSeller, isMultiListSearch } = useShownSearch();
   const isInSeller = useFeatureToggle(SELLER_BANNER_NAVIGATION_FLAG) && isSearchInSeller;
 
   function shownTitle() {

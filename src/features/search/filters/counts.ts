@@ -1,6 +1,5 @@
 import { DISPLAY_BY_QUICK_FILTER_FLAG } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import type { RootState } from '@/core/storeHooks';
 import {
   FILTER_ATTRIBUTES as ATTRIBUTES,
   FILTER_ATTRIBUTES_V2,
@@ -8,7 +7,7 @@ import {
   SHOW_ALL,
   SortBy,
 } from '../constants';
-import type { AppliedFilter, SearchFacet, SearchFilters } from '../types';
+import type { AppliedFilter, SearchData, SearchFacet, SearchFilters } from '../types';
 import { FiltersBlackListV3 } from './storeRules';
 
 /** The filters whose lists begin with "Show all", which is no choice. */
@@ -59,8 +58,8 @@ export function calculateSortAndFilterCount(
   return calculateFilterBadgeCountV2(Object.fromEntries(counted)) + Number(sortBy !== SortBy.RELEVANCE);
 }
 
-export const selectSortAndFilterCount = ({ search: { data } }: RootState) =>
-  calculateSortAndFilterCount(data.filterParamsV2, data.isGlobalSearch, data.sortByV2);
+export const sortAndFilterCountOf = ({ filterParamsV2, isGlobalSearch, sortByV2 }: SearchData) =>
+  calculateSortAndFilterCount(filterParamsV2, isGlobalSearch, sortByV2);
 
 // True disables the control.
 
@@ -69,8 +68,8 @@ export const validateSortBtn = (found: number, sortBy: SortBy) => found === 0 &&
 export const validateFiltertBtn = (found: number, facets: readonly SearchFacet[]) =>
   found === 0 && facets.every(({ items }) => items.length === 0);
 
-export function selectHasNothingToRefine({ search: { data } }: RootState) {
-  const found = data.result?.found ?? 0;
-  const hasNoFilter = data.filterParamsV2?.barcode ? found === 0 : validateFiltertBtn(found, data.facetsV2);
-  return hasNoFilter && validateSortBtn(found, data.sortByV2);
+export function hasNothingToRefine({ result, filterParamsV2, facetsV2, sortByV2 }: SearchData) {
+  const found = result?.found ?? 0;
+  const hasNoFilter = filterParamsV2?.barcode ? found === 0 : validateFiltertBtn(found, facetsV2);
+  return hasNoFilter && validateSortBtn(found, sortByV2);
 }

@@ -31,7 +31,7 @@ import { showNormalOrderMessage } from '../normalOrderMessage';
 import { selectCanPersonalise } from '../settings';
 import type { AppliedFilter, SearchData } from '../types';
 import { BRAND_ATTRIBUTES, nonEmpty, valuesOf, without, withValues } from './appliedFilters';
-import { calculateFilterBadgeCountV1, selectSortAndFilterCount } from './counts';
+import { calculateFilterBadgeCountV1, sortAndFilterCountOf } from './counts';
 import {
   facetOf,
   getBrandMode,
@@ -87,7 +87,7 @@ function useChips(search: SearchData, language: Locale, isImpersonal?: boolean) 
   const hasDisplayBy = useFeatureToggle(DISPLAY_BY_QUICK_FILTER_FLAG);
   const canPersonalise = useAppSelector(selectCanPersonalise);
   const isExpressMode = useAppSelector(selectIsExpressMode);
-  const count = useAppSelector(selectSortAndFilterCount);
+  const count = sortAndFilterCountOf(search);
 
   function offered() {
     if (hasDisplayBy) return getQuickFilterOptionsV1(language);

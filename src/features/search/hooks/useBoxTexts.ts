@@ -11,6 +11,7 @@ import {
 } from '../constants';
 import type { SearchData, SearchParams } from '../types';
 import { useSearchScreen } from './useSearchScreen';
+import { useShownSearch, useTranslatedSearch } from './useShownSearch';
 
 const LONGEST_PLACEHOLDER =
   Platform.OS === 'ios' ? MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_IOS : MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_ANDROID;
@@ -49,7 +50,9 @@ function getPlaceHolder(t: TFunction, scope?: string) {
 export function useBoxTexts(isFromMultiSearch?: boolean) {
   const { t } = useTranslation();
   const { params } = useSearchScreen();
-  const text = useAppSelector((state) => textOf(state.search.data, isFromMultiSearch));
-  const scope = useAppSelector((state) => scopeNameOf(state.search.data, params));
+  const search = useTranslatedSearch(useShownSearch());
+  // Asked through the store, since they read flags.
+  const text = useAppSelector(() => textOf(search, isFromMultiSearch));
+  const scope = useAppSelector(() => scopeNameOf(search, params));
   return { text, placeholder: getPlaceHolder(t, scope) };
 }

@@ -1,10 +1,8 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler, Platform } from 'react-native';
-import { useAppSelector } from '@/core/storeHooks';
 import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
 import type { AppNavigation } from '@/navigation/types';
-import { selectSearchData } from '../selectors';
 import type { SearchParams } from '../types';
 
 /** What the handlers of a search screen need to know about where they are. */
@@ -40,10 +38,4 @@ export function useHardwareBack(goBack: () => void) {
     });
     return () => subscription.remove();
   }, [isFocused]);
-}
-
-/** All search screens share one slice and stay mounted: one without focus keeps what it showed last. */
-export function useFocusedSearch() {
-  const isFocused = useIsFocused();
-  return useAppSelector(selectSearchData, (before, now) => before === now || !isFocused);
 }

@@ -2,7 +2,7 @@ import { ownValue } from '@/core/ownValue';
 import type { RootState } from '@/core/storeHooks';
 import { TriggerTypeValue } from '@/tracking/events';
 import * as actions from '../actions';
-import { currentSearch, currentState, dispatchAll, nextSearchQueryRequest, refine } from '../connectors';
+import { currentSearch, currentState, dispatchAll, nextSearchQueryRequest, startList } from '../connectors';
 import { PAGE_NAME, SEARCH_PERFORM_SOURCE_EVENT, SortBy } from '../constants';
 import { reportNextSearch } from '../events';
 import { parseFacets } from '../filters/options';
@@ -18,10 +18,10 @@ export const selectMultiListText = (state: RootState) =>
 const currentQueries = () => getMultiListQueries(selectMultiListText(currentState()));
 
 /** Searches the list's first keyword. Gives the parameter with which the results screen is to be opened. */
-export function startMultiListSearch(autoCorrect = true, autoCategorise = true) {
+export function startMultiListSearch() {
   const [first = '', ...others] = currentQueries();
-  dispatchAll(actions.setIsMultiListSearchAction(true), actions.setSearchValueActionV2(first));
-  refine(first, autoCorrect, autoCategorise);
+  startList({ text: first });
+  dispatchAll(actions.setIsMultiListSearchAction(true));
   return { fromMultiListSearch: others.length > 0 };
 }
 

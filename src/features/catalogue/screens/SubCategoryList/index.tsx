@@ -9,10 +9,10 @@ import { spaces } from '@/design/tokens/spaces';
 import { useAndroidBackHandler } from '@/navigation/hooks/screenHooks';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
-import { findCategoryAndTierOneLayoutBySlug } from '../../categoryUtils';
 import { SubCategoryListItem } from '../../components/items/listItems';
 import { WaitingForCategories } from '../../components/WaitingForCategories';
 import { useCategories } from '../../hooks/useCategories';
+import { useCategoryInTree } from '../../hooks/useCategoryInTree';
 import { TabsLayout } from './TabsLayout';
 import { useLinkedCategory } from './useLinkedCategory';
 import { useSubCategoryPress } from './useSubCategoryPress';
@@ -25,9 +25,7 @@ export function SubCategoryList(screen: ScreenProps<typeof Routes.SubCategoryLis
   useLinkedCategory(screen.navigation, params, categoriesList);
   useAndroidBackHandler();
 
-  // The tree's own record follows the language.
-  const held = params.category && findCategoryAndTierOneLayoutBySlug(params.category.slug, categoriesList);
-  const category = held?.targetedCategory ?? params.category;
+  const category = useCategoryInTree(params.category?.slug) ?? params.category;
 
   if (!category?.children?.length) return <WaitingForCategories />;
   if (category.layout === CategoryLayout.Tabs)

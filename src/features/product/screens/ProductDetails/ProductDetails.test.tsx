@@ -18,7 +18,6 @@ import {
 } from '@/features/basket/actions';
 import { createDirectCheckoutAction } from '@/features/checkout/actions';
 import { setStoreCodesAction } from '@/features/location/actions';
-import { resetSortFiltersAction } from '@/features/search/actions';
 import { navigate, navigationRef } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { Stack } from '@/navigation/stacks/Stack';
@@ -320,12 +319,7 @@ describe('leaving', () => {
     await title(/Stock Pot/);
     await press(await screen.findByText('Sold by'));
 
-    expect(app.seen(resetSortFiltersAction).map(({ payload }) => payload.searchValue)).toEqual([
-      'tovak',
-      '*',
-    ]);
     expect(app.getState().search.data.filters).toEqual([
-      { attribute: 'storeCode', values: ['01'] },
       { attribute: 'seller', values: ['Krua Pro Supply'] },
     ]);
     expect(navigationRef.getCurrentRoute()).toMatchObject({

@@ -13,7 +13,6 @@ import {
   ProductListNextPageLoader,
   ProductListSkeletonLoader,
 } from '../../components/ProductsList/loaders';
-import { useOpensInSheet } from '../../hooks/sheetHooks';
 import { openProduct } from '../../openProduct';
 import type { ProductContract, ProductListParams } from '../../types';
 import { useProductList } from './useProductList';
@@ -54,7 +53,6 @@ export function ProductList({ route }: ScreenProps<typeof Routes.ProductList>) {
   const params = route.params ?? {};
   const listKey = params.collectionId || params.subcategory?.categoryId;
   const { products, isLoading, isLoadingNextPage, hasFailed, ...list } = useProductList(listKey);
-  const opensInSheet = useOpensInSheet();
   const mayLoadMore = list.hasNextPage && !isLoadingNextPage && !hasFailed;
   useAndroidBackHandler();
 
@@ -70,14 +68,13 @@ export function ProductList({ route }: ScreenProps<typeof Routes.ProductList>) {
         ...params.analytic?.categoryParams,
       },
     };
-    // Under the sheet this screen keeps its focus.
-    if (!opensInSheet) list.keepForReturn();
     openProduct({ id: product.id, product, info: { pageAnalytic } });
   }
 
   return (
     <ScreenState
-      isEmpty={products.length === 0}
+      // A refresh shows as the first load does.
+      isEmpty={products.length === 0 || isLoading}
       isLoading={isLoading}
       hasFailed={hasFailed}
       onRetry={list.startAfresh}
@@ -94,7 +91,13 @@ export function ProductList({ route }: ScreenProps<typeof Routes.ProductList>) {
       <ProductsList
         products={products}
         analytic={listAnalytic(params)}
-        headerComponent={<ListHeader title={titleOf(params, products[0])} listLength={products.length} />}
+        headerComponent={
+          <ListHeader
+            title={titleOf(params, products[0])}
+            listLength={products.length}
+            hasMore={list.hasNextPage}
+          />
+        }
         footerComponent={
           isLoadingNextPage ? (
             <ProductListNextPageLoader />

@@ -1,56 +1,60 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useDispatch } from 'react-redux';
-import { useAppSelector } from '@/core/storeHooks';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { selectMultiStoreError, selectMultiStoreStoreCodes } from '@/features/location/selectors';
-import { getProductListAction, resetProductListAction } from '../../actions';
+import { getProductListAction, resetProductListAction, setProductListAction } from '../../actions';
 import { selectProductList } from '../../selectors';
 
-/** The slice holds the list while its screen is in front, or below the page of one of its products. */
+/** The slice holds the list in front. One that another covers keeps its own, and puts it back when it is in front again. */
 export function useProductList(listKey?: string) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const isFocused = useIsFocused();
   const held = useAppSelector(selectProductList);
   const area = useAppSelector(
     (state) => selectMultiStoreError(state) || selectMultiStoreStoreCodes(state).join(),
   );
   const wanted = listKey && area ? `${listKey} ${area}` : undefined;
-  const isOwn = !!listKey && held.categoryId === listKey;
-  const keptAs = useRef<string>(undefined);
+  const startedAs = useRef<string>(undefined);
+  const [own, setOwn] = useState<typeof held>();
+  const isHeld = !!listKey && held.categoryId === listKey;
+  if (isHeld && held !== own) setOwn(held);
+  const list = isHeld ? held : own;
 
   function request(refresh: boolean) {
     if (listKey) dispatch(getProductListAction({ categoryId: listKey, refresh }));
   }
 
   function startAfresh() {
+    setOwn(undefined);
     dispatch(resetProductListAction());
     request(true);
   }
 
   const enter = useEffectEvent(() => {
-    if (keptAs.current !== wanted || !isOwn) startAfresh();
-    keptAs.current = undefined;
+    const isKept = isHeld || (own && !own.isRefreshing);
+    if (startedAs.current !== wanted || !isKept) startAfresh();
+    else if (own && !isHeld) dispatch(setProductListAction(own));
+    startedAs.current = wanted;
   });
   useEffect(() => {
-    if (!isFocused || !wanted) return;
-    enter();
-    return () => {
-      if (!keptAs.current) dispatch(resetProductListAction());
-    };
-  }, [isFocused, wanted, dispatch]);
+    if (isFocused && wanted) enter();
+  }, [isFocused, wanted]);
 
-  const hasNextPage = isOwn && !!held.pageInfo?.hasNextPage;
+  const leave = useEffectEvent(() => {
+    if (selectProductList(getState()).categoryId === listKey) dispatch(resetProductListAction());
+  });
+  useEffect(() => () => leave(), []);
+
+  const hasNextPage = !!list?.pageInfo?.hasNextPage;
   return {
-    products: isOwn ? held.list : [],
-    isLoading: !!listKey && !isOwn,
-    isLoadingNextPage: held.isLoadingNextPage,
-    hasFailed: isOwn && !!held.hasFailed,
+    products: list?.list ?? [],
+    isLoading: !!listKey && (!list || !!list.isRefreshing),
+    isLoadingNextPage: !!list?.isLoadingNextPage,
+    hasFailed: !!list?.hasFailed,
     hasNextPage,
     startAfresh,
     refresh: () => request(true),
     loadMore: () => request(!hasNextPage),
-    keepForReturn() {
-      keptAs.current = wanted;
-    },
   };
 }

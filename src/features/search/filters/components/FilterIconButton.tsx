@@ -1,17 +1,16 @@
 import { useTranslation } from 'react-i18next';
-import { useAppSelector } from '@/core/storeHooks';
 import { Badge } from '@/design/components/Badge';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
 import { SearchFilterIcon } from '@/icons';
-import { selectSortAndFilterCount, validateFiltertBtn } from '../counts';
+import { useShownSearch } from '../../hooks/useShownSearch';
+import { sortAndFilterCountOf, validateFiltertBtn } from '../counts';
 
 export function FilterIconButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
-  const count = useAppSelector(selectSortAndFilterCount);
-  const isDisabled = useAppSelector(({ search: { data } }) =>
-    validateFiltertBtn(data.result?.found ?? 0, data.facetsV2),
-  );
+  const search = useShownSearch();
+  const count = sortAndFilterCountOf(search);
+  const isDisabled = validateFiltertBtn(search.result?.found ?? 0, search.facetsV2);
   return (
     <IconButton
       aria-label={t('search.label.filterAndSort')}

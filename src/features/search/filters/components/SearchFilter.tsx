@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { DISPLAY_BY_QUICK_FILTER_FLAG, RE_ARRANGE_SUBCATEGORY_FILTER } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -18,10 +17,10 @@ import { isTextKey } from '@/localisation/translator';
 import { applyFilterActionV2 } from '../../actions';
 import { dispatchAll } from '../../connectors';
 import { FILTER_ATTRIBUTES, SortBy } from '../../constants';
-import { selectSearchData } from '../../selectors';
+import { useShownSearch } from '../../hooks/useShownSearch';
 import type { SearchData } from '../../types';
 import { valuesOf } from '../appliedFilters';
-import { selectSortAndFilterCount } from '../counts';
+import { sortAndFilterCountOf } from '../counts';
 import {
   type FilterOption,
   facetOf,
@@ -80,8 +79,8 @@ function isFilterAvailable(
 function Pages({ onClose, onApplyFilterClick }: Pick<Props, 'onApplyFilterClick'> & { onClose: () => void }) {
   const { t } = useTranslation();
   const pageName = getCurrentPageName(useRoute().name);
-  const search = useAppSelector(selectSearchData);
-  const count = useAppSelector(selectSortAndFilterCount);
+  const search = useShownSearch();
+  const count = sortAndFilterCountOf(search);
   const types = getFilterOptionsV2(useLanguage(), useFeatureToggle(DISPLAY_BY_QUICK_FILTER_FLAG));
   const categories = getCategoriesFilter(
     search.result?.request_params?.boostedCategory,

@@ -40,7 +40,7 @@ type Props = {
 
 /** The products that the typed text finds. */
 export function SearchProductsSuggestions({
-  result: { hits, found },
+  result: { hits, found, hasEnded },
   searchValue,
   onProductPress,
   onPressSeeAll,
@@ -62,9 +62,7 @@ export function SearchProductsSuggestions({
         analytic={ANALYTIC}
         nextPage={nextPage}
         footerComponent={
-          isPaged &&
-          !nextPage &&
-          found > products.length && <ProductListNextPageLoader loaderStyle={styles.loader} />
+          isPaged && !nextPage && !hasEnded && <ProductListNextPageLoader loaderStyle={styles.loader} />
         }
         contentContainerStyle={styles.list}
         addQueryToSearchHistory={() => dispatchAll(addToSearchHistoryAction(searchValue))}
