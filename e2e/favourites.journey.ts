@@ -75,9 +75,10 @@ for (const [form, isNew] of [
     await button(page, 'Create list').click();
     await expect(tick(page, 'Staples')).toBeChecked();
     await tick(page, 'Weekly order').click();
-    await button(page, 'Save').click();
+    await button(page, 'Save').dblclick();
 
     await expect(page.getByText('Saved to 2 lists')).toBeVisible();
+    expect(backend.received('favoriteListsAddItemToMultipleLists')).toHaveLength(1);
     expect(favouriteQuantities()).toMatchObject({
       Staples: { [RICE]: 1 },
       'Weekly order': { [RICE]: 1, [EGGS]: 3 },
@@ -137,6 +138,25 @@ test('a failed load can be retried, and a failed edit is taken back', async ({ p
   await plus(page, EGGS).click();
   await expect(quantity(page, EGGS)).toHaveValue('4');
   await expect(quantity(page, EGGS)).toHaveValue('3');
+});
+
+test('the lists outlast a start on which neither flags nor lists arrive', async ({ page }) => {
+  await openLists(page);
+  await expect(listRow(page, 'Weekly order')).toBeVisible();
+
+  const faults = ['/remote-config', 'favoriteListsGetAll', 'GetFavouriteListsWithProductIds'].map((on) =>
+    backend.fault({ on, status: 400 }),
+  );
+  await page.evaluate(() => localStorage.removeItem('remoteConfig'));
+  await page.reload();
+  await openFavourites(page);
+  await expect(listRow(page, 'Weekly order')).toBeVisible();
+  await expect.poll(() => backend.received('favoriteListsGetAll')).not.toEqual([]);
+
+  for (const mend of faults) mend();
+  await page.reload();
+  await openFavourites(page);
+  await expect(page.getByTestId('favourite_list_item')).toHaveCount(3);
 });
 
 test('the name of a list that could not be created is offered again', async ({ page }) => {

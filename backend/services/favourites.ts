@@ -43,6 +43,10 @@ export function requireFavouriteList(request: Request, listId: string) {
   return list;
 }
 
+export function deleteFavouriteList(listId: string) {
+  state.lists = state.lists.filter(({ id }) => id !== listId);
+}
+
 function contentOf({ favoriteListName: name, favoriteListItems }: Content) {
   if (!name.trim()) throw new Refusal(400, 'A list needs a name');
   if (favoriteListItems.some(({ quantity }) => quantity < 1))
@@ -115,7 +119,8 @@ const resolvers = {
     ),
 
   favoriteListRemove({ favoriteListId }: Chosen, request: Request) {
-    state.lists.splice(state.lists.indexOf(requireFavouriteList(request, favoriteListId)), 1);
+    requireFavouriteList(request, favoriteListId);
+    deleteFavouriteList(favoriteListId);
     return favoriteListId;
   },
 

@@ -21,9 +21,12 @@ async function leaveField() {
 
 type Choice<Value> = { value: Value; isSent: boolean; sendNow(): void; drop(): void };
 
-const all = new Set<{ clear(): void }>();
+const all = new Set<{ clear(): void; flush(): Promise<boolean> }>();
 
-/** At a logout, what waits belongs to the customer who has left. */
+/** Sends what waits. */
+export const flushChanges = () => Promise.all([...all].map(({ flush }) => flush()));
+
+/** After a logout, what still waits belongs to the customer who has left. */
 export function clearChanges() {
   for (const changes of all) changes.clear();
 }
@@ -179,6 +182,11 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
     betweenTurns,
     /** What was chosen and the service does not hold yet. */
     chosen: (key: string) => choices.get(key)?.value,
+    /** What was chosen and has not gone out. */
+    waiting(key: string) {
+      const choice = choices.get(key);
+      return choice?.isSent ? undefined : choice?.value;
+    },
     useChosen: (key: string) => useSyncExternalStore(subscribe, () => choices.get(key)?.value),
     /** The chosen value has gone out and is not answered yet. */
     useIsSent: (key: string) => useSyncExternalStore(subscribe, () => Boolean(choices.get(key)?.isSent)),

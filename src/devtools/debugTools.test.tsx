@@ -1,7 +1,6 @@
 import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { FAVOURITE_ASYNC_STORAGE_KEY } from '@/configuration/appConstants';
 import { updateEnvironment } from '@/configuration/environment';
 import { setFlagsAction, toggleDebugMenuAction } from '@/configuration/flags/actions';
 import { useFlags } from '@/configuration/flags/FlagsProvider';
@@ -97,10 +96,9 @@ test('a session that stays in the keychain is not reported as cleared', async ()
   await waitFor(() => expect(storedValues.has('persist:root')).toBe(true));
 });
 
-test('invalidating drops the tokens and the time of the favourites, and closes the menu', () => {
+test('invalidating drops the tokens and closes the menu', () => {
   store.dispatch(setTokenAction({ accessToken: 'a', authToken: 'a' }));
   store.dispatch(toggleDebugMenuAction());
-  storedValues.set(FAVOURITE_ASYNC_STORAGE_KEY, '1');
 
   invalidateUserData();
 
@@ -108,7 +106,6 @@ test('invalidating drops the tokens and the time of the favourites, and closes t
     account: { data: { accessToken: null, authToken: null } },
     debugMenu: { active: false },
   });
-  expect(storedValues.has(FAVOURITE_ASYNC_STORAGE_KEY)).toBe(false);
 });
 
 test.each([true, false])('the migration message follows its flag from %p', (shown) => {

@@ -29,7 +29,6 @@ export const ALCOHOL = 'alcohol';
 export const WEBVIEW_SLUG_TYPE = 'WEBVIEW_SLUG_TYPE';
 
 // Storage
-export const FAVOURITE_ASYNC_STORAGE_KEY = 'FAVOURITE_ASYNC_STORAGE_KEY';
 export const VOROVIRAR_TOOLTIP_SHOWN_STORAGE_KEY = 'vorovirarTooltipShown';
 export const KEYCHAIN_SERVICES = { account: 'account' } as const;
 

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { updateAppSdkClient } from '@/clients/library/appSdkClient';
 import { logoutCleanup } from '@/clients/logoutCleanup';
 import { apolloClient, updateApolloClient, updateAuthServiceClient } from '@/clients/registry';
-import { FAVOURITE_ASYNC_STORAGE_KEY, KEYCHAIN_SERVICES } from '@/configuration/appConstants';
+import { KEYCHAIN_SERVICES } from '@/configuration/appConstants';
 import { type EnvironmentName, updateEnvironment } from '@/configuration/environment';
 import { setFlagsAction, toggleDebugMenuAction } from '@/configuration/flags/actions';
 import {
@@ -113,5 +113,4 @@ export function invalidateUserData() {
     setPrivacyListAction([]),
     clearBusinessLocalDataAction(),
   );
-  void keyValue.removeItem(FAVOURITE_ASYNC_STORAGE_KEY);
 }

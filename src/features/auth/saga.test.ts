@@ -184,7 +184,6 @@ describe('logging out', () => {
   ])('leaves nothing of the customer when the service %s', async (_, status, events) => {
     const app = await startStore();
     const { idToken, sessionId } = await signIn(app);
-    storedValues.set('FAVOURITE_ASYNC_STORAGE_KEY', 'yesterday');
     backend.fault({ on: 'logoutUser', status });
 
     app.dispatch(logoutAction());
@@ -204,7 +203,7 @@ describe('logging out', () => {
       [...cookieJar],
       pushIdentity.tags,
     ]);
-    for (const trace of [idToken, sessionId, malee.email, malee.firstName, 'yesterday'])
+    for (const trace of [idToken, sessionId, malee.email, malee.firstName])
       expect(everything).not.toContain(trace);
     expect(app.getState().account.data.loggedOutUserId).toBe(malee.cognitoUserId);
     expect(logoutEvents(app)).toHaveLength(events);

@@ -6,6 +6,7 @@ export const setFavouriteListActionDeprecated = createAction<FavouriteShoppingLi
   'SET_FAVOURITE_LIST_DEPRECATED',
 );
 export const setFavouriteListAction = createAction<FavouriteListLite[]>('SET_FAVOURITE_LIST');
+export const setFavouritesLoadedAtAction = createAction<number>('SET_FAVOURITES_LOADED_AT');
 export const failFavouriteListAction = createAction('FAIL_FAVOURITE_LIST');
 export const createFavouriteListAction = createAction<string>('CREATE_FAVOURITE_LIST');
 export const clearFavouriteListAction = createAction('CLEAR_FAVOURITE_LIST');
@@ -13,16 +14,10 @@ export const getFavouriteAction = createAction<{ id: string; loading?: boolean }
 export const failFavouriteAction = createAction('FAIL_FAVOURITE');
 export const setFavouriteAction = createAction<FavouriteShoppingList | null>('SET_FAVOURITE');
 export const updateFavouriteAction = createAction<FavouriteEdit>('UPDATE_FAVOURITE');
-export const sendWaitingEditAction = createAction('SEND_WAITING_FAVOURITE_EDIT');
 export const deleteFavouriteAction = createAction<FavouriteListLite>('DELETE_FAVOURITE');
 export const setUnableDeleteListAction = createAction<boolean>('SET_UNABLE_DELETE_LIST');
-export const removeListByIdAction = createAction<{ id: string; isFavouriteListImprovementEnabled: boolean }>(
-  'REMOVE_LIST_BY_ID',
-);
-export const updateListByIdAction = createAction<{
-  list: FavouriteShoppingList;
-  isFavouriteListImprovementEnabled: boolean;
-}>('UPDATE_LIST_BY_ID');
+export const removeListByIdAction = createAction<{ id: string }>('REMOVE_LIST_BY_ID');
+export const updateListByIdAction = createAction<{ list: FavouriteShoppingList }>('UPDATE_LIST_BY_ID');
 export const updateMultipleFavouriteAction = createAction<{
   favourites: FavouriteListLite[];
   productId: string;

@@ -1,6 +1,6 @@
 import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { appSdkClient } from '@/clients/library/appSdkClient';
-import { mutatePart, queryPart, required } from '@/clients/library/request';
+import { mutatePart, queryLookUp, queryPart, required } from '@/clients/library/request';
 import { apolloClient } from '@/clients/registry';
 import {
   ENABLE_3P_OWNFLEET,
@@ -40,12 +40,16 @@ const complete = (list?: ServiceList | null) => required(normalizeFavoriteList(l
 const allComplete = (lists: ServiceList[]) => lists.flatMap((list) => normalizeFavoriteList(list) ?? []);
 
 export async function fetchLists({ areIdsOnly, common, stores }: Caller): Promise<FavouriteListLite[]> {
-  if (!areIdsOnly)
-    return allComplete(
-      await queryPart(apolloClient, documents.GET_FAVOURITE_LIST_V2, { ...common, ...stores }),
-    );
-  const lists = required(await appSdkClient.shop.favourites.getFavouriteListsWithProductIds());
-  return lists.map((list) => new FavouriteListWithProductIdsAdapter(list).adapt());
+  if (areIdsOnly) {
+    const lists = await appSdkClient.shop.favourites.getFavouriteListsWithProductIds();
+    return lists.map((list) => new FavouriteListWithProductIdsAdapter(list).adapt());
+  }
+  const data = await queryLookUp<{ favoriteListsGetAll: ServiceList[] | null }>(
+    apolloClient,
+    documents.GET_FAVOURITE_LIST_V2,
+    { ...common, ...stores },
+  );
+  return allComplete(data?.favoriteListsGetAll ?? []);
 }
 
 export const fetchList = ({ common, stores }: Caller, favoriteListId: string) =>

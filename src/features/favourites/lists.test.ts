@@ -24,7 +24,7 @@ test('a product is found by its whole id, with or without the prefix', () => {
   expect(getInclusiveFavouritesLists(lists, {})).toEqual([]);
 });
 
-test('every item is in exactly one section', () => {
+test('every item is in exactly one section, also one without a title', () => {
   const item = (title: string, shopName?: string, marketplaceType = 'Dropship_FBM') =>
     ({ id: title, product: { title, sellerDetails: { shopName, marketplaceType } } }) as FavouriteItem;
   const items = [
@@ -33,9 +33,10 @@ test('every item is in exactly one section', () => {
     item('apple', 'Fresh'),
     item('stray'),
     item('rice', undefined, 'Consignment'),
+    { id: 'nameless', quantity: 1, product: {} } as FavouriteItem,
   ];
   expect(sectionsOf(items).map(({ data }) => data.map(({ id }) => id))).toEqual([
-    ['rice', 'stray'],
+    ['nameless', 'rice', 'stray'],
     ['apple', 'Pear'],
     ['kale'],
   ]);

@@ -38,7 +38,7 @@ export const getInclusiveFavouritesListsIdsById = (lists: readonly FavouriteList
 
 const shopOf = ({ product }: FavouriteItem) => product.sellerDetails?.shopName ?? '';
 const byTitle = (one: FavouriteItem, other: FavouriteItem) =>
-  one.product.title.localeCompare(other.product.title);
+  (one.product.title ?? '').localeCompare(other.product.title ?? '');
 
 export const getShopNamesFromItems = (items: Items) =>
   [...new Set(items.map(shopOf))].sort((one, other) => one.localeCompare(other));

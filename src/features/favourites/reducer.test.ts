@@ -10,23 +10,20 @@ const edited = {
   storeCode: '1',
   shoppingListItems: [{ id: '7', quantity: 2 } as FavouriteItem],
 };
-const loaded = [actions.setFavouriteListAction(held), actions.setFavouriteListActionDeprecated(held)];
 
 test.each([
-  [true, { list: held, listLite: [{ id: 'b', name: 'Weekly', shoppingListItems: [{ id: '7' }] }] }],
-  [false, { list: [edited], listLite: held }],
-])(
-  'an edit and a removal change only the form in use (ids only: %s)',
-  (isFavouriteListImprovementEnabled, expected) => {
-    const { favourites } = stateAfter(
-      ...loaded,
-      ...[edited, list('unknown')].map((update) =>
-        actions.updateListByIdAction({ list: update, isFavouriteListImprovementEnabled }),
-      ),
-      ...['a', 'unknown'].map((id) =>
-        actions.removeListByIdAction({ id, isFavouriteListImprovementEnabled }),
-      ),
-    );
-    expect({ list: favourites.list, listLite: favourites.listLite }).toEqual(expected);
-  },
-);
+  [
+    actions.setFavouriteListAction,
+    { list: [], listLite: [{ id: 'b', name: 'Weekly', shoppingListItems: [{ id: '7' }] }] },
+  ],
+  [actions.setFavouriteListActionDeprecated, { list: [edited], listLite: [] }],
+])('an edit and a removal change the lists in the form that is held', (load, expected) => {
+  const { favourites } = stateAfter(
+    actions.setFavouriteListAction([list('older')]),
+    actions.setFavouriteListActionDeprecated([list('older')]),
+    load(held),
+    ...[edited, list('unknown')].map((update) => actions.updateListByIdAction({ list: update })),
+    ...['a', 'unknown'].map((id) => actions.removeListByIdAction({ id })),
+  );
+  expect({ list: favourites.list, listLite: favourites.listLite }).toEqual(expected);
+});

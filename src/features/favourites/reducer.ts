@@ -7,6 +7,7 @@ import type { FavouritesState } from './types';
 const initialState: FavouritesState = {
   list: [],
   listLite: [],
+  loadedAt: 0,
   current: null,
   loading: false,
   hasListsLoadFailed: false,
@@ -44,22 +45,22 @@ export const favouritesReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setFavouriteListActionDeprecated, (state, { payload }) => {
       state.list = payload;
+      state.listLite = [];
       state.loading = false;
     })
     .addCase(actions.setFavouriteListAction, (state, { payload }) => {
       state.listLite = payload;
+      state.list = [];
       state.loading = false;
     })
+    .addCase(actions.setFavouritesLoadedAtAction, assign('loadedAt'))
     .addCase(actions.removeListByIdAction, (state, { payload }) => {
-      remove(payload.isFavouriteListImprovementEnabled ? state.listLite : state.list, payload.id);
+      for (const lists of [state.list, state.listLite]) remove(lists, payload.id);
     })
-    .addCase(
-      actions.updateListByIdAction,
-      (state, { payload: { list, isFavouriteListImprovementEnabled } }) => {
-        if (isFavouriteListImprovementEnabled) replace(state.listLite, new FavouriteAdapter(list).adapt());
-        else replace(state.list, list);
-      },
-    )
+    .addCase(actions.updateListByIdAction, (state, { payload: { list } }) => {
+      replace(state.list, list);
+      replace(state.listLite, new FavouriteAdapter(list).adapt());
+    })
     .addCase(actions.createFavouriteListAction, (state) => {
       state.unsavedName = '';
     })

@@ -1,13 +1,13 @@
 import { onEachInTurn, onEvery, onLatest, onOneAtATime } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from './actions';
-import { holdEditSaga } from './sagas/edits';
 import {
   createFavouriteListSaga,
   deleteFavouriteSaga,
   getFavouriteListSaga,
   getFavouriteSaga,
   trackFavouriteListUpdateSaga,
+  updateFavouriteSaga,
 } from './sagas/listSagas';
 import { updateMultipleFavoriteSaga, updateMultipleFavoriteWithProductsSaga } from './sagas/productSagas';
 
@@ -19,7 +19,7 @@ export const favouritesSagas = [
     untilLogout(createFavouriteListSaga),
   ),
   onLatest(actions.getFavouriteAction, untilLogout(getFavouriteSaga)),
-  onEvery(actions.updateFavouriteAction, untilLogout(holdEditSaga)),
+  onEvery(actions.updateFavouriteAction, untilLogout(updateFavouriteSaga)),
   // Each one: a deletion that was abandoned would leave its list on the device.
   onOneAtATime(actions.deleteFavouriteAction, ({ payload }) => payload.id, untilLogout(deleteFavouriteSaga)),
   // Each one: a save may wait for edits, and one that was abandoned would be lost.

@@ -1,3 +1,4 @@
+import type { Standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
 import type { FavouriteListLite } from './types';
 
@@ -5,8 +6,14 @@ import type { FavouriteListLite } from './types';
 export const selectFavouritesList = (state: RootState) => state.favourites.list;
 /** @public */
 export const selectFavouritesListLite = (state: RootState) => state.favourites.listLite;
-export const selectListsInUse = (state: RootState, areIdsOnly: boolean): FavouriteListLite[] =>
-  areIdsOnly ? state.favourites.listLite : state.favourites.list;
+/** All lists, in the form that is held. */
+export const selectListsInUse = ({ favourites: { list, listLite } }: RootState): FavouriteListLite[] =>
+  list.length > 0 ? list : listLite;
+export function selectListsStanding({ favourites }: RootState): Standing {
+  if (favourites.loadedAt) return 'loaded';
+  if (favourites.loading) return 'loading';
+  return favourites.hasListsLoadFailed ? 'failed' : 'unasked';
+}
 export const selectCurrentFavourite = (state: RootState) => state.favourites.current;
 export const selectUnableDeleteList = (state: RootState) => state.favourites.unableDeleteList;
 export const selectUnsavedListName = (state: RootState) => state.favourites.unsavedName;

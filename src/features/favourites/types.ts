@@ -24,15 +24,14 @@ export type FavouriteEdit = {
   reload?: boolean;
   /** Shown once the list is stored. */
   message?: FlashMessageOptions;
-  /** `current` is what the service holds, with this edit or without. Not called when a newer edit replaced it. */
-  onSettled?: () => void;
-  onFailure?: () => void;
 };
 
 export type FavouritesState = {
-  /** A flag decides whether the lists are kept here or in `listLite`. */
+  /** A flag decides in which form the lists are asked for. Only one form is held, until lists in the other one come. */
   list: FavouriteShoppingList[];
   listLite: FavouriteListLite[];
+  /** When the service last sent all lists, in milliseconds. Without it nobody knows whether there are any. */
+  loadedAt: number;
   /** The open list as the service holds it. */
   current: FavouriteShoppingList | null;
   loading: boolean;

@@ -63,7 +63,7 @@ export const rootReducer = combineReducers({
     keep: ['enable', 'token', 'tokenDate', 'updateOneSignalConfiguration', 'disabledPopupCount'],
   }),
   favourites: persisted('favourites', favouritesReducer, {
-    keep: ['list', 'listLite', 'showFavouriteMigrationMessage'],
+    keep: ['list', 'listLite', 'loadedAt', 'showFavouriteMigrationMessage'],
   }),
   voucher: voucherReducer,
   privacy: persisted('privacy', privacyReducer, { keep: ['showCookiesBanner', 'updatedDate'] }),

@@ -166,7 +166,8 @@ function Sheet({
         />
       </Animated.View>
       <KeyboardAvoidingView enabled={keyboardAvoidingViewEnabled} behavior="padding" style={styles.stage}>
-        <Animated.View pointerEvents="box-none" style={[styles.stage, slideStyle]}>
+        {/* A second tap on the button that closed it must not do its work twice. */}
+        <Animated.View pointerEvents={leaving ? 'none' : 'box-none'} style={[styles.stage, slideStyle]}>
           {showTopCloseButton && (
             <Animated.View style={[styles.topButton, fadeStyle]}>
               <IconButton {...closeButton} icon={<CrossCircleIcon size={36} />} onPress={close} />

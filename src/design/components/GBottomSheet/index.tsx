@@ -72,14 +72,21 @@ function OpenSheet({
   maxDynamicContentSize,
   contentContainerStyle,
 }: GBottomSheetProps) {
-  const [{ attach, close }] = useState(createRemote);
+  const [remote] = useState(createRemote);
+  const [isLeaving, setLeaving] = useState(false);
   const paddingBottom = Math.max(bottomPaddingOf(contentContainerStyle), useSafeAreaInsets().bottom);
+
+  function close() {
+    setLeaving(true);
+    remote.close();
+  }
 
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
-      <GestureHandlerRootView>
+      {/* A second tap on the button that closed it must not do its work twice. */}
+      <GestureHandlerRootView pointerEvents={isLeaving ? 'none' : 'auto'}>
         <SheetControl
-          ref={attach}
+          ref={remote.attach}
           accessible={false}
           enableDynamicSizing
           enablePanDownToClose

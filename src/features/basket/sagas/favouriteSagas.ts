@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import {
   BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
@@ -7,7 +7,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
-import { settleEdits } from '@/features/favourites/sagas/edits';
+import { listChanges } from '@/features/favourites/edits';
 import { STORE_CODE_HAS_NOT_BEEN_FOUND_MESSAGE } from '@/features/location/types';
 import { setBasketItemQueryAction } from '@/features/search/actions';
 import { translator } from '@/localisation/translator';
@@ -151,7 +151,7 @@ export function* addFavouriteItemsToBasketSaga({
 }: ReturnType<typeof addFavouriteItemsToBasketAction>) {
   try {
     yield* put(setLoadingAction(true));
-    yield* settleEdits();
+    yield* call(listChanges.flush);
     const shopper = yield* select(shopperOf);
     if (!shopper.storeCode) yield* reportMissingStore();
     else if (getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED))

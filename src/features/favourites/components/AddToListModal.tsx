@@ -1,9 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { progressOf } from '@/core/standing';
+import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Button } from '@/design/components/Button';
 import { Rows } from '@/design/lists/Rows';
+import { ScreenState } from '@/design/molecules/ScreenState';
+import { getFavouriteListAction } from '../actions';
 import { FavouriteModalId } from '../constants';
+import { selectListsStanding } from '../selectors';
 import type { FavouriteListLite } from '../types';
 import { FavouriteSheet } from './FavouriteSheet';
 import { AddListButton, FavouriteModalListItem } from './rows';
@@ -41,6 +47,8 @@ export function AddToListModal(props: Props) {
     ...sheet
   } = props;
   const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const standing = useAppSelector(selectListsStanding);
   return (
     <FavouriteSheet
       {...sheet}
@@ -51,12 +59,18 @@ export function AddToListModal(props: Props) {
     >
       {(close) => (
         <View {...accessibility(FavouriteModalId.ADD_TO_LIST_MODAL)}>
-          <FavouriteModalList
-            list={favourites}
-            inclusiveLists={inclusiveLists}
-            onItemPress={onItemPress}
-            onCreateListPress={before(close, onCreateListPress)}
-          />
+          <ScreenState
+            {...progressOf(standing)}
+            isEmpty={favourites.length === 0 && standing !== 'loaded'}
+            onRetry={() => dispatch(getFavouriteListAction())}
+          >
+            <FavouriteModalList
+              list={favourites}
+              inclusiveLists={inclusiveLists}
+              onItemPress={onItemPress}
+              onCreateListPress={before(close, onCreateListPress)}
+            />
+          </ScreenState>
         </View>
       )}
     </FavouriteSheet>

@@ -57,14 +57,10 @@ function NameForm({ buttonLabel, intialValues = { name: '' }, draft, onSubmit }:
   const { control } = useAppForm({ schema: nameSchema(hint), initialValues });
   const { value, change } = useField({ control, name: 'name' });
   const { isValid } = useFormStatus(control);
-  // The sheet takes presses while it slides away.
-  const [isSent, setSent] = useState(false);
-  const canSubmit = isValid && Boolean(value.trim()) && value !== intialValues.name && !isSent;
+  const canSubmit = isValid && Boolean(value.trim()) && value !== intialValues.name;
 
   function submit() {
-    if (!canSubmit) return;
-    setSent(true);
-    onSubmit(value);
+    if (canSubmit) onSubmit(value);
   }
 
   return (

@@ -5,6 +5,7 @@ import { renderWithStore } from '@test/store';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { SHOPPING_ENABLE_STICKY_CTA_PDP } from '@/configuration/flags/flagKeys';
 import type { AppNavigation } from '@/navigation/types';
+import { setFavouritesLoadedAtAction } from '../actions';
 import { useFavouriteModals } from './useFavouriteModals';
 
 const Stack = createNativeStackNavigator();
@@ -15,8 +16,9 @@ function Page({ navigation, isPopup }: { navigation: AppNavigation; isPopup: boo
   return useFavouriteModals(page).addToFavouriteModals;
 }
 
-async function open({ isSticky = false, isPopup = false }) {
+async function open({ isSticky = false, isPopup = false, hasNone = false }) {
   const app = await startShopping({ remote: { [SHOPPING_ENABLE_STICKY_CTA_PDP]: isSticky } });
+  if (hasNone) app.dispatch(setFavouritesLoadedAtAction(1));
   renderWithStore(
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ header: ({ options }) => options.headerRight?.({}) }}>
@@ -29,10 +31,13 @@ async function open({ isSticky = false, isPopup = false }) {
   );
 }
 
-test("the header's heart starts the saving to a list", async () => {
-  await open({});
+test.each([
+  ['a new list only when there is none', true, 'create_list_modal'],
+  ['the lists, while they are not known', false, 'add_to_list_modal'],
+])("the header's heart offers %s", async (_, hasNone, sheet) => {
+  await open({ hasNone });
   fireEvent.press(screen.getByTestId(HEART));
-  expect(await screen.findByTestId(/_list_modal$/, {}, { timeout: 10_000 })).toBeTruthy();
+  expect(await screen.findByTestId(sheet, {}, { timeout: 10_000 })).toBeTruthy();
 });
 
 test.each([{ isSticky: true }, { isPopup: true }])('the header gets no heart with %j', async (page) => {

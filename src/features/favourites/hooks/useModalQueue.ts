@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
 import { CLOSE_DURATION } from '@/design/components/BottomSheet/useSheetPresence';
 import { FavouriteModalId } from '../constants';
-import { useFavouriteLists } from './listHooks';
+import { selectListsInUse, selectListsStanding } from '../selectors';
 
 type State = { waiting: FavouriteModalId[]; current?: FavouriteModalId; wasUsed?: boolean };
 
@@ -16,7 +17,9 @@ export type ModalQueue = {
 /** Shows the favourites' sheets one after the other. */
 export function useModalQueue() {
   const isMigrated = useFeatureToggle(SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED);
-  const hasLists = useFavouriteLists().length > 0;
+  const hasNone = useAppSelector(
+    (state) => selectListsStanding(state) === 'loaded' && selectListsInUse(state).length === 0,
+  );
   const [state, setState] = useState<State>({ waiting: [] });
 
   useEffect(() => {
@@ -42,6 +45,6 @@ export function useModalQueue() {
     wasUsed: Boolean(state.wasUsed),
     /** Opens the first sheet of the flow. */
     start: () =>
-      addToModalQueue(hasLists ? FavouriteModalId.ADD_TO_LIST_MODAL : FavouriteModalId.CREATE_LIST_MODAL),
+      addToModalQueue(hasNone ? FavouriteModalId.CREATE_LIST_MODAL : FavouriteModalId.ADD_TO_LIST_MODAL),
   };
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
@@ -7,14 +7,9 @@ import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
-import {
-  deleteFavouriteAction,
-  getFavouriteAction,
-  setFavouriteAction,
-  updateFavouriteAction,
-} from '../actions';
+import { deleteFavouriteAction, getFavouriteAction, setFavouriteAction } from '../actions';
+import { listChanges } from '../edits';
 import { selectCurrentFavourite } from '../selectors';
-import type { FavouriteEdit, FavouriteShoppingList } from '../types';
 
 const REFRESH_MS = 60_000;
 
@@ -34,9 +29,9 @@ export function useOpenList(id: string) {
   const isQuiet = useFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG);
   const current = useAppSelector(selectCurrentFavourite);
   const hasFailed = useAppSelector((state) => state.favourites.hasCurrentLoadFailed);
-  const [draft, setDraft] = useState<FavouriteShoppingList>();
+  const edit = listChanges.useChosen(id);
   const [isDeleting, setDeleting] = useState(false);
-  const list = current?.id === id ? (draft ?? current) : undefined;
+  const list = current?.id === id ? (edit?.update ?? current) : undefined;
 
   useOnFocus(() => setDeleting(false));
 
@@ -50,17 +45,16 @@ export function useOpenList(id: string) {
   }, [dispatch, id, isFocused, token, isQuiet, isDeleting]);
 
   // An old copy must never be editable: an edit replaces the whole list.
-  useEffect(() => () => void dispatch(setFavouriteAction(null)), [dispatch]);
+  const leave = useEffectEvent(() => {
+    dispatch(setFavouriteAction(null));
+    void listChanges.flush();
+  });
+  useEffect(() => () => leave(), []);
 
   return {
     list,
     hasFailed,
     retry: () => dispatch(getFavouriteAction({ id, loading: true })),
-    edit(change: FavouriteEdit) {
-      const onSettled = () => setDraft((held) => (held === change.update ? undefined : held));
-      setDraft(change.update);
-      dispatch(updateFavouriteAction({ ...change, onSettled }));
-    },
     remove() {
       setDeleting(true);
       if (list) dispatch(deleteFavouriteAction(list));

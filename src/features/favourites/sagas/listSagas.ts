@@ -1,21 +1,21 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
-import { sendAndCheck } from '@/clients/lostReply';
-import { FAVOURITE_ASYNC_STORAGE_KEY } from '@/configuration/appConstants';
+import { isRefusal, readInTime, sendAndCheck, sendNew } from '@/clients/lostReply';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { translator } from '@/localisation/translator';
-import { navigate } from '@/navigation/navigationRef';
+import { navigate, navigationRef } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
-import { keyValue } from '@/platform/keyValue';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import * as actions from '../actions';
-import { type Caller, callerOf, createList, fetchList, fetchLists, removeList } from '../api';
-import { selectListsInUse } from '../selectors';
+import { type Caller, callerOf, createList, fetchList, fetchLists, removeList, replaceList } from '../api';
+import { listChanges } from '../edits';
+import { getSortedByNameList } from '../lists';
+import { selectCurrentFavourite, selectListsInUse } from '../selectors';
 import type { FavouriteListLite } from '../types';
-import { countChanges, noteChange, settleEdits } from './edits';
 import { attempt, storeLists } from './steps';
 
 const factsOf = ({ id, name, shoppingListItems }: FavouriteListLite) => ({
@@ -24,23 +24,11 @@ const factsOf = ({ id, name, shoppingListItems }: FavouriteListLite) => ({
   shoppingListItemsCount: shoppingListItems.length,
 });
 
-/** A reply that a change has overtaken is asked for again. */
-function* betweenChanges<Reply>(load: () => Promise<Reply>) {
-  while (true) {
-    yield* settleEdits();
-    const changesBefore = countChanges();
-    const reply = (yield* call(load)) as Reply;
-    if (countChanges() === changesBefore) return reply;
-  }
-}
-
 export function* getFavouriteListSaga() {
   const caller = yield* select(callerOf);
   function* load() {
-    const lists = yield* betweenChanges(() => fetchLists(caller));
-    // First: screens look at the time whenever the lists change.
-    yield* call(keyValue.setItem, FAVOURITE_ASYNC_STORAGE_KEY, String(Date.now()));
-    yield* storeLists(caller, lists);
+    yield* storeLists(caller, yield* listChanges.betweenTurns(() => call(fetchLists, caller)));
+    yield* put(actions.setFavouritesLoadedAtAction(Date.now()));
   }
   const isLoaded = caller.common.accessToken && (yield* attempt(load));
   if (!isLoaded) yield* put(actions.failFavouriteListAction());
@@ -48,12 +36,15 @@ export function* getFavouriteListSaga() {
 
 function* sendNewList(name: string) {
   const caller = yield* select(callerOf);
-  const heldIds = (yield* select(selectListsInUse, caller.areIdsOnly)).map(({ id }) => id);
-  const isNew = (list: FavouriteListLite) => list.name === name && !heldIds.includes(list.id);
-  return yield* sendAndCheck<FavouriteListLite | undefined>({
+  const isNamed = (list: FavouriteListLite) => list.name === name;
+  return yield* sendNew<FavouriteListLite | undefined, FavouriteListLite>({
+    kind: 'favourite list',
+    key: name,
+    held: (yield* select(selectListsInUse)).filter(isNamed),
     send: () => createList(caller, name),
-    find: async () => (await fetchLists(caller)).find(isNew),
-    key: JSON.stringify([name, heldIds]),
+    list: async () => (await fetchLists(caller)).filter(isNamed),
+    idOf: ({ id }) => id,
+    replyOf: (list) => list,
   });
 }
 
@@ -72,43 +63,89 @@ export function* createFavouriteListSaga({
 
 const forgetsList = (action: Action) => actions.setFavouriteAction.match(action) && !action.payload;
 
-export function* getFavouriteSaga({
-  payload: { id, loading },
-}: ReturnType<typeof actions.getFavouriteAction>) {
+const isGone = async (caller: Caller, listId: string) =>
+  (await fetchLists(caller)).every(({ id }) => id !== listId);
+
+/** A reply must not take the customer away from another screen. */
+function leaveList(listId: string) {
+  const route = navigationRef.getCurrentRoute();
+  const params = route?.params as { listId?: string } | undefined;
+  if (route?.name === Routes.FavouriteListDetails && params?.listId === listId)
+    navigate(Routes.FavouriteList);
+}
+
+function* openList({ id, loading }: ReturnType<typeof actions.getFavouriteAction>['payload']) {
   const caller = yield* select(callerOf);
   function* load() {
-    yield* put(actions.setFavouriteAction(yield* betweenChanges(() => fetchList(caller, id))));
+    const list = yield* listChanges.betweenTurns(() => call(fetchList, caller, id));
+    yield* put(actions.setFavouriteAction(list));
   }
-  const { isLoaded } = yield* race({
-    isLoaded: call(attempt, load, Boolean(loading)),
-    left: take(forgetsList),
-  });
-  if (isLoaded === false) yield* put(actions.failFavouriteAction());
+  if (yield* attempt(load, Boolean(loading))) return;
+  yield* put(actions.failFavouriteAction());
+  if (!(yield* readInTime(() => isGone(caller, id)))) return;
+  yield* put(actions.removeListByIdAction({ id }));
+  showText('info', 'favourites.message.listGone');
+  leaveList(id);
+}
+
+export function* getFavouriteSaga({ payload }: ReturnType<typeof actions.getFavouriteAction>) {
+  yield* race([call(openList, payload), take(forgetsList)]);
+}
+
+/** Stores an edited list, in its turn. */
+export function* updateFavouriteSaga({
+  payload: { update, reload, message },
+}: ReturnType<typeof actions.updateFavouriteAction>) {
+  const isStored = yield* attempt(
+    () =>
+      listChanges.inTurn(function* () {
+        const caller = yield* select(callerOf);
+        const list = yield* call(replaceList, caller, update);
+        if (message) showFlashMessage(message);
+
+        yield* put(actions.updateListByIdAction({ list }));
+        const held = yield* select(selectListsInUse);
+        const isOutOfOrder = getSortedByNameList(held).some((entry, index) => entry !== held[index]);
+        if (isOutOfOrder) yield* storeLists(caller, held);
+        if ((yield* select(selectCurrentFavourite))?.id === list.id)
+          yield* put(actions.setFavouriteAction(list));
+      }),
+    Boolean(reload),
+  );
+  if (!isStored) {
+    showText('warning', 'global.message.somethingWentWrong');
+    return false;
+  }
+  if (reload && !getFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG))
+    yield* put(actions.getFavouriteListAction());
+  yield* put(actions.trackFavouriteListUpdateAction(update));
+  return true;
 }
 
 function* sendRemoval(caller: Caller, listId: string) {
-  const isGone = yield* sendAndCheck({
-    send: () => removeList(caller, listId),
-    find: async () => (await fetchLists(caller)).every(({ id }) => id !== listId) || undefined,
-    key: `removal of list ${listId}`,
-  });
-  if (!isGone) throw new Error('The list was not deleted');
-  noteChange();
+  const find = async () => (await isGone(caller, listId)) || undefined;
+  const key = `removal of list ${listId}`;
+  try {
+    if (yield* sendAndCheck({ send: () => removeList(caller, listId), find, key })) return;
+  } catch (failure) {
+    // Another device may have deleted it before.
+    if (isRefusal(failure) && (yield* readInTime(find))) return;
+    throw failure;
+  }
+  throw new Error('The list was not deleted');
 }
 
 export function* deleteFavouriteSaga({
   payload: { id, name },
 }: ReturnType<typeof actions.deleteFavouriteAction>) {
   const caller = yield* select(callerOf);
-  const isDeleted = yield* attempt(function* () {
-    yield* settleEdits();
-    yield* sendRemoval(caller, id);
-  });
+  listChanges.drop(id);
+  const isDeleted = yield* attempt(() => listChanges.inTurn(() => sendRemoval(caller, id)));
   yield* put(actions.setUnableDeleteListAction(!isDeleted));
   if (!isDeleted) return;
 
-  yield* put(actions.removeListByIdAction({ id, isFavouriteListImprovementEnabled: caller.areIdsOnly }));
-  navigate(Routes.FavouriteList);
+  yield* put(actions.removeListByIdAction({ id }));
+  leaveList(id);
   yield* put(trackSDKEventAction(AnalyticsEvents.Shopping.FAVOURITE_LIST_DELETE, { id, name }));
   const message = translator.t('favourites.message.listRemoved', { listName: name });
   showFlashMessage({ type: 'info', icon: 'info', message });

@@ -5,10 +5,10 @@ import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { translator } from '@/localisation/translator';
 import * as actions from '../actions';
 import { type Caller, callerOf, setListsOfProduct } from '../api';
+import { listChanges } from '../edits';
 import { getInclusiveFavouritesListsIdsById, getSortedByNameList, uniteLists } from '../lists';
 import { selectCurrentFavourite, selectListsInUse } from '../selectors';
 import type { FavouriteListLite } from '../types';
-import { noteChange, settleEdits } from './edits';
 import { attempt, storeLists } from './steps';
 
 const idsOf = (entries: readonly { id: string }[]) => entries.map(({ id }) => id);
@@ -26,11 +26,16 @@ function* renewOpenList(lists: FavouriteListLite[]) {
 }
 
 function* storeReply(caller: Caller, lists: FavouriteListLite[], chosen: FavouriteListLite[]) {
-  noteChange();
   yield* storeLists(caller, lists);
   yield* renewOpenList(lists);
   for (const list of caller.areIdsOnly ? chosen : getSortedByNameList(lists))
     yield* put(actions.trackFavouriteListUpdateAction(list));
+}
+
+/** Edits that wait must not bring back the products that a list had. */
+function* changeLists(change: () => Generator) {
+  yield* call(listChanges.flush);
+  return yield* attempt(() => listChanges.inTurn(change));
 }
 
 function showSavedTo(number: number) {
@@ -44,8 +49,7 @@ export function* updateMultipleFavoriteSaga({
   payload: { favourites, productId },
 }: ReturnType<typeof actions.updateMultipleFavouriteAction>) {
   const caller = yield* select(callerOf);
-  yield* attempt(function* () {
-    yield* settleEdits();
+  yield* changeLists(function* () {
     const lists = yield* call(
       setListsOfProduct,
       caller,
@@ -63,9 +67,8 @@ export function* updateMultipleFavoriteWithProductsSaga({
 }: ReturnType<typeof actions.updateMultipleFavouriteWithProductsAction>) {
   if (productIds.length === 0) return;
   const caller = yield* select(callerOf);
-  const isSaved = yield* attempt(function* () {
-    yield* settleEdits();
-    const held = yield* select(selectListsInUse, caller.areIdsOnly);
+  const isSaved = yield* changeLists(function* () {
+    const held = yield* select(selectListsInUse);
     const calls = [...new Set(productIds.map(getProductIdWithoutPrefix))].map((id) => {
       const listIds = new Set([...getInclusiveFavouritesListsIdsById(held, id), ...idsOf(favourites)]);
       return setListsOfProduct(caller, id, [...listIds]);

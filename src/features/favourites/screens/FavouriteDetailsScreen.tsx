@@ -28,10 +28,11 @@ import { DeleteConfirmation } from '../components/DeleteConfirmation';
 import { FavouriteItemList } from '../components/FavouriteItemList';
 import { FavoriteListDetailsSkeletonLoader } from '../components/skeletons';
 import { FAVOURITE_MIN_PRODUCTS_LIMIT } from '../constants';
+import { editList } from '../edits';
 import { useOpenList } from '../hooks/useOpenList';
 import { useSwipeRows } from '../hooks/useSwipeRows';
 import { selectUnableDeleteList } from '../selectors';
-import type { FavouriteEdit, FavouriteItem, FavouriteShoppingList } from '../types';
+import type { FavouriteItem, FavouriteShoppingList } from '../types';
 import { openItem } from './openItem';
 
 export function FavouriteDetailsScreen({
@@ -51,7 +52,7 @@ export function FavouriteDetailsScreen({
 }
 
 function OpenList({ listId, navigation }: { listId: string; navigation: AppNavigation }) {
-  const { list, hasFailed, retry, edit, remove } = useOpenList(listId);
+  const { list, hasFailed, retry, remove } = useOpenList(listId);
   const isQuiet = useFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG);
   const isVeiled = useAppSelector((state) => !isQuiet && appLoadingSelector(state));
   const unableToDelete = useAppSelector(selectUnableDeleteList);
@@ -60,28 +61,26 @@ function OpenList({ listId, navigation }: { listId: string; navigation: AppNavig
   if (!list) return isQuiet ? <FavoriteListDetailsSkeletonLoader /> : <Loader />;
   return (
     <View style={sharedStyles.flex1}>
-      {!unableToDelete && <Heading list={list} edit={edit} onDelete={remove} />}
-      <Items list={list} edit={edit} navigation={navigation} unableToDelete={unableToDelete} />
+      {!unableToDelete && <Heading list={list} onDelete={remove} />}
+      <Items list={list} navigation={navigation} unableToDelete={unableToDelete} />
       {isVeiled && <Loader />}
     </View>
   );
 }
 
-type Editable = { list: FavouriteShoppingList; edit: (change: FavouriteEdit) => void };
-
-function Heading({ list, edit, onDelete }: Editable & { onDelete: () => void }) {
+function Heading({ list, onDelete }: { list: FavouriteShoppingList; onDelete: () => void }) {
   const { t } = useTranslation();
   const [question, setQuestion] = useState<'rename' | 'delete'>();
   const [unsavedName, setUnsavedName] = useState<string>();
   const close = () => setQuestion(undefined);
 
-  function rename(name: string) {
+  async function rename(name: string) {
     setUnsavedName(undefined);
-    edit({
+    const outcome = await editList({
       update: { ...list, name },
       message: { type: 'success', icon: 'success', message: t('favourites.message.listUpdated') },
-      onFailure: () => setUnsavedName(name),
     });
+    if (outcome.is === 'done' && outcome.result === false) setUnsavedName(name);
   }
 
   return (
@@ -119,12 +118,9 @@ function Heading({ list, edit, onDelete }: Editable & { onDelete: () => void }) 
   );
 }
 
-function Items({
-  list,
-  edit,
-  navigation,
-  unableToDelete,
-}: Editable & { navigation: AppNavigation; unableToDelete: boolean }) {
+type ItemsProps = { list: FavouriteShoppingList; navigation: AppNavigation; unableToDelete: boolean };
+
+function Items({ list, navigation, unableToDelete }: ItemsProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const isQuiet = useFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG);
@@ -138,7 +134,7 @@ function Items({
     if (quantity < FAVOURITE_MIN_PRODUCTS_LIMIT) return setDoomedId(id);
     if (items.some((item) => item.id === id && item.quantity === quantity)) return;
     const shoppingListItems = items.map((item) => (item.id === id ? { ...item, quantity } : item));
-    edit({ update: { ...list, shoppingListItems } });
+    void editList({ update: { ...list, shoppingListItems } });
   }
 
   function removeItem({ id, product, quantity }: FavouriteItem) {
@@ -149,7 +145,7 @@ function Items({
       listName: list.name,
     };
     dispatch(trackEventAction({ name: AnalyticEvents.FAVOURITE_LIST_PRODUCT_DELETE, dict }));
-    edit({
+    void editList({
       update: { ...list, shoppingListItems: items.filter((item) => item.id !== id) },
       reload: !isQuiet,
       message: { type: 'info', icon: 'info', message: t('favourites.message.listItemRemoved') },
@@ -194,5 +190,5 @@ const styles = StyleSheet.create({
     gap: spaces.tds_global_space_24,
     padding: spaces.tds_global_space_16,
   },
-  name: { ...fonts.style.tds_ui_font_heading_h3_semi, flex: 1 },
+  name: { ...fonts.style.tds_ui_font_heading_h3_semi, flex: 1, minWidth: 0 },
 });

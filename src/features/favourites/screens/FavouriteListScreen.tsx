@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { Loader } from '@/design/components/Loader';
 import { showSuccess, showText } from '@/design/flashMessage/outcomeMessages';
@@ -24,7 +25,7 @@ import { CreateListModal } from '../components/CreateListModal';
 import { FavouriteList } from '../components/FavouriteList';
 import { FavoriteListItemSkeletonLoader } from '../components/skeletons';
 import { useFavouriteLists, useFetchFavouriteData } from '../hooks/listHooks';
-import { selectUnableDeleteList, selectUnsavedListName } from '../selectors';
+import { selectListsStanding, selectUnableDeleteList, selectUnsavedListName } from '../selectors';
 
 const SKELETON_ROWS = [1, 2, 3, 4, 5];
 
@@ -59,12 +60,11 @@ export function FavouriteListScreen({ navigation }: ScreenProps<typeof Routes.Fa
   const lists = useFavouriteLists();
   const unsavedName = useAppSelector(selectUnsavedListName);
   const isBusy = useAppSelector(appLoadingSelector);
-  const isLoading = useAppSelector((state) => state.favourites.loading);
-  const hasFailed = useAppSelector((state) => state.favourites.hasListsLoadFailed);
+  const standing = useAppSelector(selectListsStanding);
   const [isCreating, setCreating] = useState(false);
   const load = () => dispatch(getFavouriteListAction());
 
-  const hasLooked = useFetchFavouriteData(Number.POSITIVE_INFINITY);
+  useFetchFavouriteData(Number.POSITIVE_INFINITY);
   useOnFocus(() => isQuiet || load());
   useMigrationMessage(lists.length > 0 && !isBusy);
   useDeleteWarning(isFocused);
@@ -81,8 +81,7 @@ export function FavouriteListScreen({ navigation }: ScreenProps<typeof Routes.Fa
     <View style={sharedStyles.flex1}>
       <ScreenState
         isEmpty={lists.length === 0}
-        isLoading={!hasLooked || isLoading || isBusy}
-        hasFailed={hasFailed}
+        {...progressOf(standing)}
         onRetry={load}
         skeleton={isQuiet && SKELETON_ROWS.map((row) => <FavoriteListItemSkeletonLoader key={row} />)}
         empty={content}

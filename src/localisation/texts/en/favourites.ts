@@ -18,6 +18,7 @@ export const favourites = {
     listCreated: '"{{listName}}" list was created!',
     listUpdated: 'List updated!',
     listRemoved: 'List {{listName}} was deleted',
+    listGone: 'This list no longer exists',
     deleteListItemModalTitle: 'Delete the list item',
     deleteListItemModalDescription: 'Are you sure you want to remove the {{productName}} from list?',
     listItemRemoved: 'The item was removed from the list',

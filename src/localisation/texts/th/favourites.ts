@@ -17,6 +17,7 @@ export const favourites = {
     listCreated: 'สร้างลิสต์ "{{listName}}" แล้ว!',
     listUpdated: 'อัปเดตลิสต์แล้ว!',
     listRemoved: 'ลบลิสต์ {{listName}} แล้ว',
+    listGone: 'ไม่มีลิสต์นี้แล้ว',
     deleteListItemModalTitle: 'ลบสินค้าออกจากลิสต์',
     deleteListItemModalDescription: 'ต้องการลบ {{productName}} ออกจากลิสต์ใช่หรือไม่?',
     listItemRemoved: 'ลบสินค้าออกจากลิสต์แล้ว',

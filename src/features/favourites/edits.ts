@@ -1,0 +1,14 @@
+import { createChanges } from '@/core/changes';
+import { outcomeOf } from '@/core/outcomes';
+import { updateFavouriteAction } from './actions';
+import type { FavouriteEdit } from './types';
+
+/** An edit replaces the whole list on the service, so edits and whatever else changes the lists take turns. */
+export const listChanges = createChanges<FavouriteEdit>();
+
+/** Shows an edit at once and sends it after a quiet second. A newer one of the same list takes over, with its message. */
+export function editList(edit: FavouriteEdit) {
+  const { id } = edit.update;
+  const whole = { ...listChanges.waiting(id), ...edit };
+  return listChanges.choose(id, whole, () => outcomeOf(updateFavouriteAction(whole)));
+}
