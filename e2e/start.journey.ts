@@ -59,3 +59,13 @@ test('on a line where nothing comes back the first start ends in a notice, and c
   await again.click();
   await expect(page.getByTestId('top_banners').locator('img').first()).toBeVisible();
 });
+
+test('a configuration that does not come holds up no start that has an earlier one', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByTestId('top_banners').locator('img').first()).toBeVisible();
+  backend.fault({ on: '/remote-config', until: new Promise(() => {}) });
+  const [asked, configured] = [HOME_PAGE, '/remote-config'].map((path) => backend.received(path).length);
+  await page.reload();
+  await expect.poll(() => backend.received('/remote-config').length).toBeGreaterThan(configured ?? 0);
+  await expect.poll(() => backend.received(HOME_PAGE).length, { timeout: 8000 }).toBeGreaterThan(asked ?? 0);
+});

@@ -14,7 +14,7 @@ declare module '@apollo/client' {
   }
 
   interface DefaultContext {
-    /** The customer did not ask for this call, so a failed connection shows no message. */
+    /** The customer did not ask for this call, so a failed connection shows no message, nor does a query's error. */
     quiet?: boolean;
   }
 }

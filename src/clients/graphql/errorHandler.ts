@@ -112,12 +112,12 @@ function showError(error: ServiceError) {
 }
 
 /** The app's reaction to one error of a reply. The caller still gets the reply. */
-export function errorHandler(operation: Operation, error: ServiceError) {
+export function errorHandler(operation: Operation, error: ServiceError, isQuiet = false) {
   report(operation, error);
+  if (error.message === UNAUTHORIZED_ERROR) handleUnauthorized(operation, error);
+  if (isQuiet) return;
 
   const status = error.extensions?.exception?.response?.statusCode ?? 0;
   if (status >= SERVER_ERROR_500 && status <= SERVER_ERROR_599) raiseServerError();
-
-  if (error.message === UNAUTHORIZED_ERROR) handleUnauthorized(operation, error);
-  else showError(error);
+  if (error.message !== UNAUTHORIZED_ERROR) showError(error);
 }

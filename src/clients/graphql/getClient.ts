@@ -19,9 +19,12 @@ const headerLink = (token: Token) =>
 
 const errorLink = new ErrorLink(({ error, operation }) => {
   if (isDisowned(operation)) return;
+  const { quiet } = operation.getContext();
   if (CombinedGraphQLErrors.is(error)) {
-    for (const each of error.errors) errorHandler(operation, each);
-  } else if (!operation.getContext().quiet) {
+    // Why a change was refused is told in any case.
+    for (const each of error.errors)
+      errorHandler(operation, each, quiet && operation.operationType === 'query');
+  } else if (!quiet) {
     // A screen shows a failed read itself; a change that met a gateway's error page would fail unseen.
     if (isUnanswered(error) || operation.operationType === 'mutation') void showUnreachable(error);
   }

@@ -11,8 +11,9 @@ import { SHOPPING_ENABLE_SEGMENT_BASED_TARGET } from '@/configuration/flags/flag
 import { clearTokenAction, setCustomerCredentialsAction } from '@/features/account/actions';
 import { GET_CUSTOMER_DETAILS } from '@/features/account/documents';
 import { checkAppErrorAction } from '@/features/app/actions';
-import { addPendingBasketItemAction } from '@/features/basket/actions';
+import { addPendingBasketItemAction, savePendingBasketItemAction } from '@/features/basket/actions';
 import { getHomePageStructureAction } from '@/features/home/actions';
+import { setMembershipCardsAction } from '@/features/membership/actions';
 import { cookieJar, cookies } from '@/platform/cookies/index.fake';
 import { keychain, secrets } from '@/platform/keychain/index.fake';
 import { storedValues } from '@/platform/keyValue/index.fake';
@@ -77,6 +78,26 @@ describe('signing in', () => {
     release();
     await settle();
     expect(app.getState().auth.session?.sessionId).toBe(second.sessionId);
+  });
+
+  test.each([
+    ['the same customer', malee, true],
+    ['another customer', somchai, false],
+  ])('%s who signs in over a signed-in one finds what waits: %s', async (_, next, isKept) => {
+    const app = await startStore();
+    await signIn(app, malee);
+    const waiting = { item: {} } as Parameters<typeof savePendingBasketItemAction>[0];
+    app.dispatch(savePendingBasketItemAction(waiting));
+    app.dispatch(setMembershipCardsAction([{ cardNumber: '1' }] as never));
+    const { sessionId, idToken } = openSession(next);
+    app.dispatch(getSessionAction({ sessionId, refresh: false }));
+    await waitFor(() => expect(app.getState().account.data.email).toBe(next.email));
+    await settle();
+    expect(Boolean(app.getState().basket.localBasket.pendingItemToAdd)).toBe(isKept);
+    expect(JSON.stringify(app.getState().accountLinkage.cards ?? []).includes('"cardNumber":"1"')).toBe(
+      isKept,
+    );
+    expect([...cookieJar.values()].map(({ value }) => value)).toEqual([idToken, idToken, idToken]);
   });
 
   test('a refused session id stores nothing and says so', async () => {

@@ -4,10 +4,13 @@ import { assign } from '@/core/assign';
 import * as actions from './actions';
 import { keepUnchanged, type PageStructure } from './pageStructure';
 
-const pageStructure = createReducer({ data: [] as PageStructure, loading: false }, (builder) =>
+/** Of the kind that is stored, so that a restart finds the page to fit. */
+const noPage: PageStructure = { title: null, components: [] };
+
+const pageStructure = createReducer({ data: noPage as PageStructure, loading: false }, (builder) =>
   builder
     .addCase(actions.setHomePageStructureAction, (state, { payload }) => {
-      state.data = keepUnchanged(original(state)?.data ?? [], payload);
+      state.data = keepUnchanged(original(state)?.data ?? noPage, payload);
     })
     .addCase(actions.setHomePageStructureLoadingAction, assign('loading')),
 );
@@ -22,7 +25,7 @@ type HomeState = ReturnType<typeof homeReducer>;
 
 /** A fetch that ran when the app was closed never ends, and a signed-in start may begin no other. */
 export const endHomeLoading = (stored: Partial<HomeState>) => ({
-  pageStructure: { data: stored.pageStructure?.data ?? [], loading: false },
+  pageStructure: { data: stored.pageStructure?.data ?? noPage, loading: false },
 });
 
 const noBanner: Partial<ConfigurableBannerContract> = {};
