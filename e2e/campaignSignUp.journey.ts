@@ -84,9 +84,25 @@ test('consents that could not be saved sign nobody up, and can be sent again', a
   mend();
   await rejoinButton(page).click();
   await expect(page.getByText('Pelvar campaign successfully joined!')).toBeVisible();
-  await page.getByRole('tab', { name: 'History' }).click();
-  await page.getByRole('tab', { name: 'Overview' }).click();
   await expect(page.getByText('Reach Silver to earn 500 points*')).toBeVisible();
+  await expect(page.getByTestId('offer_PELVAR_MONTHLY_2025')).toHaveCount(0);
+});
+
+test('nobody is signed up without the consents, which can be asked for again', async ({ page }) => {
+  const mend = backend.fault({ on: 'getConsent', status: 400 });
+  await openDashboard(page);
+  await page.getByTestId('offer_PELVAR_MONTHLY_2025').getByRole('button').click();
+  await rejoinButton(page).click();
+  await sendDigits(page, '1234');
+  await termsBox(page).click();
+  const retry = signUpSheet(page).getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  await expect(rejoinButton(page)).toBeDisabled();
+
+  mend();
+  await retry.click();
+  await expect(signUpSheet(page).getByRole('switch')).toHaveCount(3);
+  await expect(rejoinButton(page)).toBeEnabled();
 });
 
 test('a closed sign-up stays closed, ignores a late answer and starts afresh', async ({ page }) => {

@@ -71,7 +71,6 @@ export const luckyDrawCampaign = createReducer(initialState, (builder) =>
       ...state,
       ...payload,
     }))
-    .addCase(actions.clearParticipateInLuckyDrawResponseAction, (state) => ({ ...state, ...noJoin }))
     .addCase(actions.resetLuckyDrawStateAction, ({ winnerInfoAndClaimDetails }) => ({
       ...initialState,
       winnerInfoAndClaimDetails,
@@ -84,6 +83,11 @@ export const luckyDrawCampaign = createReducer(initialState, (builder) =>
     .addCase(actions.setWinnerInfoAndClaimAction, assign('winnerInfoAndClaimDetails'))
     .addCase(actions.setLuckyDrawDetailLoadingAction, assign('luckyDrawDetailLoading'))
     .addCase(actions.setLuckyDrawDetailAction, assign('campaignDetail'))
+    // Each purchase starts without the outcome of the one before.
+    .addMatcher(
+      isAnyOf(actions.clearParticipateInLuckyDrawResponseAction, actions.participateInLuckyDrawAction),
+      (state) => ({ ...state, ...noJoin }),
+    )
     .addMatcher(isAnyOf(actions.resetLuckyDrawMyTicketsAction, actions.leaveCardAction), (state) => {
       state.participatedCampaigns = initialState.participatedCampaigns;
     }),

@@ -54,7 +54,6 @@ function showTaxDocumentRefusal(code?: unknown) {
   showFlashMessage({ type, icon: type, message });
 }
 
-/** The busy state lasts until the callback has saved the document. */
 function* getTaxDocumentSaga({
   payload: { ledgerId, callback },
 }: ReturnType<typeof actions.getTaxDocumentAction>) {
@@ -63,9 +62,9 @@ function* getTaxDocumentSaga({
     yield* put(actions.setTaxDocumentLoadingAction(true));
     const { data, errors } = yield* call(getTaxDocument, { ledgerId });
     if (errors[0]) return showTaxDocumentRefusal(errors[0].extensions?.code);
-    if (!callback) return;
     if (!data?.getTaxDocument) throw new Error('The tax document did not come');
-    yield* call(callback, data.getTaxDocument);
+    callback?.(data.getTaxDocument);
+    return data.getTaxDocument;
   } catch (failure) {
     showTaxDocumentRefusal();
     throw failure;

@@ -80,6 +80,16 @@ test('a code that may not have arrived is neither a success nor incorrect', asyn
   expect(loyalty().welcomeCampaignKitReducer.isShowWelcomeCampaignBanner).toBe('ACTIVATE');
 });
 
+test('a null among the rewards takes down none of the others', async () => {
+  const { run, loyalty } = await start();
+  backend.fault({
+    on: 'getRewards',
+    reply: { data: { getRewards: [null, { name: 'fresh', channels: [null] }] } },
+  });
+  await run(actions.getRewardsForRewardCenterAction());
+  expect(loyalty().rewardsCenter.getRewards).toEqual([{ name: 'fresh', channels: [] }]);
+});
+
 test('deals grow by page, keep their page through a failure, and start afresh at page 1', async () => {
   const { run, deals } = await start();
   const page = actions.getLoyaltyRewardsCampaignListAction;

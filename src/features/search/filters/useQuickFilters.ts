@@ -99,7 +99,9 @@ function useChips(search: SearchData, language: Locale, isImpersonal?: boolean) 
       language,
     );
   }
-  const needsFacet: string[] = search.result ? [getBrandMode(language), AVAILABILITY] : [];
+  // A promotion's list is short, and keeps its in-stock chip also when all of it is in stock.
+  const narrowing = isImpersonal ? [getBrandMode(language)] : [getBrandMode(language), AVAILABILITY];
+  const needsFacet: string[] = search.result ? narrowing : [];
   return offered()
     .map((chip) => ({ ...chip, enable: isSelected(chip.attributeId, search, count) }))
     .filter(
@@ -188,7 +190,7 @@ export function useQuickFilters(search: SearchData, options: Options) {
     setQuickFilterEventData(
       search.filters,
       sortBy,
-      isRepeat ? sourceOf(search.filters) : SEARCH_PERFORM_SOURCE_EVENT.SORT_BY,
+      isRepeat && !origin ? sourceOf(search.filters) : SEARCH_PERFORM_SOURCE_EVENT.SORT_BY,
     );
     dispatchAll(applySortActionV2(sortBy));
   }

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { FILE, sendRequest } from '@/clients/sendRequest';
 import { useSavePdfToStorage } from '@/configuration/utilities/saveFiles';
-import { useAppSelector } from '@/core/storeHooks';
+import { outcomeOf } from '@/core/outcomes';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { trackError } from '@/tracking/trackError';
 import { getTaxDocumentAction } from '../../actions';
@@ -21,10 +20,8 @@ const MESSAGES = 'loyalty.ledger.withHoldingTaxMessages';
 
 /** Saves the withholding-tax certificate of a ledger entry on the device. */
 export function useTaxDocumentDownload() {
-  const dispatch = useDispatch();
   const { savePdfToStorage } = useSavePdfToStorage();
-  const isLoading = useAppSelector((state) => state.loyalty.getTaxDocument.loading);
-  const [askedId, setAskedId] = useState<string>();
+  const [downloadingId, setDownloadingId] = useState<string>();
 
   const save = ({ signedUrl, documentId }: TaxDocument) =>
     downloadAsBase64(signedUrl)
@@ -39,10 +36,13 @@ export function useTaxDocumentDownload() {
         showFailure(`${MESSAGES}.failed`);
       });
 
-  function downloadTaxDocument(ledgerId: string) {
-    setAskedId(ledgerId);
-    dispatch(getTaxDocumentAction({ ledgerId, callback: save }));
+  async function downloadTaxDocument(ledgerId: string) {
+    setDownloadingId(ledgerId);
+    const outcome = await outcomeOf(getTaxDocumentAction({ ledgerId }));
+    // The saga has told of a document that did not come.
+    if (outcome.is === 'done' && outcome.result) await save(outcome.result as TaxDocument);
+    setDownloadingId((current) => (current === ledgerId ? undefined : current));
   }
 
-  return { downloadTaxDocument, downloadingId: isLoading ? askedId : undefined };
+  return { downloadTaxDocument, downloadingId };
 }

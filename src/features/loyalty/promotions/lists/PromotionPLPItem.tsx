@@ -28,6 +28,7 @@ import { Routes } from '@/navigation/routes';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { productAnalytics } from '@/tracking/productAnalytics';
 import { selectIsBasketBusy } from '../hooks/useShopper';
+import { splitPackSize } from './packSize';
 import { useRowQuantity } from './useRowQuantity';
 
 const PICTURE = { width: 65, height: 75 };
@@ -44,6 +45,7 @@ export function PromotionPLPItem({ product, index, showTotal, refreshPromotion =
   const showKg = useFeatureToggle(SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED) && !!product.isWeightedFresh;
   const { id, title, moq, displayPrice, originPrice, priceUnit } = product;
   const picture = product.imageUrls?.[0];
+  const [name, packSize] = splitPackSize(title);
   const size = showKg ? t('product.label.minimumOrderKg', { qty: getAdjustedMOQ(moq || 1) }) : product.size;
 
   function open() {
@@ -75,9 +77,14 @@ export function PromotionPLPItem({ product, index, showTotal, refreshPromotion =
           <ProductPlaceholderSm size={64} color={colors.tds_global_color_grey_20} />
         )}
         <View style={sharedStyles.flex1}>
-          <Text numberOfLines={2} style={texts.medium}>
-            {title}
+          <Text numberOfLines={packSize ? 1 : 2} style={texts.medium}>
+            {name}
           </Text>
+          {packSize ? (
+            <Text numberOfLines={1} style={texts.medium}>
+              {packSize}
+            </Text>
+          ) : null}
           {!!size && (
             <Text numberOfLines={1} style={texts.note}>
               {size}

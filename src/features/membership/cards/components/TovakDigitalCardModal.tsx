@@ -52,10 +52,14 @@ function TurnedCard() {
   const card = useAppSelector(selectDefaultTovakMemberCard);
   const window = useWindowDimensions();
   const size = { width: (window.height * 1.9) / 3, height: (window.width * 2.5) / 3 };
+  // The space is measured from the card as it lies, which the turn lets stand out on both sides.
+  const space = size.width / (Platform.OS === 'ios' ? 3.5 : 5) - (size.width - size.height) / 2;
 
   return (
     // The turn does not change the layout, so the frame has the card's sides swapped.
-    <View style={[styles.frame, { width: size.height, height: size.width }]}>
+    <View
+      style={[styles.frame, { width: size.height, height: size.width, marginVertical: Math.max(space, 0) }]}
+    >
       <View style={[styles.card, size]}>
         <View style={styles.wordMark}>
           <TovakText height={70} />
@@ -115,7 +119,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   brand: { ...fonts.style.tds_ui_font_heading_bold, color: colors.tds_global_color_white },
-  frame: { alignItems: 'center', justifyContent: 'center', marginVertical: spaces.tds_global_space_24 },
+  frame: { alignItems: 'center', justifyContent: 'center' },
   card: {
     position: 'absolute',
     transform: [{ rotate: '-90deg' }],
