@@ -19,12 +19,13 @@ export function getSlabPricesWithZeroTierFromSlabPrices(
   displayPrice?: number | null,
   originPrice?: number | null,
 ): SlabPricesContract | undefined {
-  if (!slabPrices?.slabPriceTiers?.length) return undefined;
+  const tiers = slabPrices?.slabPriceTiers?.filter(({ quantity, priceInVat }) => quantity && priceInVat);
+  if (!tiers?.length) return undefined;
   const priceInVat = displayPrice || 0;
   const baseRow = { tier: 0, quantity: 1, priceInVat, discount: (originPrice || 0) - priceInVat };
   return {
     ...slabPrices,
-    slabPriceTiers: [baseRow, ...slabPrices.slabPriceTiers].sort((a, b) => a.tier - b.tier),
+    slabPriceTiers: [baseRow, ...tiers].sort((a, b) => a.tier - b.tier),
   };
 }
 

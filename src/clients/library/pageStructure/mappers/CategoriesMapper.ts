@@ -1,4 +1,5 @@
 import { pick } from '../../pick';
+import { readEach } from '../../readEach';
 import type { CategoriesContract, ReferenceCollectionContract } from '../contracts';
 import type { CategoriesModel, ReferenceCollection } from '../models';
 import { BrandbannerMapper, TopbannerMapper } from './banners';
@@ -11,7 +12,7 @@ const buildReferenceCollection = (collection: ReferenceCollectionContract): Refe
 
 export class CategoriesMapper {
   buildMultipleCategories(categories: CategoriesContract[]): CategoriesModel[] {
-    return categories.map((category) => this.buildSingleCategories(category));
+    return readEach(categories, (category) => this.buildSingleCategories(category));
   }
 
   buildSingleCategories(category: CategoriesContract): CategoriesModel {

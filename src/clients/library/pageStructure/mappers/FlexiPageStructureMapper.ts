@@ -1,5 +1,6 @@
 import { ownValue } from '@/core/ownValue';
 import { pick } from '../../pick';
+import { readEach } from '../../readEach';
 import type { FlexiPageStructureModel, FlexiPageStructureWithTitleModel, SectionData } from '../contracts';
 import {
   BrandbannerMapper,
@@ -59,7 +60,7 @@ export class FlexiPageStructureMapper {
   }
 
   mapFlexiPageStructureModel(sections: SectionReply[], ...availability: Availability) {
-    return sections.map((section) => {
+    return readEach(sections, (section) => {
       const map = ownValue(this.componentMappers, section.component) as SectionMapper<unknown> | undefined;
       const data = map ? map(section.data, ...availability) : null;
       return { ...pick(section, ['id', 'title', 'component']), data } as FlexiPageStructureModel;

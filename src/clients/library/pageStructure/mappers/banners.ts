@@ -1,11 +1,12 @@
 import { pick } from '../../pick';
+import { readEach } from '../../readEach';
 import type * as contracts from '../contracts';
 import type * as models from '../models';
 import { TARGET_FIELDS } from './targets';
 
 export class TopbannerMapper {
   buildMultipleTopbanner(banners: contracts.TopbannerContract[]) {
-    return banners.map((banner) => this.buildSingleTopbanner(banner));
+    return readEach(banners, (banner) => this.buildSingleTopbanner(banner));
   }
 
   buildSingleTopbanner(banner: contracts.TopbannerContract): models.TopbannerModel {
@@ -38,7 +39,7 @@ export class TopbannerMapper {
 
 export class InbetweenbannerMapper {
   buildMultipleInbetweenbanner(banners: contracts.InbetweenbannerContract[]) {
-    return banners.map((banner) => this.buildSingleInbetweenbanner(banner));
+    return readEach(banners, (banner) => this.buildSingleInbetweenbanner(banner));
   }
 
   buildSingleInbetweenbanner(banner: contracts.InbetweenbannerContract) {

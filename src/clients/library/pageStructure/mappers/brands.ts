@@ -1,4 +1,5 @@
 import { pick } from '../../pick';
+import { readEach } from '../../readEach';
 import type * as contracts from '../contracts';
 import type * as models from '../models';
 import { optionalTarget, TARGET_FIELDS } from './targets';
@@ -18,7 +19,7 @@ export class PartnerlogoMapper {
   }
 
   buildMultiplePartnerlogo(logos: contracts.PartnerlogoContract[]) {
-    return logos.map((logo) => this.buildSinglePartnerlogo(logo));
+    return readEach(logos, (logo) => this.buildSinglePartnerlogo(logo));
   }
 
   buildSinglePartnerlogo(logo: contracts.PartnerlogoContract): models.PartnerlogoModel {
@@ -34,13 +35,13 @@ export class PartnerlogoMapper {
 
 export class BrandCategoryTreeMapper {
   buildMultipleBrandCategoryTree(categories: contracts.BrandCategoryTreeContract[]) {
-    return categories.map((category) => this.buildSingleBrandCategoryTree(category));
+    return readEach(categories, (category) => this.buildSingleBrandCategoryTree(category));
   }
 
   buildSingleBrandCategoryTree(category: contracts.BrandCategoryTreeContract): models.BrandCategoryTreeModel {
     return {
       ...pick(category, ['categoryTitle', 'analyticsName', 'logo']),
-      brands: category.brands.map((brand) => this.buildCategoryTreeBrandModelFromContract(brand)),
+      brands: readEach(category.brands, (brand) => this.buildCategoryTreeBrandModelFromContract(brand)),
     };
   }
 

@@ -1,5 +1,6 @@
 import { pick } from '../../pick';
 import { getAvailableFilteredProducts } from '../../product/productStatusRules';
+import { readEach } from '../../readEach';
 import type * as contracts from '../contracts';
 import type * as models from '../models';
 
@@ -8,7 +9,7 @@ export type Availability = [storeCodes?: string[], is3pOwnfleetEnabled?: boolean
 
 export class CarouselMapper {
   buildMultipleCarousels(carousels: contracts.CarouselContract[], ...availability: Availability) {
-    return carousels.map((carousel) => this.buildSingleCarousel(carousel, ...availability));
+    return readEach(carousels, (carousel) => this.buildSingleCarousel(carousel, ...availability));
   }
 
   buildSingleCarousel(
@@ -53,14 +54,14 @@ export class TabViewMapper {
   buildTabView(view: contracts.TabViewContract, ...availability: Availability): models.TabViewModel {
     return {
       ...pick(view, ['analyticsName']),
-      tabs: view.tabs.map((tab) => this.buildTabsData(tab, ...availability)),
+      tabs: readEach(view.tabs, (tab) => this.buildTabsData(tab, ...availability)),
     };
   }
 
   buildTabsData(tab: contracts.TabViewDataContract, ...availability: Availability): models.TabViewDataModel {
     return {
       ...pick(tab, ['name', 'imageUrl', 'analyticsName']),
-      contents: tab.contents.map((content) => this.buildTabConent(content, ...availability)),
+      contents: readEach(tab.contents, (content) => this.buildTabConent(content, ...availability)),
     };
   }
 

@@ -1,4 +1,5 @@
 import { pick } from '../../pick';
+import { readEach } from '../../readEach';
 import type * as contracts from '../contracts';
 import type * as models from '../models';
 import { TARGET_FIELDS } from './targets';
@@ -8,7 +9,7 @@ const IMAGE_SIZES = ['large', 'medium', 'small', 'thumbnail'] as const;
 
 export class BrandPromotionMapper {
   buildMultipleBrandPromotion(promotions: contracts.BrandPromotionContract[]) {
-    return promotions.map((promotion) => this.buildSingleBrandPromotion(promotion));
+    return readEach(promotions, (promotion) => this.buildSingleBrandPromotion(promotion));
   }
 
   buildSingleBrandPromotion(promotion: contracts.BrandPromotionContract): models.BrandPromotionModel {

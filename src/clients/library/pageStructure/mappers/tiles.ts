@@ -1,11 +1,12 @@
 import { pick } from '../../pick';
+import { readEach } from '../../readEach';
 import type * as contracts from '../contracts';
 import type * as models from '../models';
 import { optionalTarget } from './targets';
 
 export class HotdealMapper {
   buildMultipleHotdeal(deals: contracts.HotdealContract[]) {
-    return deals.map((deal) => this.buildSingleHotdeal(deal));
+    return readEach(deals, (deal) => this.buildSingleHotdeal(deal));
   }
 
   buildSingleHotdeal(deal: contracts.HotdealContract): models.HotdealModel {
@@ -33,7 +34,7 @@ export class MarketingCarouselMapper {
   buildMarketingCarousel(carousel: contracts.MarketingCarouselContract): models.MarketingCarouselModel {
     return {
       ...pick(carousel, ['name', 'title', 'type']),
-      items: carousel.items.map((item) => this.buildMarketingCarouselItemModelFromContract(item)),
+      items: readEach(carousel.items, (item) => this.buildMarketingCarouselItemModelFromContract(item)),
     };
   }
 
