@@ -1,5 +1,6 @@
 import { findProduct } from '@backend/data/catalogue/products';
 import { presentProduct } from '@backend/services/products/present';
+import { crashReports } from '@/platform/crashReports';
 import { FlexiPageStructureMapper } from './FlexiPageStructureMapper';
 
 const map = (component: string, data: unknown, storeCodes?: string[]) =>
@@ -104,11 +105,17 @@ test('carousels keep the products that are on sale or sold out, wherever they st
   });
 });
 
-test.each([
-  ['CAROUSEL', null],
-  ['HEADER', { cart: true }],
-  ['TOP_BANNERS', [{ name: 'a', format: {} }]],
-  ['CATEGORIES', [{ slug: 'a' }]],
-])('a %s section that lacks a needed part fails the page', (component, data) => {
-  expect(() => map(component, data)).toThrow();
+test('a section, or an entry of its list, that lacks a needed part is left out and reported', () => {
+  const banner = { name: 'b', target, format: {} };
+  const sections = [
+    { id: '1', component: 'CAROUSEL', data: null },
+    { id: '2', component: 'HEADER', data: { cart: true } },
+    { id: '3', component: 'TOP_BANNERS', data: [{ name: 'a', format: {} }, banner] },
+    { id: '4', component: 'CATEGORIES', data: [{ slug: 'a' }] },
+  ];
+  expect(new FlexiPageStructureMapper().build(sections)).toEqual([
+    { id: '3', component: 'TOP_BANNERS', data: [banner] },
+    { id: '4', component: 'CATEGORIES', data: [] },
+  ]);
+  expect(crashReports.recordError).toHaveBeenCalledTimes(4);
 });
