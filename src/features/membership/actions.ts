@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Standing } from '@/core/standing';
 import type { Area, ProvinceDistrict } from '@/features/account/types';
 import type {
   Business,
@@ -24,7 +25,10 @@ export const setMembershipCardsAction = createAction<TovakMembership[] | null | 
 export const setMembershipCardsWithPointsAction = createAction<TovakMembership[]>(
   'SET_MEMBERSHIP_CARDS_WITH_POINTS',
 );
-export const linkMemberCardAction = createAction<{ id: string; callback: (linked: boolean) => void }>(
+export const setMembershipCardsWithPointsStandingAction = createAction<Standing>(
+  'SET_MEMBERSHIP_CARDS_WITH_POINTS_STANDING',
+);
+export const linkMemberCardAction = createAction<{ id: string; callback?: (linked: boolean) => void }>(
   'LINK_MEMBER_CARD',
 );
 export const generateMemberCardAction = createAction('GENERATE_MEMBER_CARD');

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
+import { follow } from '@/core/standing';
 import { clearAccountDataAction } from '@/features/account/actions';
 import type { Area, ProvinceDistrict } from '@/features/account/types';
 import * as actions from './actions';
@@ -10,6 +11,7 @@ const noCards: AccountLinkageState = {
   isCheckingForExistingCards: true,
   cards: [],
   cardsWithPoints: [],
+  cardsWithPointsStanding: 'unasked',
   isMembershipCardsReady: false,
   isSyncCardTriggerd: false,
   apiTriggeredDttm: '',
@@ -32,6 +34,9 @@ export const accountLinkageReducer = createReducer(noCards, (builder) =>
     .addCase(actions.setIsMembershipCardsReadyAction, assign('isMembershipCardsReady'))
     .addCase(actions.setIsCheckingForExistingCardsAction, assign('isCheckingForExistingCards'))
     .addCase(actions.setMembershipCardsWithPointsAction, assign('cardsWithPoints'))
+    .addCase(actions.setMembershipCardsWithPointsStandingAction, (state, { payload }) => {
+      state.cardsWithPointsStanding = follow(state.cardsWithPointsStanding, payload);
+    })
     .addCase(actions.setSyncMemberCardTriggeredAction, assign('isSyncCardTriggerd'))
     .addCase(actions.setApiTriggeredDttmAction, assign('apiTriggeredDttm')),
 );

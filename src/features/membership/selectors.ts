@@ -20,6 +20,8 @@ export const selectHasLinkedTovakMemberCard = (state: RootState) =>
 export const selectBusiness = (state: RootState) => state.business;
 
 export const selectCardsWithPoints = (state: RootState) => state.accountLinkage.cardsWithPoints;
+export const selectCardsWithPointsStanding = (state: RootState) =>
+  state.accountLinkage.cardsWithPointsStanding;
 export const selectDefaultCardWithPoints = (state: RootState) =>
   selectCardsWithPoints(state).find((card) => card.isDefault);
 

@@ -1,3 +1,4 @@
+import type { Standing } from '@/core/standing';
 export enum MembershipCardStatus {
   Active = 'Active',
   Inactive = 'Inactive',
@@ -35,6 +36,7 @@ export type AccountLinkageState = {
   isCheckingForExistingCards: boolean;
   cards: TovakMembership[];
   cardsWithPoints: TovakMembership[];
+  cardsWithPointsStanding: Standing;
   isMembershipCardsReady: boolean;
   /** A sync has run and no default card was confirmed since. */
   isSyncCardTriggerd: boolean;

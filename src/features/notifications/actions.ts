@@ -2,9 +2,9 @@ import { createAction } from '@reduxjs/toolkit';
 import type { NotificationDisplayStatus } from './constants';
 import type {
   FeedbackRecord,
-  HistoryFailure,
   NotificationHistory,
   RemoteNotification,
+  TabStanding,
   UnreadCounts,
 } from './types';
 
@@ -44,8 +44,11 @@ export const setNotificationsHistoryListRefreshingAction = createAction<{ refres
 export const setNotificationsHistoryListPaginationAction = createAction<{ pagination: boolean }>(
   'SET_NOTIFICATIONS_HISTORY_LIST_PAGINATION_ACTION',
 );
-export const setNotificationsHistoryFailureAction = createAction<HistoryFailure>(
-  'SET_NOTIFICATIONS_HISTORY_FAILURE',
+export const setNotificationsHistoryStandingAction = createAction<TabStanding>(
+  'SET_NOTIFICATIONS_HISTORY_STANDING',
+);
+export const setFailedNotificationsPageAction = createAction<NotificationDisplayStatus | null>(
+  'SET_FAILED_NOTIFICATIONS_PAGE',
 );
 export const setAllNotificationHistoryAction = createAction<NotificationHistory>(
   'SET_ALL_NOTIFICATION_HISTORY_ACTION',

@@ -7,7 +7,7 @@ import { isPeriodPassed } from '@/localisation/dates';
 import { storeReview } from '@/platform/storeReview';
 import * as actions from './actions';
 import { DELAY_BEFORE_SHOW_MODAL, VOTED_PERIOD_IN_DAY } from './constants';
-import { selectFeedbackModalAccountsInfo, selectFeedbackUserInfo } from './selectors';
+import { selectFeedbackModal, selectFeedbackModalAccountsInfo, selectFeedbackUserInfo } from './selectors';
 import type { FeedbackRecord } from './types';
 
 function* currentEmail() {
@@ -40,6 +40,8 @@ function* changeUserFeedbackInfoSaga({
 function* setFeedbackModalVisibilitySaga({
   payload: isAsked,
 }: ReturnType<typeof actions.setFeedbackModalVisibilityAction>) {
+  // The request is repeated while it is not answered, and must not touch a sheet that is open.
+  if (isAsked && (yield* select(selectFeedbackModal)).visible) return;
   const shows = isAsked && (yield* checkFeedbackPeriod());
   if (shows) yield* delay(DELAY_BEFORE_SHOW_MODAL);
   if (!isAsked) yield* updateVotedDateForCurrentUser();

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
+import { follow } from '@/core/standing';
 import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import type { FeedbackModalState, NotificationHistory, NotificationState } from './types';
@@ -17,7 +18,8 @@ const noMessages = {
   isNotificationsHistoryLoading: false,
   isNotificationsHistoryRefreshing: false,
   isNotificationsHistoryPaginating: false,
-  historyFailure: null,
+  historyStandings: {},
+  failedPage: null,
   allNotificationHistory: [],
   alertNotificationHistory: [],
   promotionNotificationHistory: [],
@@ -54,9 +56,11 @@ export const notificationReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setNotificationsHistoryListLoadingAction, (state, { payload }) => {
       state.isNotificationsHistoryLoading = payload.loading;
-      if (payload.loading) state.historyFailure = null;
     })
-    .addCase(actions.setNotificationsHistoryFailureAction, assign('historyFailure'))
+    .addCase(actions.setNotificationsHistoryStandingAction, (state, { payload: { status, standing } }) => {
+      state.historyStandings[status] = follow(state.historyStandings[status], standing);
+    })
+    .addCase(actions.setFailedNotificationsPageAction, assign('failedPage'))
     .addCase(actions.setNotificationsHistoryListRefreshingAction, (state, { payload }) => {
       state.isNotificationsHistoryRefreshing = payload.refreshing;
     })

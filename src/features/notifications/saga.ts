@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios';
 import { call, put, select } from 'typed-redux-saga';
-import { onPages, withPage } from '@/core/paging';
+import { addPage, onPages } from '@/core/paging';
+import { type Standing, standing } from '@/core/standing';
 import { onEvery } from '@/core/watchers';
 import { selectAccountAccessToken, selectAccountCustomerId } from '@/features/account/selectors';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -27,33 +28,37 @@ const requestOf = ({ payload }: HistoryAction) => ({
   status: payload.status ?? NotificationDisplayStatus.ALL,
 });
 
-/** A message that arrives between two pages shifts them, so the next one repeats a record. */
-const getCombinedNotificationRecords = (
-  refresh: boolean,
-  page: NotificationRecordsPage,
-  held: NotificationRecord[],
-) => ({
-  ...page,
-  notificationRecords: withPage(held, page.notificationRecords, refresh, ({ id }) => id),
-});
+type HistoryRequest = ReturnType<typeof requestOf>;
 
-function* loadPage({ offset, limit, refresh, status }: ReturnType<typeof requestOf>) {
+/** A message that arrives between two pages shifts them, so the next one repeats a record. */
+function getCombinedNotificationRecords(
+  { refresh }: HistoryRequest,
+  { notificationRecords: rows, paginationInfo }: NotificationRecordsPage,
+  held: NotificationRecord[],
+) {
+  const earlier = { rows: held, page: 1, sent: held.map(({ id }) => id), hasEnded: false };
+  return addPage(
+    earlier,
+    { page: refresh ? 1 : 2, rows, isLast: !paginationInfo.hasNextPage },
+    ({ id }) => id,
+  );
+}
+
+function* loadPage(request: HistoryRequest) {
+  const { offset, limit, status } = request;
   const page = yield* call(fetchNotificationsHistory, status, offset, limit);
   const { alertType, allType, promotionType } = page.unreadCountInfo;
   yield* put(actions.setUnreadCountInfoAction({ countInfo: { alertType, allType, promotionType } }));
 
-  const data = getCombinedNotificationRecords(
-    refresh,
-    page,
-    yield* select(selectNotificationHistory, status),
-  );
+  const held = yield* select(selectNotificationHistory, status);
+  const { rows, hasEnded } = getCombinedNotificationRecords(request, page, held);
   const pageInfo = {
     nextOffset: offset + NOTIFICATIONS_HISTORY_OFFSET_PER_PAGE,
-    isLastPage: data.notificationRecords.length < NOTIFICATIONS_HISTORY_OFFSET_PER_PAGE,
-    hasNextPage: page.paginationInfo.hasNextPage,
+    isLastPage: rows.length < NOTIFICATIONS_HISTORY_OFFSET_PER_PAGE,
+    hasNextPage: !hasEnded,
   };
   const setHistory = SETTERS[status];
-  if (setHistory) yield* put(setHistory({ data, pageInfo }));
+  if (setHistory) yield* put(setHistory({ data: { notificationRecords: rows }, pageInfo }));
   yield* put(actions.setNotificationUnreadTotalCountAction({ unreadTotalCount: page.unreadTotalCount }));
 }
 
@@ -61,14 +66,19 @@ function* loadPage({ offset, limit, refresh, status }: ReturnType<typeof request
 function* getNotificationsHistoryListSaga(action: HistoryAction) {
   const request = requestOf(action);
   const { refresh, offset, status } = request;
+  const tell = (standing: Standing) => actions.setNotificationsHistoryStandingAction({ status, standing });
+  const load = () => loadPage(request);
+  if (!(yield* select(selectAccountAccessToken))) return;
+
   if (refresh) yield* put(actions.setNotificationsHistoryListRefreshingAction({ refreshing: true }));
   yield* put(actions.setNotificationsHistoryListPaginationAction({ pagination: !refresh && offset > 0 }));
   yield* put(actions.setNotificationsHistoryListLoadingAction({ loading: true }));
+  yield* put(actions.setFailedNotificationsPageAction(null));
   try {
-    if (yield* select(selectAccountAccessToken)) yield* loadPage(request);
+    yield* refresh ? standing(tell, load) : load();
   } catch (failure) {
     trackError(failure);
-    yield* put(actions.setNotificationsHistoryFailureAction({ status, refresh }));
+    if (!refresh) yield* put(actions.setFailedNotificationsPageAction(status));
   }
   yield* put(actions.setNotificationsHistoryListLoadingAction({ loading: false }));
   if (refresh) yield* put(actions.setNotificationsHistoryListRefreshingAction({ refreshing: false }));

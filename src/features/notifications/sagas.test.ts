@@ -72,9 +72,29 @@ describe('the message history', () => {
     await load({ offset: 10 });
     expect(ids()).toEqual(sentIds(10));
     expect(slice()).toMatchObject({
-      historyFailure: { status: 'ALL', refresh: false },
+      failedPage: 'ALL',
+      historyStandings: { ALL: 'loaded' },
       allNotificationsHistoryPageInfo: { nextOffset: 10 },
     });
+  });
+
+  test('a tab is known only when its own messages have come', async () => {
+    let answer = () => {};
+    backend.fault({ on: HISTORY, times: 1, until: new Promise<void>((end) => (answer = end)) });
+    const { ALL, ALERT, PROMOTION } = NotificationDisplayStatus;
+    app.dispatch(actions.getNotificationsHistoryListAction({ refresh: true, status: PROMOTION }));
+    await load({ refresh: true, status: ALL });
+    backend.fault({ on: HISTORY, status: 400, times: 1 });
+    await load({ refresh: true, status: ALERT });
+    expect(slice().historyStandings).toEqual({ ALL: 'loaded', ALERT: 'failed', PROMOTION: 'loading' });
+    answer();
+    await waitFor(() => expect(slice().historyStandings.PROMOTION).toBe('loaded'));
+  });
+
+  test('a page that brings nothing new ends the list, whatever the service says', async () => {
+    await load({ refresh: true });
+    await load({ offset: 0 });
+    expect(slice().allNotificationsHistoryPageInfo.hasNextPage).toBe(false);
   });
 
   test.each([
@@ -111,6 +131,23 @@ describe('the rating modal', () => {
     return waitFor(() =>
       expect([modal().visible, selectFeedbackUserInfo(app.getState())?.closedByUser]).toEqual([shows, false]),
     );
+  });
+
+  test('an open modal keeps its thank-you when the request for it is repeated', async () => {
+    jest.useFakeTimers();
+    const ask = () => app.dispatch(actions.setFeedbackModalVisibilityAction(true));
+    ask();
+    await jest.advanceTimersByTimeAsync(2000);
+    ask();
+    app.dispatch(actions.sendFeedbackAction({ feedback: 'Quick', isGood: false }));
+    await jest.advanceTimersByTimeAsync(2000);
+    ask();
+    jest.useRealTimers();
+    expect(modal().visible).toBe(true);
+    expect(selectFeedbackUserInfo(app.getState())).toMatchObject({
+      alreadyGiveFeedback: true,
+      closedByUser: true,
+    });
   });
 
   test.each([

@@ -1,3 +1,4 @@
+import type { Standing } from '@/core/standing';
 import type { NotificationDisplayStatus } from './constants';
 
 export type NotificationRecord = {
@@ -19,8 +20,7 @@ export type NotificationHistory = {
   pageInfo: NotificationsHistoryPageInfo;
 };
 
-/** The tab whose last request failed, and whether that was for its first page. */
-export type HistoryFailure = { status: NotificationDisplayStatus; refresh: boolean };
+export type TabStanding = { status: NotificationDisplayStatus; standing: Standing };
 
 export type UnreadCounts = { alertType?: number; allType?: number; promotionType?: number };
 export type RemoteNotification = Record<string, unknown>;
@@ -39,7 +39,9 @@ export type NotificationState = {
   isNotificationsHistoryLoading: boolean;
   isNotificationsHistoryRefreshing: boolean;
   isNotificationsHistoryPaginating: boolean;
-  historyFailure: HistoryFailure | null;
+  historyStandings: Partial<Record<NotificationDisplayStatus, Standing>>;
+  /** The tab whose next page did not come. */
+  failedPage: NotificationDisplayStatus | null;
   allNotificationHistory: NotificationRecord[];
   alertNotificationHistory: NotificationRecord[];
   promotionNotificationHistory: NotificationRecord[];

@@ -2,9 +2,11 @@ import { customers } from '@backend/data/customers';
 import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
-import { startStore, type TestStore } from '@test/store';
-import { waitFor } from '@testing-library/react-native';
+import { renderWithStore, startStore, type TestStore } from '@test/store';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { createElement } from 'react';
 import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
+import { setLoadingAction } from '@/features/app/actions';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import {
@@ -13,6 +15,7 @@ import {
   linkMemberCardAction,
   syncMembershipCardsAction,
 } from '../actions';
+import { LoadedCardList } from './components/LoadedCardList';
 import { getMaskedMembershipCard } from './getMaskedMembershipCard';
 
 const SECOND = '00100100100224';
@@ -61,6 +64,17 @@ test('a sync keeps the licence date, reloads the points, and tells whether it wo
 
   backend.fault({ on: 'syncTovakMembershipCards', status: 400 });
   expect(await sync(app)).toBe(false);
+});
+
+test('the card sheet waits for its cards, whatever else has ended its loading', async () => {
+  const app = await withCards();
+  let answer = () => {};
+  backend.fault({ on: 'getTovakMembershipCards', until: new Promise<void>((end) => (answer = end)) });
+  renderWithStore(createElement(LoadedCardList, { open: true, onClose: () => undefined }), app);
+  act(() => void app.dispatch(setLoadingAction(false)));
+  expect(screen.getByTestId('screen_loading')).toBeOnTheScreen();
+  answer();
+  expect(await screen.findAllByTestId('cardList')).toHaveLength(2);
 });
 
 test('a generated card is loaded; no card is no failure, a refusal is one', async () => {

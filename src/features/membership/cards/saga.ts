@@ -5,6 +5,7 @@ import { userServiceClient } from '@/clients/registry';
 import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { describeFailure } from '@/core/describeFailure';
+import { standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
 import { onLatest } from '@/core/watchers';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
@@ -27,6 +28,7 @@ import {
   setIsMembershipCardsReadyAction,
   setMembershipCardsAction,
   setMembershipCardsWithPointsAction,
+  setMembershipCardsWithPointsStandingAction,
   setSyncMemberCardTriggeredAction,
   syncMembershipCardsAction,
 } from '../actions';
@@ -76,8 +78,10 @@ function* getCustomerMembershipCardSaga() {
   try {
     yield* put(setLoadingAction(true));
     if (!(yield* select(selectAccountAccessToken))) return;
-    const cards = yield* call(() => queryPart<TovakMembership[]>(userServiceClient, GET_POINTS_V2));
-    yield* put(setMembershipCardsWithPointsAction(cards));
+    yield* standing(setMembershipCardsWithPointsStandingAction, function* () {
+      const cards = yield* call(() => queryPart<TovakMembership[]>(userServiceClient, GET_POINTS_V2));
+      yield* put(setMembershipCardsWithPointsAction(cards));
+    });
   } catch (failure) {
     trackError(failure);
   } finally {
@@ -85,7 +89,9 @@ function* getCustomerMembershipCardSaga() {
   }
 }
 
+/** Tells whether the service has made it the default card. */
 function* linkMemberCardSaga({ payload: { id, callback } }: ReturnType<typeof linkMemberCardAction>) {
+  let isLinked = false;
   try {
     yield* put(setLoadingAction(true));
     const accessToken = yield* select(selectAccountAccessToken);
@@ -96,16 +102,18 @@ function* linkMemberCardSaga({ payload: { id, callback } }: ReturnType<typeof li
       yield* put(clearVoucherAction());
     }
     const cardNumber = (yield* select(getMemberShipCardSelector)).find((card) => card.id === id)?.cardNumber;
-    if (!cardNumber) return callback(false);
+    if (!cardNumber) return false;
     const linked = yield* call(() => appSdkClient.shop.tovakUser.linkTovakMembershipCard(cardNumber));
-    if (linked.cardNumber === cardNumber) callback(true);
+    isLinked = linked.cardNumber === cardNumber;
     yield* put(checkForExistingTovakIdAction());
     yield* put(getCustomerMembershipCardAction());
-  } catch {
-    callback(false);
+  } catch (failure) {
+    trackError(failure);
   } finally {
     yield* put(setLoadingAction(false));
+    callback?.(isLinked);
   }
+  return isLinked;
 }
 
 const generateEvent = (properties: Report) =>
@@ -155,6 +163,7 @@ function* syncMembershipCardSaga({ payload }: ReturnType<typeof syncMembershipCa
     yield* put(setLoadingAction(false));
     payload.callback?.(isSynced);
   }
+  return isSynced;
 }
 
 export const membershipCardsSagas = [

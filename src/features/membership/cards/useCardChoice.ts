@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { GET_WELCOME_POINTS_REWARD_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { outcomeOf } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { setUserOnboardedAction } from '@/features/account/actions';
@@ -39,6 +40,11 @@ export function useCardChoice(cards: readonly TovakMembership[], onClose: () => 
     onClose();
   }
 
+  async function link(id: string) {
+    const outcome = await outcomeOf(linkMemberCardAction({ id }));
+    if (outcome.is === 'done') (outcome.result ? onLinked : onRefused)(id);
+  }
+
   function onLinked(id: string) {
     report(StatusEventType.SUCCESS);
     push.addAlias(PUSH_CARD_ALIAS, id);
@@ -58,10 +64,7 @@ export function useCardChoice(cards: readonly TovakMembership[], onClose: () => 
     isUnconfirmed.current = false;
     if (isSyncPending) dispatch(setSyncMemberCardTriggeredAction(false));
     const picked = cards.find(({ cardNumber }) => cardNumber === pickedNumber);
-    if (picked && !picked.isDefault) {
-      const { id } = picked;
-      dispatch(linkMemberCardAction({ id, callback: (isLinked) => (isLinked ? onLinked(id) : onRefused()) }));
-    }
+    if (picked && !picked.isDefault) void link(picked.id);
     close();
   }
 

@@ -1,4 +1,5 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
+import { showUnreachable } from '@/clients/graphql/networkError';
 import { readInTime } from '@/clients/lostReply';
 import { describeFailure } from '@/core/describeFailure';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
@@ -70,7 +71,8 @@ export function* uploadFileSaga({ payload }: ReturnType<typeof setUploadFileActi
     }
     const reason = [UploadError.ERROR_TYPE, UploadError.ERROR_SIZE].find((text) => text === answer?.message);
     callbackFailed?.(reason ?? UploadError.ERROR_OTHER);
-    showFailure('TMIDGeneration.message.uploadFailResponse');
+    if (answer) showFailure('TMIDGeneration.message.uploadFailResponse');
+    else void showUnreachable(new Error('The upload was not answered'));
     yield* put(failedUploadEvent(answer));
   } catch (failure) {
     showFailure('TMIDGeneration.message.serverError');
@@ -90,7 +92,7 @@ export const deleteFileSaga = ({
     const answer = yield* call(deleteFile, yield* select(selectAccountAccessToken), { key, documentType });
     // An earlier try may have removed it, or this one without a reply.
     const held = answer?.status ? [] : yield* readInTime(() => storedKeys(documentType));
-    if (!held || held.includes(key)) return;
+    if (!held || held.includes(key)) throw new Error('The file was not removed');
     showSuccess('TMIDGeneration.message.successfullyRemovedFile');
     callback?.();
   });

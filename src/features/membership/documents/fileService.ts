@@ -2,6 +2,7 @@ import { queryPart } from '@/clients/library/request';
 import { userServiceClient } from '@/clients/registry';
 import type { Token } from '@/clients/requestHeaders';
 import { FILE, sendRequest } from '@/clients/sendRequest';
+import { SERVER_ERROR_500 } from '@/configuration/appConstants';
 import { UPLOAD_FILE_TMID_URL } from '@/configuration/configKeys';
 import { API_AUTH_HEADER, currentEnvConfig } from '@/configuration/environment';
 import { files } from '@/platform/files';
@@ -23,7 +24,7 @@ export async function storedKeys(kind: UploadingFile) {
   return records.filter(({ documentType }) => documentType === kind).map(({ key }) => key);
 }
 
-/** The service's answer, also when it refuses; nothing when there was none. */
+/** The service's answer, also when it refuses the file; nothing when there was none. */
 export async function uploadFile(token: Token, form: FormData): Promise<UploadFileResponse | undefined> {
   try {
     // No "Content-Type": `fetch` writes it, with the boundary.
@@ -32,6 +33,7 @@ export async function uploadFile(token: Token, form: FormData): Promise<UploadFi
       headers: headersOf(token),
       body: form,
     });
+    if (reply.status >= SERVER_ERROR_500) throw new Error(`The file service answered ${reply.status}`);
     const answer: UploadFileResponse = await reply.json();
     if (reply.ok) return answer;
     trackError(answer);

@@ -22,7 +22,7 @@ async function start(customer: (typeof customers)[number] = malee) {
   const app = await startStore();
   const { idToken } = await signIn(app, customer);
   const shown = flashMessages();
-  const lastMessage = (message: string) => waitFor(() => expect(shown.at(-1)?.message).toBe(message));
+  const lastMessage = (message: string) => waitFor(() => expect(shown.at(-1)?.message).toEqual(message));
   const upload = (type: UploadingFile, name: string, mime = 'application/pdf') => {
     const answers = { callback: jest.fn(), callbackFailed: jest.fn() };
     app.dispatch(actions.setUploadFileAction({ file: { name, uri: name, type: mime }, type, ...answers }));
@@ -50,13 +50,14 @@ test('an upload cancels only an earlier one of its own type', async () => {
   expect(app.getState().tmidGeneraterAccountReducer.data.uploadingFile).toBeUndefined();
 });
 
-test("a refused upload gives the service's reason, a lost one the general one", async () => {
-  const { upload } = await start();
+test("a refused upload gives the service's reason, a lost one the general one, and the file is not to blame", async () => {
+  const { lastMessage, upload } = await start();
   const refused = upload(PORPOR_20, 'a.gif', 'image/gif');
   await waitFor(() => expect(refused.callbackFailed).toHaveBeenCalledWith('File type not supported'));
   backend.fault({ on: '/upload', drop: true });
   const lost = upload(PORPOR_20, 'a.pdf');
   await waitFor(() => expect(lost.callbackFailed).toHaveBeenCalledWith('Something went wrong with server'));
+  await lastMessage(expect.stringContaining('service is not available'));
 });
 
 test("another customer's file is a failure, not a document, and cannot be removed", async () => {

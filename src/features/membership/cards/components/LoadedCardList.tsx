@@ -1,11 +1,15 @@
 import type { ComponentProps } from 'react';
 import { useDispatch } from 'react-redux';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { ScreenState } from '@/design/molecules/ScreenState';
-import { appLoadingSelector } from '@/features/app/selectors';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
-import { getMemberShipCardSelector, selectCardsWithPoints } from '../../selectors';
+import {
+  getMemberShipCardSelector,
+  selectCardsWithPoints,
+  selectCardsWithPointsStanding,
+} from '../../selectors';
 import { MemberCardListModal } from './MemberCardListModal';
 
 /** The card list with the customer's cards, whose points are loaded afresh whenever it opens. */
@@ -15,14 +19,13 @@ export function LoadedCardList(
   const dispatch = useDispatch();
   const cards = useAppSelector(selectCardsWithPoints);
   const isMember = useAppSelector(getMemberShipCardSelector).length > 0;
-  const isLoading = useAppSelector(appLoadingSelector);
+  const standing = useAppSelector(selectCardsWithPointsStanding);
   useDispatchWhen(sheet.open, getCustomerMembershipCardAction);
 
-  const placeholder = isMember && cards.length === 0 && (
+  const placeholder = isMember && cards.length === 0 && standing !== 'loaded' && (
     <ScreenState
+      {...progressOf(standing)}
       isEmpty
-      isLoading={isLoading}
-      hasFailed
       onRetry={() => dispatch(getCustomerMembershipCardAction())}
     />
   );

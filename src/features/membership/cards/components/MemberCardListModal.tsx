@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { outcomeOf } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
@@ -83,16 +84,14 @@ function Support({ hasNoCards }: { hasNoCards: boolean }) {
   const [isRefreshShown, setRefreshShown] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
 
-  function onSynced(isSynced: boolean) {
+  async function sync() {
+    setRefreshing(true);
+    const outcome = await outcomeOf(syncMembershipCardsAction({}));
     setRefreshing(false);
     setRefreshShown(false);
-    if (isSynced) showSuccess('accountLinkage.message.syncCardSuccessMsg');
+    if (outcome.is !== 'done') return;
+    if (outcome.result) showSuccess('accountLinkage.message.syncCardSuccessMsg');
     else showFailure();
-  }
-
-  function sync() {
-    setRefreshing(true);
-    dispatch(syncMembershipCardsAction({ callback: onSynced }));
   }
 
   return (
