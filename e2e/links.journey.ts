@@ -43,7 +43,7 @@ const ways: Way[] = [
   [`/products?collectionId=${categoryId('snacks')}`, 'route_ProductList', HOME],
   ['/lucky-draw', 'route_LuckyDrawReview', HOME],
   ['/VideoList?directUrl=SITE/sites/message-center/en/vertical-video-list', 'route_VideoList', HOME],
-  ['/bank-pair', 'route_BankInfo', 'route_MoreList'],
+  ['/bank-pair', 'route_BankInfo', HOME],
   ['/order-history?orderId=7&orderNumber=7', 'route_OrderList'],
   ['/webview?directUrl=SITE/en/static/faq', WEB_VIEW, HOME],
   ['/onbwebview?directUrl=SITE/en/auth/login', WEB_VIEW, HOME],
@@ -58,13 +58,9 @@ const ways: Way[] = [
 ];
 
 const waysOfCardHolders: Way[] = [
-  [
-    '/order-history?orderName=%231000130&orderNumber=TOVAKQOR1000130-1-1P',
-    'order_details',
-    'order_list_tab_navigator',
-  ],
-  ['/refund-options', 'route_RefundOptions', 'route_MoreList'],
-  ['/loyalty-dashboard', 'route_LoyaltyReview', 'route_LoyaltyRewardCenter', HOME],
+  ['/order-history?orderName=%231000130&orderNumber=TOVAKQOR1000130-1-1P', 'order_details', HOME],
+  ['/refund-options', 'route_RefundOptions', HOME],
+  ['/loyalty-dashboard', 'route_LoyaltyReview', HOME],
 ];
 
 test.describe('with a location', () => {

@@ -3,14 +3,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { currentEnvConfig } from '@/configuration/environment';
-import { setFlagsAction } from '@/configuration/flags/actions';
 import { VideoPlayer } from '@/features/webView/screens/VideoPlayer';
 import { WebViewScreen } from '@/features/webView/screens/WebViewScreen';
 import { WebViewV2Screen } from '@/features/webView/screens/WebViewV2Screen';
 import { navigationRef } from '@/navigation/navigationRef';
 import { rootRouter } from '@/navigation/routers';
 import { type RouteName, Routes } from '@/navigation/routes';
-import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { renderWithStore, type TestStore } from './store';
 
 export const RETAILER = currentEnvConfig.WEB_AUTH_URL;
@@ -55,8 +53,3 @@ export const pageArrives = (url: string, canGoBack = false) =>
   act(async () =>
     fireEvent(webView(), 'navigationStateChange', { url, canGoBack, title: '', loading: false }),
   );
-
-export function switchOn(app: TestStore, flag: string) {
-  setRemoteValues({ [flag]: true });
-  app.dispatch(setFlagsAction({ [flag]: true }));
-}

@@ -1,6 +1,5 @@
 import { lazyPart } from '@/core/lazyPart';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
-import { useIsTopmostMain } from './hooks/useIsTopmostMain';
 
 const LoyaltySheets = lazyPart(
   async () => (await import('@/features/loyalty/promotions/basket/hosts')).LoyaltySheets,
@@ -15,5 +14,5 @@ const selectIsWanted = ({ loyalty: { data, complexPromotion } }: RootState) =>
 /** The sheets that the basket's web page asks for. Their code comes with the first of them. */
 export function LoyaltySheetsHost() {
   const isWanted = useAppSelector(selectIsWanted);
-  return useIsTopmostMain() && isWanted ? <LoyaltySheets /> : null;
+  return isWanted ? <LoyaltySheets /> : null;
 }

@@ -11,9 +11,12 @@ import { selectMultiStoreError } from '@/features/location/selectors';
 import { FeedbackModalHost } from '@/features/notifications/components/FeedbackModalHost';
 import { errorMonitoring } from '@/platform/errorMonitoring';
 import { GestureRoot } from '@/platform/gestureRoot';
+import { BesideScreens } from './BesideScreens';
+import { LoyaltySheetsHost } from './LoyaltySheetsHost';
 import { ConfigureNavigateUsingInAppPath } from './links/ConfigureNavigateUsingInAppPath';
 import { IncomingLinks } from './links/IncomingLinks';
 import { getCurrentRouteName, navigationRef } from './navigationRef';
+import { ProductSheetHost } from './ProductSheetHost';
 import { Routes } from './routes';
 import { RootStack } from './stacks/RootStack';
 import { useStartUpLoads } from './startUp/useStartUpLoads';
@@ -69,6 +72,10 @@ export function Navigation({ linkingEnabled = true }: { linkingEnabled?: boolean
           <ConfigureNavigateUsingInAppPath />
           <IncomingLinks linkingEnabled={linkingEnabled} />
           <RootStack />
+          <BesideScreens>
+            <ProductSheetHost />
+            <LoyaltySheetsHost />
+          </BesideScreens>
         </NavigationContainer>
         <NoDeliveryMessage />
         <FeedbackModalHost />

@@ -5,21 +5,23 @@ import { lazyCode, useLazyCode } from '@/core/lazyCode';
 import { useAppSelector } from '@/core/storeHooks';
 import { whenIdle } from '@/core/whenIdle';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
-import { handleProductDetailsModalIsHiddenAction } from '@/features/product/actions';
+import {
+  changeScreenInFrontAction,
+  handleProductDetailsModalIsHiddenAction,
+} from '@/features/product/actions';
 import { useOpensInSheet } from '@/features/product/hooks/sheetHooks';
 import { selectProductDetailsModalCurrentProductId } from '@/features/product/selectors';
-import { useIsTopmostMain } from './hooks/useIsTopmostMain';
+import { useScreenInFront } from './hooks/useScreenInFront';
 
 const sheet = lazyCode(
   async () =>
     (await import('@/features/product/screens/ProductDetails/ProductDetailsModal')).ProductDetailsModal,
 );
 
-/** The product sheet, whose code is no part of the first load. Of several sets of tabs only the top one has it. */
+/** The product sheet, whose code is no part of the first load. It goes with the screen that it lies over. */
 export function ProductSheetHost() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const isTopmost = useIsTopmostMain();
   const opensInSheet = useOpensInSheet();
   const isWanted = useAppSelector((state) => selectProductDetailsModalCurrentProductId(state) !== undefined);
   const { code: Sheet } = useLazyCode(sheet, isWanted, () => {
@@ -29,5 +31,7 @@ export function ProductSheetHost() {
 
   useEffect(() => (opensInSheet ? whenIdle(sheet.preload) : undefined), [opensInSheet]);
 
-  return Sheet && isTopmost ? <Sheet /> : null;
+  useScreenInFront((from, to) => dispatch(changeScreenInFrontAction({ from, to })));
+
+  return Sheet ? <Sheet /> : null;
 }

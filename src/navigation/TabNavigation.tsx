@@ -12,8 +12,6 @@ import { useAppSelector } from '@/core/storeHooks';
 import { whenIdle } from '@/core/whenIdle';
 import { Loader } from '@/design/components/Loader';
 import { selectIsRemoteDataSettled } from '@/features/app/selectors';
-import { LoyaltySheetsHost } from './LoyaltySheetsHost';
-import { ProductSheetHost } from './ProductSheetHost';
 import { appRouter } from './routers';
 import { Routes } from './routes';
 import { screens } from './screens';
@@ -104,13 +102,7 @@ export function TabNavigation() {
   useConsentRefresh();
 
   if (!hasSettled) return <StartUpLoader />;
-  return (
-    <>
-      <Tabs />
-      <ProductSheetHost />
-      <LoyaltySheetsHost />
-    </>
-  );
+  return <Tabs />;
 }
 
 const styles = StyleSheet.create({

@@ -1,50 +1,15 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { type NestedParams, type RouteName, Routes } from './routes';
 
-/** The screens that only a tab holds, by the tab to which a call from elsewhere leads. */
+/** The screens that only one tab holds, so that their names lead to it. Every other page opens on the stack in front. */
 const TAB_SCREENS: Partial<Record<RouteName, readonly string[]>> = {
-  [Routes.Shopping]: [
-    Routes.HomePage,
-    Routes.SuggestedList,
-    Routes.SubCategoryList,
-    Routes.CategoryList,
-    Routes.ProductList,
-    Routes.FreshListPage,
-    Routes.CarouselListPage,
-    Routes.RecommendationForYou,
-    Routes.BarcodeScanner,
-    Routes.UnpublishedProduct,
-    Routes.TmwRegistration,
-    Routes.LoyaltyMegaLanding,
-    Routes.PromotionPLP,
-    Routes.ComplexPromotionPLP,
-    Routes.LoyaltyBrandDealsList,
-    Routes.LuckyDrawReview,
-    Routes.LuckyDrawCampaignDetail,
-    Routes.VideoList,
-  ],
+  [Routes.Shopping]: [Routes.HomePage],
   [Routes.Express]: [Routes.ExpressListPage],
   [Routes.Favourites]: [Routes.FavouriteList, Routes.FavouriteListDetails],
   [Routes.Basket]: [Routes.BasketMain],
-  [Routes.Orders]: [Routes.OrderList, Routes.OrderDetails, Routes.ShipmentDetails],
-  [Routes.More]: [
-    Routes.MoreList,
-    Routes.PrivacySettings,
-    Routes.PrivacyItem,
-    Routes.BankInfo,
-    Routes.RefundOptions,
-  ],
+  [Routes.Orders]: [Routes.OrderList],
+  [Routes.More]: [Routes.MoreList],
 };
-
-/** Held by every tab but More. */
-const SHARED_SCREENS: readonly string[] = [
-  Routes.FlexiPage,
-  Routes.ProductDetails,
-  Routes.InstallmentDetails,
-  Routes.Search,
-  Routes.SearchPage,
-  Routes.RecommendationDetails,
-];
 
 /** The screens that only the loyalty stack holds. */
 const LOYALTY_SCREENS: readonly string[] = [
@@ -73,21 +38,13 @@ function withWayBack(name: string, params: NestedParams | undefined): NestedPara
   return isTab(name) && params.screen !== Routes.PrivacySettings ? { initial: false, ...params } : params;
 }
 
-function tabFor(name: string, root: NavigationState) {
-  if (!SHARED_SCREENS.includes(name)) return TABS.find((tab) => TAB_SCREENS[tab]?.includes(name));
-  const tabs = root.routes.findLast((route) => route.name === Routes.Main)?.state;
-  const showing = TABS.find((tab) => tab === tabs?.routes[tabs.index ?? 0]?.name);
-  return showing && showing !== Routes.More ? showing : Routes.Shopping;
-}
-
 /** Sends a tab, or a screen inside one, through `Main`, and a loyalty screen through its stack. Any other name stays as it is. */
-function throughMain(destination: Destination, root: NavigationState): Destination {
+function throughMain(destination: Destination): Destination {
   const { name, params } = destination;
-  if (root.routeNames.includes(name)) return destination;
   const screen = name as RouteName;
   if (LOYALTY_SCREENS.includes(name)) return { name: Routes.Loyalty, params: { screen, params } };
   if (isTab(name)) return { name: Routes.Main, params: { screen, params } };
-  const tab = tabFor(name, root);
+  const tab = TABS.find((holder) => TAB_SCREENS[holder]?.includes(name));
   return tab ? { name: Routes.Main, params: { screen: tab, params: { screen, params } } } : destination;
 }
 
@@ -135,7 +92,7 @@ const mendNavigate =
       };
       if (action.type === 'PUSH') return push(action.payload as Destination);
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
-      const destination = redirect(action.payload as Destination, state);
+      const destination = redirect(action.payload as Destination);
       const payload = {
         ...destination,
         params: withWayBack(destination.name, destination.params),

@@ -67,6 +67,13 @@ export const hideProductDetailsModalAction = createAction('HIDE_PRODUCT_DETAILS_
 export const popProductDetailsModalAction = createAction('POP_PRODUCT_DETAILS_MODAL');
 /** The sheet's report that it has gone. Until then the product on top can't be opened again. */
 export const handleProductDetailsModalIsHiddenAction = createAction('HANDLE_PRODUCT_DETAILS_MODAL_IS_HIDDEN');
+/** The sheet gives way to a page that is opened from it, and lies over the screen `under` again when that one is back. */
+export const coverProductDetailsModalAction = createAction<{ under?: string }>('COVER_PRODUCT_DETAILS_MODAL');
+/** By their keys. */
+export const changeScreenInFrontAction = createAction<{ from?: string; to: string }>(
+  'CHANGE_SCREEN_IN_FRONT',
+);
+export const forgetCoveredProductsAction = createAction('FORGET_COVERED_PRODUCTS');
 export const setPrevRouteProductDetailsModalAction = createAction<string | undefined>(
   'SET_PREV_ROUTE_PRODUCT_DETAILS_MODAL',
 );

@@ -50,6 +50,13 @@ const data = createReducer(emptyList, (builder) =>
     .addCase(actions.setPriceLoadingAction, assign('priceLoading')),
 );
 
+type CoveredSheet = {
+  under: string;
+  above?: string;
+  productIdsStack: string[];
+  info?: ProductDetailsModalInfo;
+};
+
 type CurrentProductState = {
   /** Empty until a product is opened. */
   product: Partial<ProductContract>;
@@ -70,6 +77,8 @@ type CurrentProductState = {
     productIdsStack: string[];
     latestProducts: ProductContract[];
     info?: ProductDetailsModalInfo;
+    /** Sheets below the screen in front, which one step back from `above` gives again. */
+    covered: CoveredSheet[];
   };
   oldProductDetailsModal: { visible: boolean };
   previousProductId?: string;
@@ -87,9 +96,30 @@ const nothingOpen: CurrentProductState = {
   pdpRecommendationCount: 0,
   pdpBrandRecommendationCount: 0,
   pdpCategoryRecommendationCount: 0,
-  productDetailsModal: { visible: false, productIdsStack: [], latestProducts: [] },
+  productDetailsModal: { visible: false, productIdsStack: [], latestProducts: [], covered: [] },
   oldProductDetailsModal: { visible: false },
 };
+
+type Sheet = CurrentProductState['productDetailsModal'];
+
+function cover(sheet: Sheet, under: string, above?: string) {
+  const { productIdsStack, info } = sheet;
+  sheet.covered.push({ under, above, productIdsStack, info });
+  Object.assign(sheet, { visible: false, productIdsStack: [] });
+}
+
+function followScreens(sheet: Sheet, { from, to }: { from?: string; to: string }) {
+  // A link or a push click has opened a page while the sheet was open.
+  if (sheet.visible && from) return cover(sheet, from, to);
+  const last = sheet.covered.at(-1);
+  if (last && !last.above && last.under !== to) last.above = to;
+  const place = sheet.covered.findLastIndex(({ under }) => under === to);
+  if (place < 0) return;
+  const [returning] = sheet.covered.splice(place);
+  if (!returning || returning.above !== from) return;
+  const { productIdsStack, info } = returning;
+  Object.assign(sheet, { visible: true, productIdsStack, info });
+}
 
 const current = createReducer(nothingOpen, (builder) =>
   builder
@@ -129,6 +159,16 @@ const current = createReducer(nothingOpen, (builder) =>
     })
     .addCase(actions.popProductDetailsModalAction, ({ productDetailsModal: sheet }) => {
       sheet.productIdsStack.shift();
+    })
+    .addCase(actions.coverProductDetailsModalAction, ({ productDetailsModal: sheet }, { payload }) => {
+      if (payload.under) cover(sheet, payload.under);
+      else sheet.visible = false;
+    })
+    .addCase(actions.changeScreenInFrontAction, ({ productDetailsModal: sheet }, { payload }) =>
+      followScreens(sheet, payload),
+    )
+    .addCase(actions.forgetCoveredProductsAction, ({ productDetailsModal: sheet }) => {
+      sheet.covered = [];
     })
     .addCase(actions.hideProductDetailsModalAction, ({ productDetailsModal: sheet }) => {
       sheet.visible = false;

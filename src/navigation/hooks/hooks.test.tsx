@@ -82,7 +82,7 @@ test.each([
   [true, 'OrderList, OrderDetails'],
 ])('with installments %s, orders left for another page come back as %s', async (isOn, expected) => {
   await startNavigation({ signedIn: true, remote: { [INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS]: isOn } });
-  await step(() => navigate(Routes.OrderDetails, sampleOrderParams));
+  await step(() => navigate(Routes.Orders, { screen: Routes.OrderDetails, params: sampleOrderParams }));
   expect(openRoutes()).toBe('Main > Orders > OrderList, OrderDetails');
   await step(() => navigate(Routes.MyDocumentsV2));
   expect(openRoutes()).toBe('Main, MyDocumentsV2');

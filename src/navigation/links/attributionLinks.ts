@@ -70,11 +70,6 @@ export function appsFlyerOnelinkSubscriptionCallback(
   return link ? listener(link) : undefined;
 }
 
-function handleNonConfigurationDeepLinks({ data }: UnifiedDeepLink, routingHandler: RoutingHandler) {
-  const value = asText(data?.deep_link_value);
-  if (ROUTED_VALUES.includes(value)) routingHandler(value, asText(data?.deep_link_sub1), {});
-}
-
 type Receivers = { listener: Listener; routingHandler: RoutingHandler; wasInBackground: boolean };
 
 export function receiveAttributionLink(result: UnifiedDeepLink, receivers: Receivers) {
@@ -86,8 +81,8 @@ export function receiveAttributionLink(result: UnifiedDeepLink, receivers: Recei
     }),
   );
   deepLinkOpenAnalytics(result.data, receivers.wasInBackground);
-  // Other values may take both roads to the same screen; this one would switch the mode three times.
-  if (result.data?.deep_link_value !== EXPRESS_HOME_DEEPLINK_VALUE)
-    appsFlyerOnelinkSubscriptionCallback(result, receivers.listener);
-  handleNonConfigurationDeepLinks(result, receivers.routingHandler);
+  // One road for each link: two would open its page twice.
+  const value = asText(result.data?.deep_link_value);
+  if (ROUTED_VALUES.includes(value)) receivers.routingHandler(value, asText(result.data?.deep_link_sub1), {});
+  else appsFlyerOnelinkSubscriptionCallback(result, receivers.listener);
 }

@@ -178,23 +178,13 @@ describe('a link in content', () => {
   });
 });
 
-describe('a content page is pushed unless it is on top', () => {
-  const page = (flexiPageHandle: string) => ({ name: Routes.FlexiPage, params: { flexiPageHandle } });
-  const main = (flexiPageHandle: string) => ({
-    name: Routes.Main,
-    params: { screen: Routes.Shopping, params: { screen: Routes.FlexiPage, params: { flexiPageHandle } } },
-  });
-
-  test.each([
-    [true, page('deals'), undefined],
-    [true, page('other'), Routes.FlexiPage],
-    [false, main('deals'), undefined],
-    [false, main('other'), Routes.Main],
-    [false, { name: Routes.ProductDetails }, Routes.Main],
-  ])('nested: %j, on top: %j', (isNested, top, pushed) => {
-    const push = jest.fn();
-    const navigation = { push, getParent: () => isNested, getState: () => ({ routes: [top] }) };
-    navigateToFlexiPage({ navigation: navigation as unknown as AppNavigation, pageHandle: 'deals' });
-    expect(push.mock.calls[0]?.[0]).toBe(pushed);
-  });
+test.each([
+  ['deals', []],
+  ['other', [[Routes.FlexiPage, { flexiPageHandle: 'deals' }]]],
+])('over the content page "%s" another one is pushed, but not the same again', (flexiPageHandle, pushed) => {
+  const push = jest.fn();
+  const top = { name: Routes.FlexiPage, params: { flexiPageHandle } };
+  const navigation = { push, getState: () => ({ routes: [top] }) };
+  navigateToFlexiPage({ navigation: navigation as unknown as AppNavigation, pageHandle: 'deals' });
+  expect(push.mock.calls).toEqual(pushed);
 });

@@ -1,7 +1,5 @@
 import { BASKET_DEEPLINK_VAL, EXPRESS_HOME_DEEPLINK_VALUE } from '@/configuration/constants/values';
 import { ownValue } from '@/core/ownValue';
-import { storeFacade } from '@/core/storeFacade';
-import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { LUCKY_DRAW_NAME } from '@/features/loyalty/constants';
 import { WebViewType } from '@/features/webView/constants';
 import type { UnifiedDeepLink } from '@/platform/attribution/types';
@@ -64,10 +62,8 @@ const ATTRIBUTION_PATHS: PathBuilders = {
   ...PATHS_BY_ID,
   'order-history': orderPath,
   'video-player': (argument) => pathWith('/videoplayer', videoPlayerQuery(argument)),
-  'vertical-video-list'(argument) {
-    storeFacade.dispatch(setTabNavigationBarHidden(true));
-    return pathWith('/VideoList', { ...videoListQuery(argument), shouldWebViewClose: 'true' });
-  },
+  'vertical-video-list': (argument) =>
+    pathWith('/VideoList', { ...videoListQuery(argument), shouldWebViewClose: 'true' }),
 };
 
 function defaultPath(value: string, argument: string) {

@@ -7,26 +7,26 @@ import { linkedPage, onboardingPage, videoListPage, videoPlayerPage } from './we
 
 type Entry = {
   screen: RouteName;
-  /** The tab or stack that holds the screen; the root stack unless given. */
+  /** The stack that alone holds the screen. Any other page opens on the stack in front. */
   heldBy?: RouteName;
   needsCard?: boolean;
   /** Makes the screen's parameters of the query, or refuses the link. */
   read?: (query: Query) => object | undefined;
 };
 
-const { Shopping, More, Loyalty } = Routes;
+const { Loyalty } = Routes;
 
 const PATHS: Record<string, Entry> = {
-  '/category': { screen: Routes.HomePage, heldBy: Shopping },
-  '/subCategory': { screen: Routes.SubCategoryList, heldBy: Shopping },
-  '/products': { screen: Routes.ProductList, heldBy: Shopping },
-  [`/${LUCKY_DRAW_NAME}`]: { screen: Routes.LuckyDrawReview, heldBy: Shopping },
-  '/videoplayer': { screen: Routes.VideoPlayer, heldBy: Shopping, read: videoPlayerPage },
-  '/VideoList': { screen: Routes.VideoList, heldBy: Shopping, read: videoListPage },
-  '/bank-pair': { screen: Routes.BankInfo, heldBy: More },
-  '/refund-options': { screen: Routes.RefundOptions, heldBy: More, needsCard: true },
+  '/category': { screen: Routes.HomePage },
+  '/subCategory': { screen: Routes.SubCategoryList },
+  '/products': { screen: Routes.ProductList },
+  [`/${LUCKY_DRAW_NAME}`]: { screen: Routes.LuckyDrawReview },
+  '/videoplayer': { screen: Routes.VideoPlayer, read: videoPlayerPage },
+  '/VideoList': { screen: Routes.VideoList, read: videoListPage },
+  '/bank-pair': { screen: Routes.BankInfo },
+  '/refund-options': { screen: Routes.RefundOptions, needsCard: true },
   [`/${EXPRESS_HOME_DEEPLINK_VALUE}`]: { screen: Routes.ExpressListPage, heldBy: Routes.Express },
-  '/order-history': { screen: Routes.OrderDetails, heldBy: Routes.Orders },
+  '/order-history': { screen: Routes.OrderDetails },
   '/webview': { screen: Routes.WebView, read: linkedPage },
   '/onbwebview': { screen: Routes.WebViewV2, read: onboardingPage },
   '/message-center': { screen: Routes.NotificationsHistory },
@@ -49,6 +49,5 @@ export function resolvePath(inAppPath: string, hasDefaultCard: boolean) {
   const { screen, heldBy, read = plainParams } = entry;
   const params = read(parseQuery(query.join('?')));
   if (!params) return undefined;
-  // `initial: false` keeps the holder's first screen below, as the way back.
-  return heldBy ? { name: heldBy, params: { screen, params, initial: false } } : { name: screen, params };
+  return heldBy ? { name: heldBy, params: { screen, params } } : { name: screen, params };
 }

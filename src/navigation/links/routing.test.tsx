@@ -44,11 +44,11 @@ const click = (...payloads: unknown[]) =>
   });
 
 test.each([
-  [`order-history?o=${NUMBER}|1000130|true`, 'Main > Orders > OrderList, OrderDetails'],
+  [`order-history?o=${NUMBER}|1000130|true`, 'Main > Basket > BasketMain, OrderDetails'],
   ['unknown', HOME],
   [undefined, 'Main > Basket > BasketMain'],
 ])('from the basket, an in-app message with the action %s leads to %s', async (actionId, routes) => {
-  await startNavigation({ signedIn: routes.includes('Orders') });
+  await startNavigation({ signedIn: routes.includes('Order') });
   await pressTab('basket');
   await routed(() => clickInAppMessage(actionId));
   expect(openRoutes()).toBe(routes);
@@ -56,7 +56,7 @@ test.each([
 
 describe('a push click', () => {
   const order = { orderId: NUMBER, orderNumber: NUMBER, orderName: '#1000130' };
-  const ORDER = 'Main > Orders > OrderList, OrderDetails';
+  const ORDER = `${HOME}, OrderDetails`;
 
   test.each<[string, string, object?]>([
     [`order-history?o=${NUMBER}|1000130|true`, ORDER, { ...order, showFeedback: true }],
@@ -65,12 +65,8 @@ describe('a push click', () => {
     ['fp?h=deals', `${HOME}, flexipage`, { flexiPageHandle: 'deals' }],
     ['collection?c=Rice', `${HOME}, Search`, { collectionName: 'Rice' }],
     ['lucky-draw', `${HOME}, LuckyDrawReview`],
-    ['refund-options', 'Main > More > MoreList, RefundOptions'],
-    [
-      'consent-preference?hide=true',
-      'Main > More > PrivacySettings',
-      { withTabBar: false, flow: 'DeepLink' },
-    ],
+    ['refund-options', `${HOME}, RefundOptions`],
+    ['consent-preference?hide=true', `${HOME}, PrivacySettings`, { withTabBar: false, flow: 'DeepLink' }],
     ['loyalty-dashboard', 'Main, Loyalty > LoyaltyReview', { showHistory: true }],
     [
       'openweblink?u=https://news.example/{lang}/a|News',

@@ -15,9 +15,9 @@ import { navigateToPlpSearchByCollection } from '@/features/search/navigationHel
 import { ModulePageType } from '@/tracking/pages';
 import { BAR_HIDING_TIME } from '../hooks/useShoppingNavigation';
 import { navigate } from '../navigationRef';
+import { openInFront } from '../openInFront';
 import { type RouteName, Routes } from '../routes';
 import { asText } from './linkText';
-import { openScreen } from './openScreen';
 import {
   inAppLanguage,
   linkedPage,
@@ -39,15 +39,14 @@ export type TargetRequest = {
 
 type Target = (request: TargetRequest) => unknown;
 
-const openInside = (holder: RouteName, screen: RouteName, params?: object) =>
-  navigate(holder, { screen, params });
+const openLoyalty = (screen: RouteName, params: object) => openInFront(Routes.Loyalty, { screen, params });
 const hideTabBar = () => storeFacade.dispatch(setTabNavigationBarHidden(true));
 
 function navigateToOrderDetails({ argument, extra }: TargetRequest) {
   const [orderNumber, orderName = '', showFeedback] = extra.orderNumber
     ? [extra.orderNumber, extra.orderName, extra.showFeedback].map(asText)
     : argument.split('|');
-  openInside(Routes.Orders, Routes.OrderDetails, {
+  openInFront(Routes.OrderDetails, {
     orderId: orderNumber,
     orderNumber,
     orderName: `#${orderName}`,
@@ -58,22 +57,17 @@ function navigateToOrderDetails({ argument, extra }: TargetRequest) {
 async function openFlexiPage({ argument }: TargetRequest) {
   hideTabBar();
   await sleep(BAR_HIDING_TIME);
-  navigate(Routes.FlexiPage, { flexiPageHandle: argument.split(',')[1] ?? argument });
+  openInFront(Routes.FlexiPage, { flexiPageHandle: argument.split(',')[1] ?? argument });
 }
 
 function openWebLink({ argument }: TargetRequest) {
   const page = linkedPage({ directUrl: inAppLanguage(argument.split('|')[0] ?? '') });
-  if (page) openScreen(Routes.WebView, page);
-}
-
-function openVideoList({ argument }: TargetRequest) {
-  hideTabBar();
-  navigate(Routes.VideoList, videoListPage(videoListQuery(argument)));
+  if (page) openInFront(Routes.WebView, page);
 }
 
 function openConsentPreference({ argument }: TargetRequest) {
   const { DeepLink } = ModulePageType;
-  openInside(Routes.More, Routes.PrivacySettings, {
+  openInFront(Routes.PrivacySettings, {
     withTabBar: argument !== 'true',
     flow: DeepLink,
     pageAnalytic: {
@@ -89,7 +83,7 @@ function openFundovaConsent({ argument, isSignedIn }: TargetRequest) {
   const flow = ConsentFlow.FUNDOVA;
   if (!getFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT) || !isSignedIn || !argument.includes(flow)) return;
   storeFacade.dispatch(getUserAgreementsAction({ fundovaFlow: true, defaultConsentStatus: true }));
-  openInside(Routes.More, Routes.PrivacySettings, {
+  openInFront(Routes.PrivacySettings, {
     withTabBar: false,
     flow,
     pageAnalytic: { currentPage: Routes.AppDeepLink, otherParams: { location: FundovaConsentFlow.BANNER } },
@@ -105,21 +99,22 @@ const TARGETS: Record<string, Target> = {
   'order-history': navigateToOrderDetails,
   collection: ({ argument }) => navigateToPlpSearchByCollection(argument, navigate),
   fp: openFlexiPage,
-  'bank-pair': () => openInside(Routes.More, Routes.BankInfo),
-  'refund-options': () => openInside(Routes.More, Routes.RefundOptions),
-  'message-center': () => navigate(Routes.NotificationsHistory),
-  'loyalty-dashboard': () =>
-    openInside(Routes.Loyalty, Routes.LoyaltyReview, { ...fromShopping, showHistory: true }),
-  'loyalty-reward-campaign': () => openInside(Routes.Loyalty, Routes.LoyaltyRewardCenter, fromShopping),
-  [LUCKY_DRAW_NAME]: () => openInside(Routes.Shopping, Routes.LuckyDrawReview, {}),
+  'bank-pair': () => openInFront(Routes.BankInfo),
+  'refund-options': () => openInFront(Routes.RefundOptions),
+  'message-center': () => openInFront(Routes.NotificationsHistory),
+  'loyalty-dashboard': () => openLoyalty(Routes.LoyaltyReview, { ...fromShopping, showHistory: true }),
+  'loyalty-reward-campaign': () => openLoyalty(Routes.LoyaltyRewardCenter, fromShopping),
+  [LUCKY_DRAW_NAME]: () => openInFront(Routes.LuckyDrawReview),
   openweblink: openWebLink,
-  'vertical-video-list': openVideoList,
-  'video-player': ({ argument }) => navigate(Routes.VideoPlayer, videoPlayerPage(videoPlayerQuery(argument))),
+  'vertical-video-list': ({ argument }) =>
+    openInFront(Routes.VideoList, videoListPage(videoListQuery(argument))),
+  'video-player': ({ argument }) =>
+    openInFront(Routes.VideoPlayer, videoPlayerPage(videoPlayerQuery(argument))),
   'consent-preference': openConsentPreference,
   consent: openFundovaConsent,
-  'fundova-promotional': () => openFundovaPromotion(openScreen),
+  'fundova-promotional': () => openFundovaPromotion(openInFront),
   [EXPRESS_HOME_DEEPLINK_VALUE]: ({ navigateToExpressHome }) => navigateToExpressHome(),
-  [BASKET_DEEPLINK_VAL]: () => navigate(Routes.Basket),
+  [BASKET_DEEPLINK_VAL]: () => openInFront(Routes.BasketMain),
 };
 
 const openHome: Target = () => navigate(Routes.HomePage);

@@ -10,41 +10,42 @@ import { selectAppPreviousRoute } from '@/features/app/selectors';
 import { useIsAddressHintPending } from '@/features/basket/hooks/useIsAddressHintPending';
 import { Header, type HeaderProps } from '../headers/Header';
 import { Routes } from '../routes';
-import type { ScreenProps } from '../types';
 import { NO_HEADER, type Options, screen } from './Stack';
 import { TabStack } from './TabStack';
 
-export function BasketNavigation({ navigation }: ScreenProps) {
-  const { t } = useTranslation();
-  const dispatch = useDispatch();
+/** The basket is a tab, and a page above the tabs where the way back leads to a product or a web page. */
+export function useBasketOptions(): Options {
+  const title = useTranslation().t('basket.title');
   const isWebPage = useFeatureToggle(BC_ENABLE_STANDALONE_BASKET);
-  const cameFromAddresses = useAppSelector(selectAppPreviousRoute) === Routes.AddressList;
+  return isWebPage ? NO_HEADER : { title, headerShown: true, header: (props) => <BasketHeader {...props} /> };
+}
 
-  function onPressHeaderLeft() {
-    if (!cameFromAddresses) return navigation.goBack();
-    navigation.navigate(Routes.Shopping);
-    dispatch(resetPrevRouteAction());
-  }
-
-  const options: Options = {
-    title: t('basket.title'),
-    header: (props) => <BasketHeader {...props} headerRightDisabled onPressHeaderLeft={onPressHeaderLeft} />,
-  };
-
+export function BasketNavigation() {
+  const options = useBasketOptions();
   return (
-    <TabStack options={{ animation: 'slide_from_right' }}>
-      {screen(Routes.BasketMain, isWebPage ? NO_HEADER : options)}
-    </TabStack>
+    <TabStack options={{ animation: 'slide_from_right' }}>{screen(Routes.BasketMain, options)}</TabStack>
   );
 }
 
 /** It dims with the screen below it. */
 function BasketHeader(props: HeaderProps) {
+  const dispatch = useDispatch();
   const isHinting = useIsAddressHintPending();
   const hasAddressList = useFeatureToggle(ADDRESS_LIST_V2_ENABLED);
+  const cameFromAddresses = useAppSelector(selectAppPreviousRoute) === Routes.AddressList;
+
+  function leaveForHome() {
+    props.navigation.navigate(Routes.Shopping);
+    dispatch(resetPrevRouteAction());
+  }
+
   return (
     <View>
-      <Header {...props} />
+      <Header
+        {...props}
+        headerRightDisabled
+        onPressHeaderLeft={cameFromAddresses ? leaveForHome : undefined}
+      />
       {isHinting && hasAddressList && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
     </View>
   );

@@ -10,7 +10,6 @@ import { TabStack } from './TabStack';
 export function OrdersNavigation({ navigation }: ScreenProps) {
   const { t } = useTranslation();
   const token = useAppSelector(selectAccountAccessToken);
-  const details = { title: t('order.label.orderDetails') };
   usePopToTopStackOnBlur(navigation, Routes.Orders, token);
 
   return (
@@ -20,9 +19,6 @@ export function OrdersNavigation({ navigation }: ScreenProps) {
         titled(t('order.title'), { headerLeftDisabled: true }),
         token ? Routes.OrderList : Routes.NoAccount,
       )}
-      {screen(Routes.OrderDetails, details)}
-      {screen(Routes.ShipmentDetails, details)}
-      {screen(Routes.UnpublishedProduct)}
     </TabStack>
   );
 }

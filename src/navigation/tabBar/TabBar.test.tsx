@@ -121,7 +121,7 @@ test('a press on the chosen Basket or Orders button still does its work, but is 
     productIds: '[]',
   });
 
-  await step(() => navigate(Routes.OrderDetails, sampleOrderParams));
+  await step(() => navigate(Routes.Orders, { screen: Routes.OrderDetails, params: sampleOrderParams }));
   expect(openRoutes()).toBe('Main > Orders > OrderList, OrderDetails');
   await pressTab('orders');
   expect(openRoutes()).toBe('Main > Orders > OrderList');

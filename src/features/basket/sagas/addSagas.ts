@@ -11,11 +11,11 @@ import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setPrevRouteV2Action } from '@/features/app/actions';
 import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { selectKycData } from '@/features/membership/selectors';
-import { hideProductDetailsModalAction } from '@/features/product/actions';
+import { coverProductDetailsModalAction } from '@/features/product/actions';
 import { opensInSheet } from '@/features/product/openProduct';
 import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 import { translator } from '@/localisation/translator';
-import { navigate } from '@/navigation/navigationRef';
+import { navigate, navigationRef } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents } from '@/tracking/events';
@@ -40,7 +40,7 @@ const { ITEMS_MORE_THAN_THRESHOLD, QUANTITY_MORE_THAN_MAX_ALLOWED } = UpdateBask
 
 function* askToSignIn(request: AddBasketItemRequest) {
   if (opensInSheet() && (yield* select(selectProductDetailsModalVisible)))
-    yield* put(hideProductDetailsModalAction());
+    yield* put(coverProductDetailsModalAction({ under: navigationRef.getCurrentRoute()?.key }));
   yield* put(savePendingBasketItemAction(request));
   // The sheet takes a moment to close, and would take the message with it.
   showBasketMessage('warning', translator.t('basket.message.basketBehindLogin'), { notShowInPDPModal: true });

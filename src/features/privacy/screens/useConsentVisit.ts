@@ -54,7 +54,8 @@ export function useConsentVisit({ navigation, isSettings, isPayLater, location }
     if (isOver.current) return;
     report(FUNDOVA_EVENTS.EXIT_CONSENT);
     end(saved);
-    if (isSettings && navigation.canGoBack()) return navigation.goBack();
+    const liesOnPage = navigation.getState().index > 0;
+    if ((isSettings || liesOnPage) && navigation.canGoBack()) return navigation.goBack();
     navigation.navigate(Routes.More, { screen: Routes.MoreList, params: { withTabBar: true } });
     navigation.navigate(Routes.Shopping);
   }

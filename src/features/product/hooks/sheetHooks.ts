@@ -6,9 +6,14 @@ import {
   SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { navigationRef } from '@/navigation/navigationRef';
 import type { AppNavigation } from '@/navigation/types';
 import type { RootState } from '@/shell/store/rootReducer';
-import { hideProductDetailsModalAction, popProductDetailsModalAction } from '../actions';
+import {
+  coverProductDetailsModalAction,
+  hideProductDetailsModalAction,
+  popProductDetailsModalAction,
+} from '../actions';
 import { selectProductDetailsModalProductIdsStack, selectProductDetailsModalVisible } from '../selectors';
 
 /** Whether products open in the bottom sheet, not on their own screen. */
@@ -63,13 +68,14 @@ export function usePDPBottomSheetCloseEffect<Args extends unknown[]>(callback: (
   return { handleBottomSheetHideButtonPress };
 }
 
-/** Runs a step that opens another screen; a sheet that would cover that screen goes first. */
+/** Runs a step that opens another screen. A sheet that would cover that screen goes first, and is back with the way back. */
 export function useLeaveProductPage(isPopup: boolean) {
   const { dispatch, getState } = useStore<RootState>();
   const { handleBottomSheetHideButtonPress } = usePDPBottomSheetCloseEffect((step: () => void) => step());
   return (step: () => void) => {
     if (!isPopup || !selectProductDetailsModalVisible(getState())) return step();
     handleBottomSheetHideButtonPress(step);
-    dispatch(hideProductDetailsModalAction());
+    const under = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+    dispatch(coverProductDetailsModalAction({ under }));
   };
 }

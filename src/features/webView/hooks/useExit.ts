@@ -33,9 +33,10 @@ export function useExit(navigation: AppNavigation, routeKey: string) {
     setClosing,
     pop: () => leaveBy(StackActions.pop()),
     popToTop: () => leaveBy(StackActions.popToTop()),
+    /** The page goes first: the place may lie open below it, in the tab that it covers. */
     to(name: RouteName, params?: object) {
-      setClosing();
-      navigation.navigate<string>(name, params);
+      leaveBy(StackActions.pop());
+      navigate(name, params);
     },
     throughMainTo(name: RouteName, params?: object) {
       setClosing();

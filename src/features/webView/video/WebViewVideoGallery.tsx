@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { MESSAGE_CENTER_URL } from '@/configuration/configKeys';
 import { currentEnvConfig, isRetailerOrigin } from '@/configuration/environment';
 import { useAppSelector } from '@/core/storeHooks';
@@ -11,7 +10,6 @@ import { Button } from '@/design/components/Button';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { selectSessionId } from '@/features/auth/selectors';
 import { ChevronRightSmIcon } from '@/icons';
 import { currentLanguage } from '@/localisation/translator';
@@ -62,7 +60,6 @@ function AndroidStrip({ width, ...page }: StripProps) {
 
 export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const sessionId = useAppSelector(selectSessionId);
   const [width, setWidth] = useState(0);
 
@@ -97,7 +94,6 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
       isHeaderBackBtnEnabled: true,
       isHeaderRightBtnEnabled: false,
     });
-    dispatch(setTabNavigationBarHidden(true));
   }
 
   return (

@@ -13,8 +13,8 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
-import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { useLanguage } from '@/localisation/locale';
+import { useHandleBottomBarVisibility } from '@/navigation/hooks/screenHooks';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
@@ -46,10 +46,8 @@ function Draw({ opened }: { opened: LuckyDraw }) {
     useLanguage(),
   );
 
-  useOnFocus(() => {
-    dispatch(setTabNavigationBarHidden(true));
-    dispatch(getCustomerLoyaltyPointsCountAction());
-  });
+  useHandleBottomBarVisibility({ hideBottomBar: true });
+  useOnFocus(() => dispatch(getCustomerLoyaltyPointsCountAction()));
   useEffect(() => () => void dispatch(setLuckyDrawDetailAction({})), [dispatch]);
 
   return (

@@ -3,8 +3,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { setTabNavigationBarHidden } from '@/features/app/actions';
-import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import { useHandleBottomBarVisibility } from '@/navigation/hooks/screenHooks';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { getWinnerInfoAndClaimAction, resetLuckyDrawStateAction } from '../../actions';
@@ -22,7 +21,7 @@ export function LuckyDrawReview() {
   const [tabName, setTabName] = useState<string>(Routes.LuckyDrawCampaignsTab);
   const isSignedIn = !!accessToken;
 
-  useOnFocus(() => dispatch(setTabNavigationBarHidden(true)));
+  useHandleBottomBarVisibility({ hideBottomBar: true });
   // Not for a renewed token, which changes nothing that is shown.
   useEffect(() => {
     if (isSignedIn) dispatch(getWinnerInfoAndClaimAction());

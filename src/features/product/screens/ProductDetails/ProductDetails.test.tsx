@@ -353,7 +353,7 @@ describe('leaving', () => {
 
     await step(() => navigate(Routes.ProductDetails, { productId: RICE }));
     await press(await screen.findByTestId('icon_pdp_basket'));
-    expect(openRoutes()).toBe('Main, ProductDetails, Main > Basket > BasketMain');
+    expect(openRoutes()).toBe('Main, ProductDetails, BasketMain');
   });
 
   test('a double press shares once, and a failure is shown and blocks no later share', async () => {

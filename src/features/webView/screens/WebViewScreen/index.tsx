@@ -9,6 +9,7 @@ import { OrderComplete } from '@/features/orders/components/OrderComplete';
 import { setIsGlobalSearchAction } from '@/features/search/actions';
 import { SearchHeader } from '@/features/search/components/SearchHeader';
 import { PAGE_NAME } from '@/features/search/constants';
+import { useHandleBottomBarVisibility } from '@/navigation/hooks/screenHooks';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
@@ -36,6 +37,7 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof Routes.W
   const navStateRef = useRef<WebViewNavigation>(undefined);
   const previousNavStateRef = useRef<WebViewNavigation>(undefined);
   const exit = useExit(navigation, route.key);
+  useHandleBottomBarVisibility({ hideBottomBar: (route.name as string) === Routes.VideoList });
 
   function startOnboarding() {
     const pageAnalytic = { currentPage: route.name, prevLastPage: route.name, currentId: params.type };

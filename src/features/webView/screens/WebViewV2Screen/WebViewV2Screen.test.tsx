@@ -2,20 +2,9 @@ import { openSession } from '@backend/services/auth';
 import { backend } from '@test/backend';
 import { signIn } from '@test/session';
 import { startStore, type TestStore } from '@test/store';
-import {
-  FOREIGN,
-  openScreen,
-  pageSends,
-  RETAILER,
-  stack,
-  switchOn,
-  systemBack,
-  topParams,
-  webView,
-} from '@test/webViews';
+import { FOREIGN, openScreen, pageSends, RETAILER, stack, systemBack, webView } from '@test/webViews';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { SHOPPING_ENABLE_STICKY_CTA_PDP } from '@/configuration/flags/flagKeys';
 import { setPrevRouteV2Action } from '@/features/app/actions';
 import { authorizeAction, getSessionAction } from '@/features/auth/actions';
 import { setPrivacyListAction } from '@/features/privacy/actions';
@@ -109,27 +98,12 @@ it('goes home after a member id was created, even when the cards cannot be fetch
   await waitFor(() => expect(stack()).toEqual(['Main']));
 });
 
-describe('opened from the product page', () => {
-  const openFromProduct = () => {
-    switchOn(app, SHOPPING_ENABLE_STICKY_CTA_PDP);
-    app.dispatch(setPrevRouteV2Action('ProductDetails'));
-    return open({ prevRouteParams: { productId: '7' } });
-  };
-
-  it('returns there on the system’s back button', async () => {
-    await openFromProduct();
-    await systemBack();
-    await waitFor(() => expect(stack()).toEqual(['Main', 'ProductDetails']));
-    expect(topParams()).toEqual({ productId: '7' });
-    expect(app.getState().app.previousRouteV2).toBeUndefined();
-  });
-
-  it('only pops for someone who is signed in', async () => {
-    await signIn(app);
-    await openFromProduct();
-    await systemBack();
-    expect(stack()).toEqual(CLOSED);
-  });
+it('leads a visitor back to the product that waits for the sign-in', async () => {
+  app.dispatch(setPrevRouteV2Action('ProductDetails'));
+  await open({ prevRouteParams: { productId: '7' } });
+  await systemBack();
+  expect(stack()).toEqual(CLOSED);
+  expect(app.getState().app.previousRouteV2).toBeUndefined();
 });
 
 it.each([

@@ -1,7 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { SHOPPING_ENABLE_STICKY_CTA_PDP } from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setPrevRouteV2Action } from '@/features/app/actions';
@@ -25,20 +23,12 @@ export function WebViewV2Screen({ navigation, route }: ScreenProps<typeof Routes
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
   const previousRouteV2 = useAppSelector(selectAppPreviousRouteV2);
   const webViewRef = useRef<WebViewHandle>(null);
-  const hasReturnedToProduct = useRef(false);
   const exit = useExit(navigation, route.key);
 
+  /** What lay below, such as the product that a visitor wanted to add, is there again. */
   function onCloseV2() {
-    // A session that arrives after the user has left must not open the product a second time.
-    if (hasReturnedToProduct.current) return;
-    const productId = params.prevRouteParams?.productId;
-    const cameFromProduct =
-      previousRouteV2 === Routes.ProductDetails && getFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP);
-    if (cameFromProduct && productId) {
-      hasReturnedToProduct.current = true;
-      exit.throughMainTo(Routes.ProductDetails, { productId });
-    } else exit.pop();
-    if (cameFromProduct) dispatch(setPrevRouteV2Action(undefined));
+    exit.pop();
+    if (previousRouteV2 === Routes.ProductDetails) dispatch(setPrevRouteV2Action(undefined));
   }
 
   const promotion = useFundovaPromotion(exit, onCloseV2);

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useDispatch, useStore } from 'react-redux';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { useShare } from '@/design/flashMessage/useShare';
@@ -11,8 +10,8 @@ import {
 import type { ProductContract } from '@/features/product/types';
 import { PAGE_NAME } from '@/features/search/constants';
 import { translator } from '@/localisation/translator';
+import { openInFront } from '@/navigation/openInFront';
 import { Routes } from '@/navigation/routes';
-import type { AppNavigation } from '@/navigation/types';
 import { shareSheet } from '@/platform/share';
 import type { RootState } from '@/shell/store/rootReducer';
 import { trackSDKEventAction } from '@/tracking/actions';
@@ -22,34 +21,15 @@ import { productAnalytics } from '@/tracking/productAnalytics';
 import { trackError } from '@/tracking/trackError';
 import { usePageHost } from '../pageHost';
 
-const BASKET_ROUTE_KEY = `${Routes.BasketMain}-from-${Routes.ProductDetails}`;
-const BASKET = { screen: Routes.BasketMain };
-
-/** Above the tabs the basket opens on top of the page, in tabs of its own, so that back returns to the product. */
-function openBasketFromScreen(navigation: AppNavigation) {
-  const state = navigation.getState();
-  const isAboveTabs = state.routeNames.includes(Routes.Main);
-  if (!isAboveTabs || state.routes.some(({ key }) => key === BASKET_ROUTE_KEY))
-    return navigation.navigate(Routes.Basket, BASKET);
-  const routes = [
-    ...state.routes,
-    { key: BASKET_ROUTE_KEY, name: Routes.Main, params: { screen: Routes.Basket, params: BASKET } },
-  ];
-  navigation.dispatch({
-    ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
-    target: state.key,
-  });
-}
-
 export function useOpenBasket() {
   const { dispatch, getState } = useStore<RootState>();
-  const { navigation, isPopup, leave } = usePageHost();
+  const { isPopup, leave } = usePageHost();
   return () => {
-    if (!isPopup) return openBasketFromScreen(navigation);
+    if (!isPopup) return openInFront(Routes.BasketMain);
     if (!selectProductDetailsModalVisible(getState())) return;
     const basketLiesBelow = !!selectPreviousRouteProductDetailsModal(getState());
     if (basketLiesBelow) dispatch(hideProductDetailsModalAction());
-    else leave(() => navigation.navigate(Routes.Basket, BASKET));
+    else leave(() => openInFront(Routes.BasketMain));
   };
 }
 

@@ -1,0 +1,38 @@
+import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { dispatch, goBack, navigate, navigationRef } from './navigationRef';
+import { type RouteName, Routes } from './routes';
+import type { AppNavigation } from './types';
+
+type State = ReturnType<AppNavigation['getState']>;
+
+/** The innermost stack that holds the screen in front. */
+function stackInFront(state: State, found = state): State {
+  const inner = state.routes[state.index ?? 0]?.state as State | undefined;
+  return inner ? stackInFront(inner, inner.type === 'stack' ? inner : found) : found;
+}
+
+const nothing = () => {};
+
+/** What stands beside the navigators, such as a sheet, opens its pages on top of the screen in front. */
+const navigation = {
+  navigate,
+  goBack,
+  dispatch,
+  push: (name: RouteName, params?: object) => dispatch(StackActions.push(name, params)),
+  getState: () => stackInFront(navigationRef.getRootState() as State),
+  getParent: () => undefined,
+  isFocused: () => true,
+  canGoBack: () => navigationRef.canGoBack(),
+  addListener: () => nothing,
+  setOptions: nothing,
+  setParams: nothing,
+} as unknown as AppNavigation;
+
+const route = { key: Routes.Main, name: Routes.Main };
+
+export const BesideScreens = ({ children }: PropsWithChildren) => (
+  <NavigationContext value={navigation}>
+    <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+  </NavigationContext>
+);
