@@ -2,7 +2,7 @@ import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import type { StoreModel } from '@/clients/library/stores/types';
 import { basketServiceClient } from '@/clients/registry';
 import { requestHeaders } from '@/clients/requestHeaders';
-import { basketServiceRESTClient } from '@/clients/restClients';
+import { basketServiceRESTClient, READS } from '@/clients/restClients';
 import {
   BASKET_SECTION_LIST_V2_ENABLED,
   BC_1PX_ENABLED,
@@ -109,7 +109,9 @@ export function calculateBasket(
   tovakMemberCard?: TovakMembership,
 ) {
   const body = { tovakMemberCard, zipCode, subDistrict, lang: currentLanguage() };
-  return post<ServiceBasket>('/calculate', body, { authToken: accessToken }).then(recordIn);
+  return basketServiceRESTClient
+    .post<ServiceBasket>('/calculate', body, { ...READS, ...requestOptions(accessToken) })
+    .then(recordIn);
 }
 
 export const updateStoreInfo = (

@@ -2,9 +2,13 @@ import { keychain } from './index.native';
 
 const mockEntries = new Map<string, string>();
 let mockWritesLeft = Number.POSITIVE_INFINITY;
+let mockIsLocked = false;
 
 jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockEntries.get(key) ?? null,
+  async getItemAsync(key: string) {
+    if (mockIsLocked) throw new Error('Locked');
+    return mockEntries.get(key) ?? null;
+  },
   deleteItemAsync: async (key: string) => mockEntries.delete(key),
   async setItemAsync(key: string, value: string) {
     if (!/^[\w.-]+$/.test(key) || Buffer.byteLength(value) > 2048 || mockWritesLeft-- <= 0)
@@ -18,6 +22,14 @@ const long = 'ก😀'.repeat(2000);
 beforeEach(() => {
   mockEntries.clear();
   mockWritesLeft = Number.POSITIVE_INFINITY;
+  mockIsLocked = false;
+});
+
+test('tells an entry that is not there from one that could not be read', async () => {
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
+  expect(await keychain.getItem('auth')).toBeNull();
+  mockIsLocked = true;
+  expect(await keychain.getItem('auth')).toBeUndefined();
 });
 
 test('keeps a long value under any name, the last write winning, and removes all of it', async () => {

@@ -1,6 +1,6 @@
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { queryData } from '@/clients/library/request';
-import { loyaltyBasketServiceRESTClient, loyaltyRestClient } from '@/clients/restClients';
+import { loyaltyBasketServiceRESTClient, loyaltyRestClient, READS } from '@/clients/restClients';
 import { storeFacade } from '@/core/storeFacade';
 import { queryText, requestOptions } from '@/features/basket/api';
 import type { Basket, BasketProduct, CustomAttribute, ServiceBasket } from '@/features/basket/types';
@@ -31,18 +31,17 @@ export const getSuggestionAndEstimateLite = (
   loyaltyRestClient.post<Suggestions>(
     calculate ? '/promotions/calculate-promotion-lite' : '/promotions/promotion-lite',
     payload,
-    requestOptions(accessToken),
+    { ...READS, ...requestOptions(accessToken) },
   );
 
 export const getPromotionStatus = ({
   accessToken,
   ...body
 }: SignedIn & { customerId: string; promotionIds: string[] }) =>
-  loyaltyRestClient.post<{ disabledPromotionIds?: string[] } | null>(
-    '/promotions/promotion-status',
-    body,
-    requestOptions(accessToken),
-  );
+  loyaltyRestClient.post<{ disabledPromotionIds?: string[] } | null>('/promotions/promotion-status', body, {
+    ...READS,
+    ...requestOptions(accessToken),
+  });
 
 const attributeOf = (attributes: CustomAttribute[] | null | undefined, name: string) =>
   attributes?.find(({ key }) => key === name)?.value;
