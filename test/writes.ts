@@ -39,8 +39,6 @@ export type Write = {
   remote?: RemoteValues;
   /** Safe to repeat: the app sends it again by itself. */
   isRepeated?: boolean;
-  /** Its screen allows no second try before a read has succeeded. */
-  isBarredInDoubt?: boolean;
   tap(app: App): unknown;
   /** What the service holds and the app shows once the step was done exactly once. */
   expectDoneOnce(app: App): void;
@@ -210,7 +208,6 @@ export const WRITES: Record<string, Write> = {
   },
   'redeeming points for a voucher': {
     on: 'createVoucher',
-    isBarredInDoubt: true,
     tap: (app) => app.dispatch(loyalty.getRedeemVoucherAction({ campaignId: 'greens' })),
     expectDoneOnce: (app) =>
       expect([...balances(app), app.shown.at(-1)?.type]).toEqual([2380, 2380, 'success']),

@@ -101,7 +101,7 @@ describe.each(Object.entries(WRITES))('%s', (_, write) => {
     expect(complaints(app)).toEqual([]);
   });
 
-  if (!isRepeated && !write.isBarredInDoubt)
+  if (!isRepeated)
     test('is not done again when its reply is lost and nothing can be read for a while', async () => {
       const app = await start(write);
       const release = hold(write, { loseReply: true });

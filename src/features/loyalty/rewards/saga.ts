@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { sendNew, Unconfirmed } from '@/clients/lostReply';
+import { noteSeen, sendNew, Unconfirmed } from '@/clients/lostReply';
 import { ownValue } from '@/core/ownValue';
 import { withPage } from '@/core/paging';
 import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
@@ -14,7 +14,7 @@ import { ofCard } from '../ofCard';
 import { asRequest, notePage } from '../requests';
 import { getLoyaltyRewardsCampaignList, getLoyaltyRewardsVouchersList, redeemVoucherHelper } from './api';
 import { REDEEM_VOUCHER_ERROR_HANDLING as Refusal } from './rewardVoucherConstants';
-import { selectRewardCampaigns, selectVouchersList } from './selectors';
+import { selectRewardCampaigns } from './selectors';
 
 const PAGE_SIZE = 5;
 
@@ -38,6 +38,7 @@ function* getLoyaltyRewardsVouchersListSaga(campaignId: string) {
     if (!(yield* select(selectAccountAccessToken))) return;
     yield* put(setLoadingAction(true));
     const answer = yield* call(getLoyaltyRewardsVouchersList, campaignId);
+    noteSeen(`voucher of ${campaignId}`, answer?.vouchers ?? []);
     yield* put(actions.setLoyaltyRewardsVouchersListAction(answer ?? {}));
   } finally {
     yield* put(setLoadingAction(false));
@@ -54,18 +55,14 @@ const REFUSAL_TEXTS: Record<string, TextKey> = {
 const redeemVoucherErrorHandling = (errorCode: string) =>
   showText('warning', ownValue(REFUSAL_TEXTS, errorCode) ?? 'loyalty.rewardsCampaign.voucherError');
 
-/** The page lets a voucher be bought only while it knows those that are held. */
-function* buyVoucher(campaignId: string) {
-  const { vouchers: held } = yield* select(selectVouchersList);
-  return yield* sendNew({
+const buyVoucher = (campaignId: string) =>
+  sendNew({
     kind: `voucher of ${campaignId}`,
-    held,
     send: async () => (await redeemVoucherHelper(campaignId))?.createVoucher,
     list: async () => (await getLoyaltyRewardsVouchersList(campaignId))?.vouchers,
     idOf: ({ id }) => id,
     replyOf: (voucher) => voucher,
   });
-}
 
 function* getRedeemVoucherDetailsPageSaga(campaignId: string) {
   try {
