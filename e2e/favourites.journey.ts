@@ -13,6 +13,7 @@ import { chooseAccount, haveLocation, letSessionRunOut, signIn, turnOn } from '.
 
 const CARROTS = '11201';
 const LIMES = '11304';
+const LONG_NAME = 'Basics'.padEnd(50, 'andsoon');
 const RICE_LINK = `/?deep_link_value=product&deep_link_sub1=${RICE}`;
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -102,12 +103,14 @@ test('edits are there on reopening, and go into the basket', async ({ page }) =>
 
   await button(page, 'Rename list').click();
   await expect(button(page, 'Update')).toBeDisabled();
-  await nameField(page).fill('Basics');
+  await nameField(page).fill(LONG_NAME);
   await button(page, 'Update').click();
+  await expect(page.getByRole('heading', { name: LONG_NAME })).toBeVisible();
+  await expect(button(page, 'Rename list')).toBeInViewport({ ratio: 1 });
   await plus(page, EGGS).click();
   await button(page, 'Back').click();
-  await expect(page.getByTestId('favourite_list_item').first()).toHaveText('Basics');
-  await listRow(page, 'Basics').click();
+  await expect(page.getByTestId('favourite_list_item').first()).toHaveText(LONG_NAME);
+  await listRow(page, LONG_NAME).click();
   await expect(quantity(page, EGGS)).toHaveValue('4');
   await expect(itemRow(page, CARROTS)).toHaveCount(0);
 
@@ -115,7 +118,7 @@ test('edits are there on reopening, and go into the basket', async ({ page }) =>
   await button(page, 'Add all to Basket').click();
   await expect(page.getByTestId(`basket_list_item_${EGGS}`).first()).toBeVisible();
   expect(basketQuantities()).toEqual({ 11101: 4, [LIMES]: 1, 13102: 2, [EGGS]: 5 });
-  await stored('Basics').toEqual(basketQuantities());
+  await stored(LONG_NAME).toEqual(basketQuantities());
 });
 
 test('a product unhearted over its open list does not come back with the next edit', async ({ page }) => {

@@ -68,10 +68,9 @@ export const getFileAction = createAction<{
   callbackFail?: () => void;
 }>('GET_FILE');
 export const removeDownloadedFilesAction = createAction('REMOVE_DOWNLOADED_FILES');
-export const getFileListAction = createAction<{
-  callback: (documents: UserDocument[]) => void;
-  callbackFail?: () => void;
-}>('GET_FILE_LIST');
+export const getFileListAction = createAction('GET_FILE_LIST');
+/** Null also calls off a list that is on its way. */
+export const setDocumentsAction = createAction<UserDocument[] | null>('SET_DOCUMENTS');
 export const updateUserDocumentActionV2 = createAction<DocumentRecordUpdate & Outcome>(
   'UPDATE_USER_DOCUMENT_V2',
 );

@@ -67,10 +67,14 @@ export const businessReducer = createReducer(businessState, (builder) =>
     .addCase(actions.clearBusinessLocalDataAction, () => businessState),
 );
 
-const noMemberId: MemberIdState = { isLicenseVerificationPopupChecked: false };
+const noMemberId: MemberIdState = {
+  documents: null,
+  isLicenseVerificationPopupChecked: false,
+};
 
 export const memberIdReducer = createReducer(noMemberId, (builder) =>
   builder
+    .addCase(actions.setDocumentsAction, assign('documents'))
     .addCase(actions.createTMIDAccountInputAction, assign('tmidGenerateInput'))
     .addCase(actions.setUploadingFileAction, assign('uploadingFile'))
     .addCase(actions.setIsLicenseVerificationInfoPopupChecked, assign('isLicenseVerificationPopupChecked'))

@@ -26,6 +26,7 @@ export const selectDefaultCardWithPoints = (state: RootState) =>
   selectCardsWithPoints(state).find((card) => card.isDefault);
 
 export const selectMemberIdData = (state: RootState) => state.tmidGeneraterAccountReducer.data;
+export const selectDocuments = (state: RootState) => selectMemberIdData(state).documents;
 export const selectWantsAlcohol = (state: RootState) =>
   Boolean(selectMemberIdData(state).isLicenseVerificationPopupChecked);
 

@@ -185,6 +185,8 @@ export type MemberIdInput = Partial<MemberIdentity> & {
 };
 
 export type MemberIdState = {
+  /** All that the customer has handed in; null when that is not known. */
+  documents: UserDocument[] | null;
   tmidGenerateInput?: MemberIdInput;
   /** Of several uploads at a time, the one that began last. */
   uploadingFile?: UploadingFile;

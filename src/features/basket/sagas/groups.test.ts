@@ -172,7 +172,7 @@ describe('a favourite list', () => {
     const app = await startShopping();
     app.dispatch(setStoreCodesAction([]));
     addList(app);
-    expect(app.texts()).toEqual(['Something went wrong, please update zipcode']);
+    await soon(() => expect(app.texts()).toEqual(['Something went wrong, please update zipcode']));
   });
 });
 

@@ -1,4 +1,5 @@
-import { call, put } from 'typed-redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, race, take } from 'typed-redux-saga';
 import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryPart } from '@/clients/library/request';
 import { sendAndCheck } from '@/clients/lostReply';
@@ -6,12 +7,13 @@ import { userServiceClient } from '@/clients/registry';
 import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { showSuccess } from '@/design/flashMessage/outcomeMessages';
+import { setLoadingAction } from '@/features/app/actions';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import { trackError } from '@/tracking/trackError';
 import {
   checkForExistingTovakIdAction,
   type deleteFileActionV2,
-  type getFileListAction,
+  setDocumentsAction,
   type updateUserDocumentAction,
   type updateUserDocumentActionV2,
 } from '../actions';
@@ -26,14 +28,30 @@ import {
 import { withLoading } from './fileSagas';
 import { storedKeys } from './fileService';
 
-export const getFileListSaga = ({ payload }: ReturnType<typeof getFileListAction>) =>
-  withLoading(function* () {
-    const query = getFeatureToggle(APP_ENABLE_ALCOHOL) ? GET_FILE_LIST_TMID_WITH_ALCOHOL : GET_FILE_LIST_TMID;
-    // The client has told the customer of a failure already.
-    const list = yield* call(() => queryPart<UserDocument[]>(userServiceClient, query).catch(trackError));
-    if (list) payload.callback(list);
-    else payload.callbackFail?.();
-  }, payload.callbackFail);
+const forgetsDocuments = (action: Action) => setDocumentsAction.match(action) && !action.payload;
+
+function* loadDocuments() {
+  const query = getFeatureToggle(APP_ENABLE_ALCOHOL) ? GET_FILE_LIST_TMID_WITH_ALCOHOL : GET_FILE_LIST_TMID;
+  const { list } = yield* race({
+    list: call(() => queryPart<UserDocument[]>(userServiceClient, query)),
+    forgotten: take(forgetsDocuments),
+  });
+  if (list) yield* put(setDocumentsAction(list));
+}
+
+/** Tells whether the list came. The client has told the customer of a failure. */
+export function* getFileListSaga() {
+  try {
+    yield* put(setLoadingAction(true));
+    yield* call(loadDocuments);
+    return true;
+  } catch (failure) {
+    trackError(failure);
+    return false;
+  } finally {
+    yield* put(setLoadingAction(false));
+  }
+}
 
 /** The service answers an update with a record or with null. */
 function requireUpdated(answer: object | null | undefined) {

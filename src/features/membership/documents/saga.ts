@@ -29,8 +29,7 @@ export const TMIDGeneraterSaga = [
   onLatestOf(actions.getFileAction, ({ payload }) => payload.key, getFileSaga),
   onOneAtATime(actions.deleteFileAction, ({ payload }) => payload.key, untilLogout(deleteFileSaga)),
   onOneAtATime(actions.deleteFileActionV2, ({ payload }) => payload.key, untilLogout(deleteFileSagaV2)),
-  // The More screen and the documents screen above it each wait for a list of their own.
-  onEvery(actions.getFileListAction, untilLogout(getFileListSaga)),
+  onLatest(actions.getFileListAction, untilLogout(getFileListSaga)),
   onLatest(actions.updateUserDocumentAction, untilLogout(updateUserDocumentSaga)),
   onLatest(actions.updateUserDocumentActionV2, untilLogout(updateUserDocumentSagaV2)),
   onEvery(actions.removeDownloadedFilesAction, removeDownloadedFilesSaga),

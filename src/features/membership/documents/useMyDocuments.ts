@@ -1,22 +1,26 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { useAppSelector } from '@/core/storeHooks';
+import { succeeds } from '@/core/outcomes';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import {
   deleteFileActionV2,
   getFileListAction,
+  setDocumentsAction,
   setIsLicenseVerificationInfoPopupChecked,
   updateUserDocumentActionV2,
 } from '../actions';
-import { selectDefaultCardWithPoints } from '../selectors';
+import { selectDefaultCardWithPoints, selectDocuments } from '../selectors';
 import { TMIDCustomerType, UploadingFile, type UserDocument } from '../types';
 import { useDocumentSlots } from './useDocumentSlots';
 
 const { ALCOHOL_LICENSE, COMPANY_AFFI, PORPOR_20, ID_DOCUMENT } = UploadingFile;
 const KINDS = [ALCOHOL_LICENSE, COMPANY_AFFI, PORPOR_20, ID_DOCUMENT];
+
+const NONE: UserDocument[] = [];
 
 const shownOf = (list: UserDocument[]) =>
   KINDS.filter((kind) => kind !== ALCOHOL_LICENSE || getFeatureToggle(APP_ENABLE_ALCOHOL)).flatMap(
@@ -25,9 +29,9 @@ const shownOf = (list: UserDocument[]) =>
 
 /** The customer's stored documents and the operator type of the default card. */
 export function useMyDocuments() {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const card = useAppSelector(selectDefaultCardWithPoints);
-  const [list, setList] = useState<UserDocument[]>([]);
+  const list = useAppSelector(selectDocuments) ?? NONE;
   const [outcome, setOutcome] = useState<'settled' | 'failed'>();
   const [pressedType, setPressedType] = useState<TMIDCustomerType>();
   const newestLoad = useRef(0);
@@ -37,28 +41,26 @@ export function useMyDocuments() {
     deleteAction: deleteFileActionV2,
     onUploaded: () => getDocs(),
     onDeleted(kind) {
-      setList((held) => held.filter(({ documentType }) => documentType !== kind));
+      const held = selectDocuments(getState()) ?? NONE;
+      dispatch(setDocumentsAction(held.filter(({ documentType }) => documentType !== kind)));
       getDocs();
     },
   });
 
-  function getDocs() {
+  async function getDocs() {
     newestLoad.current += 1;
     const load = newestLoad.current;
-    async function callback(documents: UserDocument[]) {
-      if (load !== newestLoad.current) return;
-      setList(documents);
-      await Promise.all(shownOf(documents).map(files.hold));
-      setOutcome('settled');
-    }
-    const callbackFail = () => load === newestLoad.current && setOutcome('failed');
-    dispatch(getFileListAction({ callback, callbackFail }));
+    const isLoaded = await succeeds(getFileListAction());
+    if (load !== newestLoad.current) return;
+    if (!isLoaded) return setOutcome('failed');
+    await Promise.all(shownOf(selectDocuments(getState()) ?? NONE).map(files.hold));
+    setOutcome('settled');
   }
 
   /** Also drops the lists and files that are still on their way. */
   function empty() {
     newestLoad.current += 1;
-    setList([]);
+    dispatch(setDocumentsAction(null));
     files.clear();
   }
 
@@ -79,7 +81,7 @@ export function useMyDocuments() {
   useDispatchWhen(true, getCustomerMembershipCardAction);
   useDispatchWhen(true, () => setIsLicenseVerificationInfoPopupChecked(wantsAlcohol), [cardId, wantsAlcohol]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another card has other documents
-  useEffect(() => loadForCard(), [cardId]);
+  useEffect(() => void loadForCard(), [cardId]);
 
   const cardType = Object.values(TMIDCustomerType).find((type) => type === card?.businessType);
   const chosenType = pressedType ?? cardType ?? TMIDCustomerType.individual;

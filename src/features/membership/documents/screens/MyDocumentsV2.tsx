@@ -54,7 +54,8 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
   const form = useAppForm({ schema, initialValues: loaded });
   const typed = useWatch({ control: form.control });
 
-  const expectsDocuments = Number(route.params?.documentsLenght) > 0;
+  // A record that comes late would overwrite what was typed.
+  const expectsDocuments = route.params?.documentsLenght !== 0;
   const nonInteractive = expectsDocuments && !outcome;
   useEffect(() => {
     if (expectsDocuments && outcome) navigation.setParams({ documentsLenght: 0 });
