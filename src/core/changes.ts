@@ -61,7 +61,12 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
    * Shows a value at once and sends it when the taps have stopped. A newer one of the same key takes its place.
    * `send` is mostly `() => outcomeOf(someAction(value))`.
    */
-  function choose(key: string, value: Value, send: () => Promise<Outcome>): Promise<Outcome> {
+  function choose(
+    key: string,
+    value: Value,
+    send: () => Promise<Outcome>,
+    waitMs = quietMs,
+  ): Promise<Outcome> {
     choices.get(key)?.drop();
     const ended = new Promise<Outcome>((end) => {
       let stopTimer = () => {};
@@ -84,8 +89,8 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
         },
       };
       hold(key, choice);
-      if (hurries > 0) choice.sendNow();
-      else stopTimer = startBackgroundTimer(choice.sendNow, quietMs);
+      if (hurries > 0 || waitMs === 0) void choice.sendNow();
+      else stopTimer = startBackgroundTimer(choice.sendNow, waitMs);
     });
     noteOpen(ended);
     return ended;
@@ -121,11 +126,12 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
 
   /**
    * Runs a change once all earlier ones have ended: at once when there are none. Of the changes of one key that wait,
-   * such as a product's quantity, only the last is made.
+   * such as a product's quantity, only the last is made. One that sends several requests has the time for them.
    */
   function* inTurn<Result>(
     change: () => Generator<unknown, Result>,
     key?: string,
+    requests = 1,
   ): SagaGenerator<Result | typeof DROPPED> {
     const earlier = lastTurn;
     const turn = {};
@@ -140,7 +146,7 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
     try {
       if (turnsOpen > 1) yield* call(() => earlier);
       if (key && newest.get(key) !== turn) return DROPPED;
-      const { late, result } = yield* race({ result: call(change), late: delay(limitMs) });
+      const { late, result } = yield* race({ result: call(change), late: delay(limitMs * requests) });
       if (late) throw new Error('The change took too long');
       outcome = { is: 'done', result };
       return result as Result;

@@ -10,8 +10,6 @@ export const SCREEN_HEIGHT = screen.height;
 export const WINDOW_HEIGHT = window.height;
 /** An old small phone, or one with its display zoomed. */
 export const IS_NARROW_SCREEN = SCREEN_WIDTH < 360;
-/** Beside a picture and a stepper, one narrow line would hold the brand only. */
-export const PRODUCT_ROW_TITLE_LINES = IS_NARROW_SCREEN ? 2 : 1;
 
 export const HEADER_HEIGHT = 56;
 /** @public */

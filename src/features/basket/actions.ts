@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Standing } from '@/core/standing';
 import type { FavouriteShoppingList } from '@/features/favourites/types';
 import type {
   AddBasketItemRequest,
@@ -13,6 +14,7 @@ import type {
   QuantityChange,
   StockReservation,
   StoredBasket,
+  UnfinishedGroup,
 } from './types';
 
 export const addBasketItemAction = createAction<AddBasketItemRequest>('ADD_BASKET_LINE_ITEM');
@@ -36,7 +38,8 @@ export const updateBasketStoreInfoAction = createAction<{ onCallback?: () => voi
   'UPDATE_BASKET_STORE_INFO_ACTION',
 );
 export const writeBasketAction = createAction<{ data: StoredBasket }>('WRITE_BASKET_ACTION');
-export const setBasketFreshAction = createAction<boolean>('SET_BASKET_FRESH');
+export const setBasketStandingAction = createAction<Standing>('SET_BASKET_STANDING');
+export const setBasketPreviewStandingAction = createAction<Standing>('SET_BASKET_PREVIEW_STANDING');
 /** After a change that failed, yet may have been made. */
 export const rereadBasketAction = createAction('REREAD_BASKET');
 export const writeBasketPreviewAction = createAction<{ data: BasketProduct[] }>(
@@ -66,6 +69,7 @@ export const updateBasketItemQuantityAction = createAction<QuantityChange & Bask
   'UPDATE_CART_ITEM_QUANTITY',
 );
 export const removeBasketItemAction = createAction<BasketLineKey>('REMOVE_BASKET_LINE_ITEM');
+export const setUnfinishedGroupAction = createAction<UnfinishedGroup | undefined>('SET_UNFINISHED_GROUP');
 export const updateBasketItemsAction = createAction<BasketItemsUpdate>('UPDATE_BASKET_ITEMS');
 export const updateBasketItemsDebounceAction = createAction<BasketItemsUpdate>(
   'UPDATE_BASKET_ITEMS_DEBOUNCE',

@@ -14,6 +14,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import type { TovakMembership } from '@/features/membership/types';
 import { currentLanguage } from '@/localisation/translator';
 import { device } from '@/platform/device';
+import { defaultBasket } from './defaultBasket';
 import {
   ADD_PRODUCTS_FROM_FAVORITES_TO_BASKET_V4,
   GET_PRODUCT_INVENTORY_INFO,
@@ -25,6 +26,7 @@ import type { BasketItemInput, BasketProduct, ServiceBasket } from './types';
 
 type Params = Record<string, string | boolean | readonly string[] | undefined>;
 type Preview = { basketItems?: BasketProduct[] | null };
+type Reply<Body> = { data: Body | '' | null | undefined };
 
 /** A refusal comes as a success whose `error` has a code. */
 export type LineAnswer = {
@@ -45,9 +47,16 @@ const get = <Body>(path: string, { authToken, params }: { authToken: string; par
 const post = <Body>(path: string, body: object, { authToken }: { authToken: string }) =>
   basketServiceRESTClient.post<Body>(path, body, requestOptions(authToken));
 
-/** A gateway's error page can come with a success status; it must not pass for an empty basket. */
-function recordIn<Body>({ data }: { data: Body }): Body {
-  if (typeof data !== 'object' || data === null) throw new Error('The basket service sent no record');
+/** An empty body is an empty basket. An error's page or record, which can come with a success status, is none. */
+function basketIn<Body extends Preview>({ data }: Reply<Body>, empty: Body): Body {
+  if (!data) return empty;
+  if (!Array.isArray(data.basketItems)) throw new Error('The basket service sent no basket');
+  return data;
+}
+
+function answerIn({ data }: Reply<LineAnswer>): LineAnswer {
+  if (typeof data !== 'object' || !data || !('data' in data || 'error' in data))
+    throw new Error('The basket service sent no answer');
   return data;
 }
 
@@ -66,7 +75,7 @@ export type LineRequest = Shopper & {
 
 export const updateBasketPreview = ({ basketLineItem, accessToken, isExpress }: LineRequest) =>
   post<LineAnswer>('preview', { basketItems: [basketLineItem], isExpress }, { authToken: accessToken }).then(
-    recordIn,
+    answerIn,
   );
 
 export function updateBasketItemV5(request: LineRequest) {
@@ -82,14 +91,15 @@ export function updateBasketItemV5(request: LineRequest) {
     ...areaFields(request),
     accessTradeClickId: request.accessTradeClickId,
   };
-  return post<LineAnswer>('item', body, { authToken: request.accessToken }).then(recordIn);
+  return post<LineAnswer>('item', body, { authToken: request.accessToken }).then(answerIn);
 }
 
-/** An empty body is an empty basket. */
 export async function fetchPreview({ accessToken, isExpress }: Shopper) {
-  const { data } = await get<Preview | ''>('/preview', { authToken: accessToken, params: { isExpress } });
-  return (data && recordIn({ data }).basketItems) || [];
+  const reply = await get<Preview>('/preview', { authToken: accessToken, params: { isExpress } });
+  return basketIn(reply, {}).basketItems ?? [];
 }
+
+const EMPTY: ServiceBasket = { ...defaultBasket.basket, basketItems: [] };
 
 export function fetchBasket(shopper: Shopper, isPreCheckoutCall?: boolean) {
   const params = {
@@ -101,7 +111,9 @@ export function fetchBasket(shopper: Shopper, isPreCheckoutCall?: boolean) {
     ...areaFields(shopper),
     ...(isPreCheckoutCall && { isPreCheckoutCall }),
   };
-  return get<ServiceBasket>('/', { authToken: shopper.accessToken, params }).then(recordIn);
+  return get<ServiceBasket>('/', { authToken: shopper.accessToken, params }).then((reply) =>
+    basketIn(reply, EMPTY),
+  );
 }
 
 export function calculateBasket(
@@ -111,7 +123,7 @@ export function calculateBasket(
   const body = { tovakMemberCard, zipCode, subDistrict, lang: currentLanguage() };
   return basketServiceRESTClient
     .post<ServiceBasket>('/calculate', body, { ...READS, ...requestOptions(accessToken) })
-    .then(recordIn);
+    .then((reply) => basketIn(reply, EMPTY));
 }
 
 export const updateStoreInfo = (

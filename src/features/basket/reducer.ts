@@ -1,13 +1,33 @@
 import { combineReducers, createReducer, original } from '@reduxjs/toolkit';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { assign } from '@/core/assign';
+import { follow } from '@/core/standing';
 import { withUnchanged } from '@/core/withUnchanged';
 import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import { defaultBasket } from './defaultBasket';
 import type { ClickId, LocalBasket, StockReservation, VoucherState } from './types';
 
-const emptyBasket: LocalBasket = { data: defaultBasket, previewBasketData: [], fastPreviewBasketData: {} };
+const emptyBasket: LocalBasket = {
+  data: defaultBasket,
+  standing: 'unasked',
+  previewStanding: 'unasked',
+  previewBasketData: [],
+  fastPreviewBasketData: {},
+};
+
+/** Only the device's lines go. The basket's id, voucher and fees stay. */
+const noLines = {
+  items: [],
+  mappedUnavailableItems: [],
+  // The lines are made of these again when promotions are merged into the record.
+  basketItems: undefined,
+  unavailableItems: undefined,
+  subtotal: 0,
+  discount: 0,
+  total: 0,
+  priceUnit: '',
+};
 
 const localBasket = createReducer(emptyBasket, (builder) =>
   builder
@@ -16,11 +36,23 @@ const localBasket = createReducer(emptyBasket, (builder) =>
       const items = withUnchanged(basket.items, original(state)?.data.basket.items, (line) => line.variantId);
       state.data = { basket: { ...basket, items } };
     })
-    .addCase(actions.setBasketFreshAction, assign('isFresh'))
-    .addCase(actions.clearDeviceBasketAction, (state) => {
-      state.isFresh = undefined;
+    .addCase(actions.setBasketStandingAction, (state, { payload }) => {
+      state.standing = payload === 'unasked' ? payload : follow(state.standing, payload);
     })
+    .addCase(actions.setBasketPreviewStandingAction, (state, { payload }) => {
+      state.previewStanding = follow(state.previewStanding, payload);
+    })
+    .addCase(actions.clearDeviceBasketAction, (state) => ({
+      ...state,
+      data: { basket: { ...state.data.basket, ...noLines } },
+      standing: 'unasked',
+      previewStanding: 'unasked',
+      previewBasketData: [],
+      fastPreviewBasketData: {},
+    }))
+    .addCase(actions.setUnfinishedGroupAction, assign('unfinishedGroup'))
     .addCase(actions.writeBasketPreviewAction, (state, { payload }) => {
+      state.previewStanding = 'loaded';
       state.previewBasketData = payload.data;
       state.fastPreviewBasketData = Object.fromEntries(
         payload.data.map((line) => [getProductIdWithoutPrefix(line.id), line.quantitySetByUser]),

@@ -1,8 +1,8 @@
 import { BASKET_SYNC_DEBOUNCE_INTERVAL } from '@/configuration/appConstants';
 import { onEvery, onLatest, onOneAtATime, onQuiet } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
+import { resetCheckoutAction } from '@/features/checkout/actions';
 import * as actions from './actions';
-import { clearDeviceBasketSaga } from './clearDeviceBasketSaga';
 import { addBasketItemSaga, addPendingBasketItemSaga } from './sagas/addSagas';
 import { addFavouriteItemsToBasketSaga } from './sagas/favouriteSagas';
 import { addBasketItemsSaga, addBasketItemsSagaV2 } from './sagas/groupSagas';
@@ -22,8 +22,12 @@ import {
 } from './sagas/loadSagas';
 import { removeUnavailableItemsSaga, updateBasketItemsSaga, updateBasketV4Saga } from './sagas/updateSagas';
 
+const wishOf = ({ payload }: { payload: object }) => JSON.stringify(payload);
+
 export const basketSagas = [
-  // No tap may cancel another one: these wait for their turn (`sagas/turns.ts`).
+  // An order that was placed has taken goods out of the basket, however its page is left.
+  onLatest(resetCheckoutAction, untilLogout(rereadBasketSaga)),
+  // No tap may cancel another one: each change waits for its turn (`changes.ts`), and each read has its answer.
   onEvery(actions.addBasketItemAction, untilLogout(addBasketItemSaga)),
   onEvery(actions.changeBasketItemQuantityAction, changeBasketItemQuantitySaga),
   onEvery(actions.removeBasketItemAction, removeBasketItemSaga),
@@ -31,19 +35,22 @@ export const basketSagas = [
   onEvery(actions.updateBasketStoreCodeAction, untilLogout(updateBasketStoreCodeSaga)),
   onEvery(actions.updateBasketStoreInfoAction, untilLogout(updateBasketStoreInfoSaga)),
 
-  onLatest(actions.addBasketItemsAction, untilLogout(addBasketItemsSaga)),
-  onLatest(actions.addBasketItemsActionV2, untilLogout(addBasketItemsSagaV2)),
+  onEvery(actions.updateBasketItemsAction, untilLogout(updateBasketItemsSaga)),
+  onEvery(actions.getBasketV5Action, untilLogout(getBasketV5Saga)),
+  onEvery(actions.calculateBasketAction, untilLogout(calculateBasketSaga)),
+
+  // A double tap is one wish.
+  onOneAtATime(actions.addBasketItemsAction, wishOf, untilLogout(addBasketItemsSaga)),
+  onOneAtATime(actions.addBasketItemsActionV2, wishOf, untilLogout(addBasketItemsSagaV2)),
+  onOneAtATime(actions.updateBasketV4Action, wishOf, untilLogout(updateBasketV4Saga)),
   onOneAtATime(
     actions.addFavouriteItemsToBasketAction,
     ({ payload }) => payload.id,
     untilLogout(addFavouriteItemsToBasketSaga),
   ),
   onLatest(actions.addPendingBasketItemAction, addPendingBasketItemSaga),
-  onLatest(actions.clearDeviceBasketAction, clearDeviceBasketSaga),
   onLatest(actions.removeUnavailableItemsAction, removeUnavailableItemsSaga),
   onLatest(actions.verifyBasketItemsQuantityAction, untilLogout(verifyBasketItemsQuantitySaga)),
-  onLatest(actions.updateBasketV4Action, untilLogout(updateBasketV4Saga)),
-  onLatest(actions.updateBasketItemsAction, untilLogout(updateBasketItemsSaga)),
   onQuiet(
     BASKET_SYNC_DEBOUNCE_INTERVAL,
     actions.updateBasketItemsDebounceAction,
@@ -51,7 +58,5 @@ export const basketSagas = [
   ),
 
   onLatest(actions.getBasketV5PreviewAction, untilLogout(getBasketPreviewSaga)),
-  onLatest(actions.getBasketV5Action, untilLogout(getBasketV5Saga)),
-  onLatest(actions.calculateBasketAction, untilLogout(calculateBasketSaga)),
   onLatest(actions.rereadBasketAction, untilLogout(rereadBasketSaga)),
 ];

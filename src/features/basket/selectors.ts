@@ -9,4 +9,7 @@ export const selectClickId = (state: RootState) => state.basket.clickId;
 export const selectStockReservation = (state: RootState) => state.stock;
 export const selectSlotReservationId = (state: RootState) => state.slotReservation.id;
 export const selectVoucherError = (state: RootState) => state.voucher.error;
-export const selectIsBasketFresh = (state: RootState) => Boolean(state.basket.localBasket.isFresh);
+export const selectBasketStanding = (state: RootState) => state.basket.localBasket.standing;
+export const selectIsPreviewLoaded = (state: RootState) =>
+  state.basket.localBasket.previewStanding === 'loaded';
+export const selectUnfinishedGroup = (state: RootState) => state.basket.localBasket.unfinishedGroup;

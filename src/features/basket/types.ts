@@ -1,3 +1,4 @@
+import type { Standing } from '@/core/standing';
 import type { ProductContract, ShippingInfoContract } from '@/features/product/types';
 import type { PageAnalytic } from '@/tracking/types';
 import type { DeliveryType } from './constants';
@@ -183,23 +184,31 @@ export type QuantityChange = {
 
 export type BasketRead = {
   isPreCheckoutCall?: boolean;
-  /** Always called, with the stored basket. Unless `isFresh`, the read failed or gave way to a newer one. */
-  onCallback?: (basket: Basket, isFresh: boolean) => void;
+  /** Always called, with the stored basket. */
+  onCallback?: (basket: Basket) => void;
 };
 
 export type BasketItemsUpdate = {
+  /** The lines that change, 0 for one that goes. All others stay as they are. */
   basketItemInput: BasketItemInput[];
+  /** Lines are lowered to these quantities, never raised. */
+  isCut?: boolean;
   removeVoucherAndPoints?: boolean;
   cacheResponse?: boolean;
   onFinally?: () => void;
 };
 
+/** The last group that was not seen to arrive whole, and the lines that it was to make. */
+export type UnfinishedGroup = { key: string; wanted: BasketItemInput[] };
+
 export type LocalBasket = {
   /** What a signed-out customer tried to add; it is added after the sign-in. */
   pendingItemToAdd?: AddBasketItemRequest;
   data: StoredBasket;
-  /** The record was read from the service, and has not been emptied on the device or left by its screen since. */
-  isFresh?: boolean;
+  /** Of `data`: unasked again once its screen is left, or the device's copy is emptied. */
+  standing: Standing;
+  previewStanding: Standing;
+  unfinishedGroup?: UnfinishedGroup;
   previewBasketData: BasketProduct[];
   /** The quantities of the preview, by product id without its prefix. */
   fastPreviewBasketData: Record<string, number | undefined>;

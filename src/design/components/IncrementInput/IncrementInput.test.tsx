@@ -121,8 +121,9 @@ describe('typing', () => {
   test.each([
     ['a number', ['7'], [7], '7'],
     ['too much', ['12'], [12], '10'],
-    ['zero into an emptied field', ['', '0'], [0], '1'],
+    ['zero into an emptied field', ['', '0'], [], '0'],
     ['zero over a text', ['0'], [], '0'],
+    ['less than one', ['', '0', '0.', '0.5'], [1], '0.5'],
   ])('with every keystroke committed: %s', (_, texts, committed, shown) => {
     show({ shouldUpdateOnEditing: true, maxValue: 10 });
     type(...texts);

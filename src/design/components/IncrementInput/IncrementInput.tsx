@@ -128,6 +128,7 @@ export function IncrementInput(props: IncrementInputProps) {
         {...accessibility(`${idPrefix}_txt_qty_input`)}
         value={shownText}
         keyboardType="numeric"
+        selectTextOnFocus
         returnKeyType={props.focused ? 'next' : 'done'}
         inputAccessoryViewID={keyboardBarId}
         onChangeText={(typed) => quantity.type(typed, tooltip.open)}

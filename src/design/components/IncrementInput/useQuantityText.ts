@@ -49,7 +49,7 @@ export function useQuantityText(options: Options) {
   const mainValueOf = (amount: number | string) => getRoundedMainValueBasedOnMultiplier(amount, multiplier);
   const show = (next: string) => setDraft((current) => (current === undefined ? undefined : next));
   const clamped = (next: string, typed: boolean) => {
-    if (next === format(removal) && (!text || !typed)) return format(least);
+    if (next === format(removal) && !typed) return format(least);
     return readNumber(next) > most ? format(most) : next;
   };
 
@@ -57,8 +57,8 @@ export function useQuantityText(options: Options) {
     if (next.trim() === text.trim()) return;
     const typed = source === 'keyboard';
     reportTyped.current = undefined;
-    // A 0 that replaces a text may be the start of "0.5": it counts only when the field is left.
-    if (!(typed && text && readNumber(next) === 0)) {
+    // A typed 0 may be the start of "0.5": it counts only when the field is left.
+    if (!typed || readNumber(next) !== 0) {
       onValueChange(
         mainValueOf(next),
         typed,

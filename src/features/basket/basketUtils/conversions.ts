@@ -1,11 +1,29 @@
 import type { OrderDetailsLine, OrderedProduct } from '@/features/orders/types';
-import type { ShopContract } from '@/features/product/types';
+import type { ProductQuantityLimit, ShopContract } from '@/features/product/types';
 import type { BasketItemInput, BasketProduct } from '../types';
 
 export const mapBasketItemsToInput = (lines: readonly BasketItemInput[]): BasketItemInput[] =>
   lines.map(({ productId, quantity }) => ({ productId, quantity }));
 
-export const stockOf = (product: BasketProduct) => product.variants?.[0]?.inventoryQuantity ?? 0;
+type Stocked = { variants?: { inventoryQuantity?: number | null }[] | null; totalInventory?: number | null };
+
+/** How many packs there are: the first variant's figure, or else the product's. No figure is no limit. */
+export function stockOf(product?: Stocked | null) {
+  const stock = Number(product?.variants?.[0]?.inventoryQuantity || product?.totalInventory);
+  return stock > 0 ? stock : Infinity;
+}
+
+/** The most packs that the basket takes, and the limit per order where that is the reason. */
+export function mostOf(product?: Stocked | null, known?: ProductQuantityLimit) {
+  const stock = stockOf(product);
+  const allowed = known?.maxQuantityAllowed || Infinity;
+  const most = Math.min(stock, allowed);
+  return {
+    most: Number.isFinite(most) ? most : undefined,
+    limit: allowed <= stock && !known?.limitStockExceed ? known : undefined,
+  };
+}
+
 export const quantityInStock = (product: BasketProduct) =>
   Math.min(product.quantitySetByUser ?? 0, stockOf(product));
 

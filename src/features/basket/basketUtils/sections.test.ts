@@ -1,6 +1,6 @@
 import { formatDate } from '@/localisation/dates';
 import { LOCALE, translator } from '@/localisation/translator';
-import { createLineGroups, rowsOf } from '../components/BasketList/rows';
+import { areSameGroups, groupLines, NO_GROUPS, rowsOf } from '../components/BasketList/rows';
 import { isCheckoutDisabled, oldShippingFeeOf } from '../containers/BasketV4/figures';
 import { defaultBasket } from '../defaultBasket';
 import type { Basket, BasketLine } from '../types';
@@ -109,13 +109,19 @@ test('without sections of their own, bulky lines follow the others under their o
 });
 
 test('lines are listed in groups, and keep their places in them when others are deleted', () => {
-  const groupLines = createLineGroups();
-  const grouped = (...names: string[]) =>
-    groupLines(rowsOf(sectionsOf(basketOf(names.map((name) => line(name)))), false)).flatMap((row) =>
+  let held = NO_GROUPS;
+  function grouped(...names: string[]) {
+    const rows = rowsOf(sectionsOf(basketOf(names.map((name) => line(name)))), false);
+    const { listed, groups } = groupLines(rows, held);
+    // Another draw of the same lines changes nothing.
+    expect(areSameGroups(groupLines(rows, groups).groups, groups)).toBe(true);
+    held = groups;
+    return listed.flatMap((row) =>
       row.kind === 'lines'
-        ? `${row.key}: ${row.lines.map((held) => held.slot + held.row.line.variantId).join()}`
+        ? `${row.key}: ${row.lines.map(({ slot, row: { line: each } }) => slot + each.variantId).join()}`
         : [],
     );
+  }
   expect(grouped('a', 'b', 'c', 'd', 'e')).toEqual(['lines 0: 0a,1b,2c', 'lines 1: 0d,1e']);
   expect(grouped('b', 'c', 'cc', 'e')).toEqual(['lines 0: 1b,2c', 'lines 2: 0cc', 'lines 1: 1e']);
 });

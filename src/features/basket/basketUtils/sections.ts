@@ -88,12 +88,14 @@ function createSection(group: Group, index: number, context: SectionContext): Ba
   const product = group.data[0]?.productDetails;
   const shopId = getProductShopId(product);
   const seller = getProductShopName(product, language);
+  // Not by the product's shop: that may be a partner whose goods the retailer delivers.
+  const shop = findShop(context, ({ is3PSeller }) => !is3PSeller);
   return {
     ...group,
-    ...pricesOf(findShop(context, (shop) => hasId(shopId)(shop) || shop.shopName === seller)),
+    ...pricesOf(shop),
     index,
     shopId,
-    shopName: findShop(context, hasId(shopId))?.shopName || '-',
+    shopName: shop?.shopName || '-',
     header: availableHeader(context),
     title: t('basket.message.deliveredBy', { shopName: seller || getAppBrandName(language) }),
     description: t('basket.message.chooseDeliveryDate'),

@@ -1,13 +1,14 @@
 import { setStock } from '@backend/data/catalogue/stock';
-import { basketOf, basketQuantities, fillBasket } from '@backend/services/basket/baskets';
+import { basketOf, basketQuantities, fillBasket, limitPerOrder } from '@backend/services/basket/baskets';
 import { backend } from '@test/backend';
 import { sampleProducts, soon } from '@test/basket';
 import { flashMessages } from '@test/flashMessages';
 import { pressTab, startNavigation, step } from '@test/navigation';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { logoutCleanup } from '@/clients/logoutCleanup';
 import { currentEnvConfig } from '@/configuration/environment';
 import * as flags from '@/configuration/flags/flagKeys';
+import { IconButton } from '@/design/components/IconButton';
 import {
   createCheckoutV2Action,
   createDirectCheckoutAction,
@@ -20,7 +21,7 @@ import { addBasketItemAction, clearDeviceBasketAction, clearVoucherAction } from
 import { newBasketLine } from '../hooks/useChangeBasketQuantity';
 import { outOfStockProductsLengthVar } from '../reservations/stock';
 
-import { selectIsBasketFresh } from '../selectors';
+import { selectBasketStanding } from '../selectors';
 import { readBasket } from '../storedBasket';
 // Loaded here, so that the first test does not pay for it.
 import './BasketMain';
@@ -35,7 +36,7 @@ async function openBasket(lines: Record<string, number>, remote = {}, params?: o
   const shown = flashMessages();
   await step(() => app.dispatch(setStoreCodesAction([{ storeCode: '01', name: 'Lat Phrao' }])));
   await step(() => navigate(Routes.Basket, { screen: Routes.BasketMain, params }));
-  const wasRead = () => soon(() => expect(selectIsBasketFresh(app.getState())).toBe(true));
+  const wasRead = () => soon(() => expect(selectBasketStanding(app.getState())).toBe('loaded'));
   return { ...app, wasRead, texts: () => shown.map(({ message }) => message) };
 }
 
@@ -83,8 +84,44 @@ describe('the basket screen', () => {
 
     await soon(() => expect(readBasket().basket).toMatchObject({ voucherId: '', items: [{ quantity: 4 }] }));
     expect(basketQuantities()).toEqual({ [RICE]: 4, [MILK]: 1 });
-    expect(app.texts().filter((text) => text.includes('products and voucher'))).toHaveLength(1);
-    expect(backend.received('updateBasket')).toHaveLength(2);
+    expect(app.texts()).toEqual([expect.stringContaining('products and voucher')]);
+    expect(backend.received('updateBasket')).toHaveLength(1);
+  });
+
+  const plus = () => step(() => fireEvent.press(screen.getByTestId(/_increase_qty$/)));
+
+  test.each([
+    ['could not be saved', () => backend.fault({ on: '/v5/item', status: 503 }), /Unable to update/],
+    ['was capped', () => void limitPerOrder(RICE, 6), /limit reached/],
+  ])('a quantity that %s stops the payment, and the next press goes on', async (_, arrange, text) => {
+    const app = await openBasket({ [RICE]: 6 }, FRICTIONLESS);
+    await app.wasRead();
+    const mend = arrange();
+    await plus();
+    await press('Make Payment');
+    await soon(() => expect(app.texts()).toEqual([expect.stringMatching(text)]));
+    await soon(() => expect(app.getState().checkout.loading).toBe(false));
+    expect(app.seen(createCheckoutV2Action)).toEqual([]);
+
+    if (mend) mend();
+    await press('Make Payment');
+    await soon(() => expect(app.seen(createCheckoutV2Action)).toHaveLength(1));
+  });
+
+  test('a code that is being typed outlives a plus, and goes out without its blanks', async () => {
+    const app = await openBasket({ [RICE]: 6 }, FRICTIONLESS);
+    await app.wasRead();
+    const form = within(await screen.findByTestId('vocuher_form'));
+    await step(() => form.UNSAFE_getByType(IconButton).props.onPress());
+    const field = screen.getByTestId('vocuher_input');
+    fireEvent.changeText(field, ' save50 ');
+    backend.fault({ on: '/v5/item', delayMs: 100 });
+    await plus();
+    await soon(() => expect(app.getState().product.data.priceLoading).toBe(true));
+    expect(field).toBeVisible();
+    await soon(() => expect(basketQuantities()).toEqual({ [RICE]: 7 }));
+    await step(() => fireEvent.press(screen.getByTestId('vocuher_apply_button')));
+    await soon(() => expect(basketOf().voucherId).toBe('SAVE50'));
   });
 
   test('with only unavailable lines, confirming removes them and creates no checkout', async () => {

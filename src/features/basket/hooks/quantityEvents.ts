@@ -2,6 +2,7 @@ import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getFlexiPageName } from '@/configuration/pageHandles';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { storeFacade } from '@/core/storeFacade';
 import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
 import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
 import {
@@ -18,6 +19,7 @@ import {
 } from '@/features/search/analyticsHelpers';
 import { SEARCH_CONVERT_SOURCE_EVENT, SEARCH_PERFORM_SOURCE_EVENT } from '@/features/search/constants';
 import type { BasketItemQuery } from '@/features/search/types';
+import { translator } from '@/localisation/translator';
 import { type AppParamList, Routes } from '@/navigation/routes';
 import { trackEventAction, trackSDKEventAction } from '@/tracking/actions';
 import { reduceBasketItemsDataForAnalytic } from '@/tracking/basketRecords';
@@ -32,6 +34,7 @@ import {
 } from '@/tracking/events';
 import { productAnalytics } from '@/tracking/productAnalytics';
 import type { PageAnalytic } from '@/tracking/types';
+import { showBasketMessage } from '../messages';
 import { readBasket } from '../storedBasket';
 import type { ChangeableLine } from '../types';
 
@@ -138,11 +141,11 @@ export function addToBasketEvent(
   });
 }
 
-/** An event with the basket's figures as they are now. */
+/** An event with the basket's figures as they are now, and the route where it happened. */
 function basketEvent(name: string, place: Place, own: object) {
   const { id, prices } = readBasket().basket;
   const dict = {
-    pageName: getCurrentPageName(place.route?.name),
+    pageName: place.route?.name,
     basketId: id,
     total: prices?.totalFinalPriceToPay,
     discount: prices?.roundedDiscountAmount,
@@ -158,10 +161,11 @@ function basketEvent(name: string, place: Place, own: object) {
 export const viewBasketEvent = (place: Place) =>
   basketEvent(AnalyticEvents.BASKET_START, place, {
     sourceEvent: BASKET_START_SOURCE_EVENT.TOAST_VIEW_BUTTON,
+    pageName: getCurrentPageName(place.route?.name),
     productsIds: readBasket().basket.items.map((line) => line.productId),
   });
 
-export function cappingEvent(place: Place, line: ChangeableLine) {
+function cappingEvent(place: Place, line: ChangeableLine) {
   const { items } = readBasket().basket;
   return basketEvent(AnalyticEvents.BASKET_EDIT, place, {
     triggerType: BASKET_EDIT_SOURCE_EVENT.PRODUCT_CAPPING,
@@ -170,6 +174,12 @@ export function cappingEvent(place: Place, line: ChangeableLine) {
     basketItems: reduceBasketItemsDataForAnalytic(items),
     affectedItems: reduceBasketItemsDataForAnalytic([line]),
   });
+}
+
+/** Tells that the service took fewer than were asked for. */
+export function reportLimit(place: Place, line: ChangeableLine) {
+  showBasketMessage('danger', translator.t('basket.message.orderQuantityLimitExceeded'));
+  storeFacade.dispatch(cappingEvent(place, line));
 }
 
 function directionOf(quantity: number, previous: number) {

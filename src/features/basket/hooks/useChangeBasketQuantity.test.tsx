@@ -115,6 +115,7 @@ test('a change above the limit per order is told and tracked', async () => {
   expect(card.app.texts()).toEqual(['Product quantity limit reached/exceeded']);
   expect(card.event('editBasket')).toMatchObject({
     triggerType: 'productCapping',
+    pageName: 'homepage',
     affectedItems: [{ productTitle: product.title }],
   });
 });

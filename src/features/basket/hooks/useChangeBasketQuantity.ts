@@ -8,6 +8,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { DROPPED, outcomeOf } from '@/core/outcomes';
 import type { RootState } from '@/core/storeHooks';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectIsExpressMode } from '@/features/app/selectors';
@@ -15,23 +16,21 @@ import { getPromotionSuggestionAction, getPromotionSuggestionLiteAction } from '
 import { selectHasDefaultTovakMemberCard } from '@/features/membership/selectors';
 import type { ProductContract } from '@/features/product/types';
 import { setBasketItemQueryAction } from '@/features/search/actions';
-import { translator } from '@/localisation/translator';
 import { navigate, navigationRef } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import type { PageAnalytic } from '@/tracking/types';
 import { useLocalAnalyticEvent } from '@/tracking/useLocalAnalyticEvent';
 import { addBasketItemAction, changeBasketItemQuantityAction, getBasketV5Action } from '../actions';
 import { addedToBasketMessage } from '../components/addedToBasketMessage';
-import { showBasketMessage } from '../messages';
 import type { ChangeableLine } from '../types';
 import {
   addToBasketEvent,
   basketItemQuery,
-  cappingEvent,
   loyaltyFields,
   type Place,
   quantityChangeEvent,
   type RankedProduct,
+  reportLimit,
   viewBasketEvent,
 } from './quantityEvents';
 
@@ -55,7 +54,7 @@ const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRo
 
 /**
  * How a card adds its product or changes its quantity. Store and navigation are read at the tap, so the hook
- * makes no card draw again; it also works in a sheet that stands outside every screen.
+ * makes no card draw again; it also works in a sheet that stands outside every screen. Both functions tell the outcome.
  */
 export function useChangeBasketQuantity(
   item: ChangeableLine | null | undefined,
@@ -79,11 +78,6 @@ export function useChangeBasketQuantity(
     if (refreshPromotion && selectHasDefaultTovakMemberCard(getState())) dispatch(promotionRefreshAction());
   }
 
-  function reportLimit(place: Place, line: ChangeableLine) {
-    showBasketMessage('danger', translator.t('basket.message.orderQuantityLimitExceeded'));
-    dispatch(cappingEvent(place, line));
-  }
-
   function confirmAddition(place: Place) {
     refreshPromotions();
     if (getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS)) return;
@@ -96,16 +90,16 @@ export function useChangeBasketQuantity(
     );
   }
 
-  function addProductToBasket(
+  async function addProductToBasket(
     quantity: number,
     product?: RankedProduct | null,
     source?: string,
     parentProductId?: string,
   ) {
-    if (!product) return;
+    if (!product) return DROPPED;
     const place = currentPlace();
     const line = newBasketLine(product, quantity);
-    dispatch(
+    const outcome = outcomeOf(
       addBasketItemAction({
         item: line,
         analytic: loyaltyFields(place),
@@ -117,14 +111,15 @@ export function useChangeBasketQuantity(
     const addition = { product, quantity, source, parentProductId };
     dispatch(setBasketItemQueryAction(basketItemQuery(place, addition)));
     dispatch(addToBasketEvent(place, addition, indexClicked, selectIsExpressMode(getState())));
+    return outcome;
   }
 
   /** 0 removes the line. */
-  function updateProductQuantity(quantity: number, isTyped = false, isHeld = false) {
-    if (!item) return;
+  async function updateProductQuantity(quantity: number, isTyped = false, isHeld = false) {
+    if (!item) return DROPPED;
     const place = currentPlace();
     const changed = quantityChangeEvent(place, item, quantity, { isTyped, isHeld });
-    dispatch(
+    return outcomeOf(
       changeBasketItemQuantityAction({
         item,
         quantity,

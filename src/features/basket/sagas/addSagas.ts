@@ -30,10 +30,17 @@ import { findPreviewBasketItemByVariantOrProductId } from '../basketUtils/finder
 import { getBasketItemsLimit } from '../basketUtils/totals';
 import { UpdateBasketItemErrorTypes } from '../constants';
 import { mappingErrorTypeToMessage, showBasketMessage, showUpdateFailure } from '../messages';
-import { selectBasketPreview, selectPendingBasketItem } from '../selectors';
+import { selectBasketPreview, selectIsPreviewLoaded, selectPendingBasketItem } from '../selectors';
 import type { AddBasketItemRequest, BasketProduct } from '../types';
-import { mapBasket, previewIn, quantityLimitAction, reloadUnlessAnswered, sendLine } from './steps';
-import { inTurn } from './turns';
+import {
+  change,
+  knownPreview,
+  mapBasket,
+  previewIn,
+  quantityLimitAction,
+  reloadUnlessAnswered,
+  sendLine,
+} from './steps';
 
 const PREVIEW_WRITE_DELAY_MS = 500;
 const { ITEMS_MORE_THAN_THRESHOLD, QUANTITY_MORE_THAN_MAX_ALLOWED } = UpdateBasketItemErrorTypes;
@@ -76,14 +83,16 @@ const showBasketIsFull = (lineCount: number) =>
 const lineIn = (preview: BasketProduct[], { item }: AddBasketItemRequest) =>
   findPreviewBasketItemByVariantOrProductId(preview, item.variantId, item.productId);
 
+/** Whether the basket holds the product as was asked. An add never lowers a line that the basket held already. */
 function* addLine(request: AddBasketItemRequest, wasHeldAtTap: boolean) {
   const { item, analytic = {} } = request;
-  const preview = yield* select(selectBasketPreview);
+  const preview = yield* knownPreview();
   const held = lineIn(preview, request);
-  // A line that arrived since the tap came from an earlier tap: the later quantity holds.
-  if (held && (wasHeldAtTap || held.quantity === item.quantity)) return;
-  if (!held && getFeatureToggle(BC_RESTRICT_BASKET_SIZE) && preview.length >= getBasketItemsLimit())
-    return showBasketIsFull(preview.length);
+  if (held && (wasHeldAtTap || held.quantity >= item.quantity)) return true;
+  if (!held && getFeatureToggle(BC_RESTRICT_BASKET_SIZE) && preview.length >= getBasketItemsLimit()) {
+    showBasketIsFull(preview.length);
+    return false;
+  }
 
   const { refName, sourceEvent, pageName } = analytic;
   const context = {
@@ -111,6 +120,7 @@ function* addLine(request: AddBasketItemRequest, wasHeldAtTap: boolean) {
     request.onLimitErrorCallback?.();
   } else if (code === ITEMS_MORE_THAN_THRESHOLD) showBasketIsFull(preview.length);
   else showUpdateFailure(description);
+  return !code;
 }
 
 export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBasketItemAction>) {
@@ -122,12 +132,18 @@ export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBa
   }
 
   try {
-    if (!(yield* select(selectAccountAccessToken))) return yield* askToSignIn(request);
-    const wasHeldAtTap = Boolean(lineIn(yield* select(selectBasketPreview), request));
-    yield* inTurn(function* () {
-      yield* addLine(request, wasHeldAtTap);
+    if (!(yield* select(selectAccountAccessToken))) {
+      yield* askToSignIn(request);
+      return false;
+    }
+    const wasHeldAtTap = Boolean(
+      (yield* select(selectIsPreviewLoaded)) && lineIn(yield* select(selectBasketPreview), request),
+    );
+    return yield* change(function* () {
+      const isAdded = yield* addLine(request, wasHeldAtTap);
       // A delayed preview write keeps the turn, but the caller need not wait for it.
       finish();
+      return isAdded;
     });
   } catch (failure) {
     showUpdateFailure();

@@ -1,13 +1,16 @@
 import { call, put, select } from 'typed-redux-saga';
+import { sendAndCheck } from '@/clients/lostReply';
 import {
   BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { succeeds } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
 import { listChanges } from '@/features/favourites/edits';
+import { selectCurrentFavourite } from '@/features/favourites/selectors';
 import { STORE_CODE_HAS_NOT_BEEN_FOUND_MESSAGE } from '@/features/location/types';
 import { setBasketItemQueryAction } from '@/features/search/actions';
 import { translator } from '@/localisation/translator';
@@ -32,12 +35,11 @@ import {
   mapBasketData,
 } from '../mapping';
 import { showBasketMessage } from '../messages';
-import { selectBasketPreview, selectStoredBasket } from '../selectors';
+import { selectStoredBasket } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
 import { readBasket } from '../storedBasket';
 import type { BasketItemInput } from '../types';
-import { basketReader, holdsLines, quantityIn, sendChange } from './steps';
-import { inTurn } from './turns';
+import { basketReader, change, holdsLines, knownPreview, quantityIn } from './steps';
 
 type FavouriteList = ReturnType<typeof addFavouriteItemsToBasketAction>['payload'];
 
@@ -103,13 +105,13 @@ function addAsGroupAction({ shoppingListItems }: FavouriteList, { isExpress }: S
 }
 
 function* sendList({ id, shoppingListItems }: FavouriteList, shopper: Shopper) {
-  const preview = yield* select(selectBasketPreview);
+  const preview = yield* knownPreview();
   const wanted = shoppingListItems.map(({ product, quantity }) => ({
     productId: product.id,
     quantity: quantityIn(preview, product.id) + quantity,
   }));
   const read = yield* basketReader(shopper);
-  return yield* sendChange({
+  return yield* sendAndCheck({
     send: () => addFavouriteList(shopper, id),
     find: () => read().then((basket) => (holdsLines(basket, wanted) ? basket : undefined)),
     key: JSON.stringify(wanted),
@@ -127,7 +129,7 @@ function* addByService(list: FavouriteList, shopper: Shopper) {
   const capped = getUpdatedExcessQuantityBasketItemInputs(sent.basketItems);
   const hasExceededProducts = capped.length > 0;
   if (hasExceededProducts)
-    yield* put(updateBasketItemsAction({ basketItemInput: capped, cacheResponse: false }));
+    yield* put(updateBasketItemsAction({ basketItemInput: capped, isCut: true, cacheResponse: false }));
   const addedIds = list.shoppingListItems.map((entry) => entry.id);
   const status = getAddItemsToBasketStatus([...items, ...mappedUnavailableItems], addedIds);
   showAdded(items, { ...status, hasExceededProducts });
@@ -147,16 +149,19 @@ function* reportMissingStore() {
 }
 
 export function* addFavouriteItemsToBasketSaga({
-  payload: list,
+  payload,
 }: ReturnType<typeof addFavouriteItemsToBasketAction>) {
   try {
     yield* put(setLoadingAction(true));
     yield* call(listChanges.flush);
+    // An edit that was on its way at the press counts.
+    const open = yield* select(selectCurrentFavourite);
+    const list = open?.id === payload.id ? open : payload;
     const shopper = yield* select(shopperOf);
     if (!shopper.storeCode) yield* reportMissingStore();
     else if (getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED))
-      yield* put(addAsGroupAction(list, shopper));
-    else yield* inTurn(() => addByService(list, shopper));
+      return yield* call(() => succeeds(addAsGroupAction(list, shopper)));
+    else yield* change(() => addByService(list, shopper));
   } finally {
     yield* put(setLoadingAction(false));
   }

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import {
   BC_APP_BULK_UPDATE_FAV_ODR_HISTORY,
   BC_RESTRICT_BASKET_SIZE,
@@ -6,48 +6,29 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
-import { selectAccountCustomerId } from '@/features/account/selectors';
 import {
   type addBasketItemsAction,
   type addBasketItemsActionV2,
   getBasketV5Action,
-  updateBasketItemsAction,
-  updateBasketV4Action,
+  getBasketV5PreviewAction,
+  setUnfinishedGroupAction,
   writeBasketPreviewAction,
 } from '../actions';
-import { fetchPreview } from '../api';
 import { getBasketItemsLimit } from '../basketUtils/totals';
 import { UpdateBasketItemErrorTypes } from '../constants';
 import { mappingErrorTypeToMessage, showBasketMessage, showUpdateFailure } from '../messages';
-import { selectStoredBasket } from '../selectors';
+import { selectStoredBasket, selectUnfinishedGroup } from '../selectors';
 import type { BasketItemInput, BasketProduct, ServiceBasket } from '../types';
-import { load, whileLoading } from './loadSagas';
-import { mapBasket, previewIn, quantityIn, quantityLimitAction, sendLine } from './steps';
-import { inTurn } from './turns';
+import { linesOf, readHeldBasket, replaceBasket } from './replaceBasket';
+import { change, mapBasket, previewIn, quantityLimitAction, sendLine, whileLoading } from './steps';
 
 type Group = ReturnType<typeof addBasketItemsActionV2>['payload'];
 
 const { ITEMS_MORE_THAN_THRESHOLD, QUANTITY_MORE_THAN_MAX_ALLOWED } = UpdateBasketItemErrorTypes;
 
-/** What is sent replaces the basket, so it must start from what the service holds now. */
-function* readPreview() {
-  try {
-    const preview = yield* load(fetchPreview);
-    yield* put(writeBasketPreviewAction({ data: preview }));
-    return preview;
-  } catch (failure) {
-    showUpdateFailure();
-    throw failure;
-  }
-}
-
-/** The whole basket, old lines first. */
-function merged(preview: readonly BasketProduct[], added: readonly BasketItemInput[]): BasketItemInput[] {
+/** The quantities that the lines come to with the added ones. */
+function summed(held: readonly BasketItemInput[], added: readonly BasketItemInput[]): BasketItemInput[] {
   const quantities = new Map<string, number>();
-  const held = preview.map(({ id, quantitySetByUser }) => ({
-    productId: id,
-    quantity: quantitySetByUser ?? 0,
-  }));
   for (const { productId, quantity } of [...held, ...added]) {
     const id = getProductIdWithoutPrefix(productId);
     quantities.set(id, (quantities.get(id) ?? 0) + quantity);
@@ -55,28 +36,34 @@ function merged(preview: readonly BasketProduct[], added: readonly BasketItemInp
   return [...quantities].map(([productId, quantity]) => ({ productId, quantity }));
 }
 
-/** The last group that was not seen to arrive whole, and the basket that it was to make. */
-let unfinished: { key: string; wanted: BasketItemInput[] } | undefined;
+const quantityOf = (lines: readonly BasketItemInput[], bareId: string) =>
+  lines.find(({ productId }) => productId === bareId)?.quantity;
 
-/** `merged`, except that a second try leaves out the lines that the first one got through. */
-function* plan(
-  preview: readonly BasketProduct[],
-  items: readonly BasketItemInput[],
-  earlier: typeof unfinished,
-) {
-  const key = JSON.stringify([yield* select(selectAccountCustomerId), items]);
-  const arrived = (earlier?.key === key ? earlier.wanted : [])
-    .filter(({ productId, quantity }) => quantityIn(preview, productId) === quantity)
-    .map(({ productId }) => productId);
-  const missing = items.filter(({ productId }) => !arrived.includes(getProductIdWithoutPrefix(productId)));
-  unfinished = { key, wanted: merged(preview, missing) };
-  return unfinished.wanted;
+/** `summed`, except that a second try leaves out the lines that the first one got through. */
+function* plan(held: readonly BasketItemInput[], items: readonly BasketItemInput[]) {
+  const key = JSON.stringify(items);
+  const earlier = yield* select(selectUnfinishedGroup);
+  const arrived = (earlier?.key === key ? earlier.wanted : []).filter(
+    (line) => quantityOf(held, line.productId) === line.quantity,
+  );
+  const missing = items.filter(
+    ({ productId }) => !arrived.some((line) => line.productId === getProductIdWithoutPrefix(productId)),
+  );
+  const wanted = summed(held, missing);
+  yield* put(setUnfinishedGroupAction({ key, wanted }));
+  return wanted;
 }
 
 export function* addBasketItemsSaga({ payload }: ReturnType<typeof addBasketItemsAction>) {
   const added = payload.map(({ productDetails, quantity }) => ({ productId: productDetails.id, quantity }));
-  yield* put(
-    updateBasketItemsAction({ basketItemInput: merged(yield* readPreview(), added), cacheResponse: true }),
+  return yield* change(
+    function* () {
+      const held = yield* readHeldBasket();
+      yield* mapBasket(yield* replaceBasket(held, { lines: summed(linesOf(held), added) }));
+      yield* put(getBasketV5PreviewAction());
+    },
+    undefined,
+    2,
   );
 }
 
@@ -117,45 +104,49 @@ function* sendOneByOne(lines: readonly BasketItemInput[]) {
   return { ...run, preview, basket };
 }
 
-function* addOneByOne(
-  lines: readonly BasketItemInput[],
-  { onSuccess, onError, onSomeProductLimited }: Group,
-) {
+function* addOneByOne(lines: readonly BasketItemInput[]) {
   const { isRefused, isLimited, preview, basket } = yield* sendOneByOne(lines);
-  (isRefused ? onError : onSuccess)?.();
-  if (isLimited) onSomeProductLimited?.();
   if (preview) yield* put(writeBasketPreviewAction({ data: preview }));
   if (getFeatureToggle(REDUCE_GET_BASKET_ACTION)) yield* mapBasket(basket);
-  return Boolean(preview || basket);
+  else if (!preview && !basket) yield* put(getBasketV5Action());
+  return { isAdded: !isRefused, isLimited };
 }
 
-function* addGroup(group: Group) {
-  const { items, onError } = group;
-  function onSuccess() {
-    unfinished = undefined;
-    group.onSuccess?.();
-  }
-  // As it stood at the press: the read waits for a first try that is still on its way.
-  const earlier = unfinished;
-  const preview = yield* readPreview();
-  if (getFeatureToggle(BC_RESTRICT_BASKET_SIZE) && preview.length + items.length > getBasketItemsLimit()) {
-    const message = mappingErrorTypeToMessage(ITEMS_MORE_THAN_THRESHOLD, preview.length);
-    showBasketMessage('danger', message);
-    throw new Error(message);
+function* addAtOnce(held: ServiceBasket, lines: readonly BasketItemInput[]) {
+  const updated = yield* replaceBasket(held, { lines });
+  const isAdded = Boolean(updated && !updated.error?.hasError);
+  if (isAdded) yield* mapBasket(updated);
+  yield* put(getBasketV5PreviewAction());
+  return { isAdded, isLimited: false };
+}
+
+function* addGroup({ items, onSuccess, onError, onSomeProductLimited }: Group) {
+  const held = yield* readHeldBasket();
+  const heldLines = linesOf(held);
+  if (getFeatureToggle(BC_RESTRICT_BASKET_SIZE) && heldLines.length + items.length > getBasketItemsLimit()) {
+    showBasketMessage('danger', mappingErrorTypeToMessage(ITEMS_MORE_THAN_THRESHOLD, heldLines.length));
+    onError?.();
+    return false;
   }
 
-  const basketItemInput = yield* plan(preview, items, earlier);
+  const wanted = yield* plan(heldLines, items);
+  // A line that stays is not sent: the service may refuse what has sold out.
+  const changed = wanted.filter((line) => quantityOf(heldLines, line.productId) !== line.quantity);
   const isBulk = getFeatureToggle(BC_APP_BULK_UPDATE_FAV_ODR_HISTORY);
-  if (isBulk) yield* put(updateBasketV4Action({ basketItemInput, onComplete: onSuccess, onError }));
-  const isAnswered = !isBulk && (yield* inTurn(() => addOneByOne(basketItemInput, { ...group, onSuccess })));
-  if (!isAnswered && !getFeatureToggle(REDUCE_GET_BASKET_ACTION)) yield* put(getBasketV5Action());
+  const { isAdded, isLimited } = yield* isBulk ? addAtOnce(held, changed) : addOneByOne(changed);
+  if (isAdded) yield* put(setUnfinishedGroupAction(undefined));
+  (isAdded ? onSuccess : onError)?.();
+  if (isLimited) onSomeProductLimited?.();
+  return isAdded;
 }
 
 export function* addBasketItemsSagaV2({ payload }: ReturnType<typeof addBasketItemsActionV2>) {
   try {
-    yield* call(whileLoading, () => addGroup(payload));
+    const work = () => addGroup(payload);
+    return yield* whileLoading(() => change(work, undefined, 2 + payload.items.length));
   } catch (failure) {
     if (!payload.onError) throw failure;
     payload.onError();
+    return false;
   }
 }

@@ -55,7 +55,7 @@ describe.each([
 
   test('is not sent when the basket cannot be read', async () => {
     const app = await startShopping({ remote, basket: { [rice]: 3 } });
-    backend.fault({ on: '/v5/preview', status: 503, times: 1 });
+    backend.fault({ on: '/v5/', status: 503, times: 1 });
     expect(await addGroup(app, { [oil]: 1 })).toBe('failed');
     expect(app.texts()).toEqual([expect.stringContaining('Unable to update')]);
     expect(basketQuantities()).toEqual({ [rice]: 3 });

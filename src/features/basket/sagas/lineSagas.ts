@@ -2,8 +2,9 @@ import { call, put, select } from 'typed-redux-saga';
 import { BC_ENABLE_REMOVE_BASKET_INFO_TOASTS } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { createMark } from '@/core/createMark';
+import { DROPPED, outcomeOf } from '@/core/outcomes';
 import { checkAppErrorAction } from '@/features/app/actions';
-import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { setPriceLoadingAction, setProductQuantityLimitItem } from '@/features/product/actions';
 import { translator } from '@/localisation/translator';
 import {
@@ -13,7 +14,8 @@ import {
   updateBasketItemQuantityAction,
   writeBasketPreviewAction,
 } from '../actions';
-import { calculateBasket, fetchStock } from '../api';
+import { fetchStock } from '../api';
+import { stockOf } from '../basketUtils/conversions';
 import { findPreviewBasketItemByVariantOrProductId, globalVariantId } from '../basketUtils/finders';
 import { UpdateBasketItemErrorTypes } from '../constants';
 import { mappingErrorTypeToMessage, showBasketMessage, showUpdateFailure } from '../messages';
@@ -21,6 +23,8 @@ import { selectBasketPreview, selectStoredBasket } from '../selectors';
 import { shopperOf } from '../shopper';
 import type { QuantityChange } from '../types';
 import {
+  basketReader,
+  change,
   isLightBasket,
   mapBasket,
   previewIn,
@@ -28,47 +32,48 @@ import {
   reloadUnlessAnswered,
   sendLine,
 } from './steps';
-import { inTurn } from './turns';
 
+/** Ends as another action's saga does. A failure has been reported there. */
+function* endWith(action: ReturnType<typeof updateBasketItemQuantityAction>) {
+  const outcome = yield* call(() => outcomeOf(action));
+  if (outcome.is === 'dropped') return DROPPED;
+  return outcome.is === 'done' && outcome.result;
+}
+
+/** Whether the basket holds what was asked for: a quantity cut to the stock is told, and counts as not made. */
 export function* changeBasketItemQuantitySaga({
   payload,
 }: ReturnType<typeof changeBasketItemQuantityAction>) {
-  const { item, hideFlashMessage, ...change } = payload;
+  const { item, hideFlashMessage, quantity, ...rest } = payload;
   const { productId, variantId, productDetails } = item;
-  const stock = Number(productDetails?.variants?.[0]?.inventoryQuantity || productDetails?.totalInventory);
-  if (stock > 0 && change.quantity > stock && !hideFlashMessage) {
-    showBasketMessage('warning', translator.t('basket.message.quantityExceed'));
-    yield* put(
-      setProductQuantityLimitItem({
-        productId: getProductIdWithoutPrefix(productId),
-        maxQuantityAllowed: stock,
-        limitStockExceed: true,
-      }),
-    );
-    change.quantity = stock;
-  }
-  yield* put(updateBasketItemQuantityAction({ ...change, productId, variantId }));
+  const asked = { ...rest, productId, variantId };
+  const stock = stockOf(productDetails);
+  if (quantity <= stock || hideFlashMessage)
+    return yield* endWith(updateBasketItemQuantityAction({ ...asked, quantity }));
+
+  showBasketMessage('warning', translator.t('basket.message.quantityExceed'));
+  const limit = {
+    productId: getProductIdWithoutPrefix(productId),
+    maxQuantityAllowed: stock,
+    limitStockExceed: true,
+  };
+  yield* put(setProductQuantityLimitItem(limit));
+  const outcome = yield* endWith(updateBasketItemQuantityAction({ ...asked, quantity: stock }));
+  return outcome === DROPPED ? outcome : false;
 }
 
 export function* removeBasketItemSaga({
   payload: { productId, variantId },
 }: ReturnType<typeof removeBasketItemAction>) {
-  yield* put(
-    updateBasketItemQuantityAction({
-      productId,
-      variantId,
-      quantity: 0,
-      withBasket: true,
-      withBasketPreview: true,
-    }),
-  );
+  const removal = { productId, variantId, quantity: 0, withBasket: true, withBasketPreview: true };
+  return yield* endWith(updateBasketItemQuantityAction(removal));
 }
 
 /** The light basket's answer has no prices. The line has changed whatever becomes of this. */
 function* recalculate() {
   try {
-    const card = yield* select(selectDefaultTovakMemberCard);
-    yield* mapBasket(yield* call(calculateBasket, yield* select(shopperOf), card));
+    const read = yield* basketReader(yield* select(shopperOf));
+    yield* mapBasket(yield* call(read));
   } catch (failure) {
     yield* put(checkAppErrorAction(failure));
   }
@@ -96,35 +101,25 @@ function* sendQuantity(
       showBasketMessage('info', translator.t('basket.message.productRemoved'));
     yield* reloadUnlessAnswered(answer);
   }
+  return !code;
 }
 
-/** The newest open change of each product. Older ones that still wait for their turn need not be sent. */
-const newestChanges = new Map<string, QuantityChange>();
+const whilePricing = createMark(setPriceLoadingAction);
 
 export function* updateBasketItemQuantitySaga({
-  payload: change,
+  payload: asked,
 }: ReturnType<typeof updateBasketItemQuantityAction>) {
-  const held = findPreviewBasketItemByVariantOrProductId(
-    yield* select(selectBasketPreview),
-    change.variantId,
-    change.productId,
-  );
+  const preview = yield* select(selectBasketPreview);
+  const held = findPreviewBasketItemByVariantOrProductId(preview, asked.variantId, asked.productId);
   // The preview lacks a line that is still on its way to the service.
-  const productId = held?.productId ?? getProductIdWithoutPrefix(change.productId);
-  const isNewest = () => newestChanges.get(productId) === change;
-  newestChanges.set(productId, change);
+  const productId = held?.productId ?? getProductIdWithoutPrefix(asked.productId);
   try {
-    yield* put(setPriceLoadingAction(true));
-    yield* inTurn(function* () {
-      if (isNewest()) yield* sendQuantity(productId, change);
-    });
+    return yield* whilePricing(() => change(() => sendQuantity(productId, asked), productId));
   } catch (failure) {
     showUpdateFailure();
     throw failure;
   } finally {
-    if (isNewest()) newestChanges.delete(productId);
-    if (newestChanges.size === 0) yield* put(setPriceLoadingAction(false));
-    change.onFinally?.();
+    asked.onFinally?.();
   }
 }
 

@@ -1,25 +1,25 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { PREVENT_GET_BASKET_WITHOUT_LOGIN } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { standing } from '@/core/standing';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { setBasketLoadingAction } from '@/features/app/actions';
 import { selectMultiStoreLocation, selectMultiStoreStores } from '@/features/location/selectors';
-import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import {
   type calculateBasketAction,
   type getBasketV5Action,
-  setBasketFreshAction,
+  setBasketPreviewStandingAction,
+  setBasketStandingAction,
   updateBasketStoreInfoAction,
   writeBasketAction,
   writeBasketPreviewAction,
 } from '../actions';
 import { calculateBasket, fetchBasket, fetchPreview, updateBasketStoreCode, updateStoreInfo } from '../api';
+import { basketChanges } from '../changes';
 import { mapBasketData } from '../mapping';
 import { selectStoredBasket } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
 import type { BasketRead, ServiceBasket } from '../types';
-import { basketReader, isLightBasket } from './steps';
-import { betweenTurns, inTurn } from './turns';
+import { change, isLightBasket, payingCard, readRecord, whileLoading } from './steps';
 
 function* mayLoad() {
   return (
@@ -28,53 +28,54 @@ function* mayLoad() {
 }
 
 export const load = <Reply>(ask: (shopper: Shopper) => Promise<Reply>) =>
-  betweenTurns(function* () {
+  basketChanges.betweenTurns(function* () {
     const shopper = yield* select(shopperOf);
     return (yield* call(() => ask(shopper))) as Reply;
   });
 
-let loadsOpen = 0;
-
-/** The basket counts as loading until the last of overlapping runs has ended. */
-export function* whileLoading(work: () => Generator) {
-  loadsOpen += 1;
-  try {
-    yield* put(setBasketLoadingAction(true));
-    yield* call(work);
-  } finally {
-    loadsOpen -= 1;
-    if (loadsOpen === 0) yield* put(setBasketLoadingAction(false));
-  }
-}
-
 export function* getBasketPreviewSaga() {
-  if (yield* mayLoad()) yield* put(writeBasketPreviewAction({ data: yield* load(fetchPreview) }));
+  if (!(yield* mayLoad())) return;
+  yield* standing(setBasketPreviewStandingAction, function* () {
+    yield* put(writeBasketPreviewAction({ data: yield* load(fetchPreview) }));
+  });
 }
 
+let readsAsked = 0;
+let newestStored = 0;
+
+/** Reads run side by side, so that none costs another one its answer. The reply of an older one is not stored. */
+function* storeNewest(ask: (shopper: Shopper) => Promise<ServiceBasket>) {
+  const number = ++readsAsked;
+  const sent = yield* load(ask);
+  if (number < newestStored) return;
+  newestStored = number;
+  yield* put(writeBasketAction({ data: mapBasketData(sent) }));
+}
+
+/** Whether the record was read. */
 function* loadBasket(
   ask: (shopper: Shopper) => Promise<ServiceBasket>,
   onCallback: BasketRead['onCallback'],
 ) {
-  let isFresh = false;
   try {
-    if (!(yield* mayLoad())) return;
-    yield* whileLoading(function* () {
-      yield* put(writeBasketAction({ data: mapBasketData(yield* load(ask)) }));
-      yield* put(setBasketFreshAction(true));
-      isFresh = true;
-    });
+    if (!(yield* mayLoad())) return false;
+    yield* whileLoading(() => standing(setBasketStandingAction, () => storeNewest(ask)));
+    return true;
   } finally {
-    onCallback?.((yield* select(selectStoredBasket)).basket, isFresh);
+    onCallback?.((yield* select(selectStoredBasket)).basket);
   }
 }
 
 export function* getBasketV5Saga({ payload }: ReturnType<typeof getBasketV5Action>) {
-  yield* loadBasket((shopper) => fetchBasket(shopper, payload?.isPreCheckoutCall), payload?.onCallback);
+  return yield* loadBasket(
+    (shopper) => fetchBasket(shopper, payload?.isPreCheckoutCall),
+    payload?.onCallback,
+  );
 }
 
 export function* calculateBasketSaga({ payload }: ReturnType<typeof calculateBasketAction>) {
-  const card = yield* select(selectDefaultTovakMemberCard);
-  yield* loadBasket((shopper) => calculateBasket(shopper, card), payload?.onCallback);
+  const card = yield* payingCard();
+  return yield* loadBasket((shopper) => calculateBasket(shopper, card), payload?.onCallback);
 }
 
 /** Before each try: the service may stay out of reach for a while. */
@@ -82,11 +83,8 @@ const REREAD_PAUSES_MS = [0, 1000, 5000, 15_000, 45_000];
 
 function* reread() {
   yield* getBasketPreviewSaga();
-  const basket = yield* betweenTurns(function* () {
-    return yield* call(yield* basketReader(yield* select(shopperOf)));
-  });
-  yield* put(writeBasketAction({ data: mapBasketData(basket) }));
-  yield* put(setBasketFreshAction(true));
+  const card = yield* payingCard();
+  yield* standing(setBasketStandingAction, () => storeNewest((shopper) => readRecord(shopper, card)));
 }
 
 /** Reads the basket without a sign of loading, until the service answers. */
@@ -104,7 +102,7 @@ export function* rereadBasketSaga() {
 
 export function* updateBasketStoreCodeSaga() {
   if (isLightBasket()) return yield* put(updateBasketStoreInfoAction());
-  yield* inTurn(function* () {
+  yield* change(function* () {
     const location = yield* select(selectMultiStoreLocation);
     yield* call(updateBasketStoreCode, {
       zipCode: String(location?.zipcode ?? ''),
@@ -119,7 +117,7 @@ function* sendStoreInfo() {
 
 export function* updateBasketStoreInfoSaga({ payload }: ReturnType<typeof updateBasketStoreInfoAction>) {
   try {
-    if (yield* select(selectAccountAccessToken)) yield* inTurn(() => whileLoading(sendStoreInfo));
+    if (yield* select(selectAccountAccessToken)) yield* change(() => whileLoading(sendStoreInfo));
   } finally {
     payload?.onCallback?.();
   }

@@ -1,16 +1,20 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { sendAndCheck } from '@/clients/lostReply';
 import { BC_ENABLE_BASKET_LIGHT, REDUCE_GET_BASKET_ACTION } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
-import { checkAppErrorAction } from '@/features/app/actions';
+import { createMark } from '@/core/createMark';
+import { checkAppErrorAction, setBasketLoadingAction } from '@/features/app/actions';
+import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import type { TovakMembership } from '@/features/membership/types';
 import { setProductQuantityLimitItem } from '@/features/product/actions';
 import {
   getBasketV5Action,
   getBasketV5PreviewAction,
   rereadBasketAction,
   writeBasketAction,
+  writeBasketPreviewAction,
 } from '../actions';
 import {
   calculateBasket,
@@ -21,14 +25,30 @@ import {
   updateBasketItemV5,
   updateBasketPreview,
 } from '../api';
-import { UpdateBasketItemErrorTypes } from '../constants';
+import { basketChanges } from '../changes';
 import { mapBasketData } from '../mapping';
+import { showUpdateFailure } from '../messages';
+import { selectBasketPreview, selectIsPreviewLoaded } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
 import type { BasketItemInput, BasketProduct, ServiceBasket } from '../types';
-import { noteChangedLine } from './turns';
 
 /** The light basket keeps only the preview up to date; its prices are calculated on demand. */
 export const isLightBasket = () => getFeatureToggle(BC_ENABLE_BASKET_LIGHT);
+
+export const whileLoading = createMark(setBasketLoadingAction);
+
+/**
+ * A change in its turn. One that failed may have been made all the same (its reply was lost, or it came through in part),
+ * so the basket is then read until the service answers.
+ */
+export function* change<Result>(work: () => Generator<unknown, Result>, key?: string, requests?: number) {
+  try {
+    return yield* basketChanges.inTurn(work, key, requests);
+  } catch (failure) {
+    yield* put(rereadBasketAction());
+    throw failure;
+  }
+}
 
 export const quantityIn = (products: readonly BasketProduct[], productId: string) =>
   products.find(({ id }) => getProductIdWithoutPrefix(id) === getProductIdWithoutPrefix(productId))
@@ -40,23 +60,37 @@ const holds = (products: readonly BasketProduct[], lines: readonly BasketItemInp
 export const holdsLines = (basket: ServiceBasket, lines: readonly BasketItemInput[]) =>
   holds([...(basket.basketItems ?? []), ...(basket.unavailableItems ?? [])], lines);
 
-/** A read for the turn whose reply was lost. The usual ones would wait for that turn's end. */
-export function* basketReader(shopper: Shopper) {
-  const card = yield* select(selectDefaultTovakMemberCard);
-  return () => (isLightBasket() ? calculateBasket(shopper, card) : fetchBasket(shopper));
+/** The card that pays with its points. */
+export function* payingCard() {
+  return (yield* select(selectMemberCardForCheckout)) ?? (yield* select(selectDefaultTovakMemberCard));
 }
 
-/**
- * `sendAndCheck`, after which the basket shown is true also where nobody could tell whether the change was made.
- * A refused voucher or quantity is an answer, not a failure; what else is refused may be about a basket that has changed.
- */
-export function* sendChange<Result>(change: Parameters<typeof sendAndCheck<Result>>[0]) {
+export const readRecord = (shopper: Shopper, card?: TovakMembership) =>
+  isLightBasket() ? calculateBasket(shopper, card) : fetchBasket(shopper);
+
+/** A read for a change in its turn. The usual ones would wait for that turn's end. */
+export function* basketReader(shopper: Shopper) {
+  const card = yield* payingCard();
+  return () => readRecord(shopper, card);
+}
+
+/** What a change starts from. Without it nothing is sent, and the customer is told. */
+export function* readOrTell<Reply>(read: () => Promise<Reply>) {
   try {
-    return yield* sendAndCheck(change);
+    return (yield* call(read)) as Reply;
   } catch (failure) {
-    yield* put(rereadBasketAction());
+    showUpdateFailure();
     throw failure;
   }
+}
+
+/** The preview, read first where it is not known yet: an unread basket is no empty one. For a change in its turn. */
+export function* knownPreview() {
+  if (!(yield* select(selectIsPreviewLoaded))) {
+    const shopper = yield* select(shopperOf);
+    yield* put(writeBasketPreviewAction({ data: yield* call(fetchPreview, shopper) }));
+  }
+  return yield* select(selectBasketPreview);
 }
 
 async function findLineAnswer(request: LineRequest): Promise<LineAnswer | undefined> {
@@ -70,18 +104,10 @@ async function findLineAnswer(request: LineRequest): Promise<LineAnswer | undefi
 
 export function* sendLine(line: Omit<LineRequest, keyof Shopper>) {
   const request = { ...(yield* select(shopperOf)), ...line };
-  const answer = yield* sendChange({
+  return yield* sendAndCheck({
     send: () => (isLightBasket() ? updateBasketPreview : updateBasketItemV5)(request),
     find: () => findLineAnswer(request),
   });
-  const { code, remainingQuantity } = answer.error ?? {};
-  if (!code) noteChangedLine(line.basketLineItem);
-  else if (
-    code === UpdateBasketItemErrorTypes.QUANTITY_MORE_THAN_MAX_ALLOWED &&
-    Number(remainingQuantity) > 0
-  )
-    noteChangedLine({ ...line.basketLineItem, quantity: Number(remainingQuantity) });
-  return answer;
 }
 
 export const previewIn = ({ data }: LineAnswer) =>

@@ -1,11 +1,7 @@
 import { put, select } from 'typed-redux-saga';
-import {
-  ENABLE_ADVANCED_PROMOTION,
-  SHOW_ESTIMATED_POINTS_FEATURE_FLAG,
-} from '@/configuration/flags/flagKeys';
+import { SHOW_ESTIMATED_POINTS_FEATURE_FLAG } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getCurrencySymbol } from '@/configuration/utilities/money';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { checkAppErrorAction, setLoadingAction, setLoadingPageSourceAction } from '@/features/app/actions';
 import { requestCheckoutAction } from '@/features/checkout/actions';
@@ -23,50 +19,21 @@ import {
   type updateBasketV4Action,
   writeBasketAction,
 } from '../actions';
-import { updateWholeBasket, type WholeBasketUpdate } from '../api';
 import { mapBasketItemsToInput } from '../basketUtils/conversions';
 import { filterAvailableProducts, filterUnavailableProducts } from '../basketUtils/filters';
-import { defaultBasket } from '../defaultBasket';
 import { getBasketCalculationData, mapBasketData } from '../mapping';
 import { showBasketMessage } from '../messages';
-import { selectStoredBasket } from '../selectors';
-import { type Shopper, shopperOf } from '../shopper';
-import type { Basket, BasketItemInput, BasketItemsUpdate, ServiceBasket } from '../types';
+import { selectBasketStanding, selectStoredBasket } from '../selectors';
+import { shopperOf } from '../shopper';
+import type { Basket, BasketItemsUpdate, ServiceBasket } from '../types';
 import { getVoucherValidationDetailedState, isPointsVoucher } from '../vouchers';
-import { basketReader, holdsLines, reloadAction, sendChange } from './steps';
-import { inTurnAfterChanges } from './turns';
+import { linesOf, lowering, readHeldBasket, replaceBasket } from './replaceBasket';
+import { change, reloadAction } from './steps';
 
 type VoucherUpdate = ReturnType<typeof updateBasketV4Action>['payload'];
 
 function* storedBasket() {
   return (yield* select(selectStoredBasket)).basket;
-}
-
-type Lines = readonly BasketItemInput[];
-
-/** The service drops what an update doesn't name: also the unavailable lines, and what was changed ahead of it. */
-function wholeBasket(lines: Lines, changes: Lines, basket: Basket) {
-  const idOf = ({ productId }: BasketItemInput) => getProductIdWithoutPrefix(productId);
-  const all = mapBasketItemsToInput([...lines, ...basket.mappedUnavailableItems, ...changes]);
-  const ids = all.map(idOf);
-  return all
-    .filter((line, index) => ids.indexOf(idOf(line)) === index)
-    .map((line) => changes.find((change) => idOf(change) === idOf(line)) ?? line);
-}
-
-function isDone(basket: ServiceBasket, { basketItems, voucherId, loyaltyPoints }: WholeBasketUpdate) {
-  const hasReduction = loyaltyPoints
-    ? basket.loyaltyPoints === loyaltyPoints
-    : (basket.voucherId ?? '').toUpperCase() === voucherId.toUpperCase();
-  return hasReduction && holdsLines(basket, basketItems);
-}
-
-function* sendWholeBasket(shopper: Shopper, update: WholeBasketUpdate) {
-  const read = yield* basketReader(shopper);
-  return yield* sendChange({
-    send: () => updateWholeBasket(shopper, update),
-    find: () => read().then((basket) => (isDone(basket, update) ? basket : undefined)),
-  });
 }
 
 const isPointsRequest = ({ voucherId, loyaltyPoints }: VoucherUpdate) =>
@@ -103,90 +70,99 @@ function successText(request: VoucherUpdate, before: Basket, { prices }: Service
   return translator.t('voucher.message.voucherDeleted', { voucherName: before.voucherId.toUpperCase() });
 }
 
-function* applyUpdate(request: VoucherUpdate, changes: Lines) {
-  const { basketItemInput = [], loyaltyPoints, onApplicate } = request;
+/** Whether the service took it. */
+function* applyUpdate(request: VoucherUpdate) {
+  const { basketItemInput, loyaltyPoints, onApplicate } = request;
   const voucherId = request.voucherId ?? '';
-  const shopper = yield* select(shopperOf);
-  const before = yield* storedBasket();
-  const updated = yield* sendWholeBasket(shopper, {
-    basketItems: wholeBasket(basketItemInput, changes, before),
+  const held = yield* readHeldBasket();
+  const before = mapBasketData(held).basket;
+  const { accessTradeClickId } = yield* select(shopperOf);
+  const updated = yield* replaceBasket(held, {
+    lines: basketItemInput,
     voucherId,
     loyaltyPoints,
-    isEnableAdvancedPromotion: true,
-    accessTradeClickId: shopper.accessTradeClickId,
+    accessTradeClickId,
   });
-  if (!updated) return request.onError?.();
+  if (!updated) return false;
   if (updated.availableLoyaltyPoints) yield* put(setLoyaltyPointsAction(updated.availableLoyaltyPoints));
   if (updated.error?.hasError) {
     yield* showRefusal(request, updated.error, updated);
-    return request.onError?.();
+    return false;
   }
 
   yield* put(writeBasketAction({ data: mapBasketData(updated) }));
-  if (voucherId !== (before.voucherId ?? '') || typeof loyaltyPoints === 'number') {
+  const isSameVoucher = voucherId.toUpperCase() === (before.voucherId ?? '').toUpperCase();
+  if (!isSameVoucher || typeof loyaltyPoints === 'number') {
     showBasketMessage('success', successText(request, before, updated));
     if (onApplicate) setTimeout(onApplicate, 1);
   }
   request.onComplete?.();
   yield* put(getBasketV5PreviewAction());
+  return true;
 }
 
-/** Sends the whole basket with a voucher or points, and tells the customer how that went. */
+/** Puts a voucher or points on the basket or takes them off, and tells the customer how that went. */
 export function* updateBasketV4Saga({ payload }: ReturnType<typeof updateBasketV4Action>) {
+  let isDone: unknown = false;
   try {
     yield* put(setLoadingAction(true));
-    yield* inTurnAfterChanges((changes) => applyUpdate(payload, changes));
-  } catch (failure) {
-    payload.onError?.();
-    yield* put(checkAppErrorAction(failure));
+    isDone = yield* change(() => applyUpdate(payload));
+    return isDone;
   } finally {
+    if (!isDone) payload.onError?.();
     yield* put(setLoadingAction(false));
   }
 }
 
-type QuietUpdate = {
-  accessToken?: string | null;
-  voucherCode: string;
-  basketItems: BasketItemInput[];
-  cacheResponse?: boolean;
+type QuietUpdate = Partial<Omit<BasketItemsUpdate, 'onFinally'>> & {
+  /** Absent: the voucher or the points stay. */
+  voucherId?: string;
 };
 
-function* sendQuietly({ accessToken, voucherCode, basketItems, cacheResponse }: QuietUpdate, changes: Lines) {
-  const shopper = { ...(yield* select(shopperOf)), accessToken: accessToken ?? '' };
-  const updated = yield* sendWholeBasket(shopper, {
-    basketItems: wholeBasket(basketItems, changes, yield* storedBasket()),
-    voucherId: voucherCode,
-    isEnableAdvancedPromotion: getFeatureToggle(ENABLE_ADVANCED_PROMOTION),
+function* sendQuietly({ basketItemInput = [], isCut, voucherId, cacheResponse }: QuietUpdate) {
+  const held = yield* readHeldBasket();
+  const lines = isCut ? lowering(linesOf(held), basketItemInput) : basketItemInput;
+  const fields = {
+    lines,
     isShowEstimatedPointsEnabled: getFeatureToggle(SHOW_ESTIMATED_POINTS_FEATURE_FLAG),
+  };
+  const noReduction = { voucherId: '', loyaltyPoints: undefined };
+  let updated = yield* replaceBasket(held, {
+    ...fields,
+    ...(voucherId === '' ? noReduction : voucherId && { voucherId }),
   });
+  // The goods no longer carry the voucher that stood there. It must not hold up their change.
+  if (updated?.error?.hasError && voucherId === undefined)
+    updated = yield* replaceBasket(held, { ...fields, ...noReduction });
   yield* put(updateBasketSuccessAction());
-  if (updated && cacheResponse)
-    yield* put(writeBasketAction({ data: mapBasketData(updated, yield* storedBasket()) }));
+  if (!updated || !cacheResponse) return;
+  yield* put(writeBasketAction({ data: mapBasketData(updated, yield* storedBasket()) }));
+  yield* put(getBasketV5PreviewAction());
 }
 
-/** A step for other sagas: sends the whole basket without a message, and never throws. Not for use within a turn. */
+/** A step for other sagas: changes the whole basket without a message, and never throws. Not for use within a turn. */
 export function* updateBasketSaga(update: QuietUpdate) {
   try {
-    yield* inTurnAfterChanges((changes) => sendQuietly(update, changes));
+    yield* change(() => sendQuietly(update), undefined, 2);
+    return true;
   } catch (failure) {
     yield* put(checkAppErrorAction(failure));
+    return false;
+  } finally {
+    yield* put(setPriceLoadingAction(false));
   }
-  yield* put(setPriceLoadingAction(false));
 }
 
 export function* updateBasketItemsSaga({ payload }: { payload: BasketItemsUpdate }) {
+  const { removeVoucherAndPoints, onFinally, ...update } = payload;
   try {
     yield* put(setLoadingPageSourceAction(ModulePageType.ProductQuantityIncrement));
-    const before = yield* storedBasket();
-    yield* updateBasketSaga({
-      accessToken: yield* select(selectAccountAccessToken),
-      voucherCode: payload.removeVoucherAndPoints ? '' : (before.voucherId ?? ''),
-      basketItems: payload.basketItemInput,
-      cacheResponse: payload.cacheResponse,
-    });
-    if (JSON.stringify(before) === JSON.stringify(defaultBasket.basket)) yield* put(reloadAction());
+    const isUnread = (yield* select(selectBasketStanding)) !== 'loaded';
+    const isDone = yield* updateBasketSaga({ ...update, ...(removeVoucherAndPoints && { voucherId: '' }) });
+    if (isUnread && !update.cacheResponse) yield* put(reloadAction());
+    return isDone;
   } finally {
-    payload.onFinally?.();
+    onFinally?.();
   }
 }
 

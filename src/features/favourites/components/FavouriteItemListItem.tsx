@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { isExpressDeliveryProduct } from '@/clients/library/product/productStatusRules';
-import { PRODUCT_ROW_TITLE_LINES } from '@/configuration/constants/layout';
 import { SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
@@ -14,6 +13,7 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { Picture } from '@/features/basket/components/BasketListItem/Picture';
+import { ProductTitle } from '@/features/basket/components/ProductTitle';
 import { QuantityCounter } from '@/features/basket/components/QuantityCounter';
 import { texts } from '@/features/basket/components/textStyles';
 import { DiscountPrice } from '@/features/product/components/DiscountPrice';
@@ -62,9 +62,7 @@ export function FavouriteItemListItem(props: Props) {
       >
         <Picture product={product} />
         <View style={styles.details}>
-          <Text numberOfLines={PRODUCT_ROW_TITLE_LINES} style={texts.medium}>
-            {product.title}
-          </Text>
+          <ProductTitle title={product.title} />
           {size ? (
             <Text numberOfLines={1} style={texts.note}>
               {size}

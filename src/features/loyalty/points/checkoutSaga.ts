@@ -35,11 +35,7 @@ import { cancelLoyaltyVoucher, getEstimatePoints } from './api';
 /** The basket's update applies the points, and lowers the loader when it is done. */
 function* redeemPointsSaga({ payload: { points, onApplicate } }: ReturnType<typeof redeemPointsAction>) {
   try {
-    const { basket } = yield* select(selectStoredBasket);
-    const basketItemInput = basket.items.map(({ productId, quantity }) => ({ productId, quantity }));
-    yield* put(
-      updateBasketV4Action({ basketItemInput, loyaltyPoints: Number(points) || undefined, onApplicate }),
-    );
+    yield* put(updateBasketV4Action({ loyaltyPoints: Number(points) || undefined, onApplicate }));
   } catch (failure) {
     trackError(failure);
     yield* put(setLoadingAction(false));

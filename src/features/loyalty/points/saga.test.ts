@@ -135,9 +135,7 @@ test.each([
   const app = await start();
   const before = app.seen(setLoadingAction).length;
   app.dispatch(actions.redeemPointsAction({ points }));
-  expect(app.seen(updateBasketV4Action).map(({ payload }) => payload)).toEqual([
-    { basketItemInput: [], loyaltyPoints },
-  ]);
+  expect(app.seen(updateBasketV4Action).map(({ payload }) => payload)).toEqual([{ loyaltyPoints }]);
   expect(
     app
       .seen(setLoadingAction)

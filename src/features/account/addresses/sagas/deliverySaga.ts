@@ -8,7 +8,7 @@ import { onEachInTurn } from '@/core/watchers';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { updateBasketStoreCodeAction } from '@/features/basket/actions';
-import { refreshBasket } from '@/features/basket/refreshBasket';
+import { refreshBasket } from '@/features/basket/changes';
 import { getStoreCodesAction, setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
 import {
   findLocationByStoreAreasAndZipCodeAndSubdistrict,
@@ -60,7 +60,7 @@ function* deliverToAddressSaga({ payload: choice }: ReturnType<typeof deliverToA
     yield* choose(choice);
     if (staysHere) return;
     yield* put(updateBasketStoreCodeAction());
-    refreshBasket();
+    void refreshBasket();
   } catch (failure) {
     showText('warning', 'global.message.somethingWentWrong');
     throw failure;

@@ -7,6 +7,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import type { Outcome } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import type { SwipeHandle } from '@/design/components/Swipe';
 import { selectProductsQuantityLimitList } from '@/features/product/selectors';
@@ -19,7 +20,7 @@ import { deliveryWindowOf } from './rows';
 
 export type LineHandlers = {
   onListItemPress: (product: BasketProduct, index: number) => void;
-  onChange: (change: LineChange<BasketLine>) => void;
+  onChange: (change: LineChange<BasketLine>) => Promise<Outcome>;
   onItemDelete: (variantId: string) => void;
   onOpenSwipe: (row: SwipeHandle) => void;
   /** Closes the row that is swiped open. */
@@ -76,7 +77,6 @@ export const Line = memo(function Line({ line, index, handlers, is1pStore, nextD
       selectedProductID={productId}
       isQuantityUpdated={row.isQuantityUpdated}
       quantityLimit={quantityLimit}
-      isStockExceed={quantityLimit?.limitStockExceed}
       deliveryType={hasBadges ? deliveryType : undefined}
       showUpchargeTooltip={showsUpcharge}
       hideDiscount={showsUpcharge && product.displayPrice > product.originPrice}

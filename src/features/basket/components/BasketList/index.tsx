@@ -25,10 +25,12 @@ import type { CheckoutSummaryProps } from '../CheckoutSummary/types';
 import { DeliveryRangeSection } from './deliveryLabels';
 import { Line, type LineHandlers } from './Line';
 import {
-  createLineGroups,
+  areSameGroups,
   deliveryWindowOf,
+  groupLines,
   type LinesRow,
   type ListRow,
+  NO_GROUPS,
   rowsOf,
   stickyIndicesOf,
 } from './rows';
@@ -85,13 +87,19 @@ export function BasketList(props: Props) {
   );
 }
 
+function useGroupedRows(sections: BasketSection[]) {
+  const [held, hold] = useState(NO_GROUPS);
+  const { listed, groups } = groupLines(rowsOf(sections, useFeatureToggle(BC_APP_ENABLE_PRE_ORDER)), held);
+  if (!areSameGroups(held, groups)) hold(groups);
+  return listed;
+}
+
 function Sections(props: Props) {
   const { sections, items, summary, loading, isPriceLoading, selectedProductID, updatedLines, lineHandlers } =
     props;
   const isSticky = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
   const nextDay = get1PDeliveryDate(useTranslation().t);
-  const [groupLines] = useState(createLineGroups);
-  const rows = groupLines(rowsOf(sections, useFeatureToggle(BC_APP_ENABLE_PRE_ORDER)));
+  const rows = useGroupedRows(sections);
   const { ref, onCounterFocus } = useKeyboardAwareList(rows);
   const { onLayout, ...scrollHandlers } = useBasketListScrollHandlers({
     isItems: items.length > 0,

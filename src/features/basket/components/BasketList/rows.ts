@@ -45,42 +45,49 @@ export const rowsOf = (sections: readonly BasketSection[], hasKindSections: bool
 
 const LINES_A_ROW = 3;
 
+type Place = { group: number; slot: number };
+/** Where each line stands, and how many groups there were so far. */
+export type LineGroups = { places: ReadonlyMap<string, Place>; count: number };
+
+export const NO_GROUPS: LineGroups = { places: new Map(), count: 0 };
+
+export const areSameGroups = (one: LineGroups, other: LineGroups) =>
+  one.places.size === other.places.size &&
+  [...one.places].every(([key, { group, slot }]) => {
+    const place = other.places.get(key);
+    return place?.group === group && place.slot === slot;
+  });
+
 /**
  * Gives the list three lines as one row, since a scroll pays for each row that comes and goes. A line keeps its group
  * and its slot when others are deleted, so that a field that is edited stays with its product.
  */
-export function createLineGroups() {
-  let places = new Map<string, { group: number; slot: number }>();
-  let groups = 0;
+export function groupLines(rows: ReturnType<typeof rowsOf>, former: LineGroups) {
+  const places = new Map<string, Place>();
+  const seen = new Set<number>();
+  const listed: ListRow[] = [];
+  let { count } = former;
+  let open = -1;
 
-  return (rows: ReturnType<typeof rowsOf>): ListRow[] => {
-    const former = places;
-    const firstNew = groups;
-    const seen = new Set<number>();
-    const listed: ListRow[] = [];
-    let open = -1;
-    places = new Map();
-
-    for (const row of rows) {
-      if (row.kind !== 'line') {
-        listed.push(row);
-        open = -1;
-        continue;
-      }
-      const last = listed.at(-1);
-      const lines = last?.kind === 'lines' ? last.lines : [];
-      let place = former.get(row.key);
-      if (!place || (place.group !== open && seen.has(place.group))) {
-        const hasRoom = open >= firstNew && lines.length < LINES_A_ROW;
-        place = hasRoom ? { group: open, slot: lines.length } : { group: groups++, slot: 0 };
-      }
-      places.set(row.key, place);
-      const line = { slot: place.slot, row };
-      if (place.group === open) lines.push(line);
-      else listed.push({ kind: 'lines', key: `lines ${place.group}`, section: row.section, lines: [line] });
-      open = place.group;
-      seen.add(open);
+  for (const row of rows) {
+    if (row.kind !== 'line') {
+      listed.push(row);
+      open = -1;
+      continue;
     }
-    return listed;
-  };
+    const last = listed.at(-1);
+    const lines = last?.kind === 'lines' ? last.lines : [];
+    let place = former.places.get(row.key);
+    if (!place || (place.group !== open && seen.has(place.group))) {
+      const hasRoom = open >= former.count && lines.length < LINES_A_ROW;
+      place = hasRoom ? { group: open, slot: lines.length } : { group: count++, slot: 0 };
+    }
+    places.set(row.key, place);
+    const line = { slot: place.slot, row };
+    if (place.group === open) lines.push(line);
+    else listed.push({ kind: 'lines', key: `lines ${place.group}`, section: row.section, lines: [line] });
+    open = place.group;
+    seen.add(open);
+  }
+  return { listed, groups: { places, count } };
 }

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { roundUptoTwoDecimals } from '@/clients/library/product/values';
-import { PRODUCT_ROW_TITLE_LINES } from '@/configuration/constants/layout';
 import {
   ENABLE_WEIGHTED_FRESH_PER_UNIT_PRICE,
   ORDER_STATUS_UI_BOOST_ENABLED,
@@ -15,6 +14,7 @@ import { DiscountPrice } from '@/features/product/components/DiscountPrice';
 import { getUnitPerProduct } from '@/features/product/productUtils/texts';
 import { useLanguage } from '@/localisation/locale';
 import { inBaht } from '../../basketUtils/totals';
+import { ProductTitle } from '../ProductTitle';
 import { RefundTag } from '../RefundTag';
 import { Bar } from '../skeletons';
 import { texts } from '../textStyles';
@@ -30,9 +30,7 @@ export function Details(props: RowProps) {
 
   return (
     <>
-      <Text {...accessibility(prefix)} numberOfLines={PRODUCT_ROW_TITLE_LINES} style={texts.medium}>
-        {product.title}
-      </Text>
+      <ProductTitle {...accessibility(prefix)} title={product.title} />
       <UnitLines {...props} isPhase2={isPhase2} />
       {props.isRepricing ? (
         <Bar width={120} height={24.18} />

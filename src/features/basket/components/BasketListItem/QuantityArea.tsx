@@ -8,6 +8,7 @@ import {
   REMOVE_BASKET_OOS_FRICTION,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
@@ -18,7 +19,8 @@ import { spaces } from '@/design/tokens/spaces';
 import { getProductStatus } from '@/features/product/productUtils/availability';
 import { ProductAvailability, ProductUnavailableReasonCodes } from '@/features/product/types';
 import { Routes } from '@/navigation/routes';
-import { chooseQuantity, useChosenQuantity } from '../../pendingChanges';
+import { mostOf } from '../../basketUtils/conversions';
+import { basketChanges } from '../../changes';
 import { QuantityCounter } from '../QuantityCounter';
 import { Bar } from '../skeletons';
 import { texts } from '../textStyles';
@@ -94,9 +96,11 @@ export function QuantityArea(props: Props) {
 function Counter(props: Props) {
   const { item, product, index, isV3, quantityLimit, onChange, onResetIncrements } = props;
   const { variantId = '' } = item;
+  const id = getProductIdWithoutPrefix(item.productId);
   const { t } = useTranslation();
-  const limit = useFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED) ? quantityLimit : undefined;
-  const chosen = useChosenQuantity(variantId);
+  const known = useFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED) ? quantityLimit : undefined;
+  const { most, limit } = mostOf(product, known);
+  const chosen = basketChanges.useChosen(id);
   const shown = chosen ?? item.quantity ?? 0;
   const [wasRounded, setRounded] = useState(false);
   const showKg = isV3 && product.isWeightedFresh;
@@ -110,8 +114,8 @@ function Counter(props: Props) {
       productParams: { product: { ...product, id: product.id ?? '' }, quantity, position: index },
     };
     const change = { item, quantity, isInputValue, route: Routes.Basket, analytic };
-    chooseQuantity(variantId, Math.min(quantity, product.totalInventory ?? quantity), (onFinally) =>
-      onChange({ ...change, ...(isHeld && { isContinuousIncrement: true }), onFinally }),
+    void basketChanges.choose(id, Math.min(quantity, most ?? quantity), () =>
+      onChange({ ...change, ...(isHeld && { isContinuousIncrement: true }) }),
     );
   };
 
@@ -122,14 +126,14 @@ function Counter(props: Props) {
       disabled={props.disableCounter}
       active={props.isBeingEdited}
       quantity={shown}
-      totalInventory={limit?.maxQuantityAllowed || product.totalInventory}
+      totalInventory={most}
       tooltipText={
-        limit && !props.isStockExceed
+        limit
           ? t('basket.message.orderQuantityStackLimitExceeded', { totalCount: limit.maxQuantityAllowed })
           : t('basket.newAddToBasketFlow.quantityTooltip')
       }
       // A line that only scrolls into view must not speak up.
-      tooltipOnRequest={chosen === undefined && !limit}
+      tooltipOnRequest={chosen === undefined && !known}
       multiplier={(isV3 && product.moq) || 1}
       showKg={showKg}
       shouldShowAdjustedMOQTooltip={wasRounded && showKg}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BC_WEIGHTED_FRESH_V3_ENABLED, WEIGHTED_FRESH_UPCHARGE } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { accessibility, optionalAccessibility } from '@/design/accessibility';
 import { Swipe } from '@/design/components/Swipe';
 import { swallowsPresses } from '@/design/gestures/swallowsPresses';
@@ -8,7 +9,7 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { unlayered } from '@/design/unlayered';
-import { dropPendingChange } from '../../pendingChanges';
+import { basketChanges } from '../../changes';
 import { Details } from './Details';
 import { Picture } from './Picture';
 import { originPriceOf } from './prices';
@@ -36,7 +37,7 @@ export function BasketListItem<Line extends ListedLine>(props: BasketListItemPro
 
   const { variantId = '', productId = '' } = item;
   function onPressDelete() {
-    dropPendingChange(variantId);
+    basketChanges.drop(getProductIdWithoutPrefix(productId));
     props.onCloseSwipe?.();
     props.onItemDelete?.(variantId, productId);
   }

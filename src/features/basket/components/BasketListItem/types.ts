@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import type { Outcome } from '@/core/outcomes';
 import type { SwipeHandle } from '@/design/components/Swipe';
 import type { ProductQuantityLimit, VariantContract } from '@/features/product/types';
 import type { PageAnalytic } from '@/tracking/types';
@@ -31,8 +32,6 @@ export type LineChange<Line> = {
   isContinuousIncrement?: boolean;
   route: string;
   analytic: PageAnalytic;
-  /** Returns the counter to the line's quantity. Call it however the change ends. */
-  onFinally: () => void;
 };
 
 export type BasketListItemProps<Line extends ListedLine = ListedLine> = {
@@ -52,7 +51,6 @@ export type BasketListItemProps<Line extends ListedLine = ListedLine> = {
   hideDiscount?: boolean;
   isQuantityUpdated?: boolean;
   quantityLimit?: ProductQuantityLimit;
-  isStockExceed?: unknown;
   quantityAdjusted?: { quantitySetByUser: number; adjustedQuantity: number };
   deliveryType?: DeliveryType;
   showUpchargeTooltip?: boolean;
@@ -66,7 +64,8 @@ export type BasketListItemProps<Line extends ListedLine = ListedLine> = {
   renderExtraRight?: () => ReactNode;
   onItemLayout?: (event: LayoutChangeEvent) => void;
   onItemPress?(product: NonNullable<Line['productDetails']>): void;
-  onChange?(change: LineChange<Line>): void;
+  /** Sends the change. The counter shows it until that has ended. */
+  onChange?(change: LineChange<Line>): Promise<Outcome>;
   onCounterFocus?: () => void;
   onResetIncrements?: () => void;
   onItemDelete?: (variantId: string, productId: string) => void;

@@ -21,7 +21,8 @@ import { FoldButton, panelStyles, useFolding } from './panel';
 
 type Props = {
   intialValues?: { points: string };
-  loyaltyPointsTotal: number;
+  /** Absent while it is unknown. */
+  loyaltyPointsTotal?: number;
   /** The amount to pay. */
   total: number;
   voucher?: AppliedVoucher;
@@ -58,7 +59,7 @@ export function PointsForm(props: Props) {
           <Text style={paid ? [texts.mediumSemi, texts.red] : texts.note}>
             {paid
               ? `-${formatPriceWithCurrency(paid, priceUnit)}`
-              : t('points.label.totalPoints', { total: loyaltyPointsTotal })}
+              : t('points.label.totalPoints', { total: loyaltyPointsTotal ?? '–' })}
           </Text>
           <FoldButton isOpen={isOpen} toggle={toggle} />
         </View>
@@ -94,7 +95,7 @@ function Entry({
 }: Props & { onConfirm: (points: string) => void }) {
   const { t } = useTranslation();
   const placeholder = t('points.input.placeholder');
-  const most = Math.min(props.total, props.loyaltyPointsTotal);
+  const most = Math.min(props.total, props.loyaltyPointsTotal ?? 0);
   const isPayable = (typed: string) => Number(typed) >= MINIMUM_POINTS_REDEEMABLE && Number(typed) <= most;
   const schema = formSchema({
     points: textField({ required: placeholder, rules: [must(isPayable, placeholder)] }),

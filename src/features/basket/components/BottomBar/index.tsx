@@ -40,13 +40,16 @@ export type BottomBarProps = {
   voucher?: AppliedVoucher;
   voucherError?: string;
   hideVoucherBar?: boolean;
-  loyaltyPointsTotal: number;
+  /** Absent while it is unknown. */
+  loyaltyPointsTotal?: number;
   defaultCardNumber: string;
   userHaveMoreThanOneCard: boolean;
   bottomButtonLabel: string;
   /** The button takes the place of the amount too. */
   fullButton: boolean;
   disableCheckout: boolean;
+  /** For reasons that last: what is being typed outlives a change of a quantity. */
+  hidesForms: boolean;
   loading: boolean;
   isPriceLoading: boolean;
   isCheckoutLoading: boolean;
@@ -69,7 +72,7 @@ export function BottomBar(props: BottomBarProps) {
       {isLoading && <BottomBarSkeletonLoader />}
       {/* Only hidden: each submit reloads the basket, and a refused code must still be in its field. */}
       <View style={isLoading && styles.hidden}>
-        {!props.disableCheckout && <Forms {...props} />}
+        {!props.hidesForms && <Forms {...props} />}
         {hasOwnGoods && props.items.length > 0 && props.sections.length > 0 && <Strip {...props} />}
         <CheckoutRow {...props} />
         {hasOwnGoods && !!minimumSpend && <MinimumOrder minimumSpend={minimumSpend} priceUnit={priceUnit} />}
@@ -94,7 +97,8 @@ function Forms(props: BottomBarProps) {
           handleDelete={onRemoveVoucher}
         />
       )}
-      {loyaltyPointsTotal > 0 && (
+      {/* With several cards it is also the way back to another one. */}
+      {(loyaltyPointsTotal !== 0 || props.userHaveMoreThanOneCard) && (
         <PointsForm
           loyaltyPointsTotal={loyaltyPointsTotal}
           total={props.total}

@@ -26,6 +26,7 @@ import { hasProperInstallmentType } from '@/features/product/productUtils/facts'
 import { getPriceDivisor } from '@/features/product/productUtils/prices';
 import { PRICE_BOX_LAYOUT, type ProductContract } from '@/features/product/types';
 import { CloseIcon } from '@/icons';
+import { mostOf } from '../../basketUtils/conversions';
 import type { useChangeBasketQuantity } from '../../hooks/useChangeBasketQuantity';
 import { ChangeBasketQuantityModalBadge } from './ChangeBasketQuantityModalBadge';
 import { InstallmentFooter, TotalFooter } from './footers';
@@ -47,7 +48,7 @@ type Props = ReturnType<typeof useChangeBasketQuantity> & {
   onLearnMorePressed?: () => void;
 };
 
-function useChosenCount(props: Props) {
+export function useChosenCount(props: Props) {
   const {
     product,
     currentQuantity,
@@ -57,21 +58,25 @@ function useChosenCount(props: Props) {
     updateProductQuantity,
     onClose,
   } = props;
-  const [{ count, isTyped }, choose] = useState({ count: currentQuantity || 1, isTyped: false });
-  const stock = product.variants?.[0]?.inventoryQuantity || product.totalInventory;
+  // What was chosen for an add says nothing about a line that the basket turns out to hold.
+  const [chosen, choose] = useState({ count: currentQuantity || 1, isTyped: false, of: currentQuantity });
+  const { count, isTyped } =
+    chosen.of === currentQuantity ? chosen : { count: currentQuantity || 1, isTyped: false };
+  const { most: stock } = mostOf(product);
 
   const change: OnQuantityChange = (value, typed, isHeld, showStockTooltip) => {
     if (value === 0 && !typed) {
-      if (currentQuantity) updateProductQuantity(0, false, isHeld);
+      if (currentQuantity) void updateProductQuantity(0, false, isHeld);
       return onClose();
     }
-    choose({ count: Math.max(Math.min(value, stock), 1), isTyped: typed });
-    if (value > stock) showStockTooltip?.();
+    const fitting = Math.min(value, stock ?? value);
+    choose({ count: Math.max(fitting, 1), isTyped: typed, of: currentQuantity });
+    if (value > fitting) showStockTooltip?.();
   };
 
   function confirm() {
-    if (currentQuantity) updateProductQuantity(count, isTyped);
-    else addProductToBasket(count, product, sourceEvent, parentItemID);
+    if (currentQuantity) void updateProductQuantity(count, isTyped);
+    else void addProductToBasket(count, product, sourceEvent, parentItemID);
     onClose();
   }
 

@@ -1,7 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
-import { NEW_ADDRESS_FLOW_ENABLED, REMOVE_BASKET_OOS_FRICTION } from '@/configuration/flags/flagKeys';
+import {
+  BC_ENABLE_BASKET_LIGHT,
+  NEW_ADDRESS_FLOW_ENABLED,
+  REMOVE_BASKET_OOS_FRICTION,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
@@ -18,6 +23,7 @@ import { getMemberShipCardSelector } from '@/features/membership/selectors';
 import type { TovakMembership } from '@/features/membership/types';
 import { setVoucherErrorAction } from '../../actions';
 import { isPointsAppliedOnBasket } from '../../basketUtils/pointsProgress';
+import { refreshBasket } from '../../changes';
 import { BottomBar } from '../../components/BottomBar';
 import { SwitchMemberCardPopup } from '../../components/sheets/SwitchMemberCardPopup';
 import { BasketUpdateSheet } from '../../components/sheets/stockSheets';
@@ -27,7 +33,7 @@ import type { Basket, BasketSection } from '../../types';
 import { appliedVoucherOf } from '../../vouchers';
 import { figuresOf, isCheckoutDisabled, selectIsAddressAtLocation } from './figures';
 import { useCheckoutPress } from './useCheckoutPress';
-import { usePickedCardPoints } from './usePickedCardPoints';
+import { usePayingPoints } from './usePayingPoints';
 import type { StockFriction } from './useStockFriction';
 import { onPressSubmitPoints, onPressSubmitVoucher, onRemoveVoucher } from './voucherHandlers';
 
@@ -47,17 +53,17 @@ export function Bar({ basket, sections, friction, isSignedIn, isAtListEnd, loadi
   const dispatch = useDispatch();
   const { onPressCheckout, isCheckoutLoading, updateSheet } = useCheckoutPress(friction);
   const { openSwitchMemberCardPopup, popup } = useCardSwitch(basket, isSignedIn);
-  const pickedCardPoints = usePickedCardPoints();
+  const payingPoints = usePayingPoints(basket);
   const voucherError = useAppSelector(selectVoucherError);
   const areAddressesLoading = useAppSelector(selectAddressesLoadingState);
   const isOutOfArea = useAppSelector(selectMultiStoreError) === ZipcodeError.OUT_OFF_AREA_ERROR;
   const isAddressAtLocation = useAppSelector(selectIsAddressAtLocation);
   const needsAddress = useFeatureToggle(NEW_ADDRESS_FLOW_ENABLED) && !isAddressAtLocation;
-  const disableCheckout = isCheckoutDisabled(basket, sections, {
-    isBusy: isPriceLoading || areAddressesLoading || isCheckoutLoading,
+  const isBusy = isPriceLoading || areAddressesLoading || isCheckoutLoading;
+  const lasting = {
     isUndeliverable: isOutOfArea || needsAddress,
     isFrictionRemoved: useFeatureToggle(REMOVE_BASKET_OOS_FRICTION),
-  });
+  };
   const { goods, total, shippingFee, minimumSpend, isBelowMinimum } = figuresOf(basket);
 
   return (
@@ -77,12 +83,13 @@ export function Bar({ basket, sections, friction, isSignedIn, isAtListEnd, loadi
         voucher={appliedVoucherOf(basket)}
         voucherError={voucherError}
         hideVoucherBar={!isSignedIn}
-        loyaltyPointsTotal={pickedCardPoints ?? ((basket.isTovakUser && basket.availableLoyaltyPoints) || 0)}
+        loyaltyPointsTotal={payingPoints}
         defaultCardNumber={popup.defaultCard?.cardNumber ?? ''}
         userHaveMoreThanOneCard={popup.cardList.length > 1}
         bottomButtonLabel={t('basket.button.makePayment')}
         fullButton={isAtListEnd || sections.length === 0}
-        disableCheckout={disableCheckout}
+        disableCheckout={isCheckoutDisabled(basket, sections, { ...lasting, isBusy })}
+        hidesForms={isCheckoutDisabled(basket, sections, { ...lasting, isBusy: false })}
         loading={loading}
         isPriceLoading={isPriceLoading}
         isCheckoutLoading={isCheckoutLoading}
@@ -121,6 +128,8 @@ function useCardSwitch(basket: Basket, isSignedIn: boolean) {
     setVisible(false);
     dispatch(setUserSelectCardForCheckoutAction(true));
     dispatch(setMemberCardForCheckoutAction(card));
+    // The light basket is calculated for the card that pays.
+    if (getFeatureToggle(BC_ENABLE_BASKET_LIGHT)) void refreshBasket();
   }
 
   const closeSwitchMemberCardPopup = () => setVisible(false);

@@ -11,11 +11,11 @@ import { selectAddressesLoadingState } from '@/features/account/selectors';
 import { dismissInfoNotificationAction } from '@/features/app/actions';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
+import { refreshBasket } from '../../changes';
 import { BasketList } from '../../components/BasketList';
 import type { LineHandlers } from '../../components/BasketList/Line';
 import { DeliverySheet, ShipmentSupportBottomSheet } from '../../components/sheets/deliverySheets';
 import { FREE_SHIPPING_FEE_PRICE } from '../../constants';
-import { refreshBasket } from '../../refreshBasket';
 import type { Basket, BasketSection, DeliveryInfoRequest, QuantityAdjustment } from '../../types';
 import { appliedVoucherOf } from '../../vouchers';
 import { figuresOf, oldShippingFeeOf } from './figures';
@@ -34,7 +34,7 @@ type Props = {
 };
 
 const browseCategories = () => navigate(Routes.Shopping, { screen: Routes.HomePage });
-const refresh = () => refreshBasket();
+const refresh = () => void refreshBasket();
 
 /** The list with the sheets that its headers open. */
 export function List({ basket, quantityAdjustedItems, loading, ...list }: Props) {

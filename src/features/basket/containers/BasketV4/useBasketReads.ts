@@ -1,46 +1,56 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { progressOf } from '@/core/standing';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useHasArrived } from '@/navigation/hooks/useHasArrived';
-import { setBasketFreshAction } from '../../actions';
-import { hurryPendingChanges } from '../../pendingChanges';
-import { refreshBasket } from '../../refreshBasket';
-import { selectIsBasketFresh } from '../../selectors';
+import { getBasketV5PreviewAction, setBasketStandingAction } from '../../actions';
+import { basketChanges, refreshBasket } from '../../changes';
+import { selectBasketStanding } from '../../selectors';
 import { readBasket, useBasketPreview } from '../../storedBasket';
 import type { BasketProduct } from '../../types';
 
+/** Sends what is still waiting or being typed, also on the screen that was left, and reads what then comes of it. */
+function sendAndRead() {
+  void basketChanges.flush();
+  void refreshBasket();
+}
+
 /**
- * Reads the basket at each focus. `isCurrent` holds only while the screen is in front with a record that was read
- * since: an older one may have been emptied on the device alone, and must not be sent back to the service.
+ * Reads the basket at each visit, at whose end the record counts as unread again: it may be emptied on the device alone,
+ * or old, when the customer returns. The screen acts by itself only while it `isCurrent`.
  */
 export function useBasketReads(isSignedIn: boolean) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const hasArrived = useHasArrived();
-  const isFresh = useAppSelector(selectIsBasketFresh);
-  const [visit, setVisit] = useState<'reading' | 'read'>();
+  const standing = useAppSelector(selectBasketStanding);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another basket
   useEffect(() => {
     if (!hasArrived) return;
-    dispatch(setBasketFreshAction(false));
-    setVisit('reading');
-    refreshBasket({ onCallback: () => setVisit((current) => current && 'read') });
+    dispatch(setBasketStandingAction('unasked'));
     return () => {
-      setVisit(undefined);
-      hurryPendingChanges()();
-      refreshBasket(undefined, true);
+      void basketChanges.flush();
+      dispatch(setBasketStandingAction('unasked'));
+      dispatch(getBasketV5PreviewAction());
     };
   }, [dispatch, hasArrived, isSignedIn]);
 
-  const isCurrent = visit !== undefined && isFresh;
+  const isUnread = hasArrived && standing === 'unasked';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a guest's basket may not be read
+  useEffect(() => {
+    if (isUnread) sendAndRead();
+  }, [isUnread, isSignedIn]);
+
+  const isCurrent = hasArrived && standing === 'loaded';
   useFollowingPreview(isCurrent);
+  const { isLoading, hasFailed } = progressOf(standing);
   return {
     isCurrent,
-    isUnread: isSignedIn && isFocused && visit !== 'read' && !isCurrent,
-    hasFailed: isSignedIn && !isFresh,
+    isUnread: isSignedIn && isFocused && isLoading,
+    hasFailed: isSignedIn && hasFailed,
   };
 }
 
@@ -63,6 +73,6 @@ function useFollowingPreview(isCurrent: boolean) {
     compared.current = content;
     const { items, mappedUnavailableItems } = readBasket().basket;
     const held = [...items, ...mappedUnavailableItems].map(({ productDetails }) => productDetails);
-    if (contentOf(held) !== content) refreshBasket();
+    if (contentOf(held) !== content) void refreshBasket();
   }, [isCurrent, isBusy, content]);
 }

@@ -1,5 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { getProductStoreCode, is1PTovakStore } from '@/clients/library/product/productStatusRules';
 import {
@@ -8,8 +8,10 @@ import {
   REMOVE_BASKET_OOS_FRICTION,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { succeeds } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken, selectDefaultAddress } from '@/features/account/selectors';
 import { setPrevRouteAction } from '@/features/app/actions';
 import { createCheckoutV2Action, setCheckoutLoadingAction } from '@/features/checkout/actions';
@@ -20,10 +22,8 @@ import { Routes } from '@/navigation/routes';
 import { trackPageViewEventAction } from '@/tracking/actions';
 import { ModulePageType } from '@/tracking/pages';
 import { updateBasketStoreCodeAction, updateBasketV4Action } from '../../actions';
-import { mapBasketItemsToInput } from '../../basketUtils/conversions';
+import { basketChanges, refreshBasket } from '../../changes';
 import { showBasketMessage, showUpdateFailure } from '../../messages';
-import { hurryPendingChanges } from '../../pendingChanges';
-import { afterGoodRead, refreshBasket } from '../../refreshBasket';
 import { readBasket } from '../../storedBasket';
 import type { Basket } from '../../types';
 import { navigateToAddressList } from './addressHandlers';
@@ -48,33 +48,15 @@ function createCheckout(basket: Basket, onError?: (failed: boolean) => void) {
   storeFacade.dispatch(createCheckoutV2Action({ isOnAuthorised: false, onCreatedCheckout, onError }));
 }
 
-function removeUnavailableProductsAndCheckout(
-  { items, mappedUnavailableItems }: Basket,
-  onSettled: () => void,
-) {
-  const removals = mappedUnavailableItems.map(({ productId }) => ({ productId, quantity: 0 }));
-  storeFacade.dispatch(
-    updateBasketV4Action({
-      basketItemInput: [...mapBasketItemsToInput(items), ...removals],
-      onError: onSettled,
-      onComplete() {
-        createCheckout(readBasket().basket);
-        onSettled();
-      },
-    }),
-  );
-}
-
 /** The checkout is never made from what the screen shows, but from a basket read at the press. */
 export function useCheckoutPress(friction: StockFriction) {
   const { dispatch, getState } = useStore<RootState>();
+  const navigation = useNavigation();
   const [isUpdateSheetOpen, setUpdateSheetOpen] = useState(false);
   const [isRemoving, setRemoving] = useState(false);
-  const isCheckoutLoading = useAppSelector(
-    ({ checkout, app }) => checkout.loading || (isRemoving && app.loading),
-  );
+  const isCheckoutLoading = useAppSelector(({ checkout }) => checkout.loading) || isRemoving;
 
-  function proceed(basket: Basket, isFresh: boolean, wasAtOtherStore: boolean) {
+  function proceed(basket: Basket, wasAtOtherStore: boolean) {
     const hasExcess = Boolean(basket.neededReduceQuantityItems?.length);
     const mustReview = Boolean(basket.mappedUnavailableItems?.length) && !hasExcess;
     if (getFeatureToggle(REMOVE_BASKET_OOS_FRICTION)) {
@@ -82,47 +64,53 @@ export function useCheckoutPress(friction: StockFriction) {
         return setUpdateSheetOpen(true);
     } else if (mustReview) return showBasketMessage('info', translator.t('basket.message.basketNeedUpdate'));
 
-    if (hasExcess) return isFresh ? friction.reduceExcessQuantities(basket) : showUpdateFailure();
+    if (hasExcess) return friction.reduceExcessQuantities(basket);
     createCheckout(basket, (failed) => {
       if (failed || wasAtOtherStore)
         showBasketMessage('warning', translator.t('global.message.somethingWentWrong'));
     });
   }
 
-  function onPressCheckout() {
-    // A second tap would cancel the first one's read, which would then go on with the record shown.
+  /** Whether the basket holds what the screen showed, and has been read. What speaks against it has been told. */
+  async function isBasketReady() {
+    // A quantity that was not saved, or was capped, stops this press. The next one goes on with what the basket holds.
+    if (!(await basketChanges.flush())) return false;
+    if (await refreshBasket({ isPreCheckoutCall: true })) return true;
+    showText('warning', 'checkout.message.checkoutFailed');
+    return false;
+  }
+
+  async function onPressCheckout() {
+    // The first tap of two goes on.
     if (getState().checkout.loading) return;
     const address = selectDefaultAddress(getState());
     const hasPin = address?.user_latitude && address.user_longitude;
     if (getFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT) && !hasPin) return navigateToAddressList(true);
 
-    const isSignedIn = Boolean(selectAccountAccessToken(getState()));
-    const endHurry = hurryPendingChanges();
-    Keyboard.dismiss();
     dispatch(
       trackPageViewEventAction({ currentPage: ModulePageType.Checkout, currentId: ModulePageType.Checkout }),
     );
     dispatch(setCheckoutLoadingAction(true));
     const wasAtOtherStore = checkForStoreCodeMismatch();
     dispatch(setPrevRouteAction(Routes.Basket));
-    refreshBasket({
-      isPreCheckoutCall: true,
-      onCallback(basket, isFresh) {
-        endHurry();
-        dispatch(setCheckoutLoadingAction(false));
-        if (isSignedIn) proceed(basket, isFresh, wasAtOtherStore);
-        else navigate(Routes.NoAccount, { prevRoute: Routes.BasketMain });
-      },
-    });
+    const isSignedIn = Boolean(selectAccountAccessToken(getState()));
+    const isReady = await isBasketReady();
+    dispatch(setCheckoutLoadingAction(false));
+    if (!isSignedIn) navigate(Routes.NoAccount, { prevRoute: Routes.BasketMain });
+    else if (isReady && navigation.isFocused()) proceed(readBasket().basket, wasAtOtherStore);
   }
 
-  function onSubmit() {
+  /** Removes what can't be bought, and goes on. */
+  async function onSubmit() {
     trackUpdateConfirmed();
     setUpdateSheetOpen(false);
-    afterGoodRead((basket) => {
-      setRemoving(true);
-      removeUnavailableProductsAndCheckout(basket, () => setRemoving(false));
-    });
+    setRemoving(true);
+    const isRead = await refreshBasket();
+    const gone = readBasket().basket.mappedUnavailableItems;
+    const basketItemInput = gone.map(({ productId }) => ({ productId, quantity: 0 }));
+    if (!isRead) showUpdateFailure();
+    else if (await succeeds(updateBasketV4Action({ basketItemInput }))) createCheckout(readBasket().basket);
+    setRemoving(false);
   }
 
   const updateSheet = { visible: isUpdateSheetOpen, onClose: () => setUpdateSheetOpen(false), onSubmit };

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { outcomeOf } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import type { RootState } from '@/core/storeHooks';
 import type { SwipeHandle } from '@/design/components/Swipe';
@@ -27,7 +28,7 @@ import { productAnalytics } from '@/tracking/productAnalytics';
 import { changeBasketItemQuantityAction, removeBasketItemAction } from '../../actions';
 import type { LineHandlers } from '../../components/BasketList/Line';
 import type { LineChange } from '../../components/BasketListItem/types';
-import { quantityChangeEvent } from '../../hooks/quantityEvents';
+import { quantityChangeEvent, reportLimit } from '../../hooks/quantityEvents';
 import { readBasket } from '../../storedBasket';
 import type { BasketLine, BasketProduct } from '../../types';
 
@@ -50,12 +51,19 @@ function changeQuantity(change: LineChange<BasketLine>, state: RootState) {
   );
   storeFacade.dispatch(quantityChangeEvent(PLACE, item, quantity, { isTyped, isHeld }));
   storeFacade.dispatch(setProductQuantityLimitList(otherLimits));
-  storeFacade.dispatch(
-    changeBasketItemQuantityAction({ ...change, withBasket: true, withBasketPreview: true }),
+  if (quantity === 0) {
+    const log = state.search.basketItemQueries.basketItemQuery;
+    storeFacade.dispatch(setUpdateBasketItemEventAction(removeBasketEventProductFromLocal(log, productId)));
+  }
+  return outcomeOf(
+    changeBasketItemQuantityAction({
+      item,
+      quantity,
+      withBasket: true,
+      withBasketPreview: true,
+      onLimitErrorCallback: () => reportLimit(PLACE, item),
+    }),
   );
-  if (quantity > 0) return;
-  const log = state.search.basketItemQueries.basketItemQuery;
-  storeFacade.dispatch(setUpdateBasketItemEventAction(removeBasketEventProductFromLocal(log, productId)));
 }
 
 function reportPress(product: BasketProduct, indexClicked: number, state: RootState) {
@@ -93,7 +101,7 @@ export function useLineHandlers(
     },
     onChange(change) {
       onSelect(change.item.productId);
-      changeQuantity(change, getState());
+      return changeQuantity(change, getState());
     },
     onListItemPress(product, indexClicked) {
       reportPress(product, indexClicked, getState());

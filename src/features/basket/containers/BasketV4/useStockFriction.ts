@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { REMOVE_BASKET_OOS_FRICTION } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { cancelLoyaltyVoucherAction } from '@/features/loyalty/actions';
 import { translator } from '@/localisation/translator';
 import type { AppNavigation } from '@/navigation/types';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
@@ -13,15 +14,15 @@ import { getReservationDetailedStates, outOfStockProductsLengthVar } from '../..
 import { selectStockReservation } from '../../selectors';
 import type { Basket, QuantityAdjustment } from '../../types';
 import { appliedVoucherOf } from '../../vouchers';
-import { removeVoucherFrom } from './voucherHandlers';
 
 const RESERVATION_WARNING_DELAY = 300;
 
+/** Of several things that happen at once, the message tells the customer's loss: what the app takes off itself is quiet. */
 function announceUpdate(basket: Basket) {
   const voucher = getFeatureToggle(REMOVE_BASKET_OOS_FRICTION) ? appliedVoucherOf(basket) : undefined;
-  if (voucher) removeVoucherFrom(basket);
   const removal = voucher?.isLoyaltyVoucher ? 'pointsRemoved' : 'voucherRemoved';
   showBasketMessage('info', translator.t(`basket.message.${voucher ? removal : 'basketNeedUpdate'}`));
+  return voucher;
 }
 
 /** The adjustments that the customer has not changed since, each with its line as it is priced now. */
@@ -40,31 +41,30 @@ export function useStockFriction(basket: Basket, isCurrent: boolean, navigation:
   const handled = useRef<{ announced?: Basket; cut?: Basket }>({});
 
   function announceOnce(record: Basket) {
-    if (handled.current.announced !== record) announceUpdate(record);
+    if (handled.current.announced === record) return undefined;
     handled.current.announced = record;
+    return announceUpdate(record);
   }
 
   function reduceExcessQuantities(record: Basket) {
     if (handled.current.cut === record) return;
     handled.current.cut = record;
-    announceOnce(record);
-    const cuts = record.items
-      .filter((line) =>
-        record.neededReduceQuantityItems?.some(({ variantId }) => variantId === line.variantId),
-      )
-      .map((lineItem) => ({
-        lineItem,
-        oldQuantity: lineItem.quantity,
-        newQuantity: stockOf(lineItem.productDetails),
-      }));
-    const cutOf = (productId: string) => cuts.find(({ lineItem }) => lineItem.productId === productId);
-    setAdjusted((earlier) => [...earlier.filter(({ lineItem }) => !cutOf(lineItem.productId)), ...cuts]);
+    if (announceOnce(record)?.isLoyaltyVoucher) dispatch(cancelLoyaltyVoucherAction());
+    const cuts = (record.neededReduceQuantityItems ?? []).map((lineItem) => ({
+      lineItem,
+      oldQuantity: lineItem.quantity,
+      newQuantity: stockOf(lineItem.productDetails),
+    }));
+    const isCut = ({ lineItem }: QuantityAdjustment) =>
+      cuts.some((cut) => cut.lineItem.productId === lineItem.productId);
+    setAdjusted((earlier) => [...earlier.filter((entry) => !isCut(entry)), ...cuts]);
     dispatch(
       updateBasketItemsAction({
-        basketItemInput: record.items.map(({ productId, quantity }) => ({
-          productId,
-          quantity: cutOf(productId)?.newQuantity ?? quantity,
+        basketItemInput: cuts.map(({ lineItem, newQuantity }) => ({
+          productId: lineItem.productId,
+          quantity: newQuantity,
         })),
+        isCut: true,
         cacheResponse: true,
         removeVoucherAndPoints: getFeatureToggle(REMOVE_BASKET_OOS_FRICTION),
       }),
@@ -77,7 +77,14 @@ export function useStockFriction(basket: Basket, isCurrent: boolean, navigation:
   }
 
   const unavailableCount = basket.mappedUnavailableItems?.length ?? 0;
-  const onUnavailable = useEffectEvent(() => announceOnce(basket));
+  const excessCount = basket.neededReduceQuantityItems?.length ?? 0;
+  const lineCount = basket.items.length;
+  const onUnavailable = useEffectEvent(() => {
+    const voucher = announceOnce(basket);
+    if (voucher?.isLoyaltyVoucher) dispatch(cancelLoyaltyVoucherAction());
+    // The cut of a short line takes it off too, and a basket without lines loses it below.
+    if (voucher && excessCount === 0 && lineCount > 0) dispatch(clearVoucherAction());
+  });
   useEffect(() => {
     if (!isCurrent) return;
     if (unavailableCount > 0 && outOfStockProductsLengthVar() === 0) onUnavailable();
@@ -85,8 +92,6 @@ export function useStockFriction(basket: Basket, isCurrent: boolean, navigation:
   }, [isCurrent, unavailableCount]);
 
   // By the counts: the answer to a cut keeps the list of excess lines.
-  const excessCount = basket.neededReduceQuantityItems?.length ?? 0;
-  const lineCount = basket.items.length;
   const onExcess = useEffectEvent(() => reduceExcessQuantities(basket));
   useEffect(() => {
     if (isCurrent && excessCount > 0 && lineCount > 0) onExcess();

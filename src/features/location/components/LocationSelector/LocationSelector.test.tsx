@@ -191,7 +191,7 @@ describe('the basket warning', () => {
     );
 
     const basket = { id: 'b1', items: [{ productId: '7' }], prices: { totalFinalPriceToPay: 90 } };
-    app.seen(getBasketV5Action)[0]?.payload?.onCallback?.(basket as Basket, true);
+    app.seen(getBasketV5Action)[0]?.payload?.onCallback?.(basket as Basket);
     expect(app.seen(trackEventAction).at(-1)?.payload).toMatchObject({
       name: 'basketStart',
       dict: {

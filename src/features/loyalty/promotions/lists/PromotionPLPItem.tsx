@@ -1,8 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import type { RootState } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
@@ -13,12 +16,17 @@ import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
 import { Size } from '@/design/tokens/sizes';
 import { spaces } from '@/design/tokens/spaces';
+import { mostOf } from '@/features/basket/basketUtils/conversions';
 import { texts } from '@/features/basket/components/textStyles';
+import { useChangeBasketQuantity } from '@/features/basket/hooks/useChangeBasketQuantity';
+import { useCountedQuantity } from '@/features/basket/hooks/useCountedQuantity';
 import { FAVOURITE_MIN_PRODUCTS_LIMIT } from '@/features/favourites/constants';
 import { DiscountPrice } from '@/features/product/components/DiscountPrice';
 import { useProductAvailability } from '@/features/product/hooks/useProductAvailability';
 import { openProduct } from '@/features/product/openProduct';
+import { splitPackSize } from '@/features/product/productUtils/packSize';
 import { getAdjustedMOQ } from '@/features/product/productUtils/prices';
+import { selectProductsQuantityLimitList } from '@/features/product/selectors';
 import type { ProductContract } from '@/features/product/types';
 import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { currentState } from '@/features/search/connectors';
@@ -28,15 +36,34 @@ import { Routes } from '@/navigation/routes';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { productAnalytics } from '@/tracking/productAnalytics';
 import { selectIsBasketBusy } from '../hooks/useShopper';
-import { splitPackSize } from './packSize';
-import { useRowQuantity } from './useRowQuantity';
 
 const PICTURE = { width: 65, height: 75 };
 
 type Props = { product: ProductContract; index: number; showTotal?: boolean; refreshPromotion?: boolean };
 
-const maximumOf = (product: ProductContract) =>
-  product.variants?.[0]?.inventoryQuantity ?? product.totalInventory ?? undefined;
+const maximumOf = (product: ProductContract) => mostOf(product).most;
+
+const selectIsStockLimited = (state: RootState, id: string) =>
+  selectProductsQuantityLimitList(state).list.some(
+    ({ productId, limitStockExceed }) => productId === getProductIdWithoutPrefix(id) && limitStockExceed,
+  );
+
+export function useRowQuantity(product: ProductContract, index: number, refreshPromotion: boolean) {
+  const { getState } = useStore<RootState>();
+  const { choose, ...quantity } = useCountedQuantity(product.id);
+  const { line, inBasket, shown } = quantity;
+  const analytic = { refName: Routes.Loyalty, pageName: useRoute().name };
+  const held = line && { ...line, productDetails: product };
+  const basket = useChangeBasketQuantity(held, index, analytic, refreshPromotion);
+
+  function change(next: number, isTyped = false) {
+    if (next > shown && selectIsStockLimited(getState(), product.id)) return;
+    choose(next, () =>
+      inBasket > 0 ? basket.updateProductQuantity(next, isTyped) : basket.addProductToBasket(next, product),
+    );
+  }
+  return { ...quantity, change };
+}
 
 export function PromotionPLPItem({ product, index, showTotal, refreshPromotion = false }: Props) {
   const { t } = useTranslation();
@@ -148,7 +175,7 @@ function Action({ product, quantity, showKg }: ActionProps) {
       maxValue={maximumOf(product)}
       multiplier={countsKg && product.moq ? getAdjustedMOQ(product.moq) : 1}
       showKg={showKg}
-      disabled={quantity.isPending}
+      disabled={quantity.isSent}
       accessibilityIdPrefix={product.title}
       tooltipText={t('basket.newAddToBasketFlow.quantityTooltip')}
       containerStyle={styles.control}

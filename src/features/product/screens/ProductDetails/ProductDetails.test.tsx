@@ -306,8 +306,9 @@ describe('the basket', () => {
     await waitFor(() => expect(field()).toHaveDisplayValue('3'));
 
     fireEvent.changeText(field(), '8');
-    const sent = () => app.seen(changeBasketItemQuantityAction).map(({ payload }) => payload.quantity);
-    await waitFor(() => expect(sent()).toEqual([9, 3]));
+    await step(() => sleep(700));
+    expect(field()).toHaveDisplayValue('3');
+    expect(app.seen(changeBasketItemQuantityAction).map(({ payload }) => payload.quantity)).toEqual([9]);
   });
 });
 

@@ -22,7 +22,7 @@ export type Purchase = {
   product: ProductContract;
   /** Absent while the product is not in the basket. */
   quantity?: number;
-  maxProductCount: number;
+  maxProductCount?: number;
   quantityCounterDisabled: boolean;
   addBasketItemLoading: boolean;
   onAddPress: OnAddPress;

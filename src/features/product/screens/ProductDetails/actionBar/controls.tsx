@@ -7,6 +7,7 @@ import { Button } from '@/design/components/Button';
 import { IncrementInput } from '@/design/components/IncrementInput/IncrementInput';
 import { useAndroidWindowAdjust } from '@/design/hooks/useAndroidWindowAdjust';
 import { colors } from '@/design/tokens/colors';
+import { mostOf } from '@/features/basket/basketUtils/conversions';
 import { createDirectCheckoutAction } from '@/features/checkout/actions';
 import { useProductAvailability } from '@/features/product/hooks/useProductAvailability';
 import type { ProductContract } from '@/features/product/types';
@@ -84,8 +85,7 @@ export function PdpStepper({
   showKg,
 }: StepperProps) {
   const { t } = useTranslation();
-  const limit = useOrderLimit(product);
-  const totalCount = limit?.maxQuantityAllowed;
+  const { limit } = mostOf(product, useOrderLimit(product));
   useAndroidWindowAdjust();
 
   return (
@@ -93,13 +93,13 @@ export function PdpStepper({
       inputId={product.id}
       accessibilityIdPrefix={product.title}
       value={quantity}
-      maxValue={totalCount || maxProductCount}
+      maxValue={maxProductCount}
       multiplier={multiplier}
       showKg={showKg}
       disabled={quantityCounterDisabled}
       tooltipText={
-        totalCount && !limit.limitStockExceed
-          ? t('basket.message.orderQuantityStackLimitExceeded', { totalCount })
+        limit
+          ? t('basket.message.orderQuantityStackLimitExceeded', { totalCount: limit.maxQuantityAllowed })
           : t('basket.newAddToBasketFlow.quantityTooltip')
       }
       shouldUpdateOnEditing

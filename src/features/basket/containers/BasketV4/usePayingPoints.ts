@@ -4,14 +4,16 @@ import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
 import { selectCardsWithPoints, selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import type { Basket } from '../../types';
 
-/** The balance of the card that pays, unless that is the default one: the basket service tells only that card's. */
-export function usePickedCardPoints() {
+/** The balance of the card that pays, nothing while it is unknown. The full basket tells only the default card's. */
+export function usePayingPoints({ isTovakUser, availableLoyaltyPoints }: Basket) {
   const isFocused = useIsFocused();
   const picked = useAppSelector(selectMemberCardForCheckout)?.cardNumber;
   const defaultCard = useAppSelector(selectDefaultTovakMemberCard);
   const cards = useAppSelector(selectCardsWithPoints);
   const isOtherCard = picked !== undefined && picked !== defaultCard?.cardNumber;
   useDispatchWhen(isOtherCard && isFocused, () => getCustomerMembershipCardAction(), [picked]);
-  return isOtherCard ? (cards.find(({ cardNumber }) => cardNumber === picked)?.total_points ?? 0) : undefined;
+  if (isOtherCard) return cards.find(({ cardNumber }) => cardNumber === picked)?.total_points;
+  return (isTovakUser && availableLoyaltyPoints) || 0;
 }

@@ -1,0 +1,18 @@
+import { BC_ENABLE_BASKET_LIGHT } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { createChanges } from '@/core/changes';
+import { succeeds } from '@/core/outcomes';
+import { storeFacade } from '@/core/storeFacade';
+import { calculateBasketAction, getBasketV5Action, getBasketV5PreviewAction } from './actions';
+import { BASKET_ITEM_QUANTITY_CHANGE_DELAY } from './constants';
+import type { BasketRead } from './types';
+
+/** All changes of the basket, in their order. The keys are product ids without their prefix. */
+export const basketChanges = createChanges({ quietMs: BASKET_ITEM_QUANTITY_CHANGE_DELAY });
+
+/** Reads the preview and the record anew, behind the changes that are on their way. Whether the record was read. */
+export function refreshBasket(read?: BasketRead) {
+  storeFacade.dispatch(getBasketV5PreviewAction());
+  const isLight = getFeatureToggle(BC_ENABLE_BASKET_LIGHT);
+  return succeeds(isLight ? calculateBasketAction(read) : getBasketV5Action(read));
+}

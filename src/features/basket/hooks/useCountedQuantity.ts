@@ -1,0 +1,33 @@
+import { shallowEqual } from 'react-redux';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import type { Outcome } from '@/core/outcomes';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { findPreviewBasketItemByVariantOrProductId } from '../basketUtils/finders';
+import { basketChanges } from '../changes';
+import { selectBasketPreview } from '../selectors';
+
+export const selectPreviewLine = (state: RootState, productId: string) =>
+  findPreviewBasketItemByVariantOrProductId(selectBasketPreview(state), undefined, productId);
+
+/** What a counter shows: the customer's latest choice until the basket has answered, then the basket's quantity. */
+export function useCountedQuantity(productId: string) {
+  const id = getProductIdWithoutPrefix(productId);
+  const line = useAppSelector((state) => selectPreviewLine(state, id), shallowEqual);
+  const chosen = basketChanges.useChosen(id);
+  const inBasket = line?.quantity ?? 0;
+
+  /** A burst of changes reaches the basket as one, but a removal at once. A field that is left as it was is no change. */
+  function choose(quantity: number, send: () => Promise<Outcome>) {
+    if (quantity === (basketChanges.chosen(id) ?? inBasket)) return;
+    void basketChanges.choose(id, quantity, send, quantity === 0 ? 0 : undefined);
+  }
+
+  return {
+    line,
+    inBasket,
+    shown: chosen ?? inBasket,
+    isWaiting: chosen !== undefined,
+    isSent: basketChanges.useIsSent(id),
+    choose,
+  };
+}
