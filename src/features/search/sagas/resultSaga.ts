@@ -66,8 +66,15 @@ function* fetchPage({ isMultiSearchRequest: _ownMark, ...query }: SearchQuery, s
   };
   const { data } = yield* call(searchProducts, body, isPersonal ? selectAccountAccessToken(state) : '');
   if (!Array.isArray(data?.hits)) throw new Error('The search reply holds no hits');
-  return withoutNulls(data);
+  const reply = withoutNulls(data);
+  return {
+    ...reply,
+    hits: reply.hits.filter(isReadable),
+    curatedHits: reply.curatedHits?.filter(isReadable),
+  };
 }
+
+const isReadable = ({ document }: SearchHit) => Boolean(document);
 
 const idOf = ({ document }: SearchHit) => document.id;
 
