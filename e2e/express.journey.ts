@@ -152,17 +152,10 @@ test.describe('at night', () => {
   });
 });
 
-test('a failed first page keeps its placeholders until the list is opened again', async ({ page }) => {
+test('a failed first page can be asked for again', async ({ page }) => {
   backend.fault({ on: SEARCH, status: 503, times: 1 });
-  const failed = page.waitForResponse((reply) => reply.status() === 503);
   await enterExpress(page);
-  await failed;
-  await expect(
-    page.getByTestId('route_ExpressListPage').getByTestId('products_list_loader_container'),
-  ).toBeVisible();
-
-  await page.getByTestId('tab_home').click();
-  await banner(page).click();
+  await page.getByTestId('load_failure').getByRole('button').click();
   await expect(cards(page).first()).toBeVisible();
   expect(searches()).toHaveLength(2);
 });

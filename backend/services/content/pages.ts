@@ -136,6 +136,7 @@ const freshMarket: Page = {
     ['BRANDING_BANNER', brandingBanner('fresh', reader)],
     personal('FRESH_FOOD_RECOMMENDATIONS', { en: 'Fresh food recommendations', th: 'อาหารสดแนะนำ' }, reader),
     ...carousels(['Vegetables', 'Meat'], reader),
+    ['CATEGORIES', categoryNodes(reader)],
   ],
 };
 

@@ -22,9 +22,9 @@ import {
 /** The filter that limits a search to the category, or to the collection that it stands for. */
 export function searchFilterOf(category: CategoriesContract): AppliedFilter {
   const collection = collectionOf(category);
-  return collection
-    ? collectionFilter(collection.collectionName, collection.collectionId)
-    : { attribute: FILTER_ATTRIBUTES.CATEGORY, values: [category.slug] };
+  if (collection) return collectionFilter(collection.collectionName, collection.collectionId);
+  // Without any value the filter would let the whole shop through.
+  return { attribute: FILTER_ATTRIBUTES.CATEGORY, values: [category.slug || category.categoryId] };
 }
 
 /** Sets the search up so that the screen opened next lists the category, or the collection it stands for. */

@@ -2,8 +2,6 @@ import type { CategoriesContract } from '@/clients/library/pageStructure/contrac
 import { REWARD_CENTER_DASHBOARD_ENTRY_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { ownValue } from '@/core/ownValue';
-import { storeFacade } from '@/core/storeFacade';
-import { setSubCategoryCollection } from '@/features/search/actions';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { SOURCE_EVENTS } from '@/tracking/events';
@@ -29,9 +27,6 @@ function actionFor(target: Target, actions: Actions): PressAction | null {
   const open = ownValue(actions, target?.targetType ?? undefined);
   return target && open ? () => open(target) : null;
 }
-
-export const rememberCollection = (target: Target) =>
-  storeFacade.dispatch(setSubCategoryCollection(target?.collectionName ?? ''));
 
 type Press = {
   target: Target;
@@ -71,7 +66,6 @@ export function onNavigateBannerTargetType(press: Press & { track: () => void })
   return actionFor(press.target, {
     PRODUCT_DETAIL: tracked((to) => openProductTarget(to, productOrigin)),
     COLLECTION(to) {
-      rememberCollection(to);
       track();
       openCollection(to, navigate, sourceEvent);
     },

@@ -1,14 +1,8 @@
-import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
 import { setPrevRouteAction } from '@/features/app/actions';
-import { selectIsExpressMode } from '@/features/app/selectors';
-import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
-import { trackSDKEventAction } from '@/tracking/actions';
-import { AnalyticsEvents } from '@/tracking/catalogue';
-import { productAnalytics } from '@/tracking/productAnalytics';
 import type { PageAnalytic } from '@/tracking/types';
 import { openProduct } from './openProduct';
+import { trackProductClick } from './trackProductClick';
 import type { ProductContract } from './types';
 
 type Source = {
@@ -21,16 +15,7 @@ export function openListedProduct(
   product: Partial<ProductContract> & { id: string },
   { click, pageAnalytic }: Source,
 ) {
-  const state = storeFacade.getState();
   storeFacade.dispatch(setPrevRouteAction(pageAnalytic.currentPage));
-  storeFacade.dispatch(
-    trackSDKEventAction(AnalyticsEvents.Search.PDP_CLICK, {
-      ...click,
-      ...productAnalytics(product),
-      ...appsFlyerMarketingAnalytics(product),
-      ...(state &&
-        getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED) && { fromExpress: selectIsExpressMode(state) }),
-    }),
-  );
+  trackProductClick(product, click);
   openProduct({ id: product.id, info: { pageAnalytic } });
 }

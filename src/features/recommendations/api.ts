@@ -60,7 +60,8 @@ async function recommend<Item>(
   const { items, totalCount = 0, personalised = false, recommendationType = '', algorithm = '' } = data;
   const ids = items.map((item) => String(idOf(item)));
   const products = join(items, await getProductsByIdsV2(ids, storeCodes, isExpressMode));
-  return { products, recommendationType, algorithm, totalCount, actualCount: products.length, personalised };
+  const actualCount = products.length;
+  return { products, recommendationType, algorithm, totalCount, actualCount, personalised, ids };
 }
 
 /** Products like this one, of its brand or of its category. */

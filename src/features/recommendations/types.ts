@@ -19,6 +19,8 @@ export type Recommendation = {
   totalCount: number;
   actualCount: number;
   personalised: boolean;
+  /** The ids that the service named, also of products that are not to be had. */
+  ids?: string[];
 };
 
 export const defaultRecommendation: Recommendation = {

@@ -1,13 +1,11 @@
 import type { ProductPress } from '@/features/product/components/ProductsList/types';
 import { openProduct } from '@/features/product/openProduct';
+import { trackProductClick } from '@/features/product/trackProductClick';
 import { Routes } from '@/navigation/routes';
-import { AnalyticsEvents } from '@/tracking/catalogue';
-import { productAnalytics } from '@/tracking/productAnalytics';
 import type { EventProperties, PageAnalytic } from '@/tracking/types';
-import { appsFlyerMarketingAnalytics, correctionProperties } from './analyticsHelpers';
+import { correctionProperties } from './analyticsHelpers';
 import { currentSearch } from './connectors';
 import { SEARCH_CONVERT_SOURCE_EVENT } from './constants';
-import { trackSearchEvent } from './events';
 
 type Origin = { query: string; pageAnalytic: PageAnalytic; properties: EventProperties };
 
@@ -29,14 +27,12 @@ export function openFoundProduct(press: ProductPress, { query, pageAnalytic, pro
     },
   };
   openProduct({ id: product.id, product, info });
-  trackSearchEvent(AnalyticsEvents.Search.PDP_CLICK, {
+  trackProductClick(product, {
     query,
     ...correctionProperties(query, currentSearch()),
     indexClicked: position,
     triggerType,
     ...(boostedScore ? { boostedScore } : {}),
-    ...productAnalytics(product),
-    ...appsFlyerMarketingAnalytics(product),
     ...properties,
   });
 }

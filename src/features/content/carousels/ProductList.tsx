@@ -10,16 +10,13 @@ import { ProductSeeAllCard } from '@/features/product/components/cards/ProductSe
 import { ProductHtmlConfigProvider } from '@/features/product/components/ProductHtml';
 import { COMPACT_CARD_WIDTH, PRODUCT_CARD_ZIZ_WIDTH } from '@/features/product/constants';
 import { openProduct } from '@/features/product/openProduct';
+import { trackProductClick } from '@/features/product/trackProductClick';
 import { type ProductContract, ProductListLayout } from '@/features/product/types';
-import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { PAGE_NAME } from '@/features/search/constants';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
-import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
-import { productAnalytics } from '@/tracking/productAnalytics';
-import { expressField, track } from '../hooks/contentAnalytics';
 import { useTabViewFields } from '../tabView/TabViewContext';
 import { CardRow, ListedCard } from './CarouselParts';
 import { useCarouselImpressionAnalytics, useCarouselScrollAnalytics } from './carouselAnalytics';
@@ -61,19 +58,16 @@ export function ProductList({ data, items, carouselIndex, onPressSellAllCard }: 
       ...tabViewFields,
     };
     openProduct({ id: product.id, product, info: { pageAnalytic } });
-    track(AnalyticsEvents.Search.PDP_CLICK, {
+    trackProductClick(product, {
       sourceEvent,
       pageName,
       carouselIndex,
       carouselName: carouselName ?? '',
       indexClicked,
       triggerType,
-      ...productAnalytics(product),
       ...megalanding,
       ...(pageName === PAGE_NAME.HOME_PAGE && { positionOnPage: carouselIndex }),
       ...tabViewFields,
-      ...appsFlyerMarketingAnalytics(product),
-      ...expressField(),
     });
   }
 

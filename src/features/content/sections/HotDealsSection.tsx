@@ -14,7 +14,7 @@ import type { AppNavigation } from '@/navigation/types';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import { track, useAskFocus, useFlexiPageName } from '../hooks/contentAnalytics';
-import { getHotdealOnPressFromTarget, rememberCollection } from '../pressRouting';
+import { getHotdealOnPressFromTarget } from '../pressRouting';
 import { BANNER } from '../targets';
 import { CarouselSkeletonLoader, GridBanner } from './GridBanner';
 import type { SectionProps } from './types';
@@ -63,7 +63,6 @@ function Deal(deal: DealProps) {
   const handleHotDealsInView = useHotDealsImpressionAnalytics(deal);
 
   function press() {
-    rememberCollection(tile.target);
     getHotdealOnPressFromTarget(tile.target, navigation)?.();
     track(AnalyticsEvents.Shopping.BANNER_CLICK, {
       ...bannerFields(deal),

@@ -15,7 +15,6 @@ import { SOURCE_EVENTS } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
 import { track, useFlexiPageName, useTrackScroll } from '../hooks/contentAnalytics';
 import { useOnPressFromConfigurableContextTarget } from '../hooks/useOnPressFromConfigurableContextTarget';
-import { rememberCollection } from '../pressRouting';
 import type { SectionProps } from './types';
 
 const LOGO = { width: 80, height: 80 };
@@ -85,7 +84,6 @@ export function PartnerLogoSection(props: Props) {
 
   function pressLogo(logo: PartnerlogoContract, index: number) {
     analytics.trackOnPressPartnerLogosItem(logo, index);
-    rememberCollection(logo.target);
     actionOf({ target: logo.target, index })?.();
   }
 

@@ -15,7 +15,6 @@ import { FittedImage } from '../banners/FittedImage';
 import { STACKABLE_IMAGE_HEIGHT, STACKABLE_IN_VIEW_THRESHOLD } from '../carousels/constants';
 import { track, useTrackScroll } from '../hooks/contentAnalytics';
 import { useOnPressFromConfigurableContextTarget } from '../hooks/useOnPressFromConfigurableContextTarget';
-import { rememberCollection } from '../pressRouting';
 import { ConfigurableCarousel, ConfigurableCarouselItemSkeleton } from './ConfigurableCarousel';
 import type { SectionProps } from './types';
 
@@ -44,7 +43,6 @@ function useTiles(positionOnPage: number) {
 
   function pressTile(item: MarketingCarouselItemContract, index: number) {
     analytics.trackOnPressMarketingCarouselItem(item, index);
-    rememberCollection(item.target);
     actionOf({ target: item.target, index })?.();
   }
   return { ...analytics, pressTile };

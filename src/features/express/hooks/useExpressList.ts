@@ -22,6 +22,6 @@ export function useExpressList() {
 
   // On the way out the regular stores are back a moment before the screen has gone.
   const listKey = isExpressMode ? JSON.stringify([shopper, language]) : undefined;
-  const { rows, page, hasMore, loadMore } = usePagedList(listKey, () => expressPages(shopper));
-  return { list: page > 0 ? { products: rows, hasMore } : undefined, loadMore };
+  const { rows, page, hasMore, ...paging } = usePagedList(listKey, () => expressPages(shopper));
+  return { list: page > 0 ? { products: rows, hasMore } : undefined, ...paging };
 }

@@ -4,6 +4,7 @@ import { PRODUCT_LIST_PAGE_LOADER } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { useAppSelector } from '@/core/storeHooks';
+import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { addBasketItemAction } from '@/features/basket/actions';
 import { newBasketLine } from '@/features/basket/hooks/useChangeBasketQuantity';
 import { type ProductPress, ProductsList } from '@/features/product/components/ProductsList';
@@ -13,19 +14,16 @@ import {
   ProductListSkeletonLoader,
 } from '@/features/product/components/ProductsList/loaders';
 import { openProduct } from '@/features/product/openProduct';
+import { trackProductClick } from '@/features/product/trackProductClick';
 import { setBasketItemQueryAction } from '@/features/search/actions';
-import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { PAGE_NAME, SEARCH_CONVERT_SOURCE_EVENT } from '@/features/search/constants';
 import { getProductSearchResultFromTypesense } from '@/features/search/hits';
 import { getOutOfStockSelector } from '@/features/search/selectors';
 import { useAndroidBackHandler } from '@/navigation/hooks/screenHooks';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
-import { trackSDKEventAction } from '@/tracking/actions';
-import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS, TriggerTypeValue } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
-import { productAnalytics } from '@/tracking/productAnalytics';
 import type { PageAnalytic } from '@/tracking/types';
 import { useExpressList } from '../hooks/useExpressList';
 
@@ -37,22 +35,20 @@ const pageAnalyticOf = ({ product, position }: ProductPress) => ({
   productParams: { product: { id: product.id }, position: position + 1, indexClicked: position },
 });
 
-const clickEvent = ({ product, position, triggerType }: ProductPress, pageSlug?: string) =>
-  trackSDKEventAction(AnalyticsEvents.Search.PDP_CLICK, {
+const trackClick = ({ product, position, triggerType }: ProductPress, pageSlug?: string) =>
+  trackProductClick(product, {
     sourceEvent: SOURCE_EVENTS.EXPRESS_BANNER,
     pageName: PAGE_NAME.EXPRESS_HOME,
     indexClicked: position,
     triggerType,
     ...(product.boostedScore !== undefined && { boostedScore: product.boostedScore }),
     ...(pageSlug && { pageSlug }),
-    ...productAnalytics(product),
-    ...appsFlyerMarketingAnalytics(product),
     fromExpress: true,
   });
 
 export function ExpressListPage({ route }: ScreenProps<typeof Routes.ExpressListPage>) {
   const dispatch = useDispatch();
-  const { list, loadMore } = useExpressList();
+  const { list, isLoading, hasFailed, loadMore } = useExpressList();
   const outOfStockProducts = getProductSearchResultFromTypesense(useAppSelector(getOutOfStockSelector));
   const showsLoader = useFeatureToggle(PRODUCT_LIST_PAGE_LOADER);
   const pageSlug = route.params?.pageAnalytic?.pageSlug;
@@ -81,26 +77,30 @@ export function ExpressListPage({ route }: ScreenProps<typeof Routes.ExpressList
     if (press.triggerType === TriggerTypeValue.PlusButton) return addOne(press);
     const { product } = press;
     openProduct({ id: product.id, product, info: { pageAnalytic: pageAnalyticOf(press) } });
-    dispatch(clickEvent(press, pageSlug));
+    trackClick(press, pageSlug);
   }
 
-  if (!list)
-    return (
-      <View style={styles.placeholders}>
-        <ListHeaderLoader />
-        <ProductListSkeletonLoader />
-      </View>
-    );
+  const skeleton = (
+    <View style={styles.placeholders}>
+      <ListHeaderLoader />
+      <ProductListSkeletonLoader />
+    </View>
+  );
+  if (!list) return <ScreenState isEmpty {...{ isLoading, hasFailed, skeleton }} onRetry={loadMore} />;
   return (
     <ProductsList
-      nextPage
+      nextPage={list.hasMore && !hasFailed}
       products={list.products}
       outOfStockProducts={outOfStockProducts}
       footerComponent={
-        list.hasMore && showsLoader && <ProductListNextPageLoader loaderStyle={styles.loader} />
+        hasFailed ? (
+          <ListFooter isLoading={false} hasFailed onRetry={loadMore} />
+        ) : (
+          list.hasMore && showsLoader && <ProductListNextPageLoader loaderStyle={styles.loader} />
+        )
       }
       onProductPress={onProductPress}
-      onEndReached={loadMore}
+      onEndReached={() => !hasFailed && loadMore()}
     />
   );
 }

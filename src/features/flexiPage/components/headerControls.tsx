@@ -10,32 +10,17 @@ import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { expressField, track } from '@/features/content/hooks/contentAnalytics';
 import { TOP_HEADER_SEARCH_INPUT_HEIGHT } from '@/features/content/tabView/dimensions';
 import {
   FLEXI_HEADER_ICON_DIMENSIONS,
   FLEXI_HEADER_ICON_RADIUS,
 } from '@/features/product/components/FlexiHeaderIcon';
 import { selectBasketBadgeNumber } from '@/features/product/hooks/useFlexiHeaderAnimation';
-import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
 import { SearchIcon } from '@/icons';
 import { Routes } from '@/navigation/routes';
 import { basketStartEvent } from '@/navigation/tabBar/basketStartEvent';
 import type { AppNavigation } from '@/navigation/types';
-import { AnalyticsEvents } from '@/tracking/catalogue';
-import { BASKET_START_SOURCE_EVENT, SOURCE_EVENTS, TriggerTypeValue } from '@/tracking/events';
-
-export const trackSearchStart = (sourceEvent?: string) =>
-  track(AnalyticsEvents.Search.SEARCH_START, {
-    pageName: Routes.FlexiPage,
-    engine: 'typesense',
-    storeCode: getCurrentStoreCode(),
-    timestamp: Date.now(),
-    triggerType: TriggerTypeValue.SearchBar,
-    loadingTime: 0,
-    sourceEvent,
-    ...expressField(),
-  });
+import { BASKET_START_SOURCE_EVENT } from '@/tracking/events';
 
 export const basketButtonId = (count: number) => (count > 0 ? 'cart_button_count' : 'cart_button');
 export const openBasket = (navigation: AppNavigation) =>
@@ -44,14 +29,8 @@ export const openBasket = (navigation: AppNavigation) =>
 /** Looks like a search field, and opens the search page. */
 export function SearchInputEntryPoint({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
-
-  function press() {
-    trackSearchStart(SOURCE_EVENTS.FLEXI_PAGE_SEARCH_BAR);
-    onPress();
-  }
-
   return (
-    <Pressable role="button" testID="flexi_search_input" style={styles.field} onPress={press}>
+    <Pressable role="button" testID="flexi_search_input" style={styles.field} onPress={onPress}>
       <SearchIcon size={16} />
       <Text numberOfLines={1} style={styles.placeholder}>
         {t('search.label.searchPlaceholder')}

@@ -11,21 +11,18 @@ import {
   useCarouselAnalytics,
   useCarouselImpressionAnalytics,
 } from '@/features/content/carousels/carouselAnalytics';
-import { expressField, track } from '@/features/content/hooks/contentAnalytics';
 import { useTabViewFields } from '@/features/content/tabView/TabViewContext';
 import { ProductSeeAllCard } from '@/features/product/components/cards/ProductSeeAllCard';
 import type { CardProduct } from '@/features/product/components/cards/types';
 import { RECOMMENDATIONS_CARD_WIDTH } from '@/features/product/constants';
 import { openProduct } from '@/features/product/openProduct';
+import { trackProductClick } from '@/features/product/trackProductClick';
 import { ProductListLayout } from '@/features/product/types';
-import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { ThumbsUpIconSearchNew } from '@/icons';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
-import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TriggerTypeValue } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
-import { productAnalytics } from '@/tracking/productAnalytics';
 import { type Recommendation, RecommendationDetailType, type RecommendationListParams } from '../types';
 import { type CarouselKind, kindOf } from './kinds';
 
@@ -103,16 +100,13 @@ function useCarousel({ type, list, products, carouselIndex, isDiversifyResult, .
     const productParams = { product: { id: product.id }, position: indexClicked + 1, indexClicked };
     const info = { pageAnalytic: { ...analytic, ...sponsoring, productParams }, ...rankingOf(product) };
     openProduct({ id: product.id, product, info });
-    track(AnalyticsEvents.Search.PDP_CLICK, {
+    trackProductClick(product, {
       ...origin,
       pageName,
       indexClicked,
       triggerType,
       ...(sponsoring || { recommendationType: list.recommendationType, isDiversifyResult }),
-      ...productAnalytics(product),
       ...tabViewFields,
-      ...appsFlyerMarketingAnalytics(product),
-      ...expressField(),
     });
   }
 

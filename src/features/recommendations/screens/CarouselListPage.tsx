@@ -33,7 +33,7 @@ function openCollection(request: Request): LoadPage {
     if (!products || !pageInfo) throw new Error('The collection could not be read');
     cursors.set(page + 1, pageInfo.lastCursor);
     const rows = getProductsWithSlabTier(filterAvailableAndOutOfStockProducts(products)).products;
-    return { rows, hasMore: !!pageInfo.hasNextPage };
+    return { rows, sent: products.map(({ id }) => id), hasMore: !!pageInfo.hasNextPage };
   };
 }
 

@@ -6,20 +6,17 @@ import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountCustomerId } from '@/features/account/selectors';
 import { rankingOf } from '@/features/content/carousels/carouselAnalytics';
 import { useDelivery } from '@/features/content/carousels/carouselProducts';
-import { expressField, track } from '@/features/content/hooks/contentAnalytics';
 import type { ProductPress } from '@/features/product/components/ProductsList';
 import { openProduct } from '@/features/product/openProduct';
 import {
   getCurrentPageName,
   getPageNameFromRecommendationDetail,
 } from '@/features/product/productUtils/pageNames';
+import { trackProductClick } from '@/features/product/trackProductClick';
 import { setSelectedRecommendatioTypeAction } from '@/features/search/actions';
-import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { useLanguage } from '@/localisation/locale';
 import type { ScreenProps } from '@/navigation/types';
-import { AnalyticsEvents } from '@/tracking/catalogue';
 import { ModulePageType } from '@/tracking/pages';
-import { productAnalytics } from '@/tracking/productAnalytics';
 import * as api from '../api';
 import { CAROUSEL_KINDS, type CarouselKind, kindOf } from '../components/kinds';
 import { type RecommendationListParams, RecommendationDetailType as Type } from '../types';
@@ -72,8 +69,8 @@ export function RecommendationsDetails({
   }, [dispatch, type]);
 
   async function loadPage(page: number) {
-    const { products, totalCount } = await fetchPage(type, page, isExpressDeliveryStore, productId);
-    return { rows: products, hasMore: page * api.RECOMMENDATION_PAGE_SIZE < totalCount };
+    const { products, totalCount, ids } = await fetchPage(type, page, isExpressDeliveryStore, productId);
+    return { rows: products, sent: ids, hasMore: page * api.RECOMMENDATION_PAGE_SIZE < totalCount };
   }
 
   const analytic = {
@@ -91,7 +88,7 @@ export function RecommendationsDetails({
     const productParams = { product: { id: product.id }, position: indexClicked + 1, indexClicked };
     const info = { pageAnalytic: { ...analytic, productParams }, ...rankingOf(product) };
     openProduct({ id: product.id, product, info });
-    track(AnalyticsEvents.Search.PDP_CLICK, {
+    trackProductClick(product, {
       sourceEvent,
       pageName: getPageNameFromRecommendationDetail(
         getCurrentPageName(route.name) ?? route.name,
@@ -102,9 +99,6 @@ export function RecommendationsDetails({
       triggerType,
       isDiversifyResult,
       parentPdpItemId: productId,
-      ...productAnalytics(product),
-      ...appsFlyerMarketingAnalytics(product),
-      ...expressField(),
     });
   }
 

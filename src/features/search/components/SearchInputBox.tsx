@@ -12,7 +12,7 @@ import { BarcodeScanIcon, MultiListIcon, SearchIcon } from '@/icons/table/contro
 import { Routes } from '@/navigation/routes';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS, TriggerTypeValue } from '@/tracking/events';
-import { setIsFocusSearchAction, setIsGlobalSearchAction, setStartLoadingTime } from '../actions';
+import { setIsFocusSearchAction, setStartLoadingTime } from '../actions';
 import { dispatchAll } from '../connectors';
 import { PAGE_NAME, SEARCH_PERFORM_SOURCE_EVENT } from '../constants';
 import { pageNameOfBox, reportNextSearch, trackSearchEvent, trackSearchStart } from '../events';
@@ -80,7 +80,7 @@ function ScannerButton() {
   const { navigation, route, megaLanding } = useSearchScreen();
 
   function openBarcodeScanner() {
-    dispatchAll(setIsFocusSearchAction(false), setIsGlobalSearchAction(true));
+    dispatchAll(setIsFocusSearchAction(false));
     navigation.navigate(Routes.BarcodeScanner, { pagename: getCurrentPageName(route.name) });
     dispatchAll(setStartLoadingTime(Date.now()));
     trackSearchStart(pageNameOfBox(route.name), TriggerTypeValue.Barcode, megaLanding());

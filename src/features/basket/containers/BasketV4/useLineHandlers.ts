@@ -1,30 +1,25 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { outcomeOf } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import type { RootState } from '@/core/storeHooks';
 import type { SwipeHandle } from '@/design/components/Swipe';
 import { setPrevRouteAction } from '@/features/app/actions';
-import { selectIsExpressMode } from '@/features/app/selectors';
 import {
   setPrevRouteProductDetailsModalAction,
   setProductQuantityLimitList,
 } from '@/features/product/actions';
 import { openProduct } from '@/features/product/openProduct';
 import { selectProductsQuantityLimitList } from '@/features/product/selectors';
+import { trackProductClick } from '@/features/product/trackProductClick';
 import { setUpdateBasketItemEventAction } from '@/features/search/actions';
-import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { PAGE_NAME } from '@/features/search/constants';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
-import { trackEventAction, trackSDKEventAction } from '@/tracking/actions';
+import { trackEventAction } from '@/tracking/actions';
 import { removeBasketEventProductFromLocal } from '@/tracking/basketRecords';
-import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS } from '@/tracking/events';
-import { productAnalytics } from '@/tracking/productAnalytics';
 import { changeBasketItemQuantityAction, removeBasketItemAction } from '../../actions';
 import type { LineHandlers } from '../../components/BasketList/Line';
 import type { LineChange } from '../../components/BasketListItem/types';
@@ -66,19 +61,11 @@ function changeQuantity(change: LineChange<BasketLine>, state: RootState) {
   );
 }
 
-function reportPress(product: BasketProduct, indexClicked: number, state: RootState) {
+function reportPress(product: BasketProduct, indexClicked: number) {
   storeFacade.dispatch(setPrevRouteAction(Routes.BasketMain));
   storeFacade.dispatch(setPrevRouteProductDetailsModalAction(Routes.BasketMain));
-  storeFacade.dispatch(
-    trackSDKEventAction(AnalyticsEvents.Search.PDP_CLICK, {
-      sourceEvent: SOURCE_EVENTS.BASKET_ITEMS,
-      indexClicked,
-      pageName: PAGE_NAME.BASKET,
-      ...productAnalytics(product),
-      ...appsFlyerMarketingAnalytics(product),
-      ...(getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED) && { fromExpress: selectIsExpressMode(state) }),
-    }),
-  );
+  const place = { sourceEvent: SOURCE_EVENTS.BASKET_ITEMS, pageName: PAGE_NAME.BASKET };
+  trackProductClick(product, { ...place, indexClicked });
 }
 
 /** They stay the same for the life of the screen, so that no row draws again on their account. */
@@ -104,7 +91,7 @@ export function useLineHandlers(
       return changeQuantity(change, getState());
     },
     onListItemPress(product, indexClicked) {
-      reportPress(product, indexClicked, getState());
+      reportPress(product, indexClicked);
       const pageAnalytic = {
         currentPage: Routes.BasketMain,
         currentId: product.id,

@@ -27,14 +27,11 @@ import { openProduct } from '@/features/product/openProduct';
 import { splitPackSize } from '@/features/product/productUtils/packSize';
 import { getAdjustedMOQ } from '@/features/product/productUtils/prices';
 import { selectProductsQuantityLimitList } from '@/features/product/selectors';
+import { trackProductClick } from '@/features/product/trackProductClick';
 import type { ProductContract } from '@/features/product/types';
-import { appsFlyerMarketingAnalytics } from '@/features/search/analyticsHelpers';
 import { currentState } from '@/features/search/connectors';
-import { trackSearchEvent } from '@/features/search/events';
 import { ProductPlaceholderSm } from '@/icons';
 import { Routes } from '@/navigation/routes';
-import { AnalyticsEvents } from '@/tracking/catalogue';
-import { productAnalytics } from '@/tracking/productAnalytics';
 import { selectIsBasketBusy } from '../hooks/useShopper';
 
 const PICTURE = { width: 65, height: 75 };
@@ -78,13 +75,11 @@ export function PromotionPLPItem({ product, index, showTotal, refreshPromotion =
   function open() {
     if (!selectIsBasketBusy(currentState()) || quantity.inBasket === maximumOf(product))
       openProduct({ id: product.id, product });
-    trackSearchEvent(AnalyticsEvents.Search.PDP_CLICK, {
+    trackProductClick(product, {
       sourceEvent: Routes.Loyalty,
       pageName,
       refName: Routes.Loyalty,
       indexClicked: index,
-      ...productAnalytics(product),
-      ...appsFlyerMarketingAnalytics(product),
     });
   }
 

@@ -23,16 +23,14 @@ import {
 } from '@/features/product/constants';
 import { openProduct } from '@/features/product/openProduct';
 import { getPDPCarouselType } from '@/features/product/productUtils/pageNames';
+import { trackProductClick } from '@/features/product/trackProductClick';
 import type { ProductContract } from '@/features/product/types';
 import { ProductListLayout, RecommendationCarouselType } from '@/features/product/types';
 import { RecommendationDetailType } from '@/features/recommendations/types';
 import { PAGE_NAME } from '@/features/search/constants';
 import { Routes } from '@/navigation/routes';
-import { trackSDKEventAction } from '@/tracking/actions';
-import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TriggerTypeValue } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
-import { productAnalytics } from '@/tracking/productAnalytics';
 import type { PageAnalytic } from '@/tracking/types';
 import { useIsRevamp } from '../hooks/layoutHooks';
 import type { RecommendationCarousel } from '../hooks/recommendationHooks';
@@ -86,7 +84,7 @@ export function RecommendedProductList({
   carouselIndex,
   compact,
 }: ListProps) {
-  const dispatch = useDispatch();
+  const _dispatch = useDispatch();
   const { navigation, leave } = usePageHost();
   const parentPDPItemID = getProductIdWithoutPrefix(parent.id);
   const { title: carouselName, sourceEventAnayltics: sourceEvent, algorithm } = carousel;
@@ -134,18 +132,15 @@ export function RecommendedProductList({
       productParams: { product, position: indexClicked + 1, indexClicked },
     };
     openProduct({ id: product.id, product, info: { pageAnalytic, ...rankingOf(product) } });
-    dispatch(
-      trackSDKEventAction(AnalyticsEvents.Search.PDP_CLICK, {
-        sourceEvent,
-        pageName: PAGE_NAME.PDP,
-        indexClicked,
-        triggerType,
-        carouselName,
-        carouselIndex,
-        parentPdpItemId: parentPDPItemID,
-        ...productAnalytics(product),
-      }),
-    );
+    trackProductClick(product, {
+      sourceEvent,
+      pageName: PAGE_NAME.PDP,
+      indexClicked,
+      triggerType,
+      carouselName,
+      carouselIndex,
+      parentPdpItemId: parentPDPItemID,
+    });
   }
 
   return (
