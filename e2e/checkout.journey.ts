@@ -117,6 +117,24 @@ test('goods that run out while the page is open are not charged', async ({ page 
   expect(ordersOf()).toEqual([]);
 });
 
+test('a direct checkout’s page leads home, to the orders and to another area, not back to the product', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page);
+  for (const [name, place] of [
+    ['Home', 'screen_homepage'],
+    ['My orders', 'order_list_tab_navigator'],
+    ['Deliver to another area', 'input_zipcode'],
+  ] as const) {
+    await buyOnInstalments(page);
+    await page.getByTestId('address_confirm').click();
+    await webPage(page).getByRole('button', { name, exact: true }).click();
+    await expect(page.getByTestId('webview_content')).toHaveCount(0);
+    await expect(page.getByTestId(place).last()).toBeVisible();
+  }
+});
+
 test('instalments: sign-in first, then the address, the plan and the card', async ({ page }) => {
   fillBasket(GOODS);
   await page.goto('/');

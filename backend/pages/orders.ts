@@ -4,8 +4,8 @@ import { stockOf } from '../data/catalogue/stock';
 import { productImageUrls } from '../pictures/addresses';
 import { customerOfToken } from '../services/auth';
 import { basketOf, setLine } from '../services/basket/baskets';
-import { isPayable, ordersOf, payOrders } from '../services/orders/book';
-import { ordersOfPayment } from '../services/orders/payments';
+import { isPayable, ordersOf } from '../services/orders/book';
+import { ordersOfPayment, takeMoney } from '../services/orders/payments';
 import { productOf, sumOf, totalOf } from '../services/orders/purchase';
 import { userDetails } from '../services/user';
 import { formOf, page, type Visit } from './layout';
@@ -46,12 +46,13 @@ function paymentPage({ params, say }: Visit) {
 function takePayment({ request, params }: Visit) {
   const orders = ordersOfPayment(params.id);
   if (!orders) throw new Refusal(404, 'There is no such payment');
-  if (formOf(request).get('outcome') === 'paid') payOrders(orders, 'Credit card/Debit card');
-  return json({ next: `${request.url.pathname}/inquiry` });
+  const isPaid = formOf(request).get('outcome') === 'paid';
+  if (isPaid) takeMoney(orders);
+  return json({ next: `${request.url.pathname}/inquiry?x_result=${isPaid ? 'completed' : 'failed'}` });
 }
 
-function inquiryPage({ params, say }: Visit) {
-  const isPaid = ordersOfPayment(params.id)?.every(({ payment }) => payment.paidOn);
+function inquiryPage({ request, say }: Visit) {
+  const isPaid = request.url.searchParams.get('x_result') === 'completed';
   return notice(
     isPaid ? say('Payment received', 'ได้รับการชำระเงินแล้ว') : say('Payment declined', 'การชำระเงินถูกปฏิเสธ'),
     say('You can close this page.', 'คุณสามารถปิดหน้านี้ได้'),

@@ -16,5 +16,5 @@ export function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 }
 
-export const getCurrentRouteName = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+export const getCurrentRouteName = () => getCurrentRoute()?.name;

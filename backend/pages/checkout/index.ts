@@ -16,6 +16,7 @@ import {
   paymentEvent,
   SITE,
   tellAtOnce,
+  waysOut,
 } from './visit';
 
 /** The ways that need no further page. */
@@ -52,6 +53,7 @@ function show(visit: Visit) {
     ${itemsSection(visit, prices)}
     ${waysSection(visit, checkout)}
     ${totalsSection(visit, prices)}
+    ${waysOut(visit)}
     <footer><p role="alert" hidden></p><div class="row">
       <div><small>${say('Total', 'ยอดรวม')}</small><strong data-testid="checkout_total">${money(prices.total)}</strong></div>
       <button ${!isServed(checkout) && 'disabled'}>${say('Place order', 'สั่งซื้อ')}</button>

@@ -30,6 +30,7 @@ export function addressSection({ say, language }: Visit, checkout: Checkout) {
       <small>${address.firstName} ${address.lastName} · ${address.mobile.replace(/^(\d{3})(\d{3})/, '$1 $2 ')}</small>
       ${address.deliveryInstructions && markup`<small>“${address.deliveryInstructions}”</small>`}
     </div></div>
+    <button class="link" ${tells('CHANGE_ZIP_CODE')}>${say('Deliver to another area', 'จัดส่งไปพื้นที่อื่น')}</button>
     ${
       !isServed(checkout) &&
       markup`<p class="note">${say('Your basket was filled for another delivery area.', 'ตะกร้าของคุณเป็นของพื้นที่จัดส่งอื่น')}</p>

@@ -34,6 +34,9 @@ body.till { padding: 0; background: #f5f5f6; font-size: 15px; }
 .amount { white-space: nowrap; }
 .good { color: #14804a; }
 .till .note { margin-top: 10px; padding: 8px 12px; border-radius: 8px; background: #fff7e0; color: #6b4e00; font-size: 13px; }
+.till .link { width: auto; min-height: 32px; margin: 0 0 0 36px; padding: 0; border: 0; background: none; color: #d21e3a; font-size: 14px; }
+.till nav { display: flex; gap: 8px; padding: 0 16px 16px; }
+.till nav button { min-height: 40px; margin: 0; background: #fff; font-size: 14px; }
 .till footer { position: sticky; bottom: 0; margin-top: auto; padding: 12px 16px; background: #fff; box-shadow: 0 -2px 10px #00000014; }
 .till footer button { width: auto; min-width: 52%; margin: 0; }
 .till footer .row > button:only-child { width: 100%; }

@@ -2,7 +2,7 @@ import { json } from '../../core/replies';
 import { customerOfToken } from '../../services/auth';
 import { type Checkout, checkoutOf } from '../../services/checkout/checkouts';
 import { completeCheckout, lacksPoints } from '../../services/checkout/pay';
-import { message, type Visit } from '../layout';
+import { message, tells, type Visit } from '../layout';
 import { Markup, markup } from '../markup';
 
 export const SITE = '/sites/checkout';
@@ -29,7 +29,14 @@ export const paymentEvent = (name: string) => `@@PAYMENT_SERVICE__${name}`;
 export const tellAtOnce = (type: string) =>
   markup`<script>tell(${new Markup(JSON.stringify(JSON.stringify(message(type))))})</script>`;
 
-export function closedPage({ say }: Visit, checkout: Checkout | undefined) {
+/** Leaves the page for one of the app's tabs. */
+export const waysOut = ({ say }: Visit) => markup`<nav>
+  <button class="quiet" ${tells('NAVIGATE', { route: 'MAIN' })}>${say('Home', 'หน้าหลัก')}</button>
+  <button class="quiet" ${tells('NAVIGATE', { route: 'ORDERS' })}>${say('My orders', 'คำสั่งซื้อของฉัน')}</button>
+</nav>`;
+
+export function closedPage(visit: Visit, checkout: Checkout | undefined) {
+  const { say } = visit;
   const [title, text] = checkout
     ? [
         say('This order has been placed', 'สั่งซื้อเรียบร้อยแล้ว'),
@@ -39,7 +46,10 @@ export function closedPage({ say }: Visit, checkout: Checkout | undefined) {
         say('This checkout has expired', 'หน้าชำระเงินนี้หมดอายุแล้ว'),
         say('Go back to your basket and check out again.', 'กรุณากลับไปที่ตะกร้าแล้วชำระเงินอีกครั้ง'),
       ];
-  return { title, body: markup`${tellAtOnce(paymentEvent('showRNHeader'))}<h1>${title}</h1><p>${text}</p>` };
+  return {
+    title,
+    body: markup`${tellAtOnce(paymentEvent('showRNHeader'))}<h1>${title}</h1><p>${text}</p>${waysOut(visit)}`,
+  };
 }
 
 export const outcome = (orderId: string, transactionStatus: string) => [

@@ -1,11 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import { Refusal } from '../../core/replies';
 import { memory } from '../../core/state';
-import { isPayable } from './book';
+import { isPayable, payOrders } from './book';
 import { sumOf, totalOf } from './purchase';
 import type { Order } from './types';
 
-const state = memory(() => ({ attempts: new Map<string, Order[]>() }));
+const state = memory(() => ({
+  attempts: new Map<string, Order[]>(),
+  /** Paid, but the order service has not heard of it. */
+  unheard: undefined as Order[][] | undefined,
+}));
 
 /** Gives the id by which the payment page knows what is being paid. */
 export function startPayment(orders: Order[], amount: number) {
@@ -17,3 +21,19 @@ export function startPayment(orders: Order[], amount: number) {
 }
 
 export const ordersOfPayment = (id = '') => state.attempts.get(id);
+
+const tellOrders = (orders: Order[]) => payOrders(orders, 'Credit card/Debit card');
+
+export function takeMoney(orders: Order[]) {
+  if (state.unheard) state.unheard.push(orders);
+  else tellOrders(orders);
+}
+
+/** The order service hears of payments only when the returned function is called. */
+export function delayNews() {
+  state.unheard = [];
+  return () => {
+    for (const orders of state.unheard ?? []) tellOrders(orders);
+    state.unheard = undefined;
+  };
+}

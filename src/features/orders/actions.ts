@@ -1,4 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { RowKey } from '@/core/paging';
+import type { Standing } from '@/core/standing';
 import type { OrderListStatus } from './constants';
 import type {
   OrderDetailsRecord,
@@ -7,7 +9,7 @@ import type {
   OrderLine,
   OrderListPage,
   OrderState,
-  PayNowOrder,
+  Payment,
   RequestError,
 } from './types';
 
@@ -33,25 +35,35 @@ export const submitOrderFeedbackAction = createAction<{
   isClosedInsteadOfSubmit: boolean;
   body: OrderFeedback;
 }>('SUBMIT_ORDER_FEEDBACK');
-export const payNowAction = createAction<
-  PayNowOrder & { amount: number; redirect_url: string; orderNumber: string }
->('PAY_NOW_URL');
-/** Takes the address that the payment page reached. */
-export const verifyPayNowAction = createAction<string>('VERIFY_PAY_NOW');
+/** `displayId` is the order's name. */
+export const payNowAction = createAction<{
+  checkout_id: string;
+  miraklOrderNumber: string;
+  displayId: string;
+  amount: number;
+  redirect_url: string;
+  orderNumber: string;
+}>('PAY_NOW_URL');
+/** A payment page was left, in whatever way, at the address that it had `reached`. */
+export const verifyPayNowAction = createAction<{ page: string; reached: string }>('VERIFY_PAY_NOW');
 
 export const setOrderListAction = createAction<{
   data: OrderListPage;
   status: OrderListStatus;
   page?: number;
+  /** Only the newest orders were asked for: they are no page that the next could follow. */
+  isLimited?: boolean;
+  /** The numbers of all rows of the reply, of which the app shows some as one. */
+  sent?: RowKey[];
 }>('SET_ORDER_LIST_ACTION');
-export const setOrderListLoadingAction = createAction<{
-  loading: boolean;
-  status: OrderListStatus;
-  failed?: boolean;
-}>('SET_ORDER_LIST_LOADING_ACTION');
+export const setOrderListLoadingAction = createAction<{ status: OrderListStatus; standing: Standing }>(
+  'SET_ORDER_LIST_LOADING_ACTION',
+);
 export const setFirstEmptyOrderListFlag = createAction<boolean>('SET_FIRST_EMPTY_ORDER_LIST_FLAG');
 export const clearOrdersAction = createAction('CLEAR_ORDERS');
+/** An order as the service has it now, for its screen and for its rows in the lists. */
 export const setOrderDetailsV2Action = createAction<OrderDetailsRecord>('SET_ORDER_DETAILS_V2');
+export const setOrderDetailsStandingAction = createAction<Standing>('SET_ORDER_DETAILS_STANDING');
 export const setOrderCancellationLoadingAction = createAction<OrderState['cancellation']>(
   'SET_ORDER_CANCELLATION_LOADING_ACTION',
 );
@@ -64,10 +76,10 @@ export const setSubmitOrderFeedbackLoadingAction = createAction<OrderState['subm
 export const setSubmitOrderFeedbackErrorAction = createAction<RequestError>(
   'SET_SUBMIT_ORDER_FEEDBACK_ERROR_ACTION',
 );
-export const setPayNowLoadingAction = createAction<OrderState['payNow']>('SET_PAY_NOW_LOADING');
-export const endPayNowAttempt = () => setPayNowLoadingAction({ loading: false, paid: false, success: false });
-export const setPayNowLoadingErrorAction = createAction<RequestError>('SET_PAY_NOW_LOADING_ERROR');
-export const setPayNowAction = createAction<OrderState['payNowUrl']>('SET_PAY_NOW_URL');
+/** Without a `payment` there is none under way. */
+export const setPayNowLoadingAction = createAction<{ displayId: string; payment?: Payment }>(
+  'SET_PAY_NOW_LOADING',
+);
 export const setOrderHistoryMigrationMessageFlag = createAction<boolean>(
   'SET_ORDER_HISTORY_MIGRATION_MESSAGE_FLAG',
 );

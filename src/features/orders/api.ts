@@ -1,4 +1,4 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { isAxiosError } from 'axios';
 import { apolloClient } from '@/clients/registry';
 import { restClient } from '@/clients/restClients';
@@ -10,8 +10,9 @@ export async function ask<Data, Field extends keyof Data & string>(
   query: TypedDocumentNode<Data>,
   field: Field,
   variables: OperationVariables,
+  context?: DefaultContext,
 ) {
-  const { data, error } = await apolloClient.query({ query, variables });
+  const { data, error } = await apolloClient.query({ query, variables, context });
   const result = (data as Data | undefined)?.[field];
   if (!result) throw error ?? new Error(`The reply holds no ${field}`);
   return result;

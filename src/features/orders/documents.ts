@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { OrderDetailsRecord, OrderListPage, OrderState } from './types';
+import type { OrderDetailsRecord, OrderListPage } from './types';
 
 const STORE_ADDRESS =
   'storeAddress { nameTh nameEn address_1 address_2 province city country phone zip latitude longitude shopName }';
@@ -94,7 +94,7 @@ export const GET_ORDER_DETAILS_V2 = (
   }
 `;
 
-export const GET_PAYMENT_URL: TypedDocumentNode<{ payNowUrl: OrderState['payNowUrl'] | null }> = gql`
+export const GET_PAYMENT_URL: TypedDocumentNode<{ payNowUrl: { paymentUrl?: string } | null }> = gql`
   query payNowUrl(
     $checkout_id: String!, $accessToken: String!, $amount: Float!, $orderNumber: String!, $redirect_url: String!
   ) {

@@ -1,9 +1,15 @@
+import { getCurrentRoute } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { OrderListStatus } from './constants';
+import type { OrderDetailsParams } from './types';
 
-/** Both show the same screen. */
-export const isDetailsRoute = (name?: string) =>
-  name === Routes.OrderDetails || name === Routes.ShipmentDetails;
+/** The customer may go on while a reply is awaited. */
+export function isDetailsOnShow(orderName: string) {
+  const { name, params } = getCurrentRoute() ?? {};
+  // Both routes show the same screen.
+  const isDetails = name === Routes.OrderDetails || name === Routes.ShipmentDetails;
+  return isDetails && (params as OrderDetailsParams | undefined)?.orderName === orderName;
+}
 
 export const detailsRouteOf = (status?: string) =>
   status === OrderListStatus.UNPAID ? Routes.OrderDetails : Routes.ShipmentDetails;

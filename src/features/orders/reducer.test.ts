@@ -2,8 +2,9 @@ import { stateAfter } from '@test/stateAfter';
 import * as actions from './actions';
 import { OrderListStatus } from './constants';
 import { selectRecentOrdersList } from './selectors';
+import type { OrderDetailsRecord } from './types';
 
-const { ALL, UNPAID } = OrderListStatus;
+const { ALL, UNPAID, BEING_PREPARED } = OrderListStatus;
 const reply = (status: OrderListStatus, orderName: string, page?: number) =>
   actions.setOrderListAction({ status, page, data: { orders: [{ orderName }] } });
 
@@ -16,15 +17,77 @@ test.each([
   const { lists } = stateAfter(
     reply(ALL, '#9'),
     reply(UNPAID, '#1'),
-    actions.setOrderListLoadingAction({ status: UNPAID, loading: true }),
+    actions.setOrderListLoadingAction({ status: UNPAID, standing: 'loading' }),
     reply(UNPAID, '#2', page),
   ).order.tabs;
-  expect(lists.unpaid).toEqual({
+  expect(lists.unpaid).toMatchObject({
     orders: names.map((orderName) => ({ orderName })),
     pageInfo: { page: storedPage },
-    loading: true,
+    standing: 'loading',
   });
   expect(lists.all?.orders).toEqual([{ orderName: '#9' }]);
+});
+
+describe('a loaded order', () => {
+  const state = (order: OrderDetailsRecord) =>
+    stateAfter(
+      actions.setOrderListAction({
+        status: ALL,
+        data: {
+          orders: [
+            { orderName: '#1', orderNumber: 'A', status: UNPAID },
+            { orderName: '#2', orderNumber: 'B' },
+          ],
+          totalAmounts: [
+            { status: UNPAID, amount: 3 },
+            { status: BEING_PREPARED, amount: 0 },
+          ],
+        },
+      }),
+      actions.setOrderListAction({
+        status: UNPAID,
+        data: {
+          orders: [{ orderName: '#1', orderNumber: 'A', status: UNPAID }],
+          totalAmounts: [
+            { status: UNPAID, amount: 3 },
+            { status: BEING_PREPARED, amount: 0 },
+          ],
+        },
+      }),
+      actions.setOrderDetailsV2Action(order),
+    ).order.tabs;
+
+  test('brings its rows up to date, and leaves the tab to which it no longer belongs', () => {
+    const { lists, totalAmounts } = state({
+      orderName: '#1',
+      miraklOrderNumber: 'A',
+      status: BEING_PREPARED,
+      payment: { paid: true },
+    });
+    expect(lists.all?.orders).toMatchObject([
+      { orderName: '#1', status: BEING_PREPARED, paymentStatus: 'PAID' },
+      { orderName: '#2' },
+    ]);
+    expect(lists.unpaid?.orders).toEqual([]);
+    expect(totalAmounts.map(({ amount }) => amount)).toEqual([2, 1]);
+  });
+
+  test('is no other share of the same purchase', () => {
+    const { lists } = state({ orderName: '#1', miraklOrderNumber: 'C', status: BEING_PREPARED });
+    expect(lists.unpaid?.orders).toHaveLength(1);
+  });
+});
+
+test('the newest orders join a list that was read further, a paid share in place of its joined row', () => {
+  const orders = (...numbers: string[]) => numbers.map((orderNumber) => ({ orderNumber }));
+  const numbersAfter = (...newest: string[]) =>
+    stateAfter(
+      actions.setOrderListAction({ status: ALL, data: { orders: orders('N4N5', 'N3') } }),
+      actions.setOrderListAction({ status: ALL, page: 2, data: { orders: orders('N2', 'N1') } }),
+      actions.setOrderListAction({ status: ALL, isLimited: true, data: { orders: orders(...newest) } }),
+    ).order.tabs.lists.all?.orders?.map(({ orderNumber }) => orderNumber);
+  expect(numbersAfter('N6', 'N4', 'N5')).toEqual(['N6', 'N4', 'N5', 'N3', 'N2', 'N1']);
+  expect(numbersAfter('N9', 'N8')).toEqual(['N9', 'N8']);
 });
 
 test('the recent orders are the first of all orders, and none before the first reply', () => {
@@ -32,6 +95,9 @@ test('the recent orders are the first of all orders, and none before the first r
     { orderName: '#1' },
   ]);
   expect(
-    selectRecentOrdersList(stateAfter(actions.setOrderListLoadingAction({ status: ALL, loading: true })), 5),
+    selectRecentOrdersList(
+      stateAfter(actions.setOrderListLoadingAction({ status: ALL, standing: 'loading' })),
+      5,
+    ),
   ).toEqual([]);
 });

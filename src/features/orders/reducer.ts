@@ -1,75 +1,101 @@
-import { createReducer, isAnyOf, original, type UnknownAction } from '@reduxjs/toolkit';
+import { createReducer, original } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
+import { addPage } from '@/core/paging';
 import { withUnchanged } from '@/core/withUnchanged';
 import * as actions from './actions';
-import type { OrderState } from './types';
+import { writeBack } from './orderUtils/writeBack';
+import type { OrderState, OrderSummary, StatusList } from './types';
 
 const initialState: OrderState = {
   tabs: { lists: {}, totalAmounts: [] },
-  changes: 0,
+  detailsStanding: 'unasked',
   showOrderHistoryMigrationMessage: false,
   cancellation: { loading: false, cancelled: false },
   cancellationError: {},
   submitFeedback: { loading: false, cancelled: false },
   submitFeedbackError: {},
   firstEmptyOrderList: false,
-  payNow: {
-    loading: false,
-    paid: false,
-    success: false,
-    checkout_id: '',
-    miraklOrderNumber: '',
-    displayId: '',
-  },
-  payNowError: { error: false },
-  payNowUrl: {},
+  payNow: {},
 };
 
-const endsRequest = isAnyOf(
-  actions.setOrderCancellationLoadingAction,
-  actions.setSubmitOrderFeedbackLoadingAction,
-);
-const changesAnOrder = (action: UnknownAction) =>
-  (endsRequest(action) && action.payload.cancelled) || actions.verifyPayNowAction.match(action);
+const keyOf = ({ orderNumber }: OrderSummary) => orderNumber;
+
+/** Also true of an order's share and its row from before it was paid, which has the numbers of all shares, joined. */
+const isSameOrder = ({ orderNumber: one = '' }: OrderSummary, { orderNumber: other = '' }: OrderSummary) =>
+  one.includes(other) || other.includes(one);
+
+/** The newest orders go above the held ones, so that home never cuts a list short that was read further. */
+function withNewest(held: StatusList, newest: OrderSummary[]): Partial<StatusList> {
+  const orders = held.orders ?? [];
+  const older = orders.filter((order) => !newest.some((other) => isSameOrder(order, other)));
+  if (older.length < orders.length) return { orders: [...newest, ...older] };
+  return { orders: newest, pageInfo: { ...held.pageInfo, page: 0 }, sent: [], hasEnded: newest.length === 0 };
+}
+
+function withOrders(held: StatusList, reply: ReturnType<typeof actions.setOrderListAction>['payload']) {
+  const { data, isLimited, sent } = reply;
+  const fresh = data.orders ?? [];
+  if (isLimited) return withNewest(held, fresh);
+  const page = reply.page || 1;
+  const { rows, ...paging } = addPage(
+    { rows: held.orders ?? [], page, sent: held.sent ?? [], hasEnded: false },
+    { page, rows: fresh, sent, isLast: !data.pageInfo?.hasNextPage },
+    keyOf,
+  );
+  return {
+    orders: rows,
+    pageInfo: { ...data.pageInfo, page },
+    sent: paging.sent,
+    hasEnded: paging.hasEnded,
+  };
+}
 
 export const orderReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(actions.setOrderListAction, ({ tabs }, { payload: { data, status, page: givenPage } }) => {
-      const page = givenPage || 1;
-      const held = original(tabs.lists)?.[status];
-      const earlier = page === 1 ? [] : (held?.orders ?? []);
-      tabs.lists[status] = {
+    .addCase(actions.setOrderListAction, ({ tabs }, { payload }) => {
+      const held = original(tabs.lists)?.[payload.status] ?? {};
+      const next = withOrders(held, payload);
+      tabs.lists[payload.status] = {
         ...held,
-        orders: [...earlier, ...withUnchanged(data.orders ?? [], held?.orders, (order) => order.orderNumber)],
-        pageInfo: { ...data.pageInfo, page },
+        ...next,
+        orders: withUnchanged(next.orders ?? [], held.orders, keyOf),
       };
-      tabs.totalAmounts = data.totalAmounts ?? [];
+      tabs.totalAmounts = payload.data.totalAmounts ?? [];
     })
-    .addCase(actions.setOrderListLoadingAction, ({ tabs }, { payload: { loading, status, failed } }) => {
-      tabs.lists[status] = { ...tabs.lists[status], loading, failed };
+    .addCase(actions.setOrderListLoadingAction, ({ tabs }, { payload: { status, standing } }) => {
+      tabs.lists[status] = { ...tabs.lists[status], standing };
     })
     .addCase(actions.clearOrdersAction, () => initialState)
     .addCase(actions.setFirstEmptyOrderListFlag, assign('firstEmptyOrderList'))
     .addCase(actions.getOrderDetailsV2Action, assign('detailsRequest'))
-    .addCase(actions.setOrderDetailsV2Action, assign('currentV2'))
+    .addCase(actions.setOrderDetailsStandingAction, assign('detailsStanding'))
+    .addCase(actions.setOrderDetailsV2Action, (state, { payload: order }) => {
+      // A payment may be looked up while another order is on show.
+      const held = original(state)?.currentV2;
+      if ((state.detailsRequest?.orderName ?? order.orderName) === order.orderName)
+        [state.currentV2] = withUnchanged([order], held && [held], () => order.orderName);
+      state.tabs = writeBack(original(state.tabs) ?? state.tabs, order);
+    })
     .addCase(actions.setOrderCancellationLoadingAction, assign('cancellation'))
     .addCase(actions.setOrderCancellationErrorAction, assign('cancellationError'))
     .addCase(actions.setSubmitOrderFeedbackLoadingAction, assign('submitFeedback'))
     .addCase(actions.setSubmitOrderFeedbackErrorAction, assign('submitFeedbackError'))
-    .addCase(actions.setPayNowLoadingAction, assign('payNow'))
-    .addCase(actions.setPayNowLoadingErrorAction, assign('payNowError'))
-    .addCase(actions.setPayNowAction, assign('payNowUrl'))
-    .addCase(actions.setOrderHistoryMigrationMessageFlag, assign('showOrderHistoryMigrationMessage'))
-    .addMatcher(changesAnOrder, (state) => {
-      state.changes += 1;
-    }),
+    .addCase(actions.setPayNowLoadingAction, ({ payNow }, { payload: { displayId, payment } }) => {
+      if (payment) payNow[displayId] = payment;
+      else delete payNow[displayId];
+    })
+    .addCase(actions.setOrderHistoryMigrationMessageFlag, assign('showOrderHistoryMigrationMessage')),
 );
 
-/** No request outlives the app's run. */
-export function reviveOrders({ tabs }: Partial<OrderState>): Partial<OrderState> {
+/** No request and no open page outlives the app's run, but a payment that is being checked does. */
+export function reviveOrders({ tabs, payNow }: Partial<OrderState>): Partial<OrderState> {
   const lists = Object.entries(tabs?.lists ?? {}).map(([status, list]) => [
     status,
-    { ...list, loading: false, failed: undefined },
+    { ...list, standing: 'unasked' },
   ]);
-  return { tabs: { totalAmounts: tabs?.totalAmounts ?? [], lists: Object.fromEntries(lists) } };
+  const checked = Object.entries(payNow ?? {}).filter(([, payment]) => payment?.is === 'checking');
+  return {
+    tabs: { totalAmounts: tabs?.totalAmounts ?? [], lists: Object.fromEntries(lists) },
+    payNow: Object.fromEntries(checked),
+  };
 }

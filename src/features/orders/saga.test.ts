@@ -1,6 +1,6 @@
 import { customers } from '@backend/data/customers';
 import { basketQuantities } from '@backend/services/basket/baskets';
-import { ordersNamed, payOrders, placeOrder } from '@backend/services/orders/book';
+import { ordersNamed, placeOrder } from '@backend/services/orders/book';
 import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { chooseLocation } from '@test/location';
@@ -17,17 +17,12 @@ import { trackBulkEventAction } from '@/tracking/actions';
 import {
   addOrderItemsToBasketAction,
   cancelUnPaidOrderAction,
-  endPayNowAttempt,
   getOrderDetailsV2Action,
   getOrderListAction,
-  payNowAction,
-  setOrderDetailsV2Action,
   setOrderListAction,
   setOrderListLoadingAction,
-  verifyPayNowAction,
 } from './actions';
 import { OrderListStatus } from './constants';
-import { totalOfOrder } from './orderUtils/facts';
 import { totalOfRow } from './orderUtils/rows';
 import { toOrderLines } from './orderUtils/sections';
 
@@ -39,7 +34,7 @@ beforeEach(async () => {
 
 const slice = () => app.getState().order;
 const names = () => slice().tabs.lists.all?.orders?.map(({ orderName }) => orderName) ?? [];
-const listIsSettled = () => waitFor(() => expect(slice().tabs.lists.all?.loading).toBe(false));
+const listIsSettled = () => waitFor(() => expect(slice().tabs.lists.all?.standing).toMatch(/loaded|failed/));
 
 function holdBack(on: string) {
   let release = () => {};
@@ -98,12 +93,12 @@ describe('the list', () => {
     backend.fault({ on: 'ordersV2', reply: { data: { ordersV2: null } } });
     app.dispatch(getOrderListAction({}));
     await listIsSettled();
-    expect(slice().tabs.lists.all).toMatchObject({ failed: true, pageInfo: { isLimited: true } });
+    expect(slice().tabs.lists.all).toMatchObject({ standing: 'failed', pageInfo: { page: 0 } });
 
-    app.dispatch(setOrderListLoadingAction({ status: OrderListStatus.ALL, loading: true }));
+    app.dispatch(setOrderListLoadingAction({ status: OrderListStatus.ALL, standing: 'loading' }));
     await app.persistor.flush();
     app = await startStore();
-    expect([names().length, slice().tabs.lists.all?.loading]).toEqual([5, false]);
+    expect([names().length, slice().tabs.lists.all?.standing]).toEqual([5, 'unasked']);
   });
 
   test('that comes after a logout is not stored', async () => {
@@ -162,44 +157,6 @@ describe('cancelling', () => {
     expect((await cancel('#1000130', { orderName: '#../x?' }))?.url.pathname).toBe(
       '/marketplace/api/v1/order/..%2Fx%3F/cancel',
     );
-  });
-});
-
-describe('paying', () => {
-  async function askForPage() {
-    const order = await open('#1000130');
-    const request = {
-      checkout_id: 'checkout-1000130',
-      displayId: '#1000130',
-      miraklOrderNumber: '',
-      redirect_url: 'back',
-    };
-    app.dispatch(
-      payNowAction({ ...request, orderNumber: order.orderNumber ?? '', amount: totalOfOrder(order) }),
-    );
-  }
-
-  test('is confirmed for its own order once the service has heard of it, which may take a moment', async () => {
-    await askForPage();
-    await waitFor(() => expect(slice().payNowUrl.paymentUrl).toBeTruthy());
-    app.dispatch(verifyPayNowAction('/inquiry'));
-    await waitFor(() => expect(app.seen(setOrderDetailsV2Action)).toHaveLength(2));
-    expect(slice().payNow.success).toBeFalsy();
-
-    payOrders(ordersNamed('#1000130'));
-    await waitFor(() => expect(slice().payNow).toMatchObject({ success: true, displayId: '#1000130' }), {
-      timeout: 5000,
-    });
-    expect(slice().currentV2?.payment?.paid).toBe(true);
-  });
-
-  test('that was given up keeps no page for later', async () => {
-    const release = holdBack('payNowUrl');
-    await askForPage();
-    app.dispatch(endPayNowAttempt());
-    release();
-    await open('#1000129');
-    expect([slice().payNow.loading, slice().payNowUrl.paymentUrl]).toEqual([false, undefined]);
   });
 });
 

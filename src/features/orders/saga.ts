@@ -1,8 +1,9 @@
 import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from './actions';
-import { getOrderDetailsV2Saga, getOrderListSaga } from './sagas/loadSagas';
-import { payNowSaga, verifyPayNowSaga } from './sagas/payNowSagas';
+import { getOrderDetailsV2Saga } from './sagas/detailsSaga';
+import { getOrderListSaga } from './sagas/loadSagas';
+import { payNowSaga } from './sagas/payNowSagas';
 import { addOrderItemsToBasketSaga } from './sagas/reorderSaga';
 import { cancelUnPaidOrderSaga, submitOrderFeedbackSaga } from './sagas/requestSagas';
 
@@ -23,6 +24,10 @@ export const orderSagas = [
     untilLogout(cancelUnPaidOrderSaga),
   ),
   onLatest(actions.submitOrderFeedbackAction, untilLogout(submitOrderFeedbackSaga)),
-  onLatest(actions.payNowAction, untilLogout(payNowSaga)),
-  onLatest(actions.verifyPayNowAction, untilLogout(verifyPayNowSaga)),
+  // A new attempt takes the place of an earlier one for the same order, and of no other.
+  onPages(
+    actions.payNowAction,
+    { isFirstPage: () => true, listOf: ({ payload }) => payload.displayId },
+    untilLogout(payNowSaga),
+  ),
 ];

@@ -2,7 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
 
 export const selectOrdersList = (state: RootState) => state.order.tabs.lists.all?.orders;
-export const selectAllOrdersListLoading = (state: RootState) => state.order.tabs.lists.all?.loading;
+export const selectAllOrdersListLoading = (state: RootState) =>
+  state.order.tabs.lists.all?.standing === 'loading';
 export const selectFirstEmptyOrderList = (state: RootState) => state.order.firstEmptyOrderList;
 
 export const selectRecentOrdersList = createSelector(
@@ -12,4 +13,8 @@ export const selectRecentOrdersList = createSelector(
 
 export const selectOrderDetails = (state: RootState) => state.order.currentV2;
 export const selectDetailsRequest = (state: RootState) => state.order.detailsRequest;
-export const selectPayNow = (state: RootState) => state.order.payNow;
+
+export const selectPayment = (state: RootState, orderName = '') => state.order.payNow[orderName];
+/** Whether this address is that of an order's payment page, still open. */
+export const selectIsPaymentPage = (state: RootState, address?: string) =>
+  Object.values(state.order.payNow).some((payment) => payment?.is === 'open' && payment.page === address);

@@ -1,3 +1,5 @@
+import type { RowKey } from '@/core/paging';
+import type { Standing } from '@/core/standing';
 import type { BasketLine } from '@/features/basket/types';
 import type {
   BasketSections,
@@ -101,8 +103,6 @@ export type OrderPageInfo = Partial<{
   hasPreviousPage: boolean;
   totalCount: number;
   pagesCount: number;
-  /** The reply to a request with a `limit`: its rows are no page that the next could follow. */
-  isLimited: boolean;
 }>;
 export type OrderCount = { status: OrderListStatus; amount: number };
 export type OrderListPage = Partial<{
@@ -273,24 +273,36 @@ export type OrderFeedback = {
   isSubmitted: boolean;
 };
 
-/** Holds only `loading` until the first reply. */
+/** Holds no orders until the first reply. */
 export type StatusList = Partial<{
   orders: OrderSummary[];
+  /** `page` is the last that has come; 0 while only the newest orders were asked for. */
   pageInfo: OrderPageInfo & { page: number };
-  loading: boolean;
-  failed: boolean;
+  /** Whether the service has sent all that it has, and the numbers of what it has sent. */
+  hasEnded: boolean;
+  sent: RowKey[];
+  /** Of the newest request. */
+  standing: Standing;
 }>;
 
 export type RequestError = { error?: boolean; message?: string };
-export type PayNowOrder = { checkout_id: string; miraklOrderNumber: string; displayId: string };
+
+/** How far the paying of an order is, from "Pay Now" on. What the service says of the order holds in all other cases. */
+export type Payment =
+  | { is: 'asking' }
+  /** Its page stands open. */
+  | { is: 'open'; page: string }
+  /** The page was left. Until then the service may call the order unpaid because it has not heard yet. */
+  | { is: 'checking'; until: number }
+  /** To be told once. */
+  | { is: 'confirmed' };
 
 export type OrderState = {
   tabs: { lists: Partial<Record<OrderListStatus, StatusList>>; totalAmounts: OrderCount[] };
   currentV2?: OrderDetailsRecord;
   /** What the details screen asked for last. */
   detailsRequest?: OrderDetailsRequest;
-  /** Counts payments, cancellations and reviews, each of which leaves the held lists out of date. */
-  changes: number;
+  detailsStanding: Standing;
   showOrderHistoryMigrationMessage: boolean;
   cancellation: { loading: boolean; cancelled: boolean };
   cancellationError: RequestError;
@@ -298,12 +310,6 @@ export type OrderState = {
   submitFeedback: { loading: boolean; cancelled: boolean; isCloseWithoutSuccess?: boolean };
   submitFeedbackError: RequestError;
   firstEmptyOrderList: boolean;
-  payNow: Partial<PayNowOrder & { loading: boolean; paid: boolean; success: boolean }>;
-  payNowError: RequestError;
-  payNowUrl: Partial<{
-    redirect_url: string;
-    paymentId: string;
-    gatewayReference: string;
-    paymentUrl: string;
-  }>;
+  /** By the order's name. */
+  payNow: Partial<Record<string, Payment>>;
 };

@@ -1,6 +1,12 @@
 import { CHECKOUT_STANDALONE_URL } from '@/configuration/configKeys';
 import { type ConfigKey, currentEnvConfig, isRetailerOrigin, webOrigin } from '@/configuration/environment';
-import { ShopifyUrlPath, TrueMoneyUrlPath, tmwPathsList } from './constants';
+import {
+  PayNowStatuses,
+  ShopifyTransactionStatus,
+  ShopifyUrlPath,
+  TrueMoneyUrlPath,
+  tmwPathsList,
+} from './constants';
 
 export const containsAny = (url: string | undefined, fragments: readonly string[]) =>
   fragments.some((fragment) => url?.includes(fragment));
@@ -28,12 +34,36 @@ export function isPaymentView(url: string) {
   );
 }
 
+/** Whether the page on which an order is paid has come to its end, however the payment went. */
+export const isPaymentReturn = (url: string) => containsAny(url, [PayNowStatuses.inquiry, 'order-history']);
+
+/** Such an end that does not itself say that the payment was refused. */
+export const hasReturnedAsPaid = (url: string) =>
+  isPaymentReturn(url) &&
+  !containsAny(
+    url,
+    [ShopifyTransactionStatus.failed, ShopifyTransactionStatus.failure].map(
+      (result) => ShopifyUrlPath.paymentResult + result,
+    ),
+  );
+
 export const isCheckoutView = (url: string) => url.includes(currentEnvConfig[CHECKOUT_STANDALONE_URL]);
 
 export const isWalletPage = (url: string | undefined) => containsAny(url, tmwPathsList);
 
 /** The sign-in and registration pages must not find a former customer's cookies. */
 export const sharesCookies = (url: string) => !url.includes('/auth');
+
+const hasOwnScheme = (url: string) => /^[a-z][a-z\d+.-]*:/i.test(url) && !isWebAddress(url);
+
+/** Addresses that run code, reach into the device or, as `intent:`, let a page choose any part of any app. */
+const isUnsafe = (url: string) =>
+  /^(javascript|data|file|blob|filesystem|content|intent|android-app|about|view-source|https?):/i.test(
+    url.trim(),
+  );
+
+/** A link into an app that the customer has, such as their bank's. */
+export const isAppLink = (url: string) => hasOwnScheme(url) && !isUnsafe(url);
 
 /**
  * A link for the dialler, the wallet app or the chat app. Only scheme and host count: a word in the query

@@ -77,15 +77,15 @@ test('a screen put below the current one leaves that one standing', async () => 
   expect(navigationRef.getCurrentRoute()?.key).toBe(shown);
 });
 
-test.each([
-  [false, 'OrderList'],
-  [true, 'OrderList, OrderDetails'],
-])('with installments %s, orders left for another page come back as %s', async (isOn, expected) => {
-  await startNavigation({ signedIn: true, remote: { [INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS]: isOn } });
-  await step(() => navigate(Routes.Orders, { screen: Routes.OrderDetails, params: sampleOrderParams }));
-  expect(openRoutes()).toBe('Main > Orders > OrderList, OrderDetails');
-  await step(() => navigate(Routes.MyDocumentsV2));
-  expect(openRoutes()).toBe('Main, MyDocumentsV2');
-  await step(goBack);
-  expect(openRoutes()).toBe(`Main > Orders > ${expected}`);
-});
+test.each([false, true])(
+  'with installments %s, an order stays open under a page that covers it',
+  async (isOn) => {
+    await startNavigation({ signedIn: true, remote: { [INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS]: isOn } });
+    await step(() => navigate(Routes.Orders, { screen: Routes.OrderDetails, params: sampleOrderParams }));
+    expect(openRoutes()).toBe('Main > Orders > OrderList, OrderDetails');
+    await step(() => navigate(Routes.MyDocumentsV2));
+    expect(openRoutes()).toBe('Main, MyDocumentsV2');
+    await step(goBack);
+    expect(openRoutes()).toBe('Main > Orders > OrderList, OrderDetails');
+  },
+);

@@ -1,4 +1,4 @@
-import { CommonActions, StackActions, useIsFocused, useNavigationState } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,15 +10,16 @@ import { selectIsTabNavigationBarHidden } from '@/features/app/selectors';
 import { type RouteName, Routes } from '../routes';
 import type { AppNavigation } from '../types';
 
-/** Returns the tab's stack to its first screen once the customer has left it for anything but the basket. */
+/** Returns the tab's stack to its first screen once another tab but the basket is chosen. A page that covers it leaves it. */
 export function usePopToTopStackOnBlur(navigation: AppNavigation, tabName: RouteName, enabled: unknown) {
-  const isFocused = useIsFocused();
   const keepsScreens = useFeatureToggle(INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS);
   const deepStackKey = useNavigationState(({ routes, index }) => {
     const stack = routes.find(({ name }) => name === tabName)?.state;
-    return routes[index]?.name !== Routes.Basket && stack && stack.routes.length > 1 ? stack.key : undefined;
+    const chosen = routes[index]?.name;
+    const isLeft = chosen !== tabName && chosen !== Routes.Basket;
+    return isLeft && stack && stack.routes.length > 1 ? stack.key : undefined;
   });
-  const target = enabled && !isFocused && !keepsScreens ? deepStackKey : undefined;
+  const target = enabled && !keepsScreens ? deepStackKey : undefined;
 
   useEffect(() => {
     if (target) navigation.dispatch({ ...StackActions.popToTop(), target });

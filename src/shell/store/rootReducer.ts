@@ -33,7 +33,7 @@ export const rootReducer = combineReducers({
   product: productReducer,
   recommendations: recommendationsReducer,
   order: persisted('order', orderReducer, {
-    keep: ['showOrderHistoryMigrationMessage', 'tabs', 'firstEmptyOrderList'],
+    keep: ['showOrderHistoryMigrationMessage', 'tabs', 'firstEmptyOrderList', 'payNow'],
     revive: reviveOrders,
   }),
   debugMenu: debugMenuReducer,

@@ -1,13 +1,11 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { RECENT_ORDERS_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { getShouldPersistRecentOrder } from '@/features/catalogue/categoryUtils';
-import { getCurrentRouteName } from '@/navigation/navigationRef';
-import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS } from '@/tracking/events';
@@ -22,23 +20,15 @@ export function useRecentOrders() {
   const isEnabled = useFeatureToggle(RECENT_ORDERS_ENABLED);
   const token = useAppSelector(selectAccountAccessToken);
   const recentOrdersList = useAppSelector((state) => selectRecentOrdersList(state, RECENT_ORDERS_LIMIT));
-  const navigation = useNavigation();
-  // A covered page keeps its cards while the tab of all orders reloads the list.
-  const recentOrdersListLoading = useAppSelector(
-    (state) => Boolean(selectAllOrdersListLoading(state)) && navigation.isFocused(),
-  );
+  const isLoading = useAppSelector(selectAllOrdersListLoading);
   const mayStay = getShouldPersistRecentOrder(recentOrdersList, useAppSelector(selectFirstEmptyOrderList));
 
-  const load = useEffectEvent(() => {
-    // The tab of all orders fills the same list, and must not have it cut to five while it shows.
-    if (getCurrentRouteName() !== Routes.OrderListAll)
-      dispatch(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));
-  });
   useEffect(() => {
-    if (isEnabled && !mayStay && token) load();
-  }, [isEnabled, mayStay, token]);
+    if (isEnabled && !mayStay && token) dispatch(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));
+  }, [dispatch, isEnabled, mayStay, token]);
 
-  return { recentOrdersList, recentOrdersListLoading };
+  // Cards that are held stay on show while they are read anew.
+  return { recentOrdersList, recentOrdersListLoading: isLoading && recentOrdersList.length === 0 };
 }
 
 export function useRecentOrdersAnalytics(positionOnPage?: number) {

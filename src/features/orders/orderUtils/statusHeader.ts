@@ -1,10 +1,10 @@
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
 import { currentLanguage, type Locale, type TextKey, translator } from '@/localisation/translator';
-import { CANCELLED_BY_SELLER, OrderListStatus } from '../constants';
 import type { OrderDetailsRecord } from '../types';
-import { hasArrived, isFullRejectedAtDoorStep, isPayOnDelivery, progressOf } from './facts';
+import { isPayOnDelivery, progressOf } from './facts';
 import { getRefundStatus } from './refunds';
+import { isCancelledBySeller, isPaid, type Stage, stageOf } from './stage';
 
 type Look = readonly [title: TextKey, backgroundColor: string, picture: keyof typeof imageAssets];
 
@@ -101,51 +101,53 @@ const LOOKS = {
 
 type Option = keyof typeof LOOKS;
 
-function endedOption(order: OrderDetailsRecord): Option | undefined {
-  const { full_cancelled_date, is_returned_after_paid } = progressOf(order);
-  const isCancelled = order.status === OrderListStatus.CANCELLED;
-  if (isFullRejectedAtDoorStep(order)) return 'rejectedAtDoorStep';
-  if (order.isCancelledByCustomer) return 'cancelledByBuyer';
-  if (full_cancelled_date || is_returned_after_paid) {
-    const { refundInProgress, refundCompleted } = getRefundStatus(order.refundRecords);
-    if (refundInProgress) return 'refundPending';
-    if (refundCompleted) return 'refundCompleted';
-    return is_returned_after_paid ? 'delivered' : 'cancelledBySeller';
-  }
-  if (isCancelled && isPayOnDelivery(order)) return 'podFullCancel';
-  if (isCancelled && !order.payment?.paid) return 'unsuccessfulPayment';
-  if (order.statusDetails?.status === CANCELLED_BY_SELLER) return 'cancelledBySeller';
-  if (isCancelled) return 'cancelledByCustomer';
+/** The look of what became of an order that was cancelled or returned. */
+function refundOption({ refundRecords }: OrderDetailsRecord): Option | undefined {
+  const { refundInProgress, refundCompleted } = getRefundStatus(refundRecords);
+  if (refundInProgress) return 'refundPending';
+  return refundCompleted ? 'refundCompleted' : undefined;
 }
 
-function fulfilmentOption(order: OrderDetailsRecord): Option | undefined {
-  const progress = progressOf(order);
-  if (hasArrived(order.status)) return 'delivered';
-  if (progress.out_for_delivery_date) return 'outForDelivery';
-  if (order.status === OrderListStatus.SHIPPED || progress.packing_completed_date)
-    return progress.is_order_adjusted_during_pick_pack
+function cancelledOption(order: OrderDetailsRecord): Option {
+  if (progressOf(order).full_cancelled_date) return refundOption(order) ?? 'cancelledBySeller';
+  if (isCancelledBySeller(order)) return 'cancelledBySeller';
+  return isPayOnDelivery(order) || order.payment?.is_cc_pre_auth ? 'podFullCancel' : 'cancelledByCustomer';
+}
+
+function arrivedOption(order: OrderDetailsRecord): Option {
+  const { is_store_pickup, is_returned_after_paid } = progressOf(order);
+  if (is_returned_after_paid) return refundOption(order) ?? 'delivered';
+  if (isPayOnDelivery(order))
+    return order.payment?.paid || !order.isPemraOmniOrder ? 'paidAndDelivered' : 'delivered';
+  return is_store_pickup ? 'pickedUp' : 'delivered';
+}
+
+function placedOption(order: OrderDetailsRecord): Option {
+  if (isPayOnDelivery(order)) return 'podOrderPlaced';
+  return isPaid(order) ? 'paymentPending' : 'orderPlaced';
+}
+
+const OPTIONS: Record<Stage, Option | ((order: OrderDetailsRecord) => Option)> = {
+  placed: placedOption,
+  paid: 'paymentConfirmed',
+  preparing: 'preparing',
+  packed: (order) =>
+    progressOf(order).is_order_adjusted_during_pick_pack
       ? 'packingCompletedWithAdjustment'
-      : 'packingCompleted';
-  if (progress.preparing_date) return 'preparing';
-}
+      : 'packingCompleted',
+  readyForPickup: 'readyForPickup',
+  onTheWay: 'outForDelivery',
+  arrived: arrivedOption,
+  refusedAtTheDoor: 'rejectedAtDoorStep',
+  cancelledByCustomer: 'cancelledByBuyer',
+  cancelled: cancelledOption,
+  neverPaid: 'unsuccessfulPayment',
+};
 
-function runningOption(order: OrderDetailsRecord): Option {
-  const progress = progressOf(order);
-  const { paid, hold } = order.payment ?? {};
-  const stage = fulfilmentOption(order);
-  if (isPayOnDelivery(order)) {
-    if (stage === 'delivered' && (paid || !order.isPemraOmniOrder)) return 'paidAndDelivered';
-    return stage ?? 'podOrderPlaced';
-  }
-  if (progress.is_store_pickup && progress.picked_up_by_customer_date) return 'pickedUp';
-  if (progress.is_store_pickup && progress.ready_for_pickup_date) return 'readyForPickup';
-  // Money that is reserved on the card is not awaited.
-  if (!paid && !hold) return 'orderPlaced';
-  if (order.status === OrderListStatus.UNPAID) return 'paymentPending';
-  return stage ?? (progress.payment_confirmed_date ? 'paymentConfirmed' : 'orderPlaced');
+export function statusOptionNameOf(order: OrderDetailsRecord) {
+  const option = OPTIONS[stageOf(order)];
+  return typeof option === 'function' ? option(order) : option;
 }
-
-export const statusOptionNameOf = (order: OrderDetailsRecord) => endedOption(order) ?? runningOption(order);
 
 const toOption = ([title, backgroundColor, picture]: Look, language: Locale) => ({
   title: translator.t(title, { lng: language }),

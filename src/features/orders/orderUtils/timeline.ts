@@ -1,12 +1,6 @@
-import { OrderListStatus, OrderPaymentStatus } from '../constants';
-import type { FulfilmentProgress, OrderDetailsRecord } from '../types';
-import {
-  getOrderPaymentStatusV2,
-  hasArrived,
-  isFullRejectedAtDoorStep,
-  isPayOnDelivery,
-  progressOf,
-} from './facts';
+import type { OrderDetailsRecord } from '../types';
+import { isPayOnDelivery, progressOf } from './facts';
+import { type Stage, stageOf } from './stage';
 
 /** The steps, named as their texts under "orderTimelineStatus.label", and the field that dates each. */
 const DATED_BY = {
@@ -38,86 +32,56 @@ export const getUnsuccessfulCancelStatus = (): Step[] => ['unsuccessfulPayment']
 export const getPODFullCancelStatus = (): Step[] => ['orderCancelled'];
 export const getOrderCancelledByBuyerStatus = getPODFullCancelStatus;
 
-/** `active` steps are reached, counted from the top. Without `last`, all are. */
-function _formatTimelineItems(steps: Step[], progress: FulfilmentProgress, last?: Step) {
-  const isAdjusted = (step: Step) =>
-    step === 'packingCompleted' && progress.is_order_adjusted_during_pick_pack;
+/** The last step that a stage has reached. An ended order has reached all of its own. */
+const REACHED: Partial<Record<Stage, Step>> = {
+  placed: 'orderPlaced',
+  paid: 'paymentConfirmed',
+  preparing: 'preparing',
+  packed: 'packingCompleted',
+  readyForPickup: 'readyForPickup',
+  onTheWay: 'outForDelivery',
+};
+
+function stepsOf(order: OrderDetailsRecord, stage: Stage) {
+  const isPaidInAdvance = order.payment?.paid && !isPayOnDelivery(order);
+  if (stage === 'refusedAtTheDoor') return getPODRejectedAtDoorStep();
+  if (stage === 'neverPaid') return getUnsuccessfulCancelStatus();
+  if (stage === 'cancelledByCustomer')
+    return order.payment?.paid ? getRefundOrderStatus() : getOrderCancelledByBuyerStatus();
+  if (stage === 'cancelled') return isPaidInAdvance ? getRefundOrderStatus() : getPODFullCancelStatus();
+  if (isPayOnDelivery(order)) return getPODOrderStatus();
+  return progressOf(order).is_store_pickup ? getStorePickupOrderStatus() : getPrepaidOrderStatus();
+}
+
+function lastReached(order: OrderDetailsRecord, stage: Stage, steps: readonly Step[]) {
+  const isOwed = isPayOnDelivery(order) && order.isPemraOmniOrder && !order.payment?.paid;
+  if (stage === 'arrived' && isOwed) return 'outForDelivery';
+  // Who collects an order is not told when it is packed, only when it is ready.
+  if (stage === 'packed' && !steps.includes('packingCompleted')) return 'preparing';
+  return REACHED[stage];
+}
+
+/** `active` steps are reached, counted from the top. */
+export function timelineOf(order: OrderDetailsRecord) {
+  const progress = progressOf(order);
+  const stage = stageOf(order);
+  const steps = stepsOf(order, stage);
+  const last = lastReached(order, stage, steps);
+  const labelOf = (step: Step) =>
+    step === 'packingCompleted' && progress.is_order_adjusted_during_pick_pack
+      ? 'packingCompletedWithAdjustment'
+      : step;
+  const dateOf = (step: Step) =>
+    progress[DATED_BY[step]] ??
+    // The service dates no cancellation of an order that was not paid.
+    (step === 'orderCancelled' && stage === 'cancelledByCustomer' ? progress.order_placed_date : undefined);
+
   return {
     active: last ? Math.max(steps.indexOf(last), 0) + 1 : steps.length,
     items: steps.map((step) => ({
       step,
-      label:
-        `orderTimelineStatus.label.${isAdjusted(step) ? 'packingCompletedWithAdjustment' : step}` as const,
-      date: progress[DATED_BY[step]] ?? '',
+      label: `orderTimelineStatus.label.${labelOf(step)}` as const,
+      date: dateOf(step) ?? '',
     })),
   };
-}
-
-function lastDeliveryStep(status: string | undefined, progress: FulfilmentProgress): Step {
-  if (progress.out_for_delivery_date) return 'outForDelivery';
-  if (status === OrderListStatus.SHIPPED || progress.packing_completed_date) return 'packingCompleted';
-  if (progress.preparing_date) return 'preparing';
-  return progress.payment_confirmed_date ? 'paymentConfirmed' : 'orderPlaced';
-}
-
-function _getPODTimelineStatus(
-  { status, isPemraOmniOrder, payment }: OrderDetailsRecord,
-  progress: FulfilmentProgress,
-) {
-  const onArrival = isPemraOmniOrder && !payment?.paid ? 'outForDelivery' : 'paidAndDelivered';
-  const last = hasArrived(status) ? onArrival : lastDeliveryStep(status, progress);
-  return _formatTimelineItems(getPODOrderStatus(), progress, last);
-}
-
-function _getStorePickupTimelineStatus({ status }: OrderDetailsRecord, progress: FulfilmentProgress) {
-  function last(): Step {
-    if (progress.picked_up_by_customer_date || hasArrived(status)) return 'pickedUp';
-    if (progress.ready_for_pickup_date) return 'readyForPickup';
-    if (progress.preparing_date || progress.packing_completed_date) return 'preparing';
-    return progress.payment_confirmed_date ? 'paymentConfirmed' : 'orderPlaced';
-  }
-  return _formatTimelineItems(getStorePickupOrderStatus(), progress, last());
-}
-
-function _getPrepaidTimelineStatus({ status, payment }: OrderDetailsRecord, progress: FulfilmentProgress) {
-  const isExpired =
-    getOrderPaymentStatusV2(payment?.paid, false, payment?.payBy, false, payment?.hold) ===
-    OrderPaymentStatus.EXPIRED;
-  const last = hasArrived(status) ? 'delivered' : lastDeliveryStep(status, progress);
-  return _formatTimelineItems(getPrepaidOrderStatus(), progress, isExpired ? 'orderPlaced' : last);
-}
-
-function endedTimeline(order: OrderDetailsRecord, progress: FulfilmentProgress) {
-  const { paid, is_cc_pre_auth } = order.payment ?? {};
-  const isCancelled = order.status === OrderListStatus.CANCELLED;
-  const placed = progress.order_placed_date;
-
-  if (isFullRejectedAtDoorStep(order)) return _formatTimelineItems(getPODRejectedAtDoorStep(), progress);
-  if (order.isCancelledByCustomer) {
-    const steps = paid ? getRefundOrderStatus() : getOrderCancelledByBuyerStatus();
-    return _formatTimelineItems(steps, {
-      ...progress,
-      full_cancelled_date: (paid && progress.full_cancelled_date) || placed,
-    });
-  }
-  if (isPayOnDelivery(order)) return isCancelled && _formatTimelineItems(getPODFullCancelStatus(), progress);
-  if (paid)
-    return (
-      (isCancelled || progress.full_cancelled_date) && _formatTimelineItems(getRefundOrderStatus(), progress)
-    );
-  return (
-    isCancelled &&
-    _formatTimelineItems(is_cc_pre_auth ? getPODFullCancelStatus() : getUnsuccessfulCancelStatus(), progress)
-  );
-}
-
-export function timelineOf(order: OrderDetailsRecord) {
-  const progress = progressOf(order);
-  const ended = endedTimeline(order, progress);
-  if (ended) return ended;
-  if (isPayOnDelivery(order)) return _getPODTimelineStatus(order, progress);
-  return (progress.is_store_pickup ? _getStorePickupTimelineStatus : _getPrepaidTimelineStatus)(
-    order,
-    progress,
-  );
 }

@@ -1,65 +1,61 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { showMessage } from '@/features/app/outsideLinks';
-import { translator } from '@/localisation/translator';
+import { hasReturnedAsPaid } from '@/features/webView/addresses';
+import { WebViewType } from '@/features/webView/constants';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
 import { trackError } from '@/tracking/trackError';
 import * as actions from '../actions';
 import { ask } from '../api';
 import { GET_PAYMENT_URL } from '../documents';
-import { selectDetailsRequest, selectPayNow } from '../selectors';
-import type { OrderDetailsRequest } from '../types';
-import { loadOrderDetails } from './loadSagas';
+import { isDetailsOnShow } from '../orderRoutes';
+import { selectDetailsRequest } from '../selectors';
+import type { Payment } from '../types';
+import { isPaidByNow, lookForPayment } from './lookForPayment';
 
-/** The order service may hear of a payment a moment after the page has returned. */
-const WAITS_BEFORE_LOOKING_MS = [0, 1000, 2000];
+/** Whoever came back as paid is not offered to pay again for so long, whatever the service says. */
+const MAY_BE_LATE_MS = 15 * 60_000;
 
-export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>) {
-  const { checkout_id, miraklOrderNumber, displayId, ...request } = payload;
+/** The address of the payment page; nothing when the customer has gone on before it came. */
+function* askForPage({ checkout_id, displayId, miraklOrderNumber: _, ...request }: Attempt) {
   const accessToken = yield* select(selectAccountAccessToken);
-  yield* put(actions.setPayNowLoadingErrorAction({ error: false }));
-  yield* put(
-    actions.setPayNowLoadingAction({ loading: true, paid: false, checkout_id, miraklOrderNumber, displayId }),
+  const { paymentUrl } = yield* call(() =>
+    ask(GET_PAYMENT_URL, 'payNowUrl', { accessToken, checkout_id, ...request }),
   );
-  try {
-    const page = yield* call(() =>
-      ask(GET_PAYMENT_URL, 'payNowUrl', { accessToken, checkout_id, ...request }),
-    );
-    if (!page.paymentUrl) throw new Error('The reply holds no payment page');
-    const isStillWanted = (yield* select(selectPayNow)).loading;
-    if (isStillWanted) yield* put(actions.setPayNowAction(page));
-  } catch (failure) {
-    trackError(failure);
-    yield* put(actions.setPayNowLoadingAction({ loading: false, paid: false }));
-    yield* put(actions.setPayNowLoadingErrorAction({ error: true }));
-  }
+  if (!paymentUrl) throw new Error('The reply holds no payment page');
+  return isDetailsOnShow(displayId) ? paymentUrl : undefined;
 }
 
-function* isPaidByNow(request: OrderDetailsRequest) {
-  try {
-    const order = yield* loadOrderDetails(request);
-    const isOnShow = (yield* select(selectDetailsRequest))?.orderName === request.orderName;
-    if (isOnShow) yield* put(actions.setOrderDetailsV2Action(order));
-    return Boolean(order.payment?.paid || order.payment?.hold);
-  } catch (failure) {
-    trackError(failure);
-    return false;
-  }
-}
+type Attempt = ReturnType<typeof actions.payNowAction>['payload'];
 
-/** A declined payment returns to the same address as one that went through: only the order can tell. */
-export function* verifyPayNowSaga() {
-  const { displayId, miraklOrderNumber = '' } = yield* select(selectPayNow);
-  if (!displayId) return yield* put(actions.endPayNowAttempt());
+/**
+ * One attempt to pay, from "Pay Now" to what came of it. Whichever way its page is left, only the order tells: a
+ * payment may have gone through on a page that was closed, and a page returns alike when one was declined.
+ */
+export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>) {
+  const { displayId, miraklOrderNumber } = payload;
+  const tell = (payment?: Payment) => put(actions.setPayNowLoadingAction({ displayId, payment }));
   const shown = yield* select(selectDetailsRequest);
   const request = shown?.orderName === displayId ? shown : { orderName: displayId, miraklOrderNumber };
 
-  for (const wait of WAITS_BEFORE_LOOKING_MS) {
-    yield* delay(wait);
-    if (yield* isPaidByNow(request))
-      return yield* put(
-        actions.setPayNowLoadingAction({ loading: false, paid: true, success: true, displayId }),
-      );
+  yield* tell({ is: 'asking' });
+  let page: string | undefined;
+  try {
+    page = yield* askForPage(payload);
+  } catch (failure) {
+    trackError(failure);
   }
-  if ((yield* select(selectPayNow)).displayId === displayId) yield* put(actions.endPayNowAttempt());
-  showMessage(translator.t('order.message.paymentNotCompleted'));
+  if (!page) {
+    yield* tell();
+    // The service refuses a page for an order that has been paid meanwhile.
+    return yield* isPaidByNow(request);
+  }
+
+  yield* tell({ is: 'open', page });
+  navigate(Routes.WebView, { type: WebViewType.directUrl, directUrl: page });
+  const left = (action: unknown) => actions.verifyPayNowAction.match(action) && action.payload.page === page;
+  const { payload: end } = (yield* take(left)) as ReturnType<typeof actions.verifyPayNowAction>;
+  const mayBeLate = hasReturnedAsPaid(end.reached);
+  yield* tell({ is: 'checking', until: mayBeLate ? Date.now() + MAY_BE_LATE_MS : 0 });
+  yield* lookForPayment(request, 'afterPaying');
 }

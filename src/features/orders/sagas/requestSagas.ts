@@ -1,4 +1,6 @@
 import { call, put } from 'typed-redux-saga';
+import { UNASKED } from '@/clients/graphql/sendOnce';
+import { sendAndCheck, Unconfirmed } from '@/clients/lostReply';
 import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/appConstants';
 import { showMessage } from '@/features/app/outsideLinks';
 import { translator } from '@/localisation/translator';
@@ -7,36 +9,50 @@ import * as actions from '../actions';
 import { cancelOrder, submitOrderFeedback } from '../api';
 import { OrderListStatus } from '../constants';
 import { withoutHash } from '../orderUtils/rows';
-import { loadOrderDetails } from './loadSagas';
+import type { OrderDetailsRecord } from '../types';
+import { fileOrder, orderReader } from './loadSagas';
 
 const ORDER_PATH = '/marketplace/api/v1/order/';
 const FAILED = { error: true, message: 'error' };
 
-type Cancellation = ReturnType<typeof actions.cancelUnPaidOrderAction>;
+type Cancellation = ReturnType<typeof actions.cancelUnPaidOrderAction>['payload'];
 
-function* isCancelled({ orderName = '', miraklOrderNumber }: Cancellation['payload']['order']) {
-  try {
-    const { status } = yield* loadOrderDetails({ orderName, miraklOrderNumber: miraklOrderNumber ?? '' });
-    return status === OrderListStatus.CANCELLED;
-  } catch {
-    return false;
-  }
+const readerOf = ({ orderName = '', miraklOrderNumber }: OrderDetailsRecord) =>
+  orderReader({ orderName, miraklOrderNumber: miraklOrderNumber ?? '' }, UNASKED);
+
+function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellation) {
+  const read = yield* readerOf(order);
+  const request = {
+    url: `${ORDER_PATH}${encodeURIComponent(withoutHash(order.orderName))}/cancel`,
+    accessToken: `Bearer ${accessToken}`,
+    body: isUnpaid && !isPreAuth ? { reason } : { marketplaceOrderIds: [order.miraklOrderNumber], reason },
+  };
+  const isCancelled = yield* sendAndCheck({
+    async send() {
+      try {
+        await cancelOrder(request);
+        return true;
+      } catch (failure) {
+        if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE) return false;
+        throw failure;
+      }
+    },
+    find: async () => (await read()).status === OrderListStatus.CANCELLED || undefined,
+    key: `cancel ${order.orderName}`,
+  });
+  if (!isCancelled) throw PACKED_ORDER_CANCELLATION_ERROR_CODE;
 }
 
-/** A request whose reply was lost may have done its work, and the service refuses a second one: the order tells. */
-function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellation['payload']) {
+/** Whatever came of a change, its order and its rows in the lists show it. */
+function* renew(order: OrderDetailsRecord) {
   try {
-    yield* call(cancelOrder, {
-      url: `${ORDER_PATH}${encodeURIComponent(withoutHash(order.orderName))}/cancel`,
-      accessToken: `Bearer ${accessToken}`,
-      body: isUnpaid && !isPreAuth ? { reason } : { marketplaceOrderIds: [order.miraklOrderNumber], reason },
-    });
+    yield* fileOrder(yield* call(yield* readerOf(order)));
   } catch (failure) {
-    if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE || !(yield* isCancelled(order))) throw failure;
+    trackError(failure);
   }
 }
 
-export function* cancelUnPaidOrderSaga({ payload }: Cancellation) {
+export function* cancelUnPaidOrderSaga({ payload }: ReturnType<typeof actions.cancelUnPaidOrderAction>) {
   yield* put(actions.setOrderCancellationLoadingAction({ loading: true, cancelled: false }));
   try {
     yield* cancel(payload);
@@ -45,19 +61,22 @@ export function* cancelUnPaidOrderSaga({ payload }: Cancellation) {
     yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: false }));
     if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE)
       yield* put(actions.setOrderCancellationErrorAction(FAILED));
-    else showMessage(translator.t('global.message.wasProblem'));
+    else if (!(failure instanceof Unconfirmed)) showMessage(translator.t('global.message.wasProblem'));
     trackError(failure);
   }
+  yield* renew(payload.order);
 }
 
 export function* submitOrderFeedbackSaga({ payload }: ReturnType<typeof actions.submitOrderFeedbackAction>) {
   const { accessToken, body, isClosedInsteadOfSubmit: isCloseWithoutSuccess } = payload;
+  const order = { orderName: `#${body.commercialOrderId}`, miraklOrderNumber: body.logisticOrderId };
   yield* put(actions.setSubmitOrderFeedbackLoadingAction({ loading: true, cancelled: false }));
   try {
-    yield* call(submitOrderFeedback, {
-      url: `${ORDER_PATH}feedback`,
-      accessToken: `Bearer ${accessToken}`,
-      body,
+    const read = yield* readerOf(order);
+    yield* sendAndCheck<unknown>({
+      send: () =>
+        submitOrderFeedback({ url: `${ORDER_PATH}feedback`, accessToken: `Bearer ${accessToken}`, body }),
+      find: async () => (await read()).isFeedbackSubmitted || undefined,
     });
     yield* put(actions.setSubmitOrderFeedbackLoadingAction({ loading: false, cancelled: true }));
   } catch (failure) {

@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ORDER_HISTORY_MIGRATION_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { resetPrevRouteAction } from '@/features/app/actions';
-import { selectAppPreviousRoute } from '@/features/app/selectors';
 import { translator } from '@/localisation/translator';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { navigate } from '@/navigation/navigationRef';
@@ -19,7 +19,7 @@ import { getOrderListAction, setOrderHistoryMigrationMessageFlag } from '../acti
 import { NoOrders, OrderListSkeleton } from '../components/list/listParts';
 import { type OrderListHandle, OrderListV2 } from '../components/list/OrderListV2';
 import { OrderListStatus } from '../constants';
-import { detailsRouteOf, isDetailsRoute, STATUS_TABS } from '../orderRoutes';
+import { detailsRouteOf, STATUS_TABS } from '../orderRoutes';
 import type { OrderSummary } from '../types';
 
 function useMigrationMessage(hasSettledOrders: boolean) {
@@ -40,40 +40,43 @@ function useMigrationMessage(hasSettledOrders: boolean) {
   useEffect(() => () => void dispatch(setOrderHistoryMigrationMessageFlag(false)), [dispatch]);
 }
 
+/** Whoever comes back from an order so soon finds the list at its place. The order itself brought its row up to date. */
+const KEEPS_PLACE_MS = 10 * 60_000;
+
 function useStatusList(status: OrderListStatus, onReload: () => void) {
   const dispatch = useDispatch();
   const list = useAppSelector((state) => state.order.tabs.lists[status]);
   const isFocused = useIsFocused();
   const askedPage = useRef<number>(undefined);
-  const changesSeen = useRef<number>(undefined);
+  const leftForOrderAt = useRef(0);
 
   function load(page?: number) {
     askedPage.current = page;
     dispatch(getOrderListAction({ status: status === OrderListStatus.ALL ? undefined : status, page }));
   }
 
-  useOnFocus((state) => {
-    const isBackFromOrder = isDetailsRoute(selectAppPreviousRoute(state));
-    if (isBackFromOrder) dispatch(resetPrevRouteAction());
-    if (isBackFromOrder && changesSeen.current === state.order.changes) return;
-    changesSeen.current = state.order.changes;
+  useOnFocus(() => {
+    dispatch(resetPrevRouteAction());
+    const isBack = Date.now() - leftForOrderAt.current < KEEPS_PLACE_MS;
+    leftForOrderAt.current = 0;
+    if (isBack) return;
     onReload();
     load();
   });
 
   function loadMore() {
-    const { hasNextPage, isLimited, page = 1 } = list?.pageInfo ?? {};
-    if (isFocused && hasNextPage && !list?.loading && !list?.failed) load(isLimited ? undefined : page + 1);
+    if (isFocused && list?.standing === 'loaded' && !list.hasEnded) load((list.pageInfo?.page ?? 0) + 1);
   }
 
-  return { list, loadMore, retry: () => load(askedPage.current) };
-}
+  function open(
+    { status, orderNumber, orderName, deliveredOnTimestamp }: OrderSummary,
+    showFeedback?: boolean,
+  ) {
+    leftForOrderAt.current = Date.now();
+    navigate(detailsRouteOf(status), { orderNumber, orderName, deliveredOnTimestamp, showFeedback });
+  }
 
-function openOrder(
-  { status, orderNumber, orderName, deliveredOnTimestamp }: OrderSummary,
-  showFeedback?: boolean,
-) {
-  navigate(detailsRouteOf(status), { orderNumber, orderName, deliveredOnTimestamp, showFeedback });
+  return { list, open, loadMore, retry: () => load(askedPage.current) };
 }
 
 const browse = () => navigate(Routes.HomePage);
@@ -82,9 +85,9 @@ const browse = () => navigate(Routes.HomePage);
 export function OrderListScreen({ route }: { route: { name: string } }) {
   const status = STATUS_TABS.find(({ name }) => name === route.name)?.status ?? OrderListStatus.ALL;
   const view = useRef<OrderListHandle>(null);
-  const { list, loadMore, retry } = useStatusList(status, () => view.current?.scrollToStart());
+  const { list, open, loadMore, retry } = useStatusList(status, () => view.current?.scrollToStart());
   const hasOrders = Boolean(list?.orders?.length);
-  const progress = { isLoading: list?.loading ?? true, hasFailed: Boolean(list?.failed), onRetry: retry };
+  const progress = { ...progressOf(list?.standing), onRetry: retry };
   useMigrationMessage(hasOrders && !progress.isLoading);
 
   return (
@@ -98,7 +101,7 @@ export function OrderListScreen({ route }: { route: { name: string } }) {
         <OrderListV2
           ref={view}
           orders={list?.orders}
-          onItemPress={openOrder}
+          onItemPress={open}
           onCategoryListPress={browse}
           onEndReached={loadMore}
           footer={<ListFooter {...progress} />}

@@ -2,11 +2,13 @@ import { dateFormats } from '@/configuration/constants/dateFormats';
 import { Text } from '@/design/atoms/Text';
 import { getProductShopName } from '@/features/product/productUtils/facts';
 import { useLanguage } from '@/localisation/locale';
-import { MiraklDisplayStatus, OrderListStatus } from '../../constants';
+import { OrderListStatus } from '../../constants';
+import { isAwaitingPayment } from '../../orderUtils/cancellation';
 import { getOrderDeliveryDateSectionValue } from '../../orderUtils/dates';
-import { isPayOnDelivery, placedOnDateOf } from '../../orderUtils/facts';
+import { placedOnDateOf } from '../../orderUtils/facts';
 import { getOrderStatusV2Label } from '../../orderUtils/labels';
 import { toOrderLines } from '../../orderUtils/sections';
+import { isCancelledBySeller, stageOf } from '../../orderUtils/stage';
 import { DateBox } from '../DateBox';
 import { orderStyles } from '../orderStyles';
 import { OrderPaymentStatusHeaderV2 } from '../payment/paymentStatusHeaders';
@@ -29,23 +31,19 @@ export function OrderDetailsListHeaderV2({ order, onReviewNowPressed, onLayout }
     language,
   );
   const isCancelled = status === OrderListStatus.CANCELLED;
-  const isCancelledBySeller = order.statusDetails?.status === MiraklDisplayStatus.CANCELLED_BY_SELLER;
-  const hasBanner =
-    !isPayOnDelivery(order) &&
-    (status === OrderListStatus.UNPAID ||
-      isCancelledBySeller ||
-      isCancelledByCustomer ||
-      (isCancelled && !payment?.paid));
+  const isBySeller = isCancelledBySeller(order);
+  const isUnpaid = isAwaitingPayment(order);
+  const hasBanner = isUnpaid || isBySeller || isCancelledByCustomer || (isCancelled && !payment?.paid);
 
   return (
     <HeaderFrame onLayout={onLayout}>
       {hasBanner && (
         <OrderPaymentStatusHeaderV2
-          isCancelledBySeller={isCancelledBySeller}
+          isCancelledBySeller={isBySeller}
           isCancelledByCustomer={isCancelledByCustomer}
           isCancelledStatus={isCancelled}
-          isUnpaidStatus={status === OrderListStatus.UNPAID}
-          isPaid={payment?.paid}
+          isUnpaidStatus={isUnpaid}
+          isPaid={stageOf(order) !== 'neverPaid'}
           payByDate={payByDate}
           sellerName={getProductShopName(toOrderLines(order.lineItems)[0]?.productDetails, language)}
         />

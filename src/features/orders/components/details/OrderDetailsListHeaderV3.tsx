@@ -14,12 +14,13 @@ import { spaces } from '@/design/tokens/spaces';
 import { CheckCircleFilledIcon, ExpressIcon, LocationIcon, StorePickup } from '@/icons';
 import { dayjs } from '@/localisation/dates';
 import { isTHLocale, useLanguage } from '@/localisation/locale';
-import { endPayNowAttempt } from '../../actions';
+import { setPayNowLoadingAction } from '../../actions';
 import { OrderListStatus } from '../../constants';
 import { openMap } from '../../openMap';
 import { getOrderDeliveryDatesV3 } from '../../orderUtils/dates';
 import { isOver, progressOf } from '../../orderUtils/facts';
 import { hasRefundNotice } from '../../orderUtils/refundNotice';
+import { selectPayment } from '../../selectors';
 import { DateBox, storeNameOf } from '../DateBox';
 import { orderStyles } from '../orderStyles';
 import { PaymentConfirmed } from '../payment/PaymentConfirmed';
@@ -45,13 +46,11 @@ export function OrderDetailsListHeaderV3({ order, isShopify, onReviewNowPressed,
     isTHLocale ? dateFormats.payByDateV3Th : dateFormats.payByDateV3,
   );
   const offersPayNow = useFeatureToggle(IS_PAY_NOW_BUTTON_ENABLED);
-  const isJustPaid = useAppSelector(
-    ({ order: { payNow } }) => Boolean(payNow.success) && payNow.displayId === order.orderName,
-  );
+  const isJustPaid = useAppSelector((state) => selectPayment(state, order.orderName)?.is === 'confirmed');
   const [payNowPaid, setPayNowPaid] = useState(false);
   if (isJustPaid && !payNowPaid) setPayNowPaid(true);
   const { is_store_pickup: isPickup, delivered_date, full_cancelled_date } = progressOf(order);
-  const handleConfirmPayNow = () => dispatch(endPayNowAttempt());
+  const handleConfirmPayNow = () => dispatch(setPayNowLoadingAction({ displayId: order.orderName ?? '' }));
 
   return (
     <HeaderFrame onLayout={onLayout}>

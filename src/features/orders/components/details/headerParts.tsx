@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';
+import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -8,6 +9,8 @@ import { DividerWide } from '@/features/product/components/DividerWide';
 import { useFormatDate } from '@/localisation/dates';
 import { OrderListStatus } from '../../constants';
 import { totalOfOrder } from '../../orderUtils/facts';
+import { isPaid } from '../../orderUtils/stage';
+import { selectPayment } from '../../selectors';
 import type { OrderDetailsRecord } from '../../types';
 import { orderStyles } from '../orderStyles';
 import { OrderSaveQrCode } from '../payment/OrderSaveQrCode';
@@ -71,8 +74,9 @@ export function PaymentQr({ paymentQrCode, paymentCode, total, payByDate }: QrPr
 
 /** The QR code, for as long as the order waits for its money. */
 export function OrderQr({ order, payByDate }: { order: OrderDetailsRecord; payByDate?: string }) {
-  const { status, payment, paymentQrCode, paymentCode } = order;
-  if (status === OrderListStatus.CANCELLED || payment?.paid || payment?.hold) return null;
+  const { status, paymentQrCode, paymentCode } = order;
+  const isChecking = useAppSelector((state) => selectPayment(state, order.orderName)?.is === 'checking');
+  if (status === OrderListStatus.CANCELLED || isPaid(order) || isChecking) return null;
   return (
     <PaymentQr
       paymentQrCode={paymentQrCode}

@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CURRENCY_CODES } from '@/configuration/appConstants';
 import { DEEPLINK_PREFIX, ORDER_HISTORY_DEEPLINK } from '@/configuration/configKeys';
@@ -14,14 +13,12 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
-import { WebViewType } from '@/features/webView/constants';
 import { PayOnDelivery } from '@/icons';
-import { navigate } from '@/navigation/navigationRef';
-import { Routes } from '@/navigation/routes';
-import { endPayNowAttempt, payNowAction, setPayNowAction } from '../../actions';
+import { payNowAction } from '../../actions';
 import { buildOrderDetailsDeeplink, ownLinkTemplate } from '../../orderUtils/deeplink';
 import { isPayOnDelivery, totalOfOrder } from '../../orderUtils/facts';
-import { selectPayNow } from '../../selectors';
+import { isPaid } from '../../orderUtils/stage';
+import { selectPayment } from '../../selectors';
 import type { OrderDetailsRecord } from '../../types';
 import { orderStyles } from '../orderStyles';
 
@@ -40,59 +37,40 @@ function requestFor(order: OrderDetailsRecord) {
   };
 }
 
-/** Busy from the press until the payment has been looked up, has failed or was left. */
-function usePayment(order: OrderDetailsRecord) {
-  const dispatch = useDispatch();
-  const attempt = useAppSelector(selectPayNow);
-  const paymentUrl = useAppSelector((state) => state.order.payNowUrl.paymentUrl);
-  const awaitsPage = useRef(false);
-
-  useEffect(() => {
-    if (!paymentUrl) return;
-    if (awaitsPage.current) navigate(Routes.WebView, { type: WebViewType.directUrl, directUrl: paymentUrl });
-    awaitsPage.current = false;
-    dispatch(setPayNowAction({}));
-  }, [dispatch, paymentUrl]);
-
-  useEffect(
-    () => () => {
-      if (awaitsPage.current) dispatch(endPayNowAttempt());
-    },
-    [dispatch],
-  );
-
-  function pay() {
-    awaitsPage.current = true;
-    dispatch(payNowAction(requestFor(order)));
-  }
-
-  return { pay, loader: attempt.loading && attempt.displayId === order.orderName };
-}
-
+/** `payNowPaid` keeps the word "Paid" on an order that no longer offers to be paid. */
 export function PayNow({ order, payNowPaid }: { order: OrderDetailsRecord; payNowPaid?: boolean }) {
   const { t } = useTranslation();
-  const { pay, loader } = usePayment(order);
+  const dispatch = useDispatch();
+  const payment = useAppSelector((state) => selectPayment(state, order.orderName));
+  const isChecking = payment?.is === 'checking';
   // Only an order that can be paid at the door may say so; any other shows its amount.
   const title = isPayOnDelivery(order)
     ? t('payNow.title')
     : formatPriceWithCurrency(totalOfOrder(order), CURRENCY_CODES.THB);
 
+  function action() {
+    if (payNowPaid || isPaid(order)) return <Text style={styles.paid}>{t('order.label.paidStatus')}</Text>;
+    if (isChecking) return <ActivityIndicator color={colors.tds_global_color_grey_50} />;
+    return (
+      <Button
+        small
+        testId="pay_now_button"
+        title={t('payNow.btnText')}
+        loader={payment?.is === 'asking'}
+        style={styles.button}
+        onPress={() => dispatch(payNowAction(requestFor(order)))}
+      />
+    );
+  }
+
   return (
     <View testID="order_pay_now" style={styles.row}>
       <PayOnDelivery size={22} />
-      <Text style={[fonts.style.tds_ui_font_body_semi, sharedStyles.flex1]}>{title}</Text>
-      {order.payment?.paid || payNowPaid ? (
-        <Text style={styles.paid}>{t('order.label.paidStatus')}</Text>
-      ) : (
-        <Button
-          small
-          testId="pay_now_button"
-          title={t('payNow.btnText')}
-          loader={loader}
-          style={styles.button}
-          onPress={pay}
-        />
-      )}
+      <View style={sharedStyles.flex1}>
+        <Text style={fonts.style.tds_ui_font_body_semi}>{title}</Text>
+        {isChecking && <Text style={orderStyles.note}>{t('payNow.checking')}</Text>}
+      </View>
+      {action()}
     </View>
   );
 }

@@ -38,7 +38,8 @@ type PropsV2 = Shared & {
 function wordingOf({ isCancelledByCustomer, isUnpaidStatus, isPaid, isCancelledStatus }: PropsV2): Wording {
   if (isCancelledByCustomer) return ['order.message.cancelledByCustomer'];
   if (isUnpaidStatus) return DUE;
-  return !isPaid && isCancelledStatus ? NOT_PAID : [];
+  if (!isCancelledStatus) return [];
+  return isPaid ? [CANCELLED] : NOT_PAID;
 }
 
 export const OrderPaymentStatusHeaderV2 = (props: PropsV2) => (

@@ -1,6 +1,5 @@
 import { Fragment, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import {
   LOYALTY_POINT_BREAKDOWN_ENABLED,
   ORDER_STATUS_UI_BOOST_ENABLED,
@@ -10,8 +9,8 @@ import {
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { Loader } from '@/design/components/Loader';
 import { SectionList } from '@/design/lists/FlatList';
+import { LoadFailure } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
-import { setPrevRouteAction } from '@/features/app/actions';
 import { BasketListItem } from '@/features/basket/components/BasketListItem';
 import { FavouriteHeart } from '@/features/favourites/components/FavouriteHeart';
 import { HeaderLeftButton } from '@/navigation/headers/HeaderButtons';
@@ -39,18 +38,12 @@ type Props = ScreenProps<typeof Routes.OrderDetails>;
 
 const SCROLL_TO_POINTS_AFTER_MS = 1000;
 
-/** The header's way back tells the list where the customer comes from, so that it keeps its place. */
-function useWayBack({ navigation, route: { name } }: Props) {
-  const dispatch = useDispatch();
+function useWayBack({ navigation }: Props) {
   useAndroidBackHandler();
 
   useLayoutEffect(() => {
-    function leave() {
-      dispatch(setPrevRouteAction(name));
-      popScreen(navigation);
-    }
-    navigation.setOptions({ headerLeft: () => <HeaderLeftButton onPress={leave} /> });
-  }, [dispatch, navigation, name]);
+    navigation.setOptions({ headerLeft: () => <HeaderLeftButton onPress={() => popScreen(navigation)} /> });
+  }, [navigation]);
 
   useEffect(() => {
     if (navigation.getState().routes.length <= 1) pushRouteBeforeCurrent(navigation, Routes.OrderList);
@@ -60,13 +53,13 @@ function useWayBack({ navigation, route: { name } }: Props) {
 export function OrderDetailsScreen(props: Props) {
   const { params } = props.route;
   useWayBack(props);
-  const { order, reload } = useShownOrder(props.navigation, params ?? {});
+  const { order, reload, hasFailed } = useShownOrder(props.navigation, params ?? {});
   const isFeedbackEnabled = useFeatureToggle(POST_PURCHASE_FEEDBACK_ENABLED);
   const [isReviewing, setReviewing] = useState(false);
 
   useEffect(() => setReviewing(String(params?.showFeedback) === 'true'), [params]);
 
-  if (!order) return <Loader />;
+  if (!order) return hasFailed ? <LoadFailure onRetry={reload} /> : <Loader />;
   return (
     <Fragment key={`${order.orderName} ${params?.orderNumber}`}>
       <OrderContent {...props} order={order} onReviewNowPressed={() => setReviewing(true)} />
@@ -74,7 +67,8 @@ export function OrderDetailsScreen(props: Props) {
         <PostPurchaseFeedbackModal
           orderId={order.orderName ?? ''}
           marketPlaceId={order.miraklOrderNumber ?? ''}
-          isVisible={isFeedbackEnabled && isReviewing}
+          // The link back from a payment page asks for a review, also of an order that was only just paid.
+          isVisible={isFeedbackEnabled && isReviewing && Boolean(order.allowFeedbackSubmit)}
           onModalClose={() => setReviewing(false)}
           onFeedbackSubmitModalClose={reload}
         />

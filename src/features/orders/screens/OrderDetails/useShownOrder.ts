@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
+import { useAppStateChange } from '@/core/useAppStateChange';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
@@ -8,6 +9,7 @@ import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { getOrderDetailsV2Action } from '../../actions';
 import { OrderListStatus } from '../../constants';
+import { isAwaitingPayment } from '../../orderUtils/cancellation';
 import { selectDetailsRequest, selectOrderDetails } from '../../selectors';
 import type { OrderDetailsParams, OrderDetailsRecord } from '../../types';
 
@@ -17,7 +19,7 @@ function isOrderOf({ orderName, orderNumber }: OrderDetailsParams, order?: Order
   return order.miraklOrderNumber === orderNumber || (mayLackNumber && !order.miraklOrderNumber);
 }
 
-/** Loads the route's order, and gives it once it is the one held. */
+/** Loads the route's order, and gives it once it is the one held. It stays on show through a reload and a failure. */
 export function useShownOrder(navigation: AppNavigation, params: OrderDetailsParams) {
   const dispatch = useDispatch();
   const { orderName, orderNumber, deliveredOnTimestamp } = params;
@@ -26,6 +28,11 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
   const storeCode = useAppSelector(selectMultiStoreSelectedStoreCode);
   const order = useAppSelector((state) =>
     isOrderOf(params, selectOrderDetails(state)) ? selectOrderDetails(state) : undefined,
+  );
+  const hasFailed = useAppSelector(
+    (state) =>
+      state.order.detailsStanding === 'failed' &&
+      selectDetailsRequest(state)?.miraklOrderNumber === orderNumber,
   );
 
   function reload() {
@@ -44,5 +51,10 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
       reload();
   });
 
-  return { order, reload };
+  // It may have been paid in a bank's app.
+  useAppStateChange((state) => {
+    if (state === 'active' && order && isAwaitingPayment(order)) reload();
+  });
+
+  return { order, reload, hasFailed };
 }

@@ -1,18 +1,23 @@
 import { useDispatch } from 'react-redux';
-import { BC_ENABLE_STANDALONE_BASKET } from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { getAddressesAction } from '@/features/account/actions';
-import { getCustomerLoyaltyPointsCountAction } from '@/features/loyalty/actions';
+import { selectIsPaymentPage } from '@/features/orders/selectors';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { linking } from '@/platform/linking';
 import type { WebViewMessage } from '@/platform/webView/types';
-import { containsAny, isCheckoutView, isForAnotherApp, isPaymentView, isWebAddress } from '../../addresses';
+import {
+  containsAny,
+  isAppLink,
+  isForAnotherApp,
+  isPaymentView,
+  isSameOrigin,
+  isWebAddress,
+} from '../../addresses';
 import { PageHeader } from '../../components/PageHeader';
 import { ScreenPage } from '../../components/ScreenPage';
 import { ShopifyUrlPath, TrueMoneyUrlPath, WebViewType } from '../../constants';
 import { getUrlPath } from '../../helpers';
-import { resetToMain } from '../../hooks/useExit';
+import { useIsTrusted } from '../../hooks/useIsTrusted';
 import { rewriteCancelBtnFunction, showForgotPasswordFormInjectdFunction } from '../../scripts';
 import { selectCheckoutUrl } from './selectCheckoutUrl';
 import type { WithNavigationHandler } from './types';
@@ -24,12 +29,6 @@ const LEFT_WITHOUT_LOADER = [
   TrueMoneyUrlPath.tmw,
 ];
 
-function shouldLoad(url: string) {
-  if (!isForAnotherApp(url)) return !url || url.startsWith('about:') || isWebAddress(url);
-  linking.openURL(url);
-  return false;
-}
-
 type Props = WithNavigationHandler & {
   isHeaderHidden: boolean;
   isHeaderBackBtnEnabled: boolean;
@@ -38,10 +37,9 @@ type Props = WithNavigationHandler & {
 
 export function WebView({
   params,
-  exit,
   webViewRef,
   previousNavStateRef,
-  onClose,
+  onHeaderBack,
   onCloseV2,
   ...page
 }: Props) {
@@ -50,17 +48,28 @@ export function WebView({
   const checkoutUrl = useAppSelector((state) => selectCheckoutUrl(state, params.selectedAddress));
   const url = getUrlPath(params.type, checkoutUrl, params.directUrl, language === LOCALE.TH);
   const isCheckout = params.type === WebViewType.checkout;
+  const isPayment = useAppSelector((state) => selectIsPaymentPage(state, params.directUrl));
+  const isTrusted = useIsTrusted();
   const isHeaderHidden = params.isHeaderHidden ?? page.isHeaderHidden;
   const hasBack = isCheckout || (params.isHeaderBackBtnEnabled ?? page.isHeaderBackBtnEnabled);
 
   function onBackPress() {
-    dispatch(getCustomerLoyaltyPointsCountAction());
-    if ((isPaymentView(url) || isCheckoutView(url)) && getFeatureToggle(BC_ENABLE_STANDALONE_BASKET)) {
-      exit.setClosing();
-      return resetToMain();
-    }
     dispatch(getAddressesAction({ refresh: true }));
-    onClose(false);
+    onHeaderBack(url);
+  }
+
+  /** Only the retailer's pages, and those on which its customers pay, may open any app. */
+  function mayOpenApps() {
+    const page = previousNavStateRef.current?.url ?? url;
+    return isTrusted(page) || (isPayment && isSameOrigin(page, url)) || (isCheckout && isPaymentView(page));
+  }
+
+  function shouldLoad(wanted: string) {
+    if (isForAnotherApp(wanted) || (isAppLink(wanted) && mayOpenApps())) {
+      linking.openURL(wanted);
+      return false;
+    }
+    return !wanted || wanted.startsWith('about:') || isWebAddress(wanted);
   }
 
   function onLoadStart() {

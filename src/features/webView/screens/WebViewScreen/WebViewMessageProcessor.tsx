@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { BC_ENABLE_STANDALONE_BASKET } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectIsPaymentPage } from '@/features/orders/selectors';
 import { device } from '@/platform/device';
 import type { WebViewNavigation } from '@/platform/webView/types';
 import { isPaymentView } from '../../addresses';
@@ -28,6 +30,7 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
   const accountRules = useAccountRules(props);
   const checkoutRules = useCheckoutRules(props);
   const navigationRules = useNavigationRules(props);
+  const isPayment = useAppSelector((state) => selectIsPaymentPage(state, params.directUrl));
   const showHeader = () => setHeaderHidden(false);
   const hideHeader = () => setHeaderHidden(true);
 
@@ -41,10 +44,16 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
     [TYPE.hideBackBtnOnHeader]: { from: anyPage, act: () => setBackBtnEnabled(false) },
   };
 
+  function closeTill() {
+    if (isPayment) props.leave('back');
+    else if (getFeatureToggle(BC_ENABLE_STANDALONE_BASKET)) props.leave('main');
+    else props.onClose();
+  }
+
   function handle(message: PageMessage) {
     if (isPostMessageFromPaymentService(message.type)) {
       handlePaymentServicePostMessage(message, {
-        closeWebView: getFeatureToggle(BC_ENABLE_STANDALONE_BASKET) ? props.onCloseToHome : props.onClose,
+        closeWebView: closeTill,
         showHeader,
         hideHeader,
         sendAppInfo: () => webViewRef.current?.postToWindow(`TovakMobileApp-${device.appVersion}`),

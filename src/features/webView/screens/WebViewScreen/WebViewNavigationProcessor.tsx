@@ -3,28 +3,22 @@ import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { setScreenshotPreventActive } from '@/features/app/actions';
 import { ScreenshotPreventType } from '@/features/app/types';
-import { endPayNowAttempt, verifyPayNowAction } from '@/features/orders/actions';
+import { selectIsPaymentPage } from '@/features/orders/selectors';
 import type { WebViewNavigation } from '@/platform/webView/types';
-import { containsAny } from '../../addresses';
-import { PayNowStatuses } from '../../constants';
+import { isPaymentReturn } from '../../addresses';
 import type { ChainProps } from './types';
 import { WebViewMessageProcessor } from './WebViewMessageProcessor';
 
 const CARD_FORM = 'kbank-form?';
-const PAY_NOW_RETURNS = [PayNowStatuses.inquiry, 'order-history'];
 
 /** Watches where the page goes: to the bank's card form, or back from paying an order. */
 export function WebViewNavigationProcessor(props: ChainProps) {
   const dispatch = useDispatch();
-  const isPayingNow = useAppSelector((state) => state.order.payNow.loading);
+  const isPayment = useAppSelector((state) => selectIsPaymentPage(state, props.params.directUrl));
   const isOnCardForm = useRef(false);
-  // An address is reported when it starts to load and again when it has loaded.
-  const hasReturned = useRef(false);
 
   const onLeave = useEffectEvent(() => {
     if (isOnCardForm.current) dispatch(setScreenshotPreventActive(ScreenshotPreventType.disabled));
-    // Left open, the attempt would take a later page's address for the payment's return.
-    if (isPayingNow && !hasReturned.current) dispatch(endPayNowAttempt());
   });
   useEffect(() => () => onLeave(), []);
 
@@ -36,12 +30,8 @@ export function WebViewNavigationProcessor(props: ChainProps) {
         isOnCardForm.current ? ScreenshotPreventType.enabled : ScreenshotPreventType.disabled,
       ),
     );
-
-    if (!(isPayingNow && containsAny(state.url, PAY_NOW_RETURNS))) return props.onPreviousNavStateRef(state);
-    if (hasReturned.current) return;
-    hasReturned.current = true;
-    dispatch(verifyPayNowAction(state.url));
-    props.exit.pop();
+    if (isPayment && isPaymentReturn(state.url)) props.leave('back');
+    else props.onPreviousNavStateRef(state);
   }
 
   return <WebViewMessageProcessor {...props} onNavigationStateChange={onNavigationStateChange} />;

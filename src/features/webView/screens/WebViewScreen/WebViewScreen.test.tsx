@@ -13,10 +13,15 @@ import {
 } from '@test/webViews';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setScreenshotPreventActive } from '@/features/app/actions';
-import { cancelSlotReservationAction, setClickIdAction } from '@/features/basket/actions';
+import {
+  cancelSlotReservationAction,
+  getBasketV5PreviewAction,
+  setClickIdAction,
+} from '@/features/basket/actions';
 import { setCheckoutAction } from '@/features/checkout/actions';
 import { setLocationAction, setZipCodeAction } from '@/features/location/actions';
-import { setPayNowLoadingAction, verifyPayNowAction } from '@/features/orders/actions';
+import { getCustomerLoyaltyPointsCountAction } from '@/features/loyalty/actions';
+import { setPayNowLoadingAction } from '@/features/orders/actions';
 import { translator } from '@/localisation/translator';
 import { brightness } from '@/platform/brightness';
 import { linking } from '@/platform/linking';
@@ -62,6 +67,30 @@ describe('addresses', () => {
     await openPage();
     expect(webView().props.shouldLoad(url)).toBe(loads);
     expect(jest.mocked(linking.openURL).mock.calls).toEqual(opens ? [[url]] : []);
+  });
+
+  it.each([
+    ['sample-bank://pay?ref=1', RETAILER, true],
+    ['sample-bank://pay?ref=1', FOREIGN, false],
+    ['javascript:alert(1)', RETAILER, false],
+    ['JavaScript:alert(1)', RETAILER, false],
+    ['data:text/html,x', RETAILER, false],
+    ['file:///etc/hosts', RETAILER, false],
+    ['intent://pay#Intent;end', RETAILER, false],
+  ])('opens %s from %s in another app: %p', async (url, page, opens) => {
+    await openPage({ directUrl: page });
+    expect(webView().props.shouldLoad(url)).toBe(false);
+    expect(linking.openURL).toHaveBeenCalledTimes(opens ? 1 : 0);
+  });
+
+  it('lets the page on which an order is paid open a bank’s app, but not a page that it led to', async () => {
+    const directUrl = 'https://pay.example/1';
+    app.dispatch(setPayNowLoadingAction({ displayId: '#1', payment: { is: 'open', page: directUrl } }));
+    await openPage({ directUrl });
+    webView().props.shouldLoad('sample-bank://pay');
+    await pageArrives(FOREIGN);
+    webView().props.shouldLoad('sample-bank://steal');
+    expect(jest.mocked(linking.openURL).mock.calls).toEqual([['sample-bank://pay']]);
   });
 
   it.each([
@@ -114,7 +143,7 @@ describe('closing', () => {
     expect(stack()).toEqual(OPEN);
     await pageArrives(`${RETAILER}/first`);
     await systemBack();
-    expect(stack()).toEqual(['Main']);
+    expect(stack()).toEqual(['Main', 'Loyalty']);
   });
 
   it.each([
@@ -264,6 +293,27 @@ describe('checkout', () => {
     expect(JSON.stringify(app.getState().slotReservation)).not.toContain('s1');
   });
 
+  it.each([
+    ['NAVIGATE', { route: 'MAIN' }],
+    ['NAVIGATE', { route: 'ORDERS' }],
+    ['CHANGE_ZIP_CODE', {}],
+  ])('leads where %s %j says, and not back to the product', async (type, data) => {
+    await openCheckout(undefined, { prevRoute: 'ProductDetails', prevRouteParams: { productId: '7' } });
+    await pageSends(type, data);
+    expect(stack()).toEqual(['Main']);
+    expect(app.seen(cancelSlotReservationAction)).toHaveLength(1);
+  });
+
+  it('is tidied up after the system’s back button too', async () => {
+    await openCheckout();
+    app.actions.length = 0;
+    await systemBack();
+    expect(stack()).toEqual(['Main', 'Loyalty']);
+    expect(app.seen(cancelSlotReservationAction)).toHaveLength(1);
+    expect(app.seen(getBasketV5PreviewAction).length).toBeGreaterThan(0);
+    expect(app.seen(getCustomerLoyaltyPointsCountAction)).toHaveLength(1);
+  });
+
   it('stays open when it was started from the orders', async () => {
     await openCheckout(undefined, { prevRoute: 'OrderList' });
     expect(stack()).toEqual(OPEN);
@@ -286,15 +336,5 @@ describe('checkout', () => {
     expect(prevention()).toBe('enabled');
     await systemBack();
     expect(prevention()).toBe('disabled');
-  });
-
-  it('verifies a later payment when its page returns', async () => {
-    await openPage();
-    await pageArrives(`${RETAILER}/order-history`);
-    expect(stack()).toEqual(OPEN);
-    await act(async () => void app.dispatch(setPayNowLoadingAction({ loading: true })));
-    await pageArrives(`${RETAILER}/inquiry?id=1`);
-    expect(app.seen(verifyPayNowAction)).toMatchObject([{ payload: `${RETAILER}/inquiry?id=1` }]);
-    expect(stack()).toEqual(['Main', 'Loyalty']);
   });
 });

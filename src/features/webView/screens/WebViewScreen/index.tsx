@@ -17,14 +17,15 @@ import { isWalletPage } from '../../addresses';
 import { PageLoader } from '../../components/Page';
 import { ScreenFrame } from '../../components/ScreenFrame';
 import { WebViewType } from '../../constants';
-import { useExit, useRemovalGuard } from '../../hooks/useExit';
+import { HOME, type Leave, useLeave } from '../../hooks/useLeave';
 import { useLocationStatus } from '../../hooks/useLocationStatus';
 import { readParams } from '../../routeParams';
 import type { WebViewParams } from '../../types';
 import { useAuthorisationWatch } from './useAuthorisationWatch';
 import { useCheckoutCompletion } from './useCheckoutCompletion';
-import { useClosing } from './useClosing';
+import { useCleanUp } from './useCleanUp';
 import { useFullBrightness } from './useFullBrightness';
+import { useWaysOut } from './useWaysOut';
 import { WebViewNavigationProcessor } from './WebViewNavigationProcessor';
 
 /** Checkout, payment, content and partner pages. Also the screen of the suggested list and of the list of clips. */
@@ -32,20 +33,22 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof Routes.W
   const dispatch = useDispatch();
   const params = readParams(route.params);
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
+  const isNewAccount = useAppSelector((state) => state.account.data.isCreatedAccFromCheckoutFlow);
   const webViewRef = useRef<WebViewHandle>(null);
   const navStateRef = useRef<WebViewNavigation>(undefined);
   const previousNavStateRef = useRef<WebViewNavigation>(undefined);
-  const exit = useExit(navigation, route.key);
-  useHandleBottomBarVisibility({ hideBottomBar: (route.name as string) === Routes.VideoList });
+  const isMoving = useRef(false);
+  const { status, chain, onPressTMIDBanner } = useCheckoutCompletion();
+  const ways = useWaysOut({ params, routeName: route.name, webViewRef, navStateRef, previousNavStateRef });
+  const leave = useLeave(navigation, route.key, status ? finish : ways.systemBack);
 
-  function startOnboarding() {
-    const pageAnalytic = { currentPage: route.name, prevLastPage: route.name, currentId: params.type };
-    exit.to(Routes.BusinessOnboarding, { screen: Routes.BusinessStart, params: { pageAnalytic } });
+  function finish(go: Leave) {
+    go(isNewAccount ? ways.onboarding : HOME);
   }
 
   function proceedLogout() {
     if (isSignedIn) dispatch(logoutAction());
-    exit.to(Routes.HomePage);
+    leave({ name: Routes.HomePage });
   }
 
   function openURL(directUrl: string) {
@@ -54,16 +57,19 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof Routes.W
       directUrl,
       isHeaderHidden: false,
       headerTitle: 'order.track.header',
-      onCloseHandler: () => navigation.dispatch(StackActions.pop()),
     };
-    navigation.push(Routes.WebView, tracking);
+    navigation.dispatch(StackActions.push(Routes.WebView, tracking));
   }
 
-  const closing = useClosing({ params, exit, webViewRef, navStateRef, previousNavStateRef, startOnboarding });
-  const { status, orderComplete, ...completion } = useCheckoutCompletion(exit, startOnboarding);
+  function onMove() {
+    isMoving.current = true;
+    leave(ways.origin('start'));
+  }
+
+  useHandleBottomBarVisibility({ hideBottomBar: (route.name as string) === Routes.VideoList });
   const onRequestLocation = useLocationStatus(webViewRef);
-  useRemovalGuard(navigation, exit, () => closing.onClose(true));
-  useAuthorisationWatch({ params, exit, startOnboarding, onClose: closing.onClose });
+  useCleanUp({ params, navStateRef, hasOrdered: Boolean(status), isMoving });
+  useAuthorisationWatch({ params, leave, ways });
   useFullBrightness(isWalletPage(params.directUrl));
 
   if (!params.type && !status) return <PageLoader />;
@@ -75,16 +81,23 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof Routes.W
   return (
     <ScreenFrame>
       {params.showSearchBar && (
-        <SearchHeader onPressBackBtn={() => exit.pop()} onPressSearchBtn={startSearch} />
+        <SearchHeader onPressBackBtn={() => leave('back')} onPressSearchBtn={startSearch} />
       )}
       {status ? (
-        <OrderComplete isInternetBankingPending={status === 'pending'} {...orderComplete} />
+        <OrderComplete
+          isInternetBankingPending={status === 'pending'}
+          onDonePress={() => finish(leave)}
+          onPressTMIDBanner={onPressTMIDBanner}
+        />
       ) : (
         <WebViewNavigationProcessor
-          {...closing}
-          {...completion}
+          {...chain}
           params={params}
-          exit={exit}
+          leave={leave}
+          onClose={() => ways.stepBack(leave)}
+          onHeaderBack={(url) => ways.headerBack(leave, url)}
+          onCloseV2={() => ways.close(leave)}
+          onMove={onMove}
           webViewRef={webViewRef}
           previousNavStateRef={previousNavStateRef}
           onNavStateRef={(state) => {

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { WebViewNavigation } from '@/platform/webView/types';
 import type { RequestPermissionResult } from '../../constants';
-import type { Exit } from '../../hooks/useExit';
+import type { Leave } from '../../hooks/useLeave';
 import type { WebViewRef } from '../../messages';
 import type { WebViewParams } from '../../types';
 
@@ -11,15 +11,20 @@ export type CompletionStatus = 'completed' | 'pending';
 /** What the screen hands down to the processors and the web view. */
 export type ChainProps = {
   params: WebViewParams;
-  exit: Exit;
+  /** Leads to where the user came from unless told otherwise. */
+  leave: Leave;
   webViewRef: WebViewRef;
   /** The last page that the navigation processor let pass. */
   previousNavStateRef: NavStateRef;
   onNavStateRef(state: WebViewNavigation): void;
   onPreviousNavStateRef(state: WebViewNavigation): void;
-  onClose(fromSystemBack?: boolean, skipBasketReload?: boolean): void;
+  /** Steps back in the page's history where there is one, and otherwise leaves. */
+  onClose(): void;
+  onHeaderBack(url: string): void;
+  /** Leaves whatever the page's history holds. */
   onCloseV2(): void;
-  onCloseToHome(): void;
+  /** Leaves for another delivery area, with which the basket is read anew. */
+  onMove(): void;
   onRequestLocation(status: RequestPermissionResult): void;
   onCheckoutOrderId(orderId: string): void;
   proceedCheckoutComplete(status: CompletionStatus): void;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { setIsCreatedAccFromCheckoutFlow } from '@/features/account/actions';
@@ -6,36 +6,35 @@ import { selectAccountAccessToken } from '@/features/account/selectors';
 import { requestCheckoutAction } from '@/features/checkout/actions';
 import { Routes } from '@/navigation/routes';
 import { WebViewType } from '../../constants';
-import type { ChainProps } from './types';
+import type { Leave } from '../../hooks/useLeave';
+import type { WebViewParams } from '../../types';
+import type { useWaysOut } from './useWaysOut';
 
-type Options = Pick<ChainProps, 'params' | 'exit' | 'onClose'> & { startOnboarding: () => void };
+type Options = { params: WebViewParams; leave: Leave; ways: ReturnType<typeof useWaysOut> };
 
-/** Takes a user who has signed in on to where they were going, and one who is signed out off the checkout. */
-export function useAuthorisationWatch({
-  params: { type, prevRoute },
-  exit,
-  onClose,
-  startOnboarding,
-}: Options) {
+/** Takes a user who has just signed in on to where they were going, and one who is signed out off the checkout. */
+export function useAuthorisationWatch({ params: { type, prevRoute }, leave, ways }: Options) {
   const dispatch = useDispatch();
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
+  const wasSignedIn = useRef(isSignedIn);
 
   function continueSignedIn() {
-    exit.setClosing();
-    // A checkout's `prevRoute` says where closing it leads, not where a sign-in was headed.
-    if (type === WebViewType.checkout) return;
     if (type === WebViewType.register) {
-      if (prevRoute !== Routes.Basket) return startOnboarding();
+      if (prevRoute !== Routes.Basket) return leave(ways.onboarding);
       dispatch(setIsCreatedAccFromCheckoutFlow(true));
     }
     if (prevRoute === Routes.Basket) dispatch(requestCheckoutAction({ isOnAuthorised: true }));
-    else if (prevRoute === Routes.OrderList) exit.to(Routes.Orders);
-    else if (prevRoute === Routes.FavouriteList || prevRoute === Routes.Shopping) exit.to(prevRoute);
+    else if (prevRoute === Routes.OrderList) leave({ name: Routes.Orders });
+    else if (prevRoute === Routes.FavouriteList || prevRoute === Routes.Shopping) leave({ name: prevRoute });
   }
 
-  const check = useEffectEvent((signedIn: boolean, isCheckout: boolean) => {
-    if (signedIn && !exit.isClosing()) continueSignedIn();
-    if (!signedIn && isCheckout) onClose(true);
+  const check = useEffectEvent(() => {
+    const hasSignedIn = isSignedIn && !wasSignedIn.current;
+    wasSignedIn.current = isSignedIn;
+    // A checkout's `prevRoute` says where leaving it leads, not where a sign-in was headed.
+    if (type !== WebViewType.checkout) return hasSignedIn && continueSignedIn();
+    if (!isSignedIn) leave(ways.origin('start'));
   });
-  useEffect(() => check(isSignedIn, type === WebViewType.checkout), [isSignedIn, type]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may send the user on
+  useEffect(() => void check(), [isSignedIn, type]);
 }

@@ -4,41 +4,34 @@ import { BC_ENABLE_PRICEZA_CLICK_ID } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { onPressCreateTMID } from '@/features/account/launchers';
-import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { selectSessionId } from '@/features/auth/selectors';
 import {
   clearAccessTradeClickIdAction,
   clearClickIdAction,
-  clearDeviceBasketAction,
-  getBasketV5PreviewAction,
   removeSlotReservationAction,
 } from '@/features/basket/actions';
 import { selectClickId } from '@/features/basket/selectors';
 import { useBasket } from '@/features/basket/storedBasket';
 import { resetCheckoutAction } from '@/features/checkout/actions';
-import { getCustomerLoyaltyPointsCountAction } from '@/features/loyalty/actions';
 import { getOrderListAction } from '@/features/orders/actions';
 import { RECENT_ORDERS_LIMIT } from '@/features/orders/constants';
 import { resetSearchValueAction } from '@/features/search/actions';
 import { navigate } from '@/navigation/navigationRef';
-import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { CLICK_ID_SOURCE, SourceEvents } from '@/tracking/events';
-import type { Exit } from '../../hooks/useExit';
 import { checkoutEvents } from './checkoutEvents';
 import type { CompletionStatus } from './types';
 
 /** The status stays once it is set: the checkout is gone by then, and its page would be an empty one. */
-export function useCheckoutCompletion(exit: Exit, startOnboarding: () => void) {
+export function useCheckoutCompletion() {
   const dispatch = useDispatch();
   const { basket } = useBasket();
   const { clickId, clickIdSource } = useAppSelector(selectClickId);
   const checkoutId = useAppSelector((state) => state.checkout.id);
   const fromExpress = useAppSelector(selectIsExpressMode);
   const sessionId = useAppSelector(selectSessionId);
-  const isNewAccount = useAppSelector((state) => state.account.data.isCreatedAccFromCheckoutFlow);
   const [status, setStatus] = useState<CompletionStatus>();
   // One message may bring both the id and the outcome, and a page may report the outcome twice.
   const order = useRef({ id: '', isCounted: false });
@@ -72,15 +65,6 @@ export function useCheckoutCompletion(exit: Exit, startOnboarding: () => void) {
     dispatch(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));
   }
 
-  function onDonePress() {
-    dispatch(getCustomerLoyaltyPointsCountAction());
-    if (isNewAccount) return startOnboarding();
-    dispatch(clearDeviceBasketAction());
-    dispatch(setTabNavigationBarHidden(false));
-    dispatch(getBasketV5PreviewAction());
-    exit.to(Routes.Shopping, { screen: Routes.HomePage });
-  }
-
   function onPressTMIDBanner() {
     dispatch(
       trackSDKEventAction(AnalyticsEvents.Onboarding.CLICK_JOIN_TMID_BUTTON, {
@@ -92,8 +76,7 @@ export function useCheckoutCompletion(exit: Exit, startOnboarding: () => void) {
 
   return {
     status,
-    onCheckoutOrderId,
-    proceedCheckoutComplete,
-    orderComplete: { onDonePress, onPressTMIDBanner },
+    onPressTMIDBanner,
+    chain: { onCheckoutOrderId, proceedCheckoutComplete },
   };
 }

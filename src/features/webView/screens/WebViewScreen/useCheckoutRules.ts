@@ -28,9 +28,9 @@ const OUTCOMES: Record<string, CompletionStatus> = {
 
 /** The order, its delivery slot and the place to deliver to. */
 export function useCheckoutRules({
-  exit,
+  leave,
   webViewRef,
-  onClose,
+  onMove,
   onRequestLocation,
   onCheckoutOrderId,
   proceedCheckoutComplete,
@@ -60,7 +60,7 @@ export function useCheckoutRules({
     };
     webViewRef.current?.showLoading();
     if (await succeeds(deliverToAddressAction({ ...choice, isSwitching: true, isCreatingNew: false })))
-      onClose(false, true);
+      onMove();
     else webViewRef.current?.hideLoading();
   }
 
@@ -86,9 +86,8 @@ export function useCheckoutRules({
   }
 
   function chooseZipCode() {
-    exit.to(Routes.Shopping);
+    leave({ name: Routes.Shopping });
     dispatch(clearStoreCodesAction());
-    onClose();
   }
 
   return {

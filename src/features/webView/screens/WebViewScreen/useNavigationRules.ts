@@ -5,11 +5,12 @@ import { selectSessionId } from '@/features/auth/selectors';
 import { openMap } from '@/features/orders/openMap';
 import { openProduct } from '@/features/product/openProduct';
 import { navigate } from '@/navigation/navigationRef';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { Routes } from '@/navigation/routes';
 import { linking } from '@/platform/linking';
 import { isOnSite, isWebAddress } from '../../addresses';
 import { WEBVIEW_MESSAGE_TYPE as TYPE, WEBVIEW_NAVIGATION_ROUTES } from '../../constants';
 import { useIsTrusted } from '../../hooks/useIsTrusted';
+import { HOME } from '../../hooks/useLeave';
 import { anyPage, type MessageRules, type PageMessage, textOf } from '../../messages';
 import { playVideoRule } from '../../video/videoPages';
 import type { ChainProps } from './types';
@@ -30,25 +31,19 @@ function showProduct({ data }: PageMessage) {
 }
 
 export function useNavigationRules({
-  exit,
+  leave,
   webViewRef,
   previousNavStateRef,
   onClose,
   onCloseV2,
-  onCloseToHome,
   openURL,
 }: ChainProps): MessageRules {
   const sessionId = useAppSelector(selectSessionId);
   const isTrusted = useIsTrusted();
 
-  function closeTo(name: RouteName, params?: object) {
-    exit.to(name, params);
-    onClose();
-  }
-
   function goToRoute({ data: { route } }: PageMessage) {
-    if (route === WEBVIEW_NAVIGATION_ROUTES.MAIN) closeTo(Routes.Shopping, { screen: Routes.HomePage });
-    else if (route === WEBVIEW_NAVIGATION_ROUTES.ORDERS) closeTo(Routes.Orders);
+    if (route === WEBVIEW_NAVIGATION_ROUTES.MAIN) leave(HOME);
+    else if (route === WEBVIEW_NAVIGATION_ROUTES.ORDERS) leave({ name: Routes.Orders });
     else if (route === WEBVIEW_NAVIGATION_ROUTES.GENERATE_TMID) onPressCreateTMID({ navigate, sessionId });
   }
 
@@ -66,9 +61,9 @@ export function useNavigationRules({
     [TYPE.onClose]: close,
     [TYPE.closeWebView]: { from: anyPage, act: () => onClose() },
     [TYPE.notFoundPage]: { from: anyPage, act: stepBack },
-    [TYPE.onCloseHome]: { from: isTrusted, onlyOnSuccess: true, act: () => onCloseToHome() },
+    [TYPE.onCloseHome]: { from: isTrusted, onlyOnSuccess: true, act: () => leave('main') },
     [TYPE.navigate]: { from: isTrusted, act: goToRoute },
-    [TYPE.openBasket]: { from: isTrusted, act: () => closeTo(Routes.Basket) },
+    [TYPE.openBasket]: { from: isTrusted, act: () => leave({ name: Routes.Basket }) },
     [TYPE.openMap]: { from: isTrusted, act: showPlace },
     [TYPE.openURL]: { from: isTrusted, onlyOnSuccess: true, act: ({ data }) => openURL(textOf(data.url)) },
     [TYPE.showProductDetails]: { from: isTrusted, act: showProduct },

@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
-import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setPrevRouteV2Action } from '@/features/app/actions';
 import { selectAppPreviousRouteV2 } from '@/features/app/selectors';
 import { ConsentFlow } from '@/features/privacy/types';
@@ -10,7 +9,7 @@ import type { ScreenProps } from '@/navigation/types';
 import type { WebViewHandle } from '@/platform/webView/types';
 import { PageLoader } from '../../components/Page';
 import { ScreenFrame } from '../../components/ScreenFrame';
-import { useExit, useRemovalGuard } from '../../hooks/useExit';
+import { type Leave, useLeave } from '../../hooks/useLeave';
 import { useLocationStatus } from '../../hooks/useLocationStatus';
 import { readParams } from '../../routeParams';
 import { useFundovaPromotion } from './useFundovaPromotion';
@@ -20,26 +19,21 @@ import { WebViewMessageProcessorV2 } from './WebViewMessageProcessorV2';
 export function WebViewV2Screen({ navigation, route }: ScreenProps<typeof Routes.WebViewV2>) {
   const dispatch = useDispatch();
   const params = readParams(route.params);
-  const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
   const previousRouteV2 = useAppSelector(selectAppPreviousRouteV2);
   const webViewRef = useRef<WebViewHandle>(null);
-  const exit = useExit(navigation, route.key);
 
   /** What lay below, such as the product that a visitor wanted to add, is there again. */
-  function onCloseV2() {
-    exit.pop();
+  function close(go: Leave) {
+    go('back');
     if (previousRouteV2 === Routes.ProductDetails) dispatch(setPrevRouteV2Action(undefined));
   }
 
-  const promotion = useFundovaPromotion(exit, onCloseV2);
+  const leave = useLeave(navigation, route.key, close);
+  const onCloseV2 = () => close(leave);
+  const promotion = useFundovaPromotion(leave, onCloseV2);
   const isPromotion =
     params.prevRoute === Routes.AppDeepLink && params.prevRouteParams?.flow === ConsentFlow.FUNDOVA;
-
-  useRemovalGuard(navigation, exit, onCloseV2);
   useLocationStatus(webViewRef);
-  useEffect(() => {
-    if (isSignedIn) exit.setClosing();
-  }, [isSignedIn, exit]);
 
   if (!params.type) return <PageLoader />;
   return (

@@ -10,12 +10,12 @@ import { linking } from '@/platform/linking';
 import { trackEventAction } from '@/tracking/actions';
 import { getConsentBoolValue } from '@/tracking/consent';
 import { FUNDOVA_EVENTS } from '@/tracking/events';
-import type { Exit } from '../../hooks/useExit';
+import type { Leave } from '../../hooks/useLeave';
 
 const flow = ConsentFlow.FUNDOVA;
 
 /** The two buttons around the pay-later programme's promotion page. */
-export function useFundovaPromotion(exit: Exit, onCloseV2: () => void) {
+export function useFundovaPromotion(leave: Leave, onCloseV2: () => void) {
   const dispatch = useDispatch();
   const consents = useAppSelector(selectPrivacyPrivacyList);
 
@@ -27,7 +27,7 @@ export function useFundovaPromotion(exit: Exit, onCloseV2: () => void) {
   function onNext() {
     dispatch(trackEventAction({ name: FUNDOVA_EVENTS.APPLY_NOW_FUNDOVA_CTA, dict: { flow } }));
     if (consents.every((consent) => getConsentBoolValue(consent))) {
-      exit.pop();
+      leave('back');
       linking.openURL(currentEnvConfig[TRUEMONEY_LINK]);
       return;
     }
@@ -36,9 +36,9 @@ export function useFundovaPromotion(exit: Exit, onCloseV2: () => void) {
       currentPage: Routes.WebViewV2,
       otherParams: { location: FundovaConsentFlow.PROMOTIONAL },
     };
-    exit.to(Routes.More, {
-      screen: Routes.PrivacySettings,
-      params: { withTabBar: false, flow, pageAnalytic },
+    leave({
+      name: Routes.More,
+      params: { screen: Routes.PrivacySettings, params: { withTabBar: false, flow, pageAnalytic } },
     });
   }
 

@@ -1,0 +1,52 @@
+import { CANCELLED_BY_SELLER, MiraklDisplayStatus, OrderListStatus } from '../constants';
+import type { OrderDetailsRecord } from '../types';
+import { hasArrived, isFullRejectedAtDoorStep, isPayOnDelivery, progressOf } from './facts';
+
+/** How far an order is. The last four end it early; `neverPaid` was given up by the service. */
+export type Stage =
+  | 'placed'
+  | 'paid'
+  | 'preparing'
+  | 'packed'
+  | 'readyForPickup'
+  | 'onTheWay'
+  | 'arrived'
+  | 'refusedAtTheDoor'
+  | 'cancelledByCustomer'
+  | 'cancelled'
+  | 'neverPaid';
+
+/** Money that is reserved on the card is not awaited. */
+export const isPaid = ({ payment }: OrderDetailsRecord) => Boolean(payment?.paid || payment?.hold);
+
+export const isCancelledBySeller = ({ statusDetails }: OrderDetailsRecord) =>
+  statusDetails?.status === CANCELLED_BY_SELLER ||
+  statusDetails?.status === MiraklDisplayStatus.CANCELLED_BY_SELLER;
+
+function endOf(order: OrderDetailsRecord): Stage | undefined {
+  const { full_cancelled_date, is_returned_after_paid } = progressOf(order);
+  if (isFullRejectedAtDoorStep(order)) return 'refusedAtTheDoor';
+  if (order.isCancelledByCustomer) return 'cancelledByCustomer';
+  if (is_returned_after_paid) return 'arrived';
+  if (full_cancelled_date || isCancelledBySeller(order)) return 'cancelled';
+  if (order.status !== OrderListStatus.CANCELLED) return undefined;
+  const owesNothing = order.payment?.paid || order.payment?.is_cc_pre_auth || isPayOnDelivery(order);
+  return owesNothing ? 'cancelled' : 'neverPaid';
+}
+
+/** What the banner, the timeline and the payment notice all go by. */
+export function stageOf(order: OrderDetailsRecord): Stage {
+  const end = endOf(order);
+  if (end) return end;
+
+  const progress = progressOf(order);
+  const isPickup = progress.is_store_pickup;
+  if (hasArrived(order.status) || (isPickup && progress.picked_up_by_customer_date)) return 'arrived';
+  const isAwaited = order.status === OrderListStatus.UNPAID || !isPaid(order);
+  if (isAwaited && !isPayOnDelivery(order) && !order.payment?.is_paid_after_shipment) return 'placed';
+  if (isPickup && progress.ready_for_pickup_date) return 'readyForPickup';
+  if (progress.out_for_delivery_date) return 'onTheWay';
+  if (order.status === OrderListStatus.SHIPPED || progress.packing_completed_date) return 'packed';
+  if (progress.preparing_date) return 'preparing';
+  return isPaid(order) && !isPayOnDelivery(order) ? 'paid' : 'placed';
+}

@@ -1,0 +1,67 @@
+import { withUnchanged } from '@/core/withUnchanged';
+import { BasketSections, OrderListStatus, PaymentStatus, RefundState } from '../constants';
+import type { OrderDetailsRecord, OrderState, OrderSummary, OrderSummaryLine } from '../types';
+import { progressOf } from './facts';
+import { isPaid } from './stage';
+
+type Tabs = OrderState['tabs'];
+
+const REFUND_STATES: Partial<Record<BasketSections, RefundState>> = {
+  [BasketSections.REFUNDED]: RefundState.REFUNDED,
+  [BasketSections.REFUND_IN_PROGRESS]: RefundState.WAITING_REFUND_PAYMENT,
+};
+
+/** The tab that lists an order. */
+const listedUnder = (status = '') =>
+  status.toLowerCase() === 'pod_full_rejected_at_doorstep' ? OrderListStatus.CANCELLED : status;
+
+const isRowOf = (row: OrderSummary, { orderName, miraklOrderNumber }: OrderDetailsRecord) =>
+  row.orderName === orderName && (!miraklOrderNumber || row.orderNumber === miraklOrderNumber);
+
+function lineAfter(line: OrderSummaryLine, { lineItemsV2 }: OrderDetailsRecord): OrderSummaryLine {
+  const now = lineItemsV2?.find(({ productDetails }) => productDetails?.title === line.name);
+  const state = now?.status && REFUND_STATES[now.status];
+  if (!state) return line;
+  return { ...line, refunds: [{ state, quantity: now.quantity, amount: now.price }] };
+}
+
+function rowAfter(row: OrderSummary, order: OrderDetailsRecord): OrderSummary {
+  const { ready_for_pickup_date, picked_up_by_customer_date, delivered_date } = progressOf(order);
+  return {
+    ...row,
+    status: order.status ?? row.status,
+    isFeedbackSubmitted: order.isFeedbackSubmitted ?? row.isFeedbackSubmitted,
+    allowFeedbackSubmit: order.allowFeedbackSubmit ?? row.allowFeedbackSubmit,
+    deliverySlot: order.deliverySlot ?? row.deliverySlot,
+    deliveredOnTimestamp: row.deliveredOnTimestamp ?? delivered_date,
+    readyForPickup: Boolean(ready_for_pickup_date),
+    pickedUp: Boolean(picked_up_by_customer_date),
+    paymentStatus: isPaid(order) ? PaymentStatus.PAID : PaymentStatus.UNPAID,
+    paymentChannel: order.payment?.paymentChannel ?? row.paymentChannel,
+    lineItems: row.lineItems?.map((line) => lineAfter(line, order)),
+  };
+}
+
+/** Brings a loaded order into its rows of all held lists. It leaves the tab to which it no longer belongs. */
+export function writeBack(tabs: Tabs, order: OrderDetailsRecord): Tabs {
+  const held = Object.values(tabs.lists).flatMap((list) => list?.orders ?? []);
+  const before = listedUnder(held.find((row) => isRowOf(row, order))?.status);
+  const now = listedUnder(order.status) || before;
+
+  const lists = Object.entries(tabs.lists).map(([status, list]) => {
+    const belongs = status === OrderListStatus.ALL || status === now;
+    const orders = list?.orders?.flatMap((row) => {
+      if (!isRowOf(row, order)) return row;
+      return belongs ? withUnchanged([rowAfter(row, order)], [row], () => order.orderName) : [];
+    });
+    return [status, { ...list, ...(orders && { orders }) }];
+  });
+  const moved = before && before !== now;
+  return {
+    lists: Object.fromEntries(lists),
+    totalAmounts: tabs.totalAmounts.map(({ status, amount }) => ({
+      status,
+      amount: amount + (moved ? Number(status === now) - Number(status === before) : 0),
+    })),
+  };
+}

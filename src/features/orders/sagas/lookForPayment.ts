@@ -1,0 +1,38 @@
+import { call, delay, race } from 'typed-redux-saga';
+import { UNASKED } from '@/clients/graphql/sendOnce';
+import { trackError } from '@/tracking/trackError';
+import { isPaid } from '../orderUtils/stage';
+import type { OrderDetailsRequest } from '../types';
+import { fileOrder, loadOrderDetails } from './loadSagas';
+
+const LONGEST_LOOK_MS = 10_000;
+
+/** A minute in all. The order service may hear of a payment some time after the customer has made it. */
+export const WAITS_MS = {
+  afterPaying: [0, 1000, 2000, 3000, 4000, 5000, 10_000, 15_000, 20_000],
+  /** The QR code is often paid from another device, with the order on show. */
+  onVisit: [5000, 10_000, 15_000, 30_000],
+};
+
+export function* isPaidByNow(request: OrderDetailsRequest) {
+  try {
+    const { order } = yield* race({
+      order: call(loadOrderDetails, request, UNASKED),
+      late: delay(LONGEST_LOOK_MS),
+    });
+    if (!order) return false;
+    yield* fileOrder(order);
+    return isPaid(order) || !order.enablePayNow;
+  } catch (failure) {
+    trackError(failure);
+    return false;
+  }
+}
+
+/** Asks for an order until it is paid, or can no longer be. */
+export function* lookForPayment(request: OrderDetailsRequest, occasion: keyof typeof WAITS_MS) {
+  for (const wait of WAITS_MS[occasion]) {
+    yield* delay(wait);
+    if (yield* isPaidByNow(request)) return;
+  }
+}

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { BC_ENABLE_BASKET_LIGHT } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { setTabNavigationBarHidden } from '@/features/app/actions';
+import {
+  cancelSlotReservationAction,
+  clearDeviceBasketAction,
+  getBasketV5Action,
+  getBasketV5PreviewAction,
+} from '@/features/basket/actions';
+import { getCustomerLoyaltyPointsCountAction } from '@/features/loyalty/actions';
+import { verifyPayNowAction } from '@/features/orders/actions';
+import { selectIsPaymentPage } from '@/features/orders/selectors';
+import { WebViewType } from '../../constants';
+import type { WebViewParams } from '../../types';
+import type { NavStateRef } from './types';
+
+type Options = {
+  params: WebViewParams;
+  navStateRef: NavStateRef;
+  /** The page has placed an order. */
+  hasOrdered: boolean;
+  /** The delivery area is being changed, and the basket is read anew with it. */
+  isMoving: { current: boolean };
+};
+
+/** What a page leaves behind, tidied up when its screen has gone, whichever way it went. */
+export function useCleanUp({ params: { type, directUrl }, navStateRef, hasOrdered, isMoving }: Options) {
+  const dispatch = useDispatch();
+  const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
+  const isPayment = useAppSelector((state) => selectIsPaymentPage(state, directUrl));
+
+  function renewBasket() {
+    dispatch(getBasketV5PreviewAction());
+    dispatch(getFeatureToggle(BC_ENABLE_BASKET_LIGHT) ? getBasketV5PreviewAction() : getBasketV5Action());
+  }
+
+  const onGone = useEffectEvent(() => {
+    dispatch(cancelSlotReservationAction());
+    if (isSignedIn) dispatch(getCustomerLoyaltyPointsCountAction());
+    if (hasOrdered) {
+      dispatch(clearDeviceBasketAction());
+      dispatch(setTabNavigationBarHidden(false));
+      dispatch(getBasketV5PreviewAction());
+    } else if (type === WebViewType.checkout && !isMoving.current) renewBasket();
+    if (isPayment && directUrl)
+      dispatch(verifyPayNowAction({ page: directUrl, reached: navStateRef.current?.url ?? '' }));
+  });
+  useEffect(() => () => onGone(), []);
+}
