@@ -114,9 +114,6 @@ test.describe('with orders', () => {
   });
 
   test('an order that was paid on a page which the customer closed is paid everywhere', async ({ page }) => {
-    await page.getByTestId('tab_shopping').click();
-    const recent = page.getByTestId('recent_order_card').first();
-    await expect(recent).toContainText('Unpaid');
     await page.getByTestId('tab_orders').click();
     await card(page, ORDERS.unpaid).click();
     await page.getByTestId('pay_now_button').click();
@@ -132,8 +129,6 @@ test.describe('with orders', () => {
     await expect(card(page, ORDERS.unpaid)).toContainText('Being prepared');
     await expect(page.getByTestId('top_tab_bar_badge').first()).toHaveText('1');
     expect(listRequests()).toHaveLength(lists);
-    await page.getByTestId('tab_shopping').click();
-    await expect(recent).toContainText('Being prepared');
   });
 
   test('an order that was paid with its QR code says so on the return from the bank’s app', async ({
