@@ -40,13 +40,17 @@ export function AddressFormBody({ generation, ...props }: AddressFormProps & { g
   const hasFullMap = useFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT);
   const [isScrolled, setIsScrolled] = useState(false);
   const form = useAddressForm(props.addressId, generation);
-  const { save, cancel, remove, openFullMap, leaveQuestion } = useFormActions(form, props, generation);
+  const { save, cancel, remove, openFullMap, leaveQuestion, isBusy } = useFormActions(
+    form,
+    props,
+    generation,
+  );
 
   const title = t(props.addressId ? 'address.title.editAddress' : 'address.button.addNewAddress');
   const input = (name: AddressInputName) => (
     <AddressInput key={name} form={form} name={name} isNewDesign={isNewDesign} />
   );
-  const status = { isValid: form.isValid, isLoading: form.isLoading };
+  const status = { isValid: form.isValid, isLoading: isBusy };
 
   return (
     <View style={[styles.form, hasFullMap && { paddingTop: top }]}>
@@ -87,7 +91,7 @@ export function AddressFormBody({ generation, ...props }: AddressFormProps & { g
           testId="address_save"
           title={t('global.save')}
           disabled={!form.isValid}
-          loader={form.isLoading}
+          loader={isBusy}
           loaderSpinning
           onPress={save}
         />

@@ -5,6 +5,7 @@ import { openRoutes, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import { ADDRESS_LIST_V2_ENABLED, BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
+import { setLoadingAction } from '@/features/app/actions';
 import { goBack, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 
@@ -20,6 +21,7 @@ async function openForm(more: object = {}) {
   await step(() => navigate(Routes.AddressList));
   await step(() => fireEvent.press(screen.getByTestId('address_edit_5001')));
   await screen.findByTestId('address_form');
+  return app;
 }
 
 const saveButton = () => screen.getByTestId('address_save');
@@ -37,8 +39,10 @@ test('an address whose sub-district is no longer served is not moved to another 
 });
 
 test('a save that is answered after its form was left opens nothing', async () => {
-  await openForm();
+  const app = await openForm();
   await waitFor(() => expect(saveButton()).toBeEnabled());
+  // Something else that loads does not hold the save.
+  await step(() => app.dispatch(setLoadingAction(true)));
   let answer = () => {};
   backend.fault({ on: 'updateUserAddress', until: new Promise<void>((resolve) => (answer = resolve)) });
   await step(() => fireEvent.changeText(screen.getByTestId('address_input_contactNumber'), '0899999999'));

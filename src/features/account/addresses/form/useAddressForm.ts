@@ -51,13 +51,11 @@ function startOf(state: RootState, addressId: string | undefined, { startsFromLo
   };
 }
 
-const selectIsLoading = (state: RootState) => state.app.loading || selectAddressesLoadingState(state);
-
 export function useAddressForm(addressId: string | undefined, generation: Generation) {
   const { t } = useTranslation();
   const store = useStore<RootState>();
   const isEnglish = useLanguage() === LOCALE.EN;
-  const isLoading = useAppSelector(selectIsLoading);
+  const isLoading = useAppSelector(selectAddressesLoadingState);
   const isDefaultFixed = useAppSelector((state) => selectIsOnlyAddress(state, addressId));
   const [{ initialValues, preferred, ...start }] = useState(() =>
     startOf(store.getState(), addressId, generation),

@@ -28,6 +28,8 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
   const hasPin = !!asPosition(values.user_latitude, values.user_longitude);
   const leave = props.onCancelForm ?? goBack;
   const leaveOnceInFront = useLeavingInFront();
+  /** It is being saved or deleted. */
+  const [isBusy, setBusy] = useState(false);
   const [isAskingToLeave, setAskingToLeave] = useState(false);
 
   function openFullMap() {
@@ -64,17 +66,22 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
     if (!province || !district || !subdistrict) return;
     if (getFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT) && !hasPin) return openFullMap();
     const address = getUpdatedAddressFormForUserService(values, province.id, district.id, subdistrict.id);
+    setBusy(true);
     const saved = await outcomeOf(actions.submitUserServiceAddressAction({ id: props.addressId, address }));
+    setBusy(false);
     if (saved.is === 'done' && saved.result !== false)
       leaveOnceInFront(() => leaveSaved(String(saved.result)));
   }
 
   function save() {
-    if (!form.isLoading) form.handleSubmit(send)();
+    if (!isBusy) form.handleSubmit(send)();
   }
 
   async function remove(id: string, addressIndex: number) {
-    if (await succeeds(actions.deleteAddressAction({ id, addressIndex }))) leaveOnceInFront(leave);
+    setBusy(true);
+    const isDeleted = await succeeds(actions.deleteAddressAction({ id, addressIndex }));
+    setBusy(false);
+    if (isDeleted) leaveOnceInFront(leave);
   }
 
   function cancel() {
@@ -100,7 +107,7 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
     onConfirm: discard,
     onCancel: () => setAskingToLeave(false),
   };
-  return { save, cancel, remove, openFullMap, leaveQuestion };
+  return { save, cancel, remove, openFullMap, leaveQuestion, isBusy };
 }
 
 /** An answer closes the form only while it is open, and not under a screen that was opened since. */
