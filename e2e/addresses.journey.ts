@@ -128,7 +128,9 @@ test('while the addresses are not known, none is asked for, and a new one does n
   const isDefault = page.getByRole('checkbox', { name: 'Set as default address' });
   await start(page);
   const mend = backend.fault({ on: 'getUserAddresses', status: 400 });
-  await openAddresses(page);
+  await page.getByTestId('tab_basket').click();
+  await expect(banner(page)).toContainText('(Complete my address)');
+  await banner(page).click();
   await expect(page.getByTestId('load_failure')).toBeVisible();
   await page.getByTestId('address_add').click();
   await fillAddress(page);
