@@ -158,6 +158,7 @@ test.describe('with orders', () => {
     await expect(page.getByTestId('order_qr')).toHaveCount(0);
 
     await page.goto('/');
+    await page.getByTestId('tab_orders').waitFor();
     await openOrder(page, ORDERS.unpaid);
     await expect(row).toContainText('We’re checking your payment');
     tellNews();
@@ -190,7 +191,7 @@ test.describe('with orders', () => {
     ).toBeVisible();
     await expect(page.getByTestId('cancel_button')).toBeDisabled();
 
-    await button(page, 'Back').click();
+    await page.getByTestId('tab_orders').click();
     await tab(page, 'BeingPrepared').click();
     await expect(page.getByTestId('order_list')).toHaveCount(2);
     await page.getByTestId('order_list').last().getByText(ORDERS.fresh).click();

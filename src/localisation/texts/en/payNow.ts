@@ -1,5 +1,5 @@
 export const payNow = {
   title: 'Pay on Delivery',
   btnText: 'Pay Now',
-  checking: 'We’re checking your payment. This may take a moment.',
+  checking: 'We’re checking your payment',
 };
