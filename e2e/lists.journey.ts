@@ -1,7 +1,8 @@
+import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { backend, expect, test } from './support/journey';
 import { searchFor, shown, typeSearch } from './support/search';
-import { haveLocation } from './support/steps';
+import { haveLocation, openMore, pressBack } from './support/steps';
 
 const SEARCH = '/indexes/products/search';
 
@@ -124,4 +125,51 @@ test('results that the service counts but does not send are asked for once', asy
   await expect.poll(() => searches().length).toBe(sent + 1);
   await page.waitForTimeout(1500);
   expect(searches()).toHaveLength(sent + 1);
+});
+
+test("results are as they were after a product of theirs and its seller's list", async ({ page }) => {
+  await openApp(page);
+  await searchFor(page, 'pot');
+  await expect(titles(page).first()).toBeVisible();
+  const before = await view(page);
+  await titles(page).first().click();
+  await page.getByText('Sold by').filter({ visible: true }).click();
+  await expect(summary(page)).not.toHaveText(before.heading.join());
+  await expect(titles(page).first()).toBeVisible();
+  await goBack(page);
+  if (await page.getByTestId('pdp_action_bar').filter({ visible: true }).count()) await pressBack(page);
+  await expect.poll(() => view(page)).toEqual(before);
+});
+
+test('a search that fails while the customer types can be tried again', async ({ page }) => {
+  await openApp(page);
+  backend.fault({ on: SEARCH, status: 500, times: 1 });
+  await typeSearch(page, 'ric');
+  await page.getByRole('button', { name: 'Please try again' }).click();
+  await expect(titles(page).first()).toContainText('Rice');
+});
+
+test('a single letter is searched for where no shortest keyword is set', async ({ page }) => {
+  changeRemoteValues({ search_min_keyword_length: 0 });
+  await openApp(page);
+  await searchFor(page, 'r');
+  await expect(titles(page).first()).toBeVisible();
+});
+
+test('a tab whose search hangs does not block the others', async ({ page }) => {
+  await openApp(page);
+  backend.fault({ on: SEARCH, times: 1, until: new Promise(() => {}) });
+  await page.getByTestId('category_item_kitchen-equipment').click();
+  await page.getByRole('tab', { name: 'Furniture', exact: true }).click();
+  await expect(titles(page)).toHaveCount(4);
+});
+
+test('the mall follows a change of language', async ({ page }) => {
+  await openApp(page);
+  await page.getByTestId('tab_vorovirar').click();
+  await expect(page.getByText('Shop by brand').filter({ visible: true })).toBeVisible();
+  await openMore(page);
+  await page.getByRole('button', { name: 'ไืทย', exact: true }).click();
+  await page.getByTestId('tab_vorovirar').click();
+  await expect(page.getByText('เลือกซื้อตามแบรนด์').filter({ visible: true })).toBeVisible();
 });

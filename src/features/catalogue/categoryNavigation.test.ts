@@ -1,7 +1,11 @@
 import { startStore } from '@test/store';
 import { applyFilterActionV2 } from '@/features/search/actions';
-import { handleCategoryNavigation, navigateToCategoryRevampSearch } from './categoryNavigation';
-import { sampleTree } from './sampleCategories';
+import {
+  handleCategoryNavigation,
+  navigateToCategoryRevampSearch,
+  openCategoryOf,
+} from './categoryNavigation';
+import { sampleCategory, sampleTree } from './sampleCategories';
 
 const open = jest.fn();
 beforeEach(() => open.mockClear());
@@ -38,6 +42,15 @@ test.each(['kitchen/pots', 'nothing'])('%s is left to the caller', async (slug) 
   const app = await startStore();
   expect(openSlug(slug)).toBe(false);
   expect([open.mock.calls, app.seen(applyFilterActionV2)]).toEqual([[], []]);
+});
+
+test('a category without a slug lists nothing, not the whole shop', async () => {
+  const app = await startStore();
+  const nameless = sampleCategory(3, null as never);
+  openCategoryOf([nameless], open, {});
+  expect(app.store.getState().search.data.filters).toEqual([
+    { attribute: 'category', values: [nameless.categoryId] },
+  ]);
 });
 
 test('a link to a leaf outside the side layout filters by it', async () => {

@@ -14,7 +14,7 @@ export const sampleCategory = (
 ): CategoriesContract => ({
   categoryId: idOf(id),
   slug,
-  title: slug.split('/').at(-1) ?? '',
+  title: slug?.split('/').at(-1) ?? '',
   layout: CategoryLayout.Normal,
   referenceCollection: null,
   topBanner: null,

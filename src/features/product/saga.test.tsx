@@ -77,6 +77,17 @@ describe('a category', () => {
     expect(slice().data).toMatchObject({ categoryId: other, pageInfo: { firstCursor: '0' } });
   });
 
+  test('reads on past a page that has nothing to show', async () => {
+    const page = { products: [{ id: 'x', variants: [] }], pageInfo: { hasNextPage: true, lastCursor: '20' } };
+    backend.fault({
+      on: 'productsByCollectionId',
+      times: 1,
+      reply: { data: { productsByCollectionId: page } },
+    });
+    await loadList(large, true);
+    expect(slice().data.list.length).toBeGreaterThan(0);
+  });
+
   test('is empty out of area', async () => {
     app.dispatch(setZipCodeErrorAction('outOfArea'));
     await loadList(large);

@@ -53,6 +53,17 @@ it('loads a lazy collection once, when it has come near', async () => {
   expect(backend.received(COLLECTION_CALL)).toHaveLength(1);
 });
 
+it('a collection that failed can be asked for again', async () => {
+  const carousel = await mountLazy('PRODUCT_LIST');
+  const mend = backend.fault({ on: COLLECTION_CALL, status: 500 });
+  act(() => carousel.current.setShouldFetch(true));
+  await waitFor(() => expect(carousel.current.load.hasFailed).toBe(true), { timeout: 15_000 });
+  mend();
+  act(() => carousel.current.load.retry());
+  await waitFor(() => expect(carousel.current.fetched).toBe(true));
+  expect(carousel.current.load.hasFailed).toBe(false);
+}, 20_000);
+
 it("drops the former store's late reply", async () => {
   const carousel = await mountLazy('PRODUCT_LIST');
   let release = () => {};

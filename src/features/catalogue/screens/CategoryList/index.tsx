@@ -14,7 +14,7 @@ import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { trackPageViewEventAction } from '@/tracking/actions';
 import { CATEGORY_SOURCE_EVENTS } from '@/tracking/events';
-import { dispatchSearchByCategory } from '../../categoryNavigation';
+import { type Open, openCategoryOf } from '../../categoryNavigation';
 import { collectionOf } from '../../categoryUtils';
 import { WaitingForCategories } from '../../components/WaitingForCategories';
 import { useCategories } from '../../hooks/useCategories';
@@ -58,6 +58,7 @@ export function CategoryList({ navigation, route }: ScreenProps<typeof Routes.Ca
   }
 
   async function onItemPress(category: CategoriesContract, indexClicked: number) {
+    if (!current) return;
     dispatchAnalytics(category, { sourceEvent: TIER_2, indexClicked, menuGroup: category.menuGroup });
     if (!category.isCollectionCategory && category.flexiPageHandle) {
       dispatch(setTabNavigationBarHidden(true));
@@ -66,12 +67,8 @@ export function CategoryList({ navigation, route }: ScreenProps<typeof Routes.Ca
     }
     const sourceEvent = route.params?.analytic?.sourceEvent;
     dispatch(setEventDataAction({ sourceEvent: SEARCH_PERFORM_SOURCE_EVENT.CATEGORY_SEARCH }));
-    navigation.navigate(Routes.Search, {
-      categoryName: category.title ?? '',
-      categoryData: category,
-      pageAnalytic: { sourceEvent, ...(collectionOf(category) && { pageSlug: category.slug }) },
-    });
-    dispatchSearchByCategory(category);
+    const analytic = { sourceEvent, ...(collectionOf(category) && { pageSlug: category.slug }) };
+    openCategoryOf([current, category], navigation.navigate as Open, { analytic });
   }
 
   if (!current) return <WaitingForCategories />;

@@ -38,7 +38,7 @@ export function TabsLayout({ category, press }: { category: CategoriesContract; 
                 key={child.categoryId}
                 name={child.categoryId}
                 options={{ title: child.title }}
-                initialParams={press.resultParams(child, position, true)}
+                initialParams={press.resultParams(child, position)}
                 component={SearchContainerVC}
               />
             ))}

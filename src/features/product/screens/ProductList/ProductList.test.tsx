@@ -1,14 +1,31 @@
+import { backend } from '@test/backend';
 import { chooseLocation } from '@test/location';
 import { startNavigation, step } from '@test/navigation';
 import { waitFor } from '@testing-library/react-native';
 import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
-import { navigate } from '@/navigation/navigationRef';
+import { goBack, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { getProductListAction } from '../../actions';
 import { selectProductList } from '../../selectors';
 
 const DRY_GROCERIES = '300';
 const PATIENT = { timeout: 15_000 };
+
+test('a list is as it was after another one above it', async () => {
+  const app = await startNavigation();
+  const held = () => selectProductList(app.getState());
+  const requests = () => backend.received('productsByCollectionId').length;
+  await step(() => chooseLocation(app));
+  await step(() => navigate(Routes.ProductList, { collectionId: DRY_GROCERIES }));
+  await waitFor(() => expect(held().list.length).toBeGreaterThan(0), PATIENT);
+  const before = held().list;
+  await step(() => navigate(Routes.ProductList, { collectionId: '200' }));
+  await waitFor(() => expect(held()).toMatchObject({ categoryId: '200' }), PATIENT);
+  const sent = requests();
+  await step(goBack);
+  expect(held().list).toBe(before);
+  expect(requests()).toBe(sent);
+}, 90_000);
 
 test('another delivery area starts the list again from its first page', async () => {
   const app = await startNavigation();
