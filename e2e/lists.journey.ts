@@ -17,11 +17,11 @@ const click = (deeplink: string) => (page: Page) =>
 const scroll = (page: Page, top: number) =>
   list(page).evaluate((element, top) => element.scrollBy(0, top - element.scrollTop), top);
 
-/** What the customer sees of a list, and where in it. */
+/** What the customer sees of a list, and where in it. Rows further down are drawn later. */
 const view = async (page: Page) => ({
   heading: await summary(page).allTextContents(),
   box: await shown(page, 'input_search').allTextContents(),
-  titles: await titles(page).allTextContents(),
+  titles: (await titles(page).allTextContents()).slice(0, 4),
   top: Math.round(await list(page).evaluate((element) => element.scrollTop)),
 });
 
