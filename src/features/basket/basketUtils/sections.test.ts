@@ -74,9 +74,13 @@ test('a shop holds only its own lines, and no line is left without a section', (
   expect(outline(basketOf(lines))).toEqual(['1 nameless,sack', '2 pot', '3 lamp']);
 });
 
-test("a section takes its prices by shop id, or by the retailer's name for goods in consignment", () => {
+test("a section takes its prices by shop id, or the retailer's for goods in consignment, in every language", () => {
   const consigned = { sellerDetails: { ...OWN, shopId: 2012, marketplaceType: 'Consignment' } };
   const lines = [line('oil', consigned), line('pot', partner(7, 'Abc')), line('lamp', partner(8, 'Zed'))];
+  expect(sectionsOf(basketOf(lines), { language: LOCALE.TH })[0]).toMatchObject({
+    subtotal: 400,
+    shippingFee: 50,
+  });
   expect(sectionsOf(basketOf(lines))).toMatchObject([
     { subtotal: 400, shippingFee: 50, is1pStore: true, title: 'Delivered by Tovak Qor' },
     {

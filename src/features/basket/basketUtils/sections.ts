@@ -88,8 +88,8 @@ function createSection(group: Group, index: number, context: SectionContext): Ba
   const product = group.data[0]?.productDetails;
   const shopId = getProductShopId(product);
   const seller = getProductShopName(product, language);
-  // Not by the product's shop: that may be a partner whose goods the retailer delivers.
-  const shop = findShop(context, ({ is3PSeller }) => !is3PSeller);
+  // A partner whose goods the retailer delivers has no prices of its own.
+  const shop = findShop(context, hasId(shopId)) ?? findShop(context, ({ is3PSeller }) => !is3PSeller);
   return {
     ...group,
     ...pricesOf(shop),
