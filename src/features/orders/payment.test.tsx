@@ -14,6 +14,7 @@ import { WebViewScreen } from '@/features/webView/screens/WebViewScreen';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { payNowAction } from './actions';
 import { WAITS_MS } from './sagas/lookForPayment';
 import { OrderDetailsScreen } from './screens/OrderDetails';
 
@@ -25,13 +26,14 @@ const Blank = () => null;
 const orders = () => ordersNamed(ORDER);
 const looks = () => backend.received('getOrderDetails').length;
 
-const MANY = Array(100).fill(50);
+const MANY = Array(20).fill(100);
 
 let app: TestStore;
 
 /** A visit to the order, in a run of the app of its own. */
 async function visit() {
-  const params = { orderName: ORDER, orderNumber: orders()[0]?.number };
+  // As by the link at the end of a payment page.
+  const params = { orderName: ORDER, orderNumber: orders()[0]?.number, showFeedback: 'true' };
   renderWithStore(
     <NavigationContainer
       ref={navigationRef}
@@ -136,4 +138,18 @@ describe.each<[way: keyof typeof WAYS, ...shown: Shown[]]>([
       expect(shown()).toBe(outcome);
     },
   );
+});
+
+test('the outcome of one payment leaves that of another order alone, and asks for no review yet', async () => {
+  const other = { displayId: '#1000125', checkout_id: 'checkout-1000125', miraklOrderNumber: '' };
+  let release = () => {};
+  await openPage();
+  backend.fault({ on: 'payNowUrl', until: new Promise<void>((end) => (release = end)) });
+  app.dispatch(payNowAction({ ...other, amount: 1, redirect_url: '', orderNumber: '' }));
+  payOrders(orders());
+  await WAYS['the page returns']();
+  await waitFor(() => expect(app.getState().order.payNow[ORDER]).toEqual({ is: 'confirmed' }));
+  expect(app.getState().order.payNow[other.displayId]).toEqual({ is: 'asking' });
+  expect(screen.queryByText(/How happy are you/)).toBeNull();
+  release();
 });

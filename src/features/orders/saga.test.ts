@@ -1,6 +1,6 @@
 import { customers } from '@backend/data/customers';
 import { basketQuantities } from '@backend/services/basket/baskets';
-import { ordersNamed, placeOrder } from '@backend/services/orders/book';
+import { ordersNamed, ordersOf, payOrders, placeOrder } from '@backend/services/orders/book';
 import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { chooseLocation } from '@test/location';
@@ -99,6 +99,13 @@ describe('the list', () => {
     await app.persistor.flush();
     app = await startStore();
     expect([names().length, slice().tabs.lists.all?.standing]).toEqual([5, 'unasked']);
+  });
+
+  test('of an empty tab does not count as having no orders', async () => {
+    for (const order of ordersOf()) if (order.status === 'unpaid') payOrders([order]);
+    app.dispatch(getOrderListAction({ status: OrderListStatus.UNPAID }));
+    await waitFor(() => expect(slice().tabs.lists.unpaid).toMatchObject({ standing: 'loaded', orders: [] }));
+    expect(slice().firstEmptyOrderList).toBe(false);
   });
 
   test('that comes after a logout is not stored', async () => {
