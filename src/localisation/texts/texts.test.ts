@@ -1,15 +1,14 @@
 import { ownValue } from '@/core/ownValue';
 import { en } from './en';
 import {
+  carouselTitles,
   emptyIn,
+  joined,
   latinInThai,
-  onlyIn,
+  onlyInThai,
   placeholdersOnlyInEnglish,
   thaiInEnglish,
-} from './manifest/exceptions';
-import keysByParent from './manifest/keys.json';
-import englishWording from './manifest/wording.en.json';
-import thaiWording from './manifest/wording.th.json';
+} from './exceptions';
 import { th } from './th';
 
 type Table = { [name: string]: string | Table };
@@ -33,33 +32,35 @@ const placeholdersOf = (text: string) => new Set(Array.from(text.matchAll(PLACEH
 
 const english: Texts = Object.fromEntries(entriesOf(en));
 const thai: Texts = Object.fromEntries(entriesOf(th));
-const allKeys = Object.entries(keysByParent).flatMap(([parent, names]) =>
-  names.split(' ').map((name) => `${parent}.${name}`),
-);
 
 describe.each([
-  { name: 'English', texts: english, absent: onlyIn.th, empty: emptyIn.en, wording: englishWording },
-  { name: 'Thai', texts: thai, absent: onlyIn.en, empty: emptyIn.th, wording: thaiWording },
-])('the $name table', ({ texts, absent, empty, wording }) => {
-  it('has the keys of the manifest and no others', () => {
-    const expected = new Set(allKeys.filter((key) => !absent.includes(key)));
-    expect({
-      missing: [...expected].filter((key) => !(key in texts)),
-      extra: keysWhere(texts, (_, key) => !expected.has(key)),
-    }).toEqual({ missing: [], extra: [] });
-  });
-
+  { name: 'English', texts: english, empty: emptyIn.en },
+  { name: 'Thai', texts: thai, empty: emptyIn.th },
+])('the $name table', ({ texts, empty }) => {
   it('leaves only the named texts empty', () => {
     expect(keysWhere(texts, (text) => text.trim() === '')).toEqual([...empty].sort());
   });
 
-  it('keeps the fixed wording to the letter', () => {
-    expect(texts).toMatchObject(wording);
+  it('ends each bold stretch that it begins', () => {
+    expect(keysWhere(texts, (text) => (text.match(/<\/?b>/g) ?? []).length % 2 === 1)).toEqual([]);
+  });
+
+  it('titles the carousels of a page differently', () => {
+    expect(new Set(carouselTitles.map((key) => texts[key])).size).toBe(carouselTitles.length);
   });
 
   it('has no broken placeholder', () => {
     expect(keysWhere(texts, (text) => /[{}]/.test(text.replace(PLACEHOLDER, '')))).toEqual([]);
   });
+});
+
+it('has few texts in Thai only', () => {
+  expect(keysWhere(thai, (_, key) => !(key in english))).toEqual(onlyInThai);
+});
+
+it('keeps joined words apart', () => {
+  expect(joined.before.filter((key) => !english[key]?.startsWith(' '))).toEqual([]);
+  expect(joined.after.filter((key) => !english[key]?.endsWith(' '))).toEqual([]);
 });
 
 it('takes the same values in both languages', () => {

@@ -1,12 +1,5 @@
-/** The keys that stand in one table only. Thai has no plural form. */
-export const onlyIn = {
-  en: ['loyalty.rewardsCampaign.digitalVoucher.vouchersClaimed_other'],
-  th: [
-    'basket.label.orderInTheMorning',
-    'loyalty.challengeRulesHeader2',
-    'orderStatusHeader.label.returnedAfterPaid',
-  ],
-};
+/** The texts that only Thai has. */
+export const onlyInThai = ['basket.label.orderInTheMorning', 'orderStatusHeader.label.returnedAfterPaid'];
 
 /** The texts that are empty on purpose. */
 export const emptyIn = {
@@ -16,7 +9,6 @@ export const emptyIn = {
     'product.status.available',
   ],
   th: [
-    'loyalty.challengeRulesHeader2',
     'loyalty.signUpCampaign.tier',
     'loyalty.pelvarSignUpDetails.progressBar.prefixText',
     'loyalty.osteloSignUpDetails.progressBar.prefixText',
@@ -64,3 +56,42 @@ export const latinInThai = [
 
 /** The texts that the English table has in Thai letters: a language goes by its own name. */
 export const thaiInEnglish = ['language.button.thaiLanguage', 'language.label.thai', 'more.label.language'];
+
+/** Pieces of a sentence that a screen joins, by the side on which their blank keeps the words apart. */
+export const joined = {
+  before: [
+    'TMIDGeneration.labels.businessNamePostIntructions',
+    'basket.label.getFreeDelivery',
+    'basket.label.remainingMinimumSpend',
+    'login.message.agreeWithTermsAndConditionsEnd',
+    'product.message.fastDeliveryWithinTomorrow',
+    'product.message.fastDeliveryInTwoDays',
+    'product.message.orderBeforeSameTime',
+    'product.message.fastDeliverySameDay',
+    'product.message.fromSameDayTime',
+    'product.message.orderAfterSameDayTime',
+    'product.message.fastDeliveryInSameDay',
+    'product.message.afterOrder',
+    'signUp.message.phoneNumberExistModalDescriptionEnd',
+  ],
+  after: [
+    'TMIDGeneration.labels.businessNamePreIntructions',
+    'basket.label.add',
+    'login.message.agreeWithTermsAndConditionsStart',
+    'loyalty.welcomeReward.welcomeTo',
+    'loyalty.welcomeReward.rewardFor',
+    'product.message.nextDayDeliveryTomorrow',
+    'refundOptions.readAndAcceptTermsOfUse',
+    'search.label.searchLocalPlaceholder',
+    'search.label.seeAllIn',
+    'signUp.message.phoneNumberExistModalDescriptionStart',
+  ],
+};
+
+/** The carousels of a product's page, which analytics tells apart by their titles. */
+export const carouselTitles = [
+  'product.label.similarProductFromSameBrand',
+  'product.label.otherSimilarProduct',
+  'product.label.customersWhoBoughtThisAlsoBought',
+  'recommendations.label.freshFood',
+];
