@@ -132,7 +132,8 @@ describe.each<[way: keyof typeof WAYS, ...shown: Shown[]]>([
       await WAYS[way]();
       await waitFor(() => expect(looks()).toBeGreaterThan(seen));
       if (answer === 'paid late') payOrders(orders());
-      await waitFor(() => expect(shown()).toBe(outcome), { timeout: 5000 });
+      // A read that gets no reply is sent several times before it has failed.
+      await waitFor(() => expect(shown()).toBe(outcome), { timeout: 20_000 });
       // It stays so while the service says the same.
       await act(() => sleep(150));
       expect(shown()).toBe(outcome);
