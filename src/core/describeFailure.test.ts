@@ -16,6 +16,11 @@ test.each([
   ['a text', 'oops', '"oops"'],
   ['nothing', undefined, 'undefined'],
   ['an error', httpError, '{"name":"Error","message":"Refused","code":"ERR_BAD_REQUEST"}'],
+  [
+    'a refusal without the input that it quotes',
+    new Error('Variable "$input" got invalid value { documentNumber: "1234567890123" }; Expected a text.'),
+    '{"name":"Error","message":"Variable \\"$input\\" got invalid value [omitted]"}',
+  ],
   ['a cycle', circular, '{"id":1,"self":"[omitted]"}'],
   ['a getter that throws', unreadable, '"[unreadable]"'],
   [

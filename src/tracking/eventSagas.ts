@@ -25,7 +25,7 @@ import { allowAppToTrackIDFA, getClientDeviceId, getFakeDeviceIDForTrackingPurpo
 import { enabledAnalytics } from './enabledAnalytics';
 import { isEventLogKept, storeLocalAnalyticValues } from './eventLog';
 import { AnalyticEvents, TrackEventType } from './events';
-import { ALL_MASKS } from './masking';
+import { ALL_MASKS, asConsented } from './masking';
 import { pageViewProperties } from './pageView';
 import { trackEvent, trackScreen } from './trackEvent';
 import type { BulkEventPayload, PageAnalytic } from './types';
@@ -49,7 +49,7 @@ export function* analyticSDKSaga({ payload }: ReturnType<typeof analyticSDKActio
     pageName: focusedRouteName(),
     deviceId: getClientDeviceId(),
   });
-  const properties = { ...context, ...payload.properties };
+  const properties = asConsented({ ...context, ...payload.properties });
   void analyticSDK.track(payload.eventName, properties);
   if (yield* select(isEventLogKept))
     yield* put(storeEventAction({ eventName: payload.eventName, properties }));
@@ -79,7 +79,9 @@ function addToBasketBatch(state: RootState, { basketLineItem, sourceEvent, pageN
 /** Batches go out even with analytics switched off, and even when empty. */
 export function* trackBulkEventSaga({ payload }: ReturnType<typeof trackBulkEventAction>) {
   const state = yield* select(wholeState);
-  const { event, items } = (payload.sourceEvent ? addToBasketBatch : checkoutBatch)(state, payload);
+  const batch = (payload.sourceEvent ? addToBasketBatch : checkoutBatch)(state, payload);
+  const event = batch.event;
+  const items = batch.items.map(asConsented);
   void analyticSDK.trackBulkEvent(event, String(state.account.data.customerId || ''), items);
   if (!isEventLogKept(state)) return;
   for (const item of items) storeLocalAnalyticValues(event, item);

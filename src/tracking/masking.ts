@@ -1,17 +1,60 @@
+import { storeFacade } from '@/core/storeFacade';
+import { selectIsConsenting } from './selectors';
 import type { EventProperties } from './types';
 
 const NONE = 'none';
 
-const PERSONAL_MASKS = {
+export const ALL_MASKS = {
+  email: NONE,
+  phone: NONE,
   firstName: NONE,
   lastName: NONE,
   description: NONE,
   default_address: { street: NONE },
 };
-export const ALL_MASKS = { email: NONE, phone: NONE, ...PERSONAL_MASKS };
+
+/** Fields that never leave, by all the names that records and forms have for them. */
+const PERSONAL = new Set([
+  'firstName',
+  'lastName',
+  'contactFirstName',
+  'contactLastName',
+  'surname',
+  'description',
+  'address',
+  'address1',
+  'address2',
+  'apartmentNumber',
+  'deliveryInstructions',
+  'taxId',
+  'documentNumber',
+  'dob',
+]);
+
+/** Fields that leave with the customer's consent. */
+const WITH_CONSENT = new Set([
+  'email',
+  'phone',
+  'mobile',
+  'contactNumber',
+  'phoneNumber',
+  'contactName',
+  'businessName',
+  'displayName',
+  'username',
+  'latitude',
+  'longitude',
+  'user_latitude',
+  'user_longitude',
+  'lat',
+  'lng',
+  // Both hold the street that was looked up.
+  'googleUrl',
+  'googleResponse',
+]);
 
 const CONTACT_FIELDS = ['email', 'phone', 'mobile'];
-/** Of an address only these say nothing about a person. */
+/** Of a delivery address only these say nothing about a person. */
 const AREA_FIELDS = [
   'id',
   'zip',
@@ -26,7 +69,19 @@ const AREA_FIELDS = [
   'isDefault',
 ];
 
-const maskAddress = (address: object, isConsenting: boolean) =>
+const isRecord = (value: unknown): value is EventProperties =>
+  Object.prototype.toString.call(value) === '[object Object]';
+
+function readJson(text: string): unknown {
+  if (!/^\s*[[{]/.test(text)) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+const maskAddress = (address: EventProperties, isConsenting: boolean) =>
   Object.fromEntries(
     Object.entries(address).map(([name, value]) => {
       const stays = !value || AREA_FIELDS.includes(name) || (isConsenting && CONTACT_FIELDS.includes(name));
@@ -34,10 +89,30 @@ const maskAddress = (address: object, isConsenting: boolean) =>
     }),
   );
 
-/** A copy without personal values; e-mail and phone stay with the customer's consent. Empty values stay empty. */
-export function maskProperties(dict: EventProperties | undefined, isConsenting: boolean) {
-  if (!dict) return undefined;
-  const masks = Object.entries(isConsenting ? PERSONAL_MASKS : ALL_MASKS).filter(([name]) => dict[name]);
-  const shippingAddress = dict.shippingAddress && maskAddress(dict.shippingAddress, isConsenting);
-  return { ...dict, ...Object.fromEntries(masks), ...(shippingAddress ? { shippingAddress } : undefined) };
+/** What is inside a value, also when it is JSON text. Nothing for a value that has no inside. */
+function maskInside(value: unknown, isConsenting: boolean): unknown {
+  if (Array.isArray(value)) return value.map((item) => maskInside(item, isConsenting) ?? item);
+  if (isRecord(value)) return maskProperties(value, isConsenting);
+  const read = typeof value === 'string' ? readJson(value) : undefined;
+  return read === undefined ? undefined : JSON.stringify(maskInside(read, isConsenting));
+}
+
+function maskValue(name: string, value: unknown, isConsenting: boolean): unknown {
+  if (!value) return value;
+  if (name === 'default_address') return ALL_MASKS.default_address;
+  if (name === 'shippingAddress' && isRecord(value)) return maskAddress(value, isConsenting);
+  if (!isConsenting && WITH_CONSENT.has(name)) return NONE;
+  return maskInside(value, isConsenting) ?? (PERSONAL.has(name) ? NONE : value);
+}
+
+/** A copy without personal values at any depth. Their fields stay, and empty values stay empty. */
+export const maskProperties = (dict: EventProperties, isConsenting: boolean): EventProperties =>
+  Object.fromEntries(
+    Object.entries(dict).map(([name, value]) => [name, maskValue(name, value, isConsenting)]),
+  );
+
+/** What the consents of this moment let out. All that leaves for analytics and crash reports passes here. */
+export function asConsented(dict: EventProperties) {
+  const state = storeFacade.getState();
+  return maskProperties(dict, state !== undefined && selectIsConsenting(state));
 }

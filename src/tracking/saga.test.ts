@@ -86,6 +86,22 @@ describe('named events', () => {
     expect(event?.default_address).toEqual({ street: 'none' });
   });
 
+  test.each([
+    [false, 'none'],
+    [true, 13.7],
+  ])('with consent %s a person is masked at any depth, also in JSON text', async (given, latitude) => {
+    await signIn(app);
+    answerConsent(given);
+    const address = { address1: '7 Market Lane', address2: '', zip: '10240', latitude: 13.7 };
+    const dict = { kycData: { owners: [address] }, address: JSON.stringify(address), error: '{"odd' };
+    app.dispatch(trackEventAction({ name: 'probe', dict }));
+
+    const [event] = await events('probe');
+    const masked = { address1: 'none', address2: '', zip: '10240', latitude };
+    expect(event).toMatchObject({ kycData: { owners: [masked] }, error: '{"odd' });
+    expect(JSON.parse(String(event?.address))).toEqual(masked);
+  });
+
   test('one that waits through a logout gives nothing of a refusing customer away', async () => {
     await signIn(app);
     answerConsent(false);
@@ -163,13 +179,17 @@ test('a screen call is masked whatever the consent', async () => {
 describe('catalogue events', () => {
   afterEach(() => updateEnvironment('development'));
 
-  test('they are not masked, and keep the device id without the permission', async () => {
+  test.each([
+    [false, { email: 'none', phone: 'none' }],
+    [true, { email, phone: mobile }],
+  ])('with consent %s they carry %j, and the device id without the permission', async (given, contact) => {
     await signIn(app);
+    answerConsent(given);
     getStatus.mockResolvedValue('denied');
     app.dispatch(trackSDKEventAction('probe', { pageName: 'mine' }));
     const sent = await events('probe');
     expect(sent).toMatchObject([
-      { email, phone: mobile, pageName: 'mine', deviceId: 'device-1', isTovakClickUser: 'N' },
+      { ...contact, pageName: 'mine', deviceId: 'device-1', isTovakClickUser: 'N' },
     ]);
     expect(app.seen(storeEventAction).at(-1)?.payload).toEqual({ eventName: 'probe', properties: sent[0] });
   });

@@ -1,12 +1,15 @@
 import { describeFailure } from '@/core/describeFailure';
 import { crashReports } from '@/platform/crashReports';
 import { AnalyticEvents } from './events';
+import { asConsented } from './masking';
 import type { EventProperties } from './types';
 
 /** Records a caught value of any kind as a non-fatal error. Pass it as it was caught: this describes it. */
 export function trackError(failure: unknown) {
-  const error = new Error(describeFailure(failure));
-  if (failure instanceof Error && failure.stack) error.stack = failure.stack;
+  const error = new Error(describeFailure(asConsented({ failure }).failure));
+  const calls = failure instanceof Error && failure.stack?.match(/^\s+at .*$/gm);
+  // Not the head of the stack, which repeats the whole message.
+  if (calls) error.stack = [error, ...calls].join('\n');
   crashReports.recordError(error);
 }
 

@@ -1,20 +1,17 @@
-import { storeFacade } from '@/core/storeFacade';
 import { enabledAnalytics } from './enabledAnalytics';
-import { maskProperties } from './masking';
+import { asConsented, maskProperties } from './masking';
 import { segmentClient } from './segmentClient';
-import { selectIsConsenting } from './selectors';
 import { isErrorEvent, trackErrorEvent } from './trackError';
 import type { TrackEventPayload } from './types';
 
 /** Masks and sends an event as it is given. Features dispatch `trackEventAction`, which adds the context. */
 export function trackEvent({ name, dict }: TrackEventPayload) {
   if (!enabledAnalytics()) return;
-  const state = storeFacade.getState();
-  const masked = maskProperties(dict, state !== undefined && selectIsConsenting(state));
+  const masked = dict && asConsented(dict);
   void segmentClient.track(name, masked);
   if (isErrorEvent(name)) trackErrorEvent(name, masked);
 }
 
 export function trackScreen({ name, dict }: TrackEventPayload) {
-  if (enabledAnalytics()) void segmentClient.screen(name, maskProperties(dict, false));
+  if (enabledAnalytics()) void segmentClient.screen(name, dict && maskProperties(dict, false));
 }

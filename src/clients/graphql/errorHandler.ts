@@ -11,6 +11,7 @@ import { PRODUCTION_ENV } from '@/configuration/configKeys';
 import { currentEnv } from '@/configuration/environment';
 import { NEW_AUTH_DEBUG_MODE_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { withoutQuotedInput } from '@/core/describeFailure';
 import { storeFacade } from '@/core/storeFacade';
 import { showDetailedMessage } from '@/design/flashMessage/showFlashMessage';
 import { createAppErrorAction } from '@/features/app/actions';
@@ -42,7 +43,9 @@ const detailsOf = ({ extensions, message }: ServiceError) => ({
 const CONFIDENTIAL_OPERATIONS = ['verifyCertificateID'];
 
 function report({ operationName }: Operation, { locations = [], path, ...error }: ServiceError) {
-  const message = CONFIDENTIAL_OPERATIONS.includes(operationName ?? '') ? '[omitted]' : error.message;
+  const message = CONFIDENTIAL_OPERATIONS.includes(operationName ?? '')
+    ? '[omitted]'
+    : withoutQuotedInput(error.message);
   const dict = {
     deviceId: device.getUniqueId(),
     environment: currentEnv,

@@ -19,7 +19,12 @@ const initialData: AccountData = {
 
 export const accountDataReducer = createReducer(initialData, (builder) =>
   builder
-    .addCase(actions.setTokenAction, (state, { payload }) => ({ ...state, ...payload }))
+    // Whoever has signed in is not the customer who left, and has no id until their record has come.
+    .addCase(actions.setTokenAction, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      loggedOutUserId: undefined,
+    }))
     .addCase(actions.clearTokenAction, (state) => ({ ...state, accessToken: null, authToken: null }))
     .addCase(actions.invalidateTokenAction, assign('accessToken'))
     .addCase(actions.setCustomerCredentialsAction, (state, { payload }) => ({ ...state, ...payload }))

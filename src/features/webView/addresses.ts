@@ -22,9 +22,10 @@ export const isOnSite = (url: string, ...sites: ConfigKey[]) =>
 
 /**
  * A foreign page can send its web view on to an account page with somebody else's session, and so sign the
- * customer in to that account. Only a web view that began at the retailer's may say who the customer is.
+ * customer in to that account; on Android it can also frame a page of the retailer, and speak as that page. Only a web
+ * view that began at the retailer's may say who the customer is, or learn where they are.
  */
-export const maySignIn = (directUrl: string | undefined) => !directUrl || isRetailerOrigin(directUrl);
+export const beganAtRetailer = (directUrl: string | undefined) => !directUrl || isRetailerOrigin(directUrl);
 
 export function isPaymentView(url: string) {
   const { PaymentMerchant, DoProcess, TWOC2PFrontEnd, paymentInfo, payment } = ShopifyUrlPath;

@@ -2,6 +2,7 @@ import * as Sentry from '@sentry/react-native';
 import type { ComponentType } from 'react';
 import { attempt } from '../guard';
 import type { ErrorMonitoring } from './types';
+import { withoutPrivateText } from './withoutPrivateText';
 
 const routingInstrumentation = Sentry.reactNavigationIntegration();
 
@@ -12,6 +13,14 @@ export const errorMonitoring: ErrorMonitoring = {
         ...options,
         integrations: [routingInstrumentation],
         tracePropagationTargets: tracingOrigins,
+        beforeBreadcrumb: (step) => withoutPrivateText(step),
+        beforeSend: ({ message, exception, ...event }) => ({
+          ...event,
+          message: withoutPrivateText(message),
+          exception: exception && {
+            values: exception.values?.map((error) => ({ ...error, value: withoutPrivateText(error.value) })),
+          },
+        }),
       }),
     ),
   wrap: (App) => Sentry.wrap(App as ComponentType<Record<string, unknown>>),

@@ -1,4 +1,5 @@
 import { customers } from '@backend/data/customers';
+import { eventsReceived, messagesReceived } from '@backend/services/analytics';
 import { TAKEN_DOCUMENTS } from '@backend/services/members/memberIds';
 import { papersOf } from '@backend/services/members/papers';
 import { cardsOf } from '@backend/services/membership';
@@ -10,6 +11,7 @@ import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { logoutAction } from '@/features/auth/actions';
 import { translator } from '@/localisation/translator';
+import { crashReports } from '@/platform/crashReports';
 import { files } from '@/platform/files/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import * as actions from '../actions';
@@ -58,6 +60,12 @@ test("a refused upload gives the service's reason, a lost one the general one, a
   const lost = upload(PORPOR_20, 'a.pdf');
   await waitFor(() => expect(lost.callbackFailed).toHaveBeenCalledWith('Something went wrong with server'));
   await lastMessage(expect.stringContaining('service is not available'));
+});
+
+test('papers that the last run left behind are removed at the start', async () => {
+  files.removePrivateFiles.mockClear();
+  await startStore();
+  expect(files.removePrivateFiles).toHaveBeenCalledTimes(1);
 });
 
 test("another customer's file is a failure, not a document, and cannot be removed", async () => {
@@ -141,5 +149,19 @@ describe('a member id', () => {
     app.dispatch(input({ ...changes, callback }));
     await lastMessage(message);
     expect([callback.mock.calls, cardsOf(somchai)]).toEqual([[], []]);
+  });
+
+  test('is refused with its own words, which reach no report', async () => {
+    const { app } = await start(somchai);
+    const message = 'Variable "$input" got invalid value { documentNumber: "ZZ998877" }; Too short.';
+    backend.fault({ on: 'generateMembershipCardV2', reply: { errors: [{ message }] } });
+    app.dispatch(input({}));
+    await waitFor(() => expect(eventsReceived('createTMIDGenerateAccountSuccess')).toHaveLength(1));
+
+    const { recordError, setAttributes } = jest.mocked(crashReports);
+    const crashes = recordError.mock.calls.flatMap(([{ message: text, stack }]) => [text, stack]);
+    const reports = JSON.stringify([messagesReceived('track'), crashes, setAttributes.mock.calls]);
+    expect(reports).toContain('got invalid value [omitted]');
+    expect(reports).not.toContain('ZZ998877');
   });
 });

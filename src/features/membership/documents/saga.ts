@@ -1,4 +1,4 @@
-import { call, race, take } from 'redux-saga/effects';
+import { call, fork, race, take } from 'redux-saga/effects';
 import { onEvery, onLatest, onOneAtATime } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from '../actions';
@@ -24,6 +24,8 @@ function onLatestOf<Action>(
 }
 
 export const TMIDGeneraterSaga = [
+  // The system may have ended the app while papers were on show.
+  fork(removeDownloadedFilesSaga),
   onLatest(actions.createTMIDAccountInputAction, untilLogout(createTMIDGenerateAccountSaga)),
   onLatestOf(actions.setUploadFileAction, ({ payload }) => payload.type, uploadFileSaga),
   onLatestOf(actions.getFileAction, ({ payload }) => payload.key, getFileSaga),

@@ -1,4 +1,5 @@
 import { storeFacade } from '@/core/storeFacade';
+import { selectKycData } from '@/features/membership/selectors';
 import { trackEventAction } from '@/tracking/actions';
 import { fieldsOf, type PageMessage } from '../messages';
 import {
@@ -14,6 +15,8 @@ type Handlers = {
   showHeader: () => void;
   hideHeader: () => void;
   sendAppInfo: () => void;
+  /** Whether the page may send events in the customer's name. */
+  mayTrack: boolean;
 };
 
 export const isPostMessageFromPaymentService = (type: unknown) =>
@@ -22,8 +25,7 @@ export const isPostMessageFromPaymentService = (type: unknown) =>
 /** `type` is the bare event name. */
 export function handleAnalyticsPostMessage({ type, data }: Message) {
   const state = storeFacade.getState();
-  const { accessToken: _token, _persist, step: _step, page: _page, ...business } = fieldsOf(state?.business);
-  const kycData: unknown = JSON.parse(JSON.stringify(business));
+  const { _persist, step: _step, page: _page, ...kycData } = fieldsOf(state && selectKycData(state));
   storeFacade.dispatch(
     trackEventAction({ name: type, dict: { email: state?.account.data.email, kycData, ...data } }),
   );
@@ -32,7 +34,7 @@ export function handleAnalyticsPostMessage({ type, data }: Message) {
 export function handlePaymentServicePostMessage({ type, data }: Message, handlers: Handlers) {
   const name = type.slice(PREFIX.length);
   if (Object.values<string>(PaymentServiceAnalyticsEvent).includes(name))
-    return handleAnalyticsPostMessage({ type: name, data });
+    return handlers.mayTrack && handleAnalyticsPostMessage({ type: name, data });
 
   switch (name) {
     case PaymentServiceEvent.CLOSE_WEBVIEW:

@@ -6,13 +6,13 @@ import {
   markAsDefault,
   saveAddress,
 } from '@backend/services/addresses/addressBook';
+import { eventsReceived } from '@backend/services/analytics';
 import { basketOf } from '@backend/services/basket/baskets';
 import { STALL } from '@test/addresses';
 import { backend } from '@test/backend';
 import { soon, startShopping } from '@test/basket';
 import { BASKET_API_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { outcomeOf, succeeds } from '@/core/outcomes';
-import { trackEventAction } from '@/tracking/actions';
 import * as actions from '../../actions';
 
 type App = Awaited<ReturnType<typeof startShopping>>;
@@ -136,8 +136,8 @@ describe('saving', () => {
     app.dispatch(actions.submitUserServiceAddressAction({ address: STALL, onSubmit }));
     await soon(() => expect(book(app).defaultAddress?.id).toBe('6001'));
     expect(onSubmit).toHaveBeenCalledWith(10240, '6001');
-    const event = app.seen(trackEventAction).find(({ payload }) => payload.name === 'addressCreated');
-    expect(JSON.parse(String(event?.payload.dict?.address))).toMatchObject({
+    await soon(() => expect(eventsReceived('addressCreated')).toHaveLength(1));
+    expect(JSON.parse(String(eventsReceived('addressCreated')[0]?.address))).toMatchObject({
       firstName: 'none',
       address1: 'none',
       zip: '10240',

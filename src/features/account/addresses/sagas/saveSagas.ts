@@ -11,7 +11,6 @@ import { AnalyticEvents } from '@/tracking/events';
 import * as actions from '../../actions';
 import { selectAccountAccessToken, selectAddresses } from '../../selectors';
 import type { AddressInput } from '../../types';
-import { addressForAnalytics } from '../analytics';
 import { CREATE_USER_ADDRESS_USER_SERVICE, UPDATE_USER_ADDRESS_USER_SERVICE } from '../documents';
 import { showSaved } from '../messages';
 import { fetchAddresses } from './listSagas';
@@ -67,7 +66,7 @@ function* submitUserServiceAddressSaga({
   yield* put(
     trackEventAction({
       name: addressId && !id ? AnalyticEvents.ADDRESS_CREATED : AnalyticEvents.ADDRESS_EDITED,
-      dict: { addressesTotal, addressId, address: addressForAnalytics(address) },
+      dict: { addressesTotal, addressId, address: JSON.stringify(address) },
     }),
   );
   yield* put(actions.getAddressesAction({ refresh: true, selectAddressId: addressId }));

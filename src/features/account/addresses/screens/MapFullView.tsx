@@ -14,7 +14,6 @@ import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents } from '@/tracking/events';
 import { trackError } from '@/tracking/trackError';
 import type { AddressFormValues } from '../../types';
-import { addressForAnalytics } from '../analytics';
 import { FloatingButton } from '../components/parts';
 import {
   asPosition,
@@ -57,7 +56,7 @@ function PinScreen({ values, addressModified, setAllCoords }: MapFullViewParams)
 
   function track(name: string, { latitude: lat, longitude: lng }: Position) {
     dispatch(
-      trackEventAction({ name, dict: { address: addressForAnalytics(values), coordinates: { lat, lng } } }),
+      trackEventAction({ name, dict: { address: JSON.stringify(values), coordinates: { lat, lng } } }),
     );
   }
 

@@ -5,8 +5,9 @@ import { useAppSelector } from '@/core/storeHooks';
 import { selectIsPaymentPage } from '@/features/orders/selectors';
 import { device } from '@/platform/device';
 import type { WebViewNavigation } from '@/platform/webView/types';
-import { isPaymentView } from '../../addresses';
+import { beganAtRetailer, isPaymentView, isSameOrigin } from '../../addresses';
 import { WEBVIEW_MESSAGE_TYPE as TYPE, WebViewType } from '../../constants';
+import { useIsTrusted } from '../../hooks/useIsTrusted';
 import {
   actOn,
   anyPage,
@@ -31,6 +32,7 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
   const checkoutRules = useCheckoutRules(props);
   const navigationRules = useNavigationRules(props);
   const isPayment = useAppSelector((state) => selectIsPaymentPage(state, params.directUrl));
+  const isTrusted = useIsTrusted();
   const showHeader = () => setHeaderHidden(false);
   const hideHeader = () => setHeaderHidden(true);
 
@@ -44,6 +46,12 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
     [TYPE.hideBackBtnOnHeader]: { from: anyPage, act: () => setBackBtnEnabled(false) },
   };
 
+  /** The retailer's pages and the payment service's, but not when another page may have framed them. */
+  function mayTrack(sender: string) {
+    if (isPayment) return isTrusted(sender) || isSameOrigin(sender, params.directUrl);
+    return beganAtRetailer(params.directUrl) && isTrusted(sender);
+  }
+
   function closeTill() {
     if (isPayment) props.leave('back');
     else if (getFeatureToggle(BC_ENABLE_STANDALONE_BASKET)) props.leave('main');
@@ -56,6 +64,7 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
         closeWebView: closeTill,
         showHeader,
         hideHeader,
+        mayTrack: mayTrack(message.sender),
         sendAppInfo: () => webViewRef.current?.postToWindow(`TovakMobileApp-${device.appVersion}`),
       });
     } else if (params.type !== WebViewType.checkout || isAdmittedFromCheckout(message.type))

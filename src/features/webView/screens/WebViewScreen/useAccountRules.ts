@@ -14,7 +14,7 @@ import { selectAccountUserEmail } from '@/features/account/selectors';
 import { authorizeAction } from '@/features/auth/actions';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
-import { isOnSite, maySignIn } from '../../addresses';
+import { beganAtRetailer, isOnSite } from '../../addresses';
 import { WEBVIEW_MESSAGE_TYPE as TYPE, WebViewType } from '../../constants';
 import { useAccountFlows } from '../../hooks/useAccountFlows';
 import type { MessageRules, PageMessage } from '../../messages';
@@ -43,7 +43,7 @@ export function useAccountRules({ params, onCloseV2, proceedLogout }: ChainProps
   const email = useAppSelector(selectAccountUserEmail);
   const flows = useAccountFlows(params.shouldWebViewClose, onCloseV2);
 
-  const knowsCustomers = (sender: string) => maySignIn(params.directUrl) && isCustomerSite(sender);
+  const knowsCustomers = (sender: string) => beganAtRetailer(params.directUrl) && isCustomerSite(sender);
 
   const storeCredentials = ({ data }: PageMessage) =>
     dispatch(setCustomerCredentialsAction(credentials.parse(data)));

@@ -8,6 +8,7 @@ import { clearStoreCodesAction } from '@/features/location/actions';
 import { Routes } from '@/navigation/routes';
 import { geolocation } from '@/platform/geolocation';
 import { linking } from '@/platform/linking';
+import { beganAtRetailer } from '../../addresses';
 import {
   RequestPermissionResult,
   SHOPIFY_MESSAGE_TYPE,
@@ -28,6 +29,7 @@ const OUTCOMES: Record<string, CompletionStatus> = {
 
 /** The order, its delivery slot and the place to deliver to. */
 export function useCheckoutRules({
+  params,
   leave,
   webViewRef,
   onMove,
@@ -37,6 +39,7 @@ export function useCheckoutRules({
 }: ChainProps): MessageRules {
   const dispatch = useDispatch();
   const from = useIsTrusted();
+  const mayKnowPosition = (sender: string) => beganAtRetailer(params.directUrl) && from(sender);
 
   function awaitPayment({ data }: PageMessage) {
     if (!textOf(data.orderId)) return;
@@ -94,7 +97,7 @@ export function useCheckoutRules({
     [TYPE.customerOrder]: { from, act: awaitPayment },
     [TYPE.transactionStatus]: { from, act: finishOrder },
     [TYPE.reservationSlot]: { from, act: holdSlot },
-    [TYPE.requestCurrentPosition]: { from, act: sendPosition },
+    [TYPE.requestCurrentPosition]: { from: mayKnowPosition, act: sendPosition },
     [TYPE.checkLocationPermission]: { from, act: () => checkLocationPermission().then(onRequestLocation) },
     [TYPE.goToSettings]: { from, act: () => linking.openSettings() },
     [TYPE.changeZipCode]: { from, act: chooseZipCode },

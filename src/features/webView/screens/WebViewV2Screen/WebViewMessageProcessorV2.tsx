@@ -1,6 +1,6 @@
 import { WEB_AUTH_URL } from '@/configuration/configKeys';
 import { isRetailerOrigin } from '@/configuration/environment';
-import { isOnSite, maySignIn } from '../../addresses';
+import { beganAtRetailer, isOnSite } from '../../addresses';
 import { WEBVIEW_MESSAGE_TYPE as TYPE } from '../../constants';
 import { useAccountFlows } from '../../hooks/useAccountFlows';
 import { actOn, anyPage, type MessageRules, receive } from '../../messages';
@@ -10,7 +10,7 @@ export function WebViewMessageProcessorV2(props: Omit<WebViewV2Props, 'onMessage
   const flows = useAccountFlows(props.params.shouldWebViewClose, props.onCloseV2);
 
   const isAccountSite = (sender: string) =>
-    maySignIn(props.params.directUrl) && isOnSite(sender, WEB_AUTH_URL);
+    beganAtRetailer(props.params.directUrl) && isOnSite(sender, WEB_AUTH_URL);
   const session = { from: isAccountSite, onlyOnSuccess: true, act: flows.takeSession };
   const cardSync = { from: isRetailerOrigin, onlyOnSuccess: true, act: flows.syncCards };
   const close = { from: anyPage, onlyOnSuccess: true, act: flows.closeIfAllowed };

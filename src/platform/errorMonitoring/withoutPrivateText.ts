@@ -1,0 +1,20 @@
+import { withoutQuotedInput } from '@/core/describeFailure';
+
+/** Such as a street that was looked up, or the signature of a tax document's link. */
+const QUERY = /(\bhttps?:\/\/[^\s"'<>?#]+)[?#][^\s"'<>]*/gi;
+const QUERY_FIELDS = ['http.query', 'http.fragment', 'query_string'];
+const MAX_DEPTH = 6;
+
+/** A copy of what is reported, in which addresses have lost their query, and refusals the input that they quote. */
+export function withoutPrivateText<Value>(value: Value, depth?: number): Value;
+export function withoutPrivateText(value: unknown, depth = 0): unknown {
+  if (typeof value === 'string') return withoutQuotedInput(value.replace(QUERY, '$1'));
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value;
+  if (depth === MAX_DEPTH) return '[omitted]';
+  if (Array.isArray(value)) return value.map((item) => withoutPrivateText(item, depth + 1));
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([name]) => !QUERY_FIELDS.includes(name))
+      .map(([name, member]) => [name, withoutPrivateText(member, depth + 1)]),
+  );
+}
