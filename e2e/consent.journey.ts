@@ -106,7 +106,7 @@ test('the pay-later consents come ticked, and confirming them opens the wallet',
   const opened = page.context().waitForEvent('page');
   await press(page, 'Confirm');
   await expect((await opened).getByRole('heading', { name: 'Wallet' })).toBeVisible();
-  await expectHome(page);
+  await expect(page.getByTestId('route_MoreList')).toBeVisible();
   expect(consentAnswers(malee)['credit-check']).toBe('ACTIVE');
 });
 

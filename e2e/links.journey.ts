@@ -166,7 +166,7 @@ test('a first visitor who comes by a link gets a location and sees what it leads
   await expect(page.getByTestId('input_zipcode')).toBeHidden();
 });
 
-test('a link enters express mode, and a push click leaves it for its screen', async ({ page }) => {
+test('a link enters express mode, which a push click leaves for its screen only', async ({ page }) => {
   changeRemoteValues({ shopping_on_demand_enabled: true, shopping_pdp_revamp_screen_enabled: true });
   await page.goto('/express_home');
   await expectScreen(page, 'route_ExpressListPage');
@@ -175,5 +175,5 @@ test('a link enters express mode, and a push click leaves it for its screen', as
   await clickPush(page, `product?id=${products[0]?.id}`);
   await expectScreen(page, 'route_ProductDetails');
   await goBack(page);
-  await expectScreen(page, HOME);
+  await expectScreen(page, 'route_ExpressListPage');
 });

@@ -1,21 +1,24 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useSyncExternalStore } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { inOneGo, Later } from '@/core/Later';
 import { useAppSelector } from '@/core/storeHooks';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
+import { selectIsRemoteDataSettled } from '@/features/app/selectors';
 import { BottomMessage } from '@/features/location/components/BottomMessage';
 import { selectMultiStoreError } from '@/features/location/selectors';
 import { FeedbackModalHost } from '@/features/notifications/components/FeedbackModalHost';
 import { errorMonitoring } from '@/platform/errorMonitoring';
 import { GestureRoot } from '@/platform/gestureRoot';
+import { AppWideWork } from './AppWideWork';
 import { BesideScreens } from './BesideScreens';
+import { useCurrentRouteName } from './hooks/useCurrentRouteName';
 import { LoyaltySheetsHost } from './LoyaltySheetsHost';
 import { ConfigureNavigateUsingInAppPath } from './links/ConfigureNavigateUsingInAppPath';
 import { IncomingLinks } from './links/IncomingLinks';
-import { getCurrentRouteName, navigationRef } from './navigationRef';
+import { navigationRef } from './navigationRef';
 import { ProductSheetHost } from './ProductSheetHost';
 import { Routes } from './routes';
 import { RootStack } from './stacks/RootStack';
@@ -45,12 +48,18 @@ const BROWSING_ROUTES: readonly unknown[] = [
 function NoDeliveryMessage() {
   const { t } = useTranslation();
   const hasError = Boolean(useAppSelector(selectMultiStoreError));
-  const routeName = useSyncExternalStore(onNavigation, getCurrentRouteName);
+  const routeName = useCurrentRouteName();
   if (!hasError || !BROWSING_ROUTES.includes(routeName)) return null;
   return <BottomMessage message={t('multistore.message.weAreUnableToDeliver')} />;
 }
 
-const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
+/** The flags are known then, as they are to the tabs. */
+function AppWide() {
+  const isSettled = useAppSelector(selectIsRemoteDataSettled);
+  const [hasSettled, setHasSettled] = useState(isSettled);
+  if (isSettled && !hasSettled) setHasSettled(true);
+  return hasSettled && <AppWideWork />;
+}
 
 export function Navigation({ linkingEnabled = true }: { linkingEnabled?: boolean }) {
   function onReady() {
@@ -73,6 +82,7 @@ export function Navigation({ linkingEnabled = true }: { linkingEnabled?: boolean
           <IncomingLinks linkingEnabled={linkingEnabled} />
           <RootStack />
           <BesideScreens>
+            <AppWide />
             <ProductSheetHost />
             <LoyaltySheetsHost />
           </BesideScreens>

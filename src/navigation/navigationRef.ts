@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
-import type { AppParamList, RouteName } from './routes';
+import { type AppParamList, type RouteName, Routes } from './routes';
 
 /** For code without a screen. A call made before the container is mounted is lost. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -18,3 +18,39 @@ export function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {
 
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 export const getCurrentRouteName = () => getCurrentRoute()?.name;
+
+type Tree = {
+  type?: string;
+  index?: number;
+  routes: readonly { key?: string; name: string; params?: object; state?: Tree }[];
+};
+
+function frontOf({ index, routes }: Tree): Tree['routes'][number] | undefined {
+  const route = routes[index ?? routes.length - 1];
+  const holdsScreens = route?.name === Routes.Main || route?.state?.type === 'stack';
+  return route?.state && holdsScreens ? frontOf(route.state) : route;
+}
+
+/** The screen itself, where the library's current route may be one of the tabs inside it. */
+export function screenInFront() {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return root && frontOf(root);
+}
+
+/** The tab that is open, unless a page lies above the tabs. */
+export function tabInFront() {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const tabs = root?.routes[root.index]?.state;
+  return tabs?.type === 'tab' ? tabs.routes[tabs.index ?? 0]?.name : undefined;
+}
+
+export function onNavigation(listener: () => void) {
+  const stops = [
+    navigationRef.addListener('state', listener),
+    // The first screen comes without a change of state.
+    navigationRef.addListener('ready', listener),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}

@@ -1,6 +1,8 @@
 import { StackActions } from '@react-navigation/native';
-import { dispatch, navigationRef } from './navigationRef';
-import type { NestedParams, RouteName } from './routes';
+import { storeFacade } from '@/core/storeFacade';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { dispatch, navigationRef, screenInFront, tabInFront } from './navigationRef';
+import { type NestedParams, type RouteName, Routes } from './routes';
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? {}) === JSON.stringify(other ?? {});
 
@@ -9,10 +11,15 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? {}) === J
  * may return to a page that lies open further down. What is in front already, as after a double tap, stays as it is.
  */
 export function openInFront(name: RouteName, params?: object) {
-  const front = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const front = screenInFront();
   const { screen, params: inner }: NestedParams = params ?? {};
   const isOpen = screen
     ? front?.name === screen && isSame(front.params, inner)
     : front?.name === name && isSame(front.params, params);
-  if (!isOpen) dispatch(StackActions.push(name, params));
+  if (isOpen) return;
+  const state = storeFacade.getState();
+  // A link has left the express mode: its page stands above the express shop, not in it.
+  const hasLeftExpress = tabInFront() === Routes.Express && state && !selectIsExpressMode(state);
+  const target = hasLeftExpress ? navigationRef.getRootState()?.key : undefined;
+  dispatch({ ...StackActions.push(name, params), ...(target && { target }) });
 }

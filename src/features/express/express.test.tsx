@@ -44,18 +44,15 @@ const mount = <Result,>(hook: () => Result) =>
   renderHook(hook, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> }).result;
 
 describe('the switch', () => {
-  const navigation = { navigate: jest.fn() };
   const shopping = () => [app.getState().app.appMode, ...selectEffectiveStores(app.getState())];
-  beforeEach(() => navigation.navigate.mockClear());
 
   it('moves mode, stores and basket together, there and back', async () => {
     await start();
-    const express = mount(() => useExpressDelivery({ navigation }));
+    const express = mount(() => useExpressDelivery());
     const earlierMoves = app.seen(updateBasketStoreCodeAction).length;
 
     await act(async () => express.current.navigateToExpressHome());
     expect(shopping()).toEqual(['express', '801']);
-    expect(navigation.navigate).toHaveBeenCalledTimes(1);
 
     await act(async () => express.current.updateStoreCodesAndAppMode(AppMode.regular));
     expect(shopping()).toEqual(['regular', '01']);
@@ -69,13 +66,12 @@ describe('the switch', () => {
     await start(subdistrict);
     setRemoteValues({ [SHOPPING_ON_DEMAND_ENABLED]: isEnabled });
     const shown = flashMessages();
-    const express = mount(() => useExpressDelivery({ navigation }));
+    const express = mount(() => useExpressDelivery());
 
     await act(async () => express.current.navigateToExpressHome());
     expect(express.current).toMatchObject({ isExpressStore: false, showExpressEntry: false });
     expect(shown).toMatchObject([{ type: 'info' }]);
     expect(shopping()).toEqual(['regular', '01']);
-    expect(navigation.navigate).not.toHaveBeenCalled();
   });
 });
 

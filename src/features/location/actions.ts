@@ -1,10 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { StoreModel } from '@/clients/library/stores/types';
+import type { Standing } from '@/core/standing';
 import type {
   AreaChoice,
   LocationStep,
   MultiStoreLocation,
   MultiStoreShowModalType,
+  StepId,
   StoreArea,
   StoreCodesRequest,
   ZipCodesOfStore,
@@ -48,6 +50,9 @@ export const getSubdistrictListAction = createAction<{ filter: { dID: string; pI
 export const setProvinceListAction = createAction<AreaChoice[]>('SET_PROVINCE_LIST');
 export const setDistrictListAction = createAction<AreaChoice[]>('SET_DISTRICT_LIST');
 export const setSubdistrictListAction = createAction<AreaChoice[]>('SET_SUB_DISTRICT_LIST');
+export const setChoicesStandingAction = createAction<{ step: StepId; standing: Standing }>(
+  'SET_AREA_CHOICES_STANDING',
+);
 export const setCheckedListAction = createAction<LocationStep[]>('SET_CHECKED_LIST');
 
 export const getSearchZipCodeAction = createAction<string>('GET_SEARCH_ZIPCODE');

@@ -1,12 +1,15 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { StoreModel } from '@/clients/library/stores/types';
 import { assign } from '@/core/assign';
+import type { Standing } from '@/core/standing';
 import * as actions from './actions';
 import {
   type AreaChoice,
   type LocationStep,
   type MultiStoreLocation,
   MultiStoreShowModalType,
+  Step,
+  type StepId,
   type StoreArea,
   type ZipCodesOfStore,
 } from './types';
@@ -31,6 +34,10 @@ export type MultiStoreState = {
   provinceList: AreaChoice[];
   districtList: AreaChoice[];
   subDistrictList: AreaChoice[];
+  /** How the pick lists of the provinces, districts and sub-districts stand. */
+  choicesStanding: Partial<Record<StepId, Standing>>;
+  /** What the held districts and sub-districts lie in. */
+  choicesWithin: Partial<Record<StepId, string>>;
   checkedList: LocationStep[];
   areaZipcodeList: StoreArea[];
   errorZipcode: string;
@@ -54,6 +61,8 @@ const initialState: MultiStoreState = {
   provinceList: [],
   districtList: [],
   subDistrictList: [],
+  choicesStanding: {},
+  choicesWithin: {},
   checkedList: [],
   areaZipcodeList: [],
   errorZipcode: '',
@@ -66,6 +75,18 @@ function forgetArea(state: MultiStoreState) {
   state.zipCode = undefined;
   state.subdistrict = undefined;
   state.stores = [];
+}
+
+/** What lies in another place is no choice here. */
+function enterPlace(
+  state: MultiStoreState,
+  step: StepId,
+  list: 'districtList' | 'subDistrictList',
+  id: string,
+) {
+  if (state.choicesWithin[step] === id) return;
+  state[list] = [];
+  state.choicesWithin[step] = id;
 }
 
 export const multiStoreReducer = createReducer(initialState, (builder) =>
@@ -103,6 +124,15 @@ export const multiStoreReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setProvinceListAction, assign('provinceList'))
     .addCase(actions.setDistrictListAction, assign('districtList'))
     .addCase(actions.setSubdistrictListAction, assign('subDistrictList'))
+    .addCase(actions.getDistrictListAction, (state, { payload }) =>
+      enterPlace(state, Step.district, 'districtList', payload.filter.pID),
+    )
+    .addCase(actions.getSubdistrictListAction, (state, { payload }) =>
+      enterPlace(state, Step.subdistrict, 'subDistrictList', payload.filter.dID),
+    )
+    .addCase(actions.setChoicesStandingAction, (state, { payload }) => {
+      state.choicesStanding[payload.step] = payload.standing;
+    })
     .addCase(actions.setCheckedListAction, assign('checkedList'))
     .addCase(actions.setAreaSearchZipcodeListAction, assign('areaZipcodeList'))
     .addCase(actions.setSearchScreenLoadingAction, assign('searchZipcodeLoading'))

@@ -4,6 +4,7 @@ import { chooseLocation } from '@test/location';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
+import { outcomeOf } from '@/core/outcomes';
 import { checkAppErrorAction, setAppMode } from '@/features/app/actions';
 import { AppMode } from '@/features/app/types';
 import { updateBasketStoreCodeAction } from '@/features/basket/actions';
@@ -12,6 +13,7 @@ import { translator } from '@/localisation/translator';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { analyticSDKAction } from '@/tracking/actions';
 import * as actions from './actions';
+import { Step } from './types';
 
 const codes = (stores: { storeCode: string }[]) => stores.map(({ storeCode }) => storeCode);
 
@@ -67,7 +69,8 @@ describe('resolving the stores of an area', () => {
       zipCode: 55000,
       stores: [],
       error: 'outOfArea',
-      regularStores: [{ storeCode: '02' }],
+      regularStores: [],
+      expressStores: [],
     });
     expect(app.seen(analyticSDKAction).at(-1)?.payload.eventName).toBe('zipCodeOutDeliveryZone');
   });
@@ -84,26 +87,45 @@ describe('resolving the stores of an area', () => {
   });
 });
 
-test('a pick list has the first record of each place, and outlasts a failed or empty load', async () => {
+test('a pick list has the first record of each place, outlasts a failed reload, and goes with its province', async () => {
   const app = await startStore();
   const load = async (pID: string) => {
-    app.dispatch(actions.setLoadingAction(true));
-    app.dispatch(actions.getDistrictListAction({ filter: { pID } }));
-    await waitFor(() => expect(app.getState().app.loading).toBe(false));
-    return app.getState().multiStore.districtList;
+    await outcomeOf(actions.getDistrictListAction({ filter: { pID } }));
+    const { districtList, choicesStanding } = app.getState().multiStore;
+    return [districtList.map(({ titleEn }) => titleEn), choicesStanding[Step.district]];
   };
 
-  const districts = await load('12');
-  expect(districts.map(({ titleEn, status }) => [titleEn, status])).toEqual([
-    ['Mueang Nonthaburi', 'DELIVERABLE'],
-    ['Pak Kret', 'DELIVERABLE'],
-  ]);
-  expect(await load('99')).toBe(districts);
+  const districts = ['Mueang Nonthaburi', 'Pak Kret'];
+  expect(await load('12')).toEqual([districts, 'loaded']);
   backend.fault({ on: '/store-areas', status: 500 });
-  expect(await load('10')).toBe(districts);
+  expect(await load('12')).toEqual([districts, 'failed']);
+  expect(await load('10')).toEqual([[], 'failed']);
 });
 
-test('quick typing makes one search, and a failed one counts as nothing found', async () => {
+test('the newest choice of an area wins, whatever answers last', async () => {
+  const app = await startStore();
+  await chooseLocation(app, 10500, 'Si Lom');
+  let answer = () => {};
+  const until = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  backend.fault({ on: 'GetStoresByZipcodeSubdistrict', until, times: 2 });
+  const ended = (run: Promise<unknown>) =>
+    run.then(
+      () => 'written',
+      () => 'dropped',
+    );
+  const refresh = ended(chooseLocation(app, 10500, 'Si Lom'));
+  const earlier = ended(chooseLocation(app, 10240, 'Hua Mak'));
+  await waitFor(() => expect(backend.received('GetStoresByZipcodeSubdistrict')).toHaveLength(3));
+
+  await chooseLocation(app, 10240, 'Khlong Chan');
+  answer();
+  expect([await refresh, await earlier]).toEqual(['dropped', 'dropped']);
+  expect(app.getState().multiStore.subdistrict).toBe('Khlong Chan');
+});
+
+test('quick typing makes one search, and a failed one is told from one that found nothing', async () => {
   const app = await startStore();
   const slice = () => app.getState().multiStore;
   for (const text of ['105', '1053', '10530']) app.dispatch(actions.getSearchZipCodeAction(text));
@@ -116,7 +138,7 @@ test('quick typing makes one search, and a failed one counts as nothing found', 
     () =>
       expect(slice()).toMatchObject({
         areaZipcodeList: [],
-        errorZipcode: 'invalidCode',
+        errorZipcode: 'notAsked',
         searchZipcodeLoading: false,
       }),
     { timeout: 5000 },

@@ -4,6 +4,9 @@ import { appSdkClient } from '@/clients/library/appSdkClient';
 import type { StoreModel } from '@/clients/library/stores/types';
 import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { DROPPED } from '@/core/outcomes';
+import { type Standing, standing } from '@/core/standing';
+import type { RootState } from '@/core/storeHooks';
 import { onEvery, onLatest } from '@/core/watchers';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectIsExpressMode } from '@/features/app/selectors';
@@ -21,7 +24,10 @@ import {
   type AreaChoice,
   CONSTANTS,
   type MultiStoreLocation,
+  Step,
+  type StepId,
   type StoreArea,
+  type StoreCodesResult,
   StoreDeliveryType,
   ZipcodeError,
 } from './types';
@@ -47,10 +53,22 @@ function* saveLocation(zipcode: number, location: MultiStoreLocation) {
   yield* put(applyFilterActionV2(yield* select(getFiltersSelector)));
 }
 
+const selectHolds = ({ multiStore }: RootState, zipcode: number, { subdistrict }: MultiStoreLocation) =>
+  multiStore.zipCode === zipcode && multiStore.location?.subdistrict === subdistrict;
+
+let newestChoice = 0;
+
+/**
+ * The one way from an area to its stores. The newest choice wins, and a refresh of the area that is held counts only
+ * while it still is: their late replies are dropped.
+ */
 function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodesAction>) {
   const { zipcode, hideSuccessMessage, callback, onFailure } = payload;
   const location = payload.location ?? EMPTY_LOCATION;
   const isOnDemand = getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
+  const isRefresh = yield* select(selectHolds, zipcode, location);
+  if (!isRefresh) newestChoice += 1;
+  const choice = newestChoice;
 
   const { stores } = yield* call(() =>
     storeService()
@@ -60,15 +78,22 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
         throw failure;
       }),
   );
+  if (choice !== newestChoice || (isRefresh && !(yield* select(selectHolds, zipcode, location)))) {
+    onFailure?.();
+    return DROPPED;
+  }
   yield* saveLocation(zipcode, location);
   const request = { zipCode: zipcode, sourceEvent: SourceEvents.ZipcodeModal };
 
   if (stores.length === 0) {
     yield* put(actions.setStoreCodesAction([]));
+    yield* put(actions.setRegularStoreCodesAction([]));
+    yield* put(actions.setExpressStoreCodesAction([]));
     yield* put(actions.setZipCodeErrorAction(ZipcodeError.OUT_OFF_AREA_ERROR));
     yield* put(trackSDKEventAction(AnalyticsEvents.Onboarding.ZIPCODE_OUT_DELIVERY_ZONE, request));
-    callback?.({ error: ZipcodeError.OUT_OFF_AREA_ERROR });
-    return;
+    const outside: StoreCodesResult = { error: ZipcodeError.OUT_OFF_AREA_ERROR };
+    callback?.(outside);
+    return outside;
   }
 
   // Asked only now: a link may have switched the mode while the service answered.
@@ -90,7 +115,9 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
   yield* put(
     trackSDKEventAction(AnalyticsEvents.Onboarding.ZIPCODE_IN_DELIVERY_ZONE, { ...request, storeCodes }),
   );
-  callback?.({ storeCode: storeCodes[0] });
+  const served: StoreCodesResult = { storeCode: storeCodes[0] };
+  callback?.(served);
+  return served;
 }
 
 export function* getAreasSaga() {
@@ -109,25 +136,25 @@ export function* getZipCodesByStoresSaga() {
 
 /** The first record of an id stands for it. Without records the list stays as it is. */
 function* loadChoices(
+  step: StepId,
   lookUp: () => Promise<StoreArea[] | undefined>,
   toChoice: (area: StoreArea) => AreaChoice,
   save: (choices: AreaChoice[]) => Action,
 ) {
-  try {
-    const areas = yield* call(() => orNothing(lookUp()));
+  const tell = (told: Standing) => actions.setChoicesStandingAction({ step, standing: told });
+  yield* standing(tell, function* () {
+    const areas = yield* call(lookUp);
     const choices = new Map<string, AreaChoice>();
     for (const choice of areas?.map(toChoice) ?? []) {
       if (!choices.has(choice.id)) choices.set(choice.id, choice);
     }
     if (choices.size > 0) yield* put(save([...choices.values()]));
-  } finally {
-    yield* put(actions.setLoadingAction(false));
-  }
+  });
 }
 
 function* getProvinceListSaga() {
-  yield* put(actions.setLoadingAction(true));
   yield* loadChoices(
+    Step.province,
     () => storeService().getAllProvinceRestApi(),
     ({ p, pe, status, pID }) => ({ titleTh: p, titleEn: pe, status, id: pID }),
     actions.setProvinceListAction,
@@ -136,6 +163,7 @@ function* getProvinceListSaga() {
 
 function* getDistrictListSaga({ payload }: ReturnType<typeof actions.getDistrictListAction>) {
   yield* loadChoices(
+    Step.district,
     () => storeService().searchStoreByProvinceRestApi(payload.filter.pID),
     (area) => ({
       titleTh: area.d,
@@ -149,8 +177,8 @@ function* getDistrictListSaga({ payload }: ReturnType<typeof actions.getDistrict
 }
 
 function* getsubdistrictListSaga({ payload }: ReturnType<typeof actions.getSubdistrictListAction>) {
-  yield* put(actions.setLoadingAction(true));
   yield* loadChoices(
+    Step.subdistrict,
     () => storeService().searchStoreByDistrictRestApi(payload.filter.dID),
     (area) => ({
       titleTh: area.s,
@@ -168,7 +196,7 @@ function* getSearchZipCodeSaga({ payload }: ReturnType<typeof actions.getSearchZ
   yield* delay(CONSTANTS.SEARCH_ZIPCODE_DEBOUNCE_TIME);
   try {
     yield* put(actions.setSearchScreenLoadingAction(true));
-    const areas = yield* call(() => orNothing(storeService().searchStoreByZipcodeRestApi(payload)));
+    const areas = yield* call(() => storeService().searchStoreByZipcodeRestApi(payload));
     if (areas?.length) {
       yield* put(actions.setNewZipCodeErrorAction(''));
       yield* put(actions.setAreaSearchZipcodeListAction(areas));
@@ -176,6 +204,10 @@ function* getSearchZipCodeSaga({ payload }: ReturnType<typeof actions.getSearchZ
       yield* put(actions.setAreaSearchZipcodeListAction([]));
       yield* put(actions.setNewZipCodeErrorAction(ZipcodeError.INVALID_CODE));
     }
+  } catch (failure) {
+    yield* put(actions.setAreaSearchZipcodeListAction([]));
+    yield* put(actions.setNewZipCodeErrorAction(ZipcodeError.NOT_ASKED));
+    throw failure;
   } finally {
     yield* put(actions.setSearchScreenLoadingAction(false));
   }

@@ -1,8 +1,6 @@
 import type { FullMailingAddress } from '@/features/account/types';
 import { translator } from '@/localisation/translator';
-import type { AreaChoice, LocationStep, StepId, StoreArea } from './types';
-
-export const Step = { province: 0, district: 1, subdistrict: 2 } as const;
+import { type AreaChoice, type LocationStep, Step, type StepId, type StoreArea } from './types';
 
 export const STEP_LABELS = [
   'multistore.label.province',

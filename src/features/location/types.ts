@@ -19,6 +19,8 @@ export const ZipcodeError = {
   OUT_OFF_AREA_ERROR: 'outOfArea',
   INVALID_CODE: 'invalidCode',
   DEFAULT_SOON_AREA: 'soon',
+  /** The service could not be asked. */
+  NOT_ASKED: 'notAsked',
 } as const;
 
 export const CONSTANTS = { ZIPCODE_MIN_LEN: 3, ZIPCODE_MAX_LEN: 5, SEARCH_ZIPCODE_DEBOUNCE_TIME: 500 };
@@ -49,8 +51,8 @@ export type AreaChoice = {
   z?: string;
 };
 
-/** Province, district, sub-district. */
-export type StepId = 0 | 1 | 2;
+export const Step = { province: 0, district: 1, subdistrict: 2 } as const;
+export type StepId = (typeof Step)[keyof typeof Step];
 
 export type LocationStep = {
   id: StepId;
@@ -69,9 +71,9 @@ export type StoreCodesRequest = {
   subdistrict?: string;
   location?: MultiStoreLocation;
   hideSuccessMessage?: boolean;
-  /** Not called when the request fails. */
+  /** Not called when the request fails or a newer choice has taken its place. */
   callback?: (result: StoreCodesResult) => void;
-  /** The store service could not be asked; nothing was changed. */
+  /** Nothing was changed. */
   onFailure?: () => void;
 };
 

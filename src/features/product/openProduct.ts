@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import {
   SHOPPING_PDP_REVAMP_ENABLED,
   SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
@@ -6,7 +5,8 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
-import { dispatch, navigationRef } from '@/navigation/navigationRef';
+import { screenInFront } from '@/navigation/navigationRef';
+import { openInFront } from '@/navigation/openInFront';
 import { type AppParamList, Routes } from '@/navigation/routes';
 import { setProductAction, showProductDetailsModalAction } from './actions';
 import type { ProductContract, ProductDetailsModalInfo } from './types';
@@ -17,7 +17,7 @@ export const opensInSheet = () =>
 
 /** After a double tap. Its other parameters may differ. */
 function isInFront(productId: string) {
-  const front = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const front = screenInFront();
   const shown = front?.params as AppParamList[typeof Routes.ProductDetails];
   return front?.name === Routes.ProductDetails && shown?.productId === productId;
 }
@@ -35,5 +35,5 @@ export function openProduct({ id: productId, product, info }: Opening) {
     storeFacade.dispatch(setProductAction(product));
   if (opensInSheet()) storeFacade.dispatch(showProductDetailsModalAction({ productId, info }));
   else if (!isInFront(productId))
-    dispatch(StackActions.push(Routes.ProductDetails, { productId, ...(product && { product }), ...info }));
+    openInFront(Routes.ProductDetails, { productId, ...(product && { product }), ...info });
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { navigationRef } from '../navigationRef';
+import { navigationRef, screenInFront } from '../navigationRef';
 import { Routes } from '../routes';
 
 /** They hold navigators: for a moment they are in front themselves, until their first screen has come. */
@@ -22,8 +22,8 @@ export function useScreenInFront(onChange: (from: string | undefined, to: string
   useEffect(() => {
     let shown: string | undefined;
     function look() {
-      const front = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-      if (!front || HOLDERS.includes(front.name) || front.key === shown) return;
+      const front = screenInFront();
+      if (!front?.key || HOLDERS.includes(front.name) || front.key === shown) return;
       const from = shown;
       shown = front.key;
       tell(from, front.key);

@@ -1,4 +1,5 @@
 import { BASKET_DEEPLINK_VAL, EXPRESS_HOME_DEEPLINK_VALUE } from '@/configuration/constants/values';
+import { isRetailerOrigin } from '@/configuration/environment';
 import { ownValue } from '@/core/ownValue';
 import { LUCKY_DRAW_NAME } from '@/features/loyalty/constants';
 import { WebViewType } from '@/features/webView/constants';
@@ -90,6 +91,10 @@ function decodedArgument(text: string) {
   }
 }
 
+/** A number in anybody else's address, such as a year, is no product. */
+const mayNameProduct = (text: string) =>
+  isRetailerOrigin(text) || /(^|\.)onelink\./.test(new URL(text).hostname);
+
 /** Empty when the link lacks a readable argument that its value needs. */
 function pathOfText(text: string) {
   const value = rawParameter(text, 'deep_link_value');
@@ -100,7 +105,10 @@ function pathOfText(text: string) {
   }
 
   const { productId: id } = isProductIdInAppsflyerUrl(text);
-  const fallback = id || value === 'product' ? pathWith('/product', { productId: id }) : '/category';
+  const fallback =
+    value === 'product' || (id && mayNameProduct(text))
+      ? pathWith('/product', { productId: id })
+      : '/category';
   return ownValue(PATHS_BY_ID, value)?.(id) ?? fallback;
 }
 

@@ -29,6 +29,10 @@ const PATHS: Record<string, Entry> = {
   '/order-history': { screen: Routes.OrderDetails },
   '/webview': { screen: Routes.WebView, read: linkedPage },
   '/onbwebview': { screen: Routes.WebViewV2, read: onboardingPage },
+  '/product': {
+    screen: Routes.ProductDetails,
+    read: ({ productId }) => (productId ? { productId } : undefined),
+  },
   '/message-center': { screen: Routes.NotificationsHistory },
   '/loyalty-reward-campaign': { screen: Routes.LoyaltyRewardCenter, heldBy: Loyalty },
   '/loyalty-dashboard': { screen: Routes.LoyaltyReview, heldBy: Loyalty, needsCard: true },

@@ -97,7 +97,7 @@ const TARGETS: Record<string, Target> = {
     handleCategoryNavigation(argument, categoriesList, ModulePageType.InAppMessaging),
   product: ({ argument: id }) => openProduct({ id }),
   'order-history': navigateToOrderDetails,
-  collection: ({ argument }) => navigateToPlpSearchByCollection(argument, navigate),
+  collection: ({ argument }) => navigateToPlpSearchByCollection(argument, openInFront),
   fp: openFlexiPage,
   'bank-pair': () => openInFront(Routes.BankInfo),
   'refund-options': () => openInFront(Routes.RefundOptions),

@@ -6,8 +6,7 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import { AppMode } from '@/features/app/types';
 import { useCategories } from '@/features/catalogue/hooks/useCategories';
 import { useExpressDelivery } from '@/features/express/hooks/useExpressDelivery';
-import { getCurrentRouteName, navigate } from '../navigationRef';
-import { Routes } from '../routes';
+import { switchAppMode } from '@/features/express/switchAppMode';
 import { openTarget } from './targets';
 import { until, waitForLocation, waitForNavigationRef } from './waiting';
 
@@ -19,7 +18,7 @@ export function useRoutingHandler() {
     isSignedIn: Boolean(useAppSelector(selectAccountAccessToken)),
     isExpressMode: useAppSelector(selectIsExpressMode),
     categoriesList: useCategories().categoriesList,
-    ...useExpressDelivery({ navigation: { navigate } }),
+    ...useExpressDelivery(),
   };
   // A request that starts the app is carried out with what is known after its wait, not before.
   const newest = useRef(app);
@@ -27,16 +26,10 @@ export function useRoutingHandler() {
     newest.current = app;
   });
 
-  async function leaveExpressMode() {
-    newest.current.updateStoreCodesAndAppMode(AppMode.regular);
-    navigate(Routes.HomePage);
-    // Until then a screen would open in the express tab, which is about to be dropped.
-    await until(() => getCurrentRouteName() === Routes.HomePage);
-  }
-
   const routingHandler: RoutingHandler = async (value, argument = '', extra = {}) => {
     await waitForNavigationRef();
-    if (newest.current.isExpressMode) await leaveExpressMode();
+    // The page is shown in the regular mode; the express shop below it has its own again with the way back.
+    if (newest.current.isExpressMode) switchAppMode(AppMode.regular);
     if (value === EXPRESS_HOME_DEEPLINK_VALUE) await waitForLocation();
     if (value === 'category') await until(() => newest.current.categoriesList.length > 0);
     openTarget(value, { ...newest.current, argument, extra });

@@ -15,7 +15,7 @@ import { coverProductDetailsModalAction } from '@/features/product/actions';
 import { opensInSheet } from '@/features/product/openProduct';
 import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 import { translator } from '@/localisation/translator';
-import { navigate, navigationRef } from '@/navigation/navigationRef';
+import { navigate, screenInFront } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents } from '@/tracking/events';
@@ -47,7 +47,7 @@ const { ITEMS_MORE_THAN_THRESHOLD, QUANTITY_MORE_THAN_MAX_ALLOWED } = UpdateBask
 
 function* askToSignIn(request: AddBasketItemRequest) {
   if (opensInSheet() && (yield* select(selectProductDetailsModalVisible)))
-    yield* put(coverProductDetailsModalAction({ under: navigationRef.getCurrentRoute()?.key }));
+    yield* put(coverProductDetailsModalAction({ under: screenInFront()?.key }));
   yield* put(savePendingBasketItemAction(request));
   // The sheet takes a moment to close, and would take the message with it.
   showBasketMessage('warning', translator.t('basket.message.basketBehindLogin'), { notShowInPDPModal: true });

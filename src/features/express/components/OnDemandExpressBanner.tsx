@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { SHOPPING_EXPRESS_ENTRY_POINT_ANIMATION_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { InView } from '@/design/components/InView';
 import { spaces } from '@/design/tokens/spaces';
-import type { AppNavigation } from '@/navigation/types';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { useExpressDelivery } from '../hooks/useExpressDelivery';
@@ -21,8 +19,7 @@ function isAnimationEnabled() {
 /** The way into express mode, while an express store takes orders. */
 export function OnDemandExpressBanner() {
   const dispatch = useDispatch();
-  const navigation = useNavigation<AppNavigation>();
-  const { showExpressEntry, navigateToExpressHome } = useExpressDelivery({ navigation });
+  const { showExpressEntry, navigateToExpressHome } = useExpressDelivery();
 
   function countImpression(isInView: boolean) {
     if (isInView) dispatch(trackSDKEventAction(AnalyticsEvents.Shopping.EXPRESS_ENTRY_POINT_IMPRESSION));

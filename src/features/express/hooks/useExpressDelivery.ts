@@ -4,41 +4,26 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
-import { setAppMode } from '@/features/app/actions';
 import { AppMode } from '@/features/app/types';
-import { updateBasketStoreCodeAction } from '@/features/basket/actions';
-import { setStoreCodesAction } from '@/features/location/actions';
-import {
-  isExpressDeliveryStore,
-  selectExpressMultiStoreStores,
-  selectRegularMultiStoreStores,
-} from '@/features/location/selectors';
+import { isExpressDeliveryStore, selectExpressMultiStoreStores } from '@/features/location/selectors';
 import { translator } from '@/localisation/translator';
-import { type NestedParams, Routes } from '@/navigation/routes';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { isWithinExpressHours } from '../expressHours';
-
-type Options = { navigation?: { navigate(name: typeof Routes.Express, params: NestedParams): void } };
+import { switchAppMode } from '../switchAppMode';
 
 // As a selector the clock is asked again at each change of the store; in a render the compiler would cache it.
 const selectIsExpressOpen = (state: RootState) =>
   isWithinExpressHours(selectExpressMultiStoreStores(state)[0]?.expressDeliveryTimeFrame);
 
-export function useExpressDelivery({ navigation }: Options = {}) {
+export function useExpressDelivery() {
   const { dispatch, getState } = useStore<RootState>();
   // Without the flag there is no Express tab to go to.
   const isEnabled = useFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
   const isExpressStore = useAppSelector(isExpressDeliveryStore) && isEnabled;
   const showExpressEntry = useAppSelector(selectIsExpressOpen) && isExpressStore;
-
-  function updateStoreCodesAndAppMode(mode: AppMode) {
-    const selectStores =
-      mode === AppMode.express ? selectExpressMultiStoreStores : selectRegularMultiStoreStores;
-    dispatch(setStoreCodesAction(selectStores(getState())));
-    dispatch(setAppMode(mode));
-    dispatch(updateBasketStoreCodeAction());
-  }
 
   /** Also outside the store's hours. A link may call it before the stores it waited for have been drawn. */
   function navigateToExpressHome() {
@@ -50,11 +35,15 @@ export function useExpressDelivery({ navigation }: Options = {}) {
       });
       return;
     }
-    if (!navigation) return;
-    updateStoreCodesAndAppMode(AppMode.express);
+    switchAppMode(AppMode.express);
     dispatch(trackSDKEventAction(AnalyticsEvents.Shopping.EXPRESS_ENTRY_POINT_CLICK));
-    navigation.navigate(Routes.Express, { screen: Routes.ExpressListPage, params: { sourceEvent: '' } });
+    navigate(Routes.Express, { screen: Routes.ExpressListPage, params: { sourceEvent: '' } });
   }
 
-  return { showExpressEntry, isExpressStore, updateStoreCodesAndAppMode, navigateToExpressHome };
+  return {
+    showExpressEntry,
+    isExpressStore,
+    updateStoreCodesAndAppMode: switchAppMode,
+    navigateToExpressHome,
+  };
 }

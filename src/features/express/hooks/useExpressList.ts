@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
@@ -20,8 +21,10 @@ export function useExpressList() {
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const shopper = { token, storeCodes, allowAlcohol, alcoholExpiryDate };
 
-  // On the way out the regular stores are back a moment before the screen has gone.
-  const listKey = isExpressMode ? JSON.stringify([shopper, language]) : undefined;
+  // Under a link's page the regular stores are back for a while: the list stays as it is.
+  const ownKey = isExpressMode ? JSON.stringify([shopper, language]) : undefined;
+  const [listKey, setListKey] = useState(ownKey);
+  if (ownKey && ownKey !== listKey) setListKey(ownKey);
   const { rows, page, hasMore, ...paging } = usePagedList(listKey, () => expressPages(shopper));
   return { list: page > 0 ? { products: rows, hasMore } : undefined, ...paging };
 }

@@ -9,29 +9,15 @@ import { InViewContext } from '@/design/components/InView';
 import { sharedStyles } from '@/design/sharedStyles';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { FlexiPageStructure } from '@/features/content/FlexiPageStructure';
-import { DetectLanguageModalContainer } from '@/features/language/components/DetectLanguageModalContainer';
-import { LocationSelector } from '@/features/location/components/LocationSelector';
 import { OutsideArea } from '@/features/location/components/OutsideArea';
-import {
-  useInitializeOneSignalForLoginUser,
-  useRequestNotification,
-  useUpdateLanguageOnOnesignal,
-  useUpdateOnesignalDetails,
-} from '@/features/notifications/hooks/pushHooks';
-import { useHandleInAppMessages } from '@/features/notifications/hooks/useHandleInAppMessages';
 import { useClearSearchVariables } from '@/features/search/hooks/useClearSearchVariables';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { HomeListHeader } from '../components/HomeListHeader';
 import {
   useCheckCookiesInfo,
-  useConsentUpdatedAlert,
-  useFetchZipCodeDetails,
   useHandleDeepLinksAndNotificationsAnalytics,
-  useIdentifyAnalyticsUser,
   useRefetchZipcodesOnFocus,
-  useResetStoresOnExpressMode,
-  useSegmentUpdate,
 } from '../hooks/homeScreenHooks';
 import { useHandleHomeScreenScrollAndBounces, useHomeScreenRefresh } from '../hooks/listHooks';
 import { useHandleDeeplinksAndNotifications } from '../hooks/useHandleDeeplinksAndNotifications';
@@ -51,23 +37,13 @@ type Props = ScreenProps<typeof Routes.HomePage>;
 /** The screen's side work, apart from its content so that it does not draw that again. */
 function HomeEffects({ route }: Pick<Props, 'route'>) {
   const isFocused = useIsFocused();
-  useInitializeOneSignalForLoginUser();
-  useUpdateOnesignalDetails();
-  useUpdateLanguageOnOnesignal();
-  useRequestNotification();
   useRefetchZipcodesOnFocus();
-  useConsentUpdatedAlert();
-  useFetchZipCodeDetails();
-  useResetStoresOnExpressMode();
   useCheckCookiesInfo();
-  useIdentifyAnalyticsUser();
-  useSegmentUpdate();
   useHandleDeepLinksAndNotificationsAnalytics(route.params);
   useDispatchWhen(isFocused, () => setTabNavigationBarHidden(false));
   useClearSearchVariables(isFocused);
   // After the resets above, which would undo the search that it sets up.
   useHandleDeeplinksAndNotifications(route.params);
-  useHandleInAppMessages();
   return null;
 }
 
@@ -97,7 +73,7 @@ function HomeList() {
 /** @public */
 export const homeScreenWrapperRef = createRef<View>();
 
-export function Home({ navigation, route }: Props) {
+export function Home({ route }: Props) {
   // A moment late, so that a change of tab does not wait for every section that watches the window.
   const enableInView = useDeferredValue(useIsFocused());
   const isLoading = useAppSelector(selectHomePageStructureLoading);
@@ -115,9 +91,6 @@ export function Home({ navigation, route }: Props) {
       </View>
       <Later wait={inOneGo}>
         {!isLoading && <OutsideArea />}
-        <DetectLanguageModalContainer navigation={navigation}>
-          <LocationSelector navigation={navigation} routeName={route.name} />
-        </DetectLanguageModalContainer>
         <HomeModals />
       </Later>
     </InViewContext>

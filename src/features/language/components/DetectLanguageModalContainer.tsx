@@ -4,20 +4,17 @@ import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { useAppStateChange } from '@/core/useAppStateChange';
 import { selectAppIsSplashedClosed } from '@/features/app/selectors';
-import { Routes } from '@/navigation/routes';
-import type { AppNavigation } from '@/navigation/types';
 import { hasDeviceLanguageChanged, rememberPromptClosed } from '../deviceLanguage';
 
 const DetectLanguageModal = lazyPart(async () => (await import('./DetectLanguageModal')).DetectLanguageModal);
 
 type Props = {
-  navigation: AppNavigation;
   /** Sheets that open by themselves. They wait for the prompt: iOS presents only one at a time. */
   children?: ReactNode;
 };
 
 /** Asks for the app's language when that of the device has changed. */
-export function DetectLanguageModalContainer({ navigation, children }: Props) {
+export function DetectLanguageModalContainer({ children }: Props) {
   const isSplashClosed = useAppSelector(selectAppIsSplashedClosed);
   const [open, setOpen] = useState(false);
   const [isChecked, setChecked] = useState(false);
@@ -38,7 +35,6 @@ export function DetectLanguageModalContainer({ navigation, children }: Props) {
   useAppStateChange(check);
 
   function handleLanguageClose() {
-    navigation.reset({ index: 0, routes: [{ name: Routes.Shopping }] });
     setOpen(false);
     rememberPromptClosed(true);
   }

@@ -6,7 +6,7 @@ import {
   SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { navigationRef } from '@/navigation/navigationRef';
+import { screenInFront } from '@/navigation/navigationRef';
 import type { AppNavigation } from '@/navigation/types';
 import type { RootState } from '@/shell/store/rootReducer';
 import {
@@ -75,7 +75,6 @@ export function useLeaveProductPage(isPopup: boolean) {
   return (step: () => void) => {
     if (!isPopup || !selectProductDetailsModalVisible(getState())) return step();
     handleBottomSheetHideButtonPress(step);
-    const under = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
-    dispatch(coverProductDetailsModalAction({ under }));
+    dispatch(coverProductDetailsModalAction({ under: screenInFront()?.key }));
   };
 }

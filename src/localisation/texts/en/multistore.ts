@@ -33,6 +33,7 @@ export const multistore = {
     selectPickupOption: 'Select store pickup at checkout',
     pickupMayNotBeAvailable: 'Store pickup may not be available for some products',
     zipcodeSaved: 'Your zip code is saved!',
+    areaNotChanged: 'Your delivery area could not be changed. Please try again.',
     outsideAreaErrorInput: "We don't deliver to this zip code yet",
     weAreUnableToDeliver: 'We are unable to deliver to your area',
     pleaseEnterValidZipCode: 'Please enter valid zip code',

@@ -33,6 +33,7 @@ export const multistore = {
     selectPickupOption: 'เลือกรับที่สาขาได้ในขั้นตอนชำระเงิน',
     pickupMayNotBeAvailable: 'สินค้าบางรายการอาจไม่สามารถรับที่สาขาได้',
     zipcodeSaved: 'บันทึกรหัสไปรษณีย์แล้ว!',
+    areaNotChanged: 'ไม่สามารถเปลี่ยนพื้นที่จัดส่งได้ กรุณาลองอีกครั้ง',
     outsideAreaErrorInput: 'ยังไม่มีบริการจัดส่งในรหัสไปรษณีย์นี้',
     weAreUnableToDeliver: 'ขออภัย เรายังไม่สามารถจัดส่งในพื้นที่ของคุณ',
     pleaseEnterValidZipCode: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้อง',

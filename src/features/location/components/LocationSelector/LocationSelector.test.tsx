@@ -1,5 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
 import { chooseLocation } from '@test/location';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -15,8 +17,8 @@ import {
 import type { Basket, BasketProduct } from '@/features/basket/types';
 import { getHomePageStructureAction } from '@/features/home/actions';
 import { translator } from '@/localisation/translator';
+import { navigate, navigationRef } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
-import type { AppNavigation } from '@/navigation/types';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
@@ -26,6 +28,8 @@ import { LocationSelector } from '.';
 
 jest.mock('@/platform/backgroundTimer', () => ({ startBackgroundTimer: jest.fn(() => () => undefined) }));
 
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
 const { OOD, LocationChange, LocationChangeWithOOD } = MultiStoreShowModalType;
 const PATIENT = { timeout: 10_000 };
 const sheet = () => screen.queryByTestId('input_zipcode');
@@ -37,31 +41,21 @@ async function mountSelector({ isFocused = true, arrange = (_: TestStore): unkno
   app.dispatch(setSplashSreenClosedAction(true));
   arrange(app);
 
-  const listeners = new Map<string, () => void>();
-  let focused = isFocused;
-  const navigation = {
-    isFocused: () => focused,
-    addListener: (event: string, listener: () => void) => {
-      listeners.set(event, listener);
-      return () => listeners.delete(event);
-    },
-    getState: () => ({ key: 'shopping', routes: [{ name: Routes.HomePage }] }),
-    navigate: jest.fn(),
-  } as unknown as AppNavigation;
   await renderWithStore(
-    <NavigationContext value={navigation}>
-      <LocationSelector navigation={navigation} routeName={Routes.HomePage} />
-    </NavigationContext>,
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator initialRouteName={isFocused ? Routes.HomePage : Routes.Search}>
+        {[Routes.HomePage, Routes.Search, Routes.Basket].map((name) => (
+          <Stack.Screen key={name} name={name} component={Empty} />
+        ))}
+      </Stack.Navigator>
+      <LocationSelector />
+    </NavigationContainer>,
     app,
   );
 
   const send = (action: Parameters<TestStore['dispatch']>[0]) => act(async () => void app.dispatch(action));
-  const focus = () =>
-    act(async () => {
-      focused = true;
-      listeners.get('focus')?.();
-    });
-  return { app, navigation, send, focus, request: () => send(actions.setZipCodeModalVisibleAction(true)) };
+  const focus = () => act(async () => navigate(Routes.HomePage));
+  return { app, send, focus, request: () => send(actions.setZipCodeModalVisibleAction(true)) };
 }
 
 async function pickSteps(subdistrictId: string) {
@@ -100,6 +94,25 @@ test.each([
   expect(app.getState().multiStore.showModal).toBe('');
   await passDelays();
   expect(app.getState().multiStore.showModal).toBe(popup);
+});
+
+test('"Go back" gives the former area and its home page again, and a change that fails says so', async () => {
+  const { app, send, request } = await mountSelector();
+  const messages = flashMessages();
+  await send(writeBasketPreviewAction({ data: [{ id: '1' } as BasketProduct] }));
+  await request();
+  await pickSteps('100601');
+  await resolved(app);
+  await passDelays();
+  await fireEvent.press(screen.getByText('Go back'));
+  await waitFor(() => expect(app.seen(getHomePageStructureAction)).toHaveLength(2), PATIENT);
+  expect(app.getState().multiStore).toMatchObject({ zipCode: 10500, stores: [{ storeCode: '02' }] });
+
+  backend.fault({ on: 'GetStoresByZipcodeSubdistrict', status: 400 });
+  await request();
+  await pickSteps('100601');
+  await waitFor(() => expect(messages.at(-1)?.message).toMatch('could not be changed'), PATIENT);
+  expect(app.getState().multiStore.zipCode).toBe(10500);
 });
 
 test('confirming the area that the app chose asks nothing and makes it the customer’s own', async () => {
@@ -183,12 +196,12 @@ describe('the basket warning', () => {
   });
 
   test('leads to the basket and reports what it holds', async () => {
-    const { app, navigation } = await warned();
+    const { app } = await warned();
     await fireEvent.press(screen.getByText('Continue & Review basket'));
-    expect(navigation.navigate).toHaveBeenCalledWith(
-      Routes.Basket,
-      expect.objectContaining({ screen: Routes.BasketMain }),
-    );
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: Routes.Basket,
+      params: { screen: Routes.BasketMain },
+    });
 
     const basket = { id: 'b1', items: [{ productId: '7' }], prices: { totalFinalPriceToPay: 90 } };
     app.seen(getBasketV5Action)[0]?.payload?.onCallback?.(basket as Basket);

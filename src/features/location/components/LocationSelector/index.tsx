@@ -12,15 +12,14 @@ import {
   selectMultiStoreZipcode,
 } from '../../selectors';
 import { ChangeLocationWarning } from './ChangeLocationWarning';
-import type { Host } from './types';
 import { useLocationChange } from './useLocationChange';
 import { useModalOpening } from './useModalOpening';
 import { useReviewBasket } from './useReviewBasket';
 
 const NewZipCodeModal = lazyPart(async () => (await import('../NewZipCodeModal')).NewZipCodeModal);
 
-/** Hosts the zip-code modal and the warnings that follow a change of location. The home screen mounts it. */
-export function LocationSelector(host: Host) {
+/** Hosts the zip-code modal and the warnings that follow a change of location. The app has one. */
+export function LocationSelector() {
   const language = useLanguage();
   const zipcode = useAppSelector(selectMultiStoreZipcode);
   const subdistrict = useAppSelector(selectMultiStoreSubdistrict);
@@ -30,9 +29,9 @@ export function LocationSelector(host: Host) {
   const email = useAppSelector(selectAccountUserEmail);
   const accessToken = useAppSelector(selectAccountAccessToken);
 
-  const { isOpen, close } = useModalOpening(host.routeName);
-  const { applyChoice, goBack } = useLocationChange(host.navigation, close);
-  const reviewBasket = useReviewBasket(host);
+  const { isOpen, close } = useModalOpening();
+  const { applyChoice, goBack } = useLocationChange(close);
+  const reviewBasket = useReviewBasket();
 
   useDispatchWhen(!subdistrict || zipcode || !email, () => setForceZipCodeAction(!subdistrict || !zipcode), [
     zipcode,

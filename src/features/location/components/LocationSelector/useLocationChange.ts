@@ -1,12 +1,12 @@
-import { StackActions } from '@react-navigation/native';
 import { useRef } from 'react';
-import { useDispatch } from 'react-redux';
-import { useAppSelector } from '@/core/storeHooks';
+import { useStore } from 'react-redux';
+import { outcomeOf } from '@/core/outcomes';
+import type { RootState } from '@/core/storeHooks';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectBasketPreview } from '@/features/basket/selectors';
 import { getHomePageStructureAction } from '@/features/home/actions';
 import { clearBasketRecommendationAction } from '@/features/recommendations/actions';
-import type { AppNavigation } from '@/navigation/types';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import {
   getStoreCodesAction,
@@ -33,55 +33,52 @@ function popupFor({ error, storeCode }: StoreCodesResult, hasItems: boolean, for
   return hasItems && storeCode !== formerStoreCode ? MultiStoreShowModalType.LocationChange : undefined;
 }
 
-/** The first screen stays mounted: the selector on it holds the area to go back to. */
-function resetToFirstScreen(navigation: AppNavigation) {
-  const { key, routes } = navigation.getState();
-  if (routes.length > 1) navigation.dispatch({ ...StackActions.popToTop(), target: key });
-}
+/** What is held when the customer chooses, before the choice is written. */
+const selectHeld = (state: RootState) => ({
+  zipcode: selectMultiStoreZipcode(state),
+  subdistrict: selectMultiStoreSubdistrict(state),
+  location: selectMultiStoreLocation(state),
+  storeCode: selectMultiStoreSelectedStoreCode(state),
+  hasItems: Boolean(selectBasketPreview(state)?.length),
+});
 
-export function useLocationChange(navigation: AppNavigation, closeModal: () => void) {
-  const dispatch = useDispatch();
-  const heldZipcode = useAppSelector(selectMultiStoreZipcode);
-  const heldSubdistrict = useAppSelector(selectMultiStoreSubdistrict);
-  const heldLocation = useAppSelector(selectMultiStoreLocation);
-  const heldStoreCode = useAppSelector(selectMultiStoreSelectedStoreCode);
-  const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
-  const hasItems = useAppSelector((state) => Boolean(selectBasketPreview(state)?.length));
+export function useLocationChange(closeModal: () => void) {
+  const { dispatch, getState } = useStore<RootState>();
   const previousArea = useRef<StoreCodesRequest>(undefined);
 
-  /** Sees what was held when the customer chose, not what the choice has written since. */
-  function onStoresResolved(result: StoreCodesResult) {
-    resetToFirstScreen(navigation);
-    previousArea.current = heldZipcode
-      ? { zipcode: heldZipcode, subdistrict: heldSubdistrict, location: heldLocation }
-      : undefined;
-    dispatch(setIsLocationAutoSelectedAction(false));
+  /** Tells a failure. Gives nothing either when a newer choice has taken this one's place. */
+  async function moveTo(area: StoreCodesRequest) {
+    const outcome = await outcomeOf(getStoreCodesAction(area));
+    if (outcome.is === 'failed') {
+      showText('danger', 'multistore.message.areaNotChanged');
+      // Without a location the header has no button that would bring the modal back.
+      if (!selectMultiStoreZipcode(getState())) dispatch(setZipCodeModalVisibleAction(true));
+    }
+    if (outcome.is !== 'done') return undefined;
     dispatch(getHomePageStructureAction());
-    if (isSignedIn) dispatch(clearBasketRecommendationAction());
+    return outcome.result as StoreCodesResult;
+  }
 
-    const popup = heldZipcode && popupFor(result, hasItems, heldStoreCode);
+  const applyChoice: OnSelectLocation = async (zipcode, subdistrict, location) => {
+    const { storeCode, hasItems, ...held } = selectHeld(getState());
+    closeModal();
+    // An area that the app chose becomes the customer's own by being confirmed.
+    if (zipcode === held.zipcode && subdistrict === held.subdistrict)
+      return void dispatch(setIsLocationAutoSelectedAction(false));
+
+    const result = await moveTo({ zipcode, subdistrict, location });
+    if (!result) return;
+    previousArea.current = held.zipcode ? { ...held, zipcode: held.zipcode } : undefined;
+    dispatch(setIsLocationAutoSelectedAction(false));
+    if (selectAccountAccessToken(getState())) dispatch(clearBasketRecommendationAction());
+
+    const popup = held.zipcode && popupFor(result, hasItems, storeCode);
     if (popup)
       startBackgroundTimer(() => dispatch(setShowModalMultiStore(popup)), DELAY_BEFORE_SHOW_OUTSIDE_MODAL);
-  }
-
-  /** Without a location the header has no button that would bring the modal back. */
-  function onFailure() {
-    if (!heldZipcode) dispatch(setZipCodeModalVisibleAction(true));
-  }
-
-  const applyChoice: OnSelectLocation = (zipcode, subdistrict, location) => {
-    closeModal();
-    const isHeld = zipcode === heldZipcode && subdistrict === heldSubdistrict;
-    // An area that the app chose becomes the customer's own by being confirmed.
-    if (isHeld) dispatch(setIsLocationAutoSelectedAction(false));
-    else
-      dispatch(
-        getStoreCodesAction({ zipcode, subdistrict, location, callback: onStoresResolved, onFailure }),
-      );
   };
 
   function goBack() {
-    if (previousArea.current) dispatch(getStoreCodesAction(previousArea.current));
+    if (previousArea.current) moveTo(previousArea.current);
   }
 
   return { applyChoice, goBack };

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { selectAccountIsOnboarded } from '@/features/account/selectors';
 import { selectAppIsSplashedClosed } from '@/features/app/selectors';
+import { useCurrentRouteName } from '@/navigation/hooks/useCurrentRouteName';
 import { Routes } from '@/navigation/routes';
 import { setZipCodeModalVisibleAction } from '../../actions';
 import { useZipCodeModalVisible } from '../../hooks/useZipCodeModalVisible';
@@ -16,15 +16,14 @@ import {
 const HOST_ROUTES: string[] = [Routes.HomePage, Routes.MemberCardList];
 
 /** A request for the modal waits for the host screen, unless the app chose the location that is held. */
-export function useModalOpening(routeName: string) {
+export function useModalOpening() {
   const { isZipCodeModalVisible: isRequested, setIsZipCodeModalVisible } = useZipCodeModalVisible();
   const hasZipCode = Boolean(useAppSelector(selectMultiStoreZipcode));
   const isForced = useAppSelector(selectIsZipCodeForced);
   const isAutoSelected = useAppSelector(selectIsLocationAutoSelected);
   const isOnboarded = useAppSelector(selectAccountIsOnboarded);
   const isSplashClosed = useAppSelector(selectAppIsSplashedClosed);
-  // The focused screen is the current route; the navigation reference does not know it yet at start-up.
-  const isOnHost = useIsFocused() && HOST_ROUTES.includes(routeName);
+  const isOnHost = HOST_ROUTES.includes(useCurrentRouteName() ?? '');
   const [isPermitted, setIsPermitted] = useState(false);
 
   useDispatchWhen(isForced && isSplashClosed && !hasZipCode, () => setZipCodeModalVisibleAction(true));

@@ -5,18 +5,20 @@ import { getBasketV5Action, getBasketV5PreviewAction } from '@/features/basket/a
 import type { Basket } from '@/features/basket/types';
 import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
 import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
+import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents, BASKET_START_SOURCE_EVENT } from '@/tracking/events';
 import type { PageAnalytic } from '@/tracking/types';
-import type { Host } from './types';
 
-const basketStart = ({ id, items, prices }: Basket, routeName: string) =>
+const HOST = Routes.HomePage;
+
+const basketStart = ({ id, items, prices }: Basket) =>
   trackEventAction({
     name: AnalyticEvents.BASKET_START,
     dict: {
       sourceEvent: BASKET_START_SOURCE_EVENT.REVIEW_BASKET,
-      pageName: getCurrentPageName(routeName),
+      pageName: getCurrentPageName(HOST),
       basketId: id,
       productsIds: JSON.stringify(items.map(({ productId }) => productId)),
       total: prices?.totalFinalPriceToPay,
@@ -27,18 +29,14 @@ const basketStart = ({ id, items, prices }: Basket, routeName: string) =>
     },
   });
 
-export function useReviewBasket({ navigation, routeName }: Host) {
+export function useReviewBasket() {
   const dispatch = useDispatch();
   const isLightBasket = useFeatureToggle(BC_ENABLE_BASKET_LIGHT);
 
   return () => {
-    const pageAnalytic: PageAnalytic = {
-      currentId: routeName,
-      currentPage: routeName,
-      prevLastPage: routeName,
-    };
-    navigation.navigate(Routes.Basket, { screen: Routes.BasketMain, params: { pageAnalytic } });
+    const pageAnalytic: PageAnalytic = { currentId: HOST, currentPage: HOST, prevLastPage: HOST };
+    navigate(Routes.Basket, { screen: Routes.BasketMain, params: { pageAnalytic } });
     if (isLightBasket) dispatch(getBasketV5PreviewAction());
-    else dispatch(getBasketV5Action({ onCallback: (basket) => dispatch(basketStart(basket, routeName)) }));
+    else dispatch(getBasketV5Action({ onCallback: (basket) => dispatch(basketStart(basket)) }));
   };
 }

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { accessibility } from '@/design/accessibility';
 import { BottomSheet } from '@/design/components/BottomSheet';
+import { LoadFailure } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
@@ -122,6 +123,7 @@ export function NewZipCodeModal({
         containerStyle={styles.field}
       />
       {isSearching && <ActivityIndicator color={colors.tds_global_color_red} style={listStyles.spinner} />}
+      {search.isOpen && search.hasFailed && !isSearching && <LoadFailure onRetry={search.retry} />}
       {!search.isOpen && <ZipcodeStepCounter handleSubmit={save} />}
       {search.isOpen && search.results.length > 0 && (
         <SearchResults areas={search.results} searchText={search.text} onChoose={chooseResult} />

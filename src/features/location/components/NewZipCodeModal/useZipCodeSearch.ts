@@ -32,7 +32,9 @@ function judge(text: string, areas: StoreArea[], foundNothing: boolean) {
 export function useZipCodeSearch(heldArea: unknown[]) {
   const dispatch = useDispatch();
   const areas = useAppSelector(selectStoreAreaZipcodeList);
-  const foundNothing = Boolean(useAppSelector(selectMultiStoreNewZipcodeError));
+  const searchError = useAppSelector(selectMultiStoreNewZipcodeError);
+  const hasFailed = searchError === ZipcodeError.NOT_ASKED;
+  const foundNothing = searchError === ZipcodeError.INVALID_CODE;
   const [text, setText] = useState('');
   const [isOpen, setIsOpen] = useState(false);
   const isSearchable = text.length >= CONSTANTS.ZIPCODE_MIN_LEN;
@@ -53,7 +55,7 @@ export function useZipCodeSearch(heldArea: unknown[]) {
 
   function clear() {
     closeWith('');
-    if (foundNothing) dispatch(setNewZipCodeErrorAction(''));
+    if (searchError) dispatch(setNewZipCodeErrorAction(''));
   }
 
   function type(typed: string) {
@@ -64,5 +66,16 @@ export function useZipCodeSearch(heldArea: unknown[]) {
   }
 
   const results = isSearchable && !error ? areas : [];
-  return { text, isOpen, results, message: error && MESSAGES[error], type, clear, closeWith };
+  const retry = () => dispatch(getSearchZipCodeAction(text));
+  return {
+    text,
+    isOpen,
+    results,
+    hasFailed,
+    retry,
+    message: error && MESSAGES[error],
+    type,
+    clear,
+    closeWith,
+  };
 }

@@ -6,8 +6,8 @@ import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { LocationCircleIcon, LocationCircleIconV2 } from '@/icons';
 import { LOCALE, useLanguage } from '@/localisation/locale';
-import { STEP_LABELS, Step } from '../../steps';
-import type { LocationStep } from '../../types';
+import { STEP_LABELS } from '../../steps';
+import { type LocationStep, Step } from '../../types';
 import { StepDoneIcon } from './StepDoneIcon';
 
 const ICON_SIZE = 20;

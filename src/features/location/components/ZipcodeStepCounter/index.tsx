@@ -1,13 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
+import { ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import { appLoadingSelector } from '@/features/app/selectors';
-import { chosenId, STEP_LABELS, Step } from '../../steps';
-import type { OnSelectLocation } from '../../types';
+import { selectChoicesStanding } from '../../selectors';
+import { chosenId, STEP_LABELS } from '../../steps';
+import { type OnSelectLocation, Step } from '../../types';
 import { listStyles } from '../listStyles';
 import { StepRow } from './StepRow';
 import { useSteps } from './useSteps';
@@ -16,8 +18,7 @@ import { ZipcodeLocationList } from './ZipcodeLocationList';
 /** Chooses an area by province, district and sub-district. */
 export function ZipcodeStepCounter({ handleSubmit }: { handleSubmit: OnSelectLocation }) {
   const { t } = useTranslation();
-  const isLoading = useAppSelector(appLoadingSelector);
-  const { steps, activeStep, choices, openStep, choose } = useSteps(handleSubmit);
+  const { steps, activeStep, choices, reload, openStep, choose } = useSteps(handleSubmit);
 
   return (
     <View style={sharedStyles.flex1}>
@@ -31,22 +32,23 @@ export function ZipcodeStepCounter({ handleSubmit }: { handleSubmit: OnSelectLoc
           />
         ))}
       </View>
-      {isLoading ? (
-        <ActivityIndicator color={colors.tds_global_color_red} style={listStyles.spinner} />
-      ) : (
-        <>
-          <Text style={listStyles.caption}>{t(STEP_LABELS[activeStep])}</Text>
-          <ZipcodeLocationList
-            key={activeStep}
-            LocationListData={choices}
-            onSelectValue={choose}
-            selectProvince={chosenId(steps, Step.province)}
-            selectDistrict={chosenId(steps, Step.district)}
-            selectSubdistrict={chosenId(steps, Step.subdistrict)}
-            activeStep={activeStep}
-          />
-        </>
-      )}
+      <ScreenState
+        isEmpty={choices.length === 0}
+        {...progressOf(useAppSelector((state) => selectChoicesStanding(state, activeStep)))}
+        skeleton={<ActivityIndicator color={colors.tds_global_color_red} style={listStyles.spinner} />}
+        onRetry={reload}
+      >
+        <Text style={listStyles.caption}>{t(STEP_LABELS[activeStep])}</Text>
+        <ZipcodeLocationList
+          key={activeStep}
+          LocationListData={choices}
+          onSelectValue={choose}
+          selectProvince={chosenId(steps, Step.province)}
+          selectDistrict={chosenId(steps, Step.district)}
+          selectSubdistrict={chosenId(steps, Step.subdistrict)}
+          activeStep={activeStep}
+        />
+      </ScreenState>
     </View>
   );
 }

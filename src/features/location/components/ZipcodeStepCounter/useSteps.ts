@@ -16,8 +16,8 @@ import {
   selectProvinceList,
   selectSubdistrictList,
 } from '../../selectors';
-import { chosenId, emptySteps, Step, withChoice } from '../../steps';
-import type { AreaChoice, LocationStep, OnSelectLocation, StepId } from '../../types';
+import { chosenId, emptySteps, withChoice } from '../../steps';
+import { type AreaChoice, type LocationStep, type OnSelectLocation, Step, type StepId } from '../../types';
 
 const CHOICES_OF_STEP = [selectProvinceList, selectDistrictList, selectSubdistrictList] as const;
 
@@ -53,6 +53,11 @@ export function useSteps(handleSubmit: OnSelectLocation) {
     dispatch(loadSubdistricts(checkedList));
   }, [checkedList, dispatch]);
 
+  function reload() {
+    if (activeStep === Step.province) dispatch(getProvinceListAction());
+    else dispatch(activeStep === Step.district ? loadDistricts(steps) : loadSubdistricts(steps));
+  }
+
   function openStep(step: StepId) {
     if (step === Step.province || steps[step - 1]?.isActive) setProgress({ ...progress, activeStep: step });
   }
@@ -75,5 +80,5 @@ export function useSteps(handleSubmit: OnSelectLocation) {
     setProgress({ ...progress, steps: chosen, activeStep: isProvince ? Step.district : Step.subdistrict });
   }
 
-  return { steps, activeStep, choices, openStep, choose };
+  return { steps, activeStep, choices, reload, openStep, choose };
 }

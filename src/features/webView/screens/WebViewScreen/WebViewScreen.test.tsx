@@ -162,7 +162,7 @@ describe('closing', () => {
     expect(screen.queryByLabelText('Back')).toBeNull();
     await act(async () => fireEvent(webView(), 'error', { url: RETAILER, description: '' }));
     await pressBack();
-    expect(stack()).toEqual(['Main']);
+    expect(stack()).toEqual(['Main', 'Loyalty']);
   });
 
   it('is not held up by what a link put into its parameters', async () => {
@@ -173,7 +173,7 @@ describe('closing', () => {
       isHeaderHidden: 'false',
     });
     await pressBack();
-    expect(stack()).toEqual(['Main']);
+    expect(stack()).toEqual(['Main', 'Loyalty']);
   });
 
   it('sends someone who is signed out off the checkout', async () => {

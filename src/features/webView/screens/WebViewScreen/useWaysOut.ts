@@ -50,6 +50,8 @@ export function useWaysOut({ params, routeName, webViewRef, navStateRef, previou
   const previousRouteV2 = useAppSelector(selectAppPreviousRouteV2);
   const isNewAccount = useAppSelector((state) => state.account.data.isCreatedAccFromCheckoutFlow);
   const { type, prevRoute, prevRouteParams, directUrl } = params;
+  /** It leads back to the screen below, the pages of a checkout off them all. */
+  const isContent = type === WebViewType.directUrl;
   const isWallet = isWalletPage(directUrl);
   const isPayment = useAppSelector((state) => selectIsPaymentPage(state, directUrl));
 
@@ -75,7 +77,7 @@ export function useWaysOut({ params, routeName, webViewRef, navStateRef, previou
     if (isWallet || isTerms || isPayment || params.onCloseHandler) return 'back';
     const loyaltyPage = ownValue(LOYALTY_RETURNS, prevRoute ?? '');
     if (loyaltyPage) return loyaltyPage;
-    return previousRoute && prevRoute ? { name: previousRoute } : otherwise;
+    return previousRoute && prevRoute ? { name: previousRoute } : isContent ? 'back' : otherwise;
   }
 
   function step(leave: Leave, { mayUseHistory = true, otherwise = 'start' as Destination } = {}) {
@@ -114,7 +116,8 @@ export function useWaysOut({ params, routeName, webViewRef, navStateRef, previou
       else if (tab) leave({ name: tab });
       else if (cameFromProduct || isPayment) leave('back');
       else if (prevRoute === Routes.BasketQorPointsPromotions) leave(POINTS_PROMOTIONS);
-      else leave(previousRoute ? { name: previousRoute } : 'start');
+      else if (previousRoute) leave({ name: previousRoute });
+      else leave(isContent ? 'back' : 'start');
       params.onCloseHandler?.();
     },
   };

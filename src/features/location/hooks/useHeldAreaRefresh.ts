@@ -1,0 +1,21 @@
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { getStoreCodesAction } from '../actions';
+import { selectMultiStoreLocation } from '../selectors';
+
+/** The stores of a stored location may have changed since it was chosen. */
+export function useHeldAreaRefresh() {
+  const location = useAppSelector(selectMultiStoreLocation);
+  const { zipcode = 0, subdistrict } = location ?? {};
+  useDispatchWhen(
+    zipcode && subdistrict,
+    () =>
+      getStoreCodesAction({
+        zipcode,
+        subdistrict,
+        location: location ?? undefined,
+        hideSuccessMessage: true,
+      }),
+    [zipcode, subdistrict],
+  );
+}

@@ -1,0 +1,40 @@
+import { inOneGo, Later } from '@/core/Later';
+import { DetectLanguageModalContainer } from '@/features/language/components/DetectLanguageModalContainer';
+import { LocationSelector } from '@/features/location/components/LocationSelector';
+import { useHeldAreaRefresh } from '@/features/location/hooks/useHeldAreaRefresh';
+import {
+  useInitializeOneSignalForLoginUser,
+  useRequestNotification,
+  useUpdateLanguageOnOnesignal,
+  useUpdateOnesignalDetails,
+} from '@/features/notifications/hooks/pushHooks';
+import { useHandleInAppMessages } from '@/features/notifications/hooks/useHandleInAppMessages';
+import { useConsentUpdatedAlert } from '@/features/privacy/hooks/useConsentUpdatedAlert';
+import { useIdentifyAnalyticsUser, useSegmentUpdate } from '@/tracking/identityHooks';
+import { useModeOfTab } from './hooks/useModeOfTab';
+
+function Effects() {
+  useInitializeOneSignalForLoginUser();
+  useUpdateOnesignalDetails();
+  useUpdateLanguageOnOnesignal();
+  useRequestNotification();
+  useHandleInAppMessages();
+  useModeOfTab();
+  useConsentUpdatedAlert();
+  useHeldAreaRefresh();
+  useIdentifyAnalyticsUser();
+  useSegmentUpdate();
+  return null;
+}
+
+/** What the app does whichever screen is in front: once, beside the navigators, from the moment that the tabs stand. */
+export const AppWideWork = () => (
+  <>
+    <Effects />
+    <Later wait={inOneGo}>
+      <DetectLanguageModalContainer>
+        <LocationSelector />
+      </DetectLanguageModalContainer>
+    </Later>
+  </>
+);

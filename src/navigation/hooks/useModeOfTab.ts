@@ -1,0 +1,30 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { storeFacade } from '@/core/storeFacade';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { AppMode } from '@/features/app/types';
+import { switchAppMode } from '@/features/express/switchAppMode';
+import { isExpressDeliveryStore } from '@/features/location/selectors';
+import { selectProductDetailsModalVisible } from '@/features/product/selectors';
+import { onNavigation, tabInFront } from '../navigationRef';
+import { Routes } from '../routes';
+
+/** The lists and the basket serve both modes. */
+const REGULAR_TABS: readonly unknown[] = [Routes.Shopping, Routes.Orders, Routes.More];
+
+/**
+ * The mode goes with the tab, however the customer comes to it: by a button, a link or the system's way back. A page
+ * above the tabs, or a product sheet, may be a link's and be shown in the other mode.
+ */
+export function useModeOfTab() {
+  const tab = useSyncExternalStore(onNavigation, tabInFront);
+  const isCovered = useAppSelector(selectProductDetailsModalVisible);
+
+  useEffect(() => {
+    const state = storeFacade.getState();
+    if (!state || isCovered) return;
+    const isExpress = selectIsExpressMode(state);
+    if (tab === Routes.Express && !isExpress && isExpressDeliveryStore(state)) switchAppMode(AppMode.express);
+    if (REGULAR_TABS.includes(tab) && isExpress) switchAppMode(AppMode.regular);
+  }, [tab, isCovered]);
+}
