@@ -3,7 +3,7 @@ import { use } from 'react';
 import { useStore } from 'react-redux';
 import {
   BC_ENABLE_BASKET_LIGHT,
-  BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
+  BC_HIDE_INFO_MESSAGES,
   LOYALTY_PROMOTION_SUGGESTION_API_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -80,7 +80,7 @@ export function useChangeBasketQuantity(
 
   function confirmAddition(place: Place) {
     refreshPromotions();
-    if (getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS)) return;
+    if (getFeatureToggle(BC_HIDE_INFO_MESSAGES)) return;
     const viewed = viewBasketEvent(place);
     showFlashMessage(
       addedToBasketMessage(() => {

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { BC_ENABLE_REMOVE_BASKET_INFO_TOASTS } from '@/configuration/flags/flagKeys';
+import { BC_HIDE_INFO_MESSAGES } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { createMark } from '@/core/createMark';
@@ -97,7 +97,7 @@ function* sendQuantity(
   } else if (code) {
     showUpdateFailure(mappingErrorTypeToMessage(code, (yield* select(selectBasketPreview)).length));
   } else {
-    if (quantity === 0 && !getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
+    if (quantity === 0 && !getFeatureToggle(BC_HIDE_INFO_MESSAGES))
       showBasketMessage('info', translator.t('basket.message.productRemoved'));
     yield* reloadUnlessAnswered(answer);
   }

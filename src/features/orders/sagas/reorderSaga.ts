@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import {
-  BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
+  BC_HIDE_INFO_MESSAGES,
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -66,7 +66,7 @@ export function* addOrderItemsToBasketSaga({ payload }: ReturnType<typeof addOrd
         onSomeProductLimited: () => showFailure('basket.message.orderQuantityLimitExceeded'),
         onError,
         onSuccess() {
-          if (available.length === items.length && !getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
+          if (available.length === items.length && !getFeatureToggle(BC_HIDE_INFO_MESSAGES))
             showSuccess('order.message.itemsAddedToBasket');
           trackAdded(available, kycData);
           onSuccess?.();

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { HOME_PAGE_SKELETON_LOADER_FlAG } from '@/configuration/flags/flagKeys';
+import { POINTS_SKELETON_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Image } from '@/design/atoms/Image';
@@ -25,7 +25,7 @@ function usePoints() {
   const dispatch = useDispatch();
   const points = useAppSelector((state) => state.loyalty.data.points);
   const loading = useAppSelector((state) => state.loyalty.data.loading);
-  const skeletonLoader = useFeatureToggle(HOME_PAGE_SKELETON_LOADER_FlAG);
+  const skeletonLoader = useFeatureToggle(POINTS_SKELETON_ENABLED);
   const isLinked = useAppSelector(selectShownCards).some((card) => card.isLinked);
 
   function onPress() {

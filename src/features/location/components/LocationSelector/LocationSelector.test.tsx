@@ -5,7 +5,7 @@ import { flashMessages } from '@test/flashMessages';
 import { chooseLocation } from '@test/location';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { BC_ENABLE_BASKET_LIGHT, NEW_ADD_TO_BASKET_FLOW } from '@/configuration/flags/flagKeys';
+import { BC_ENABLE_BASKET_LIGHT, HIDE_LOCATION_CHANGE_WARNINGS } from '@/configuration/flags/flagKeys';
 import { setDefaultAddressAction } from '@/features/account/actions';
 import type { FullMailingAddress } from '@/features/account/types';
 import { setSplashSreenClosedAction } from '@/features/app/actions';
@@ -226,7 +226,7 @@ describe('the basket warning', () => {
   });
 
   test('stays away in the new add-to-basket flow', async () => {
-    await warned({ [NEW_ADD_TO_BASKET_FLOW]: true });
+    await warned({ [HIDE_LOCATION_CHANGE_WARNINGS]: true });
     expect(screen.queryByText('Go back')).toBeNull();
   });
 });
