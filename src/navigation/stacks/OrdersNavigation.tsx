@@ -1,16 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { usePopToTopStackOnBlur } from '../hooks/tabStackHooks';
 import { Routes } from '../routes';
-import type { ScreenProps } from '../types';
 import { screen, titled } from './Stack';
 import { TabStack } from './TabStack';
 
-export function OrdersNavigation({ navigation }: ScreenProps) {
+export function OrdersNavigation() {
   const { t } = useTranslation();
   const token = useAppSelector(selectAccountAccessToken);
-  usePopToTopStackOnBlur(navigation, Routes.Orders, token);
 
   return (
     <TabStack options={{ animation: 'slide_from_right', animationTypeForReplace: 'pop' }}>

@@ -38,7 +38,7 @@ type Props = ScreenProps<typeof Routes.OrderDetails>;
 
 const SCROLL_TO_POINTS_AFTER_MS = 1000;
 
-function useWayBack({ navigation }: Props) {
+function useWayBack({ navigation, route: { key } }: Props) {
   useAndroidBackHandler();
 
   useLayoutEffect(() => {
@@ -46,8 +46,10 @@ function useWayBack({ navigation }: Props) {
   }, [navigation]);
 
   useEffect(() => {
-    if (navigation.getState().routes.length <= 1) pushRouteBeforeCurrent(navigation, Routes.OrderList);
-  }, [navigation]);
+    const [first, second] = navigation.getState().routes;
+    // A stack that opens with an order tells at first of its list alone.
+    if (first?.key === key && !second) pushRouteBeforeCurrent(navigation, Routes.OrderList);
+  }, [navigation, key]);
 }
 
 export function OrderDetailsScreen(props: Props) {
