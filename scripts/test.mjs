@@ -2,10 +2,7 @@
 import { run } from './run.mjs';
 
 run('node scripts/setup.mjs');
-run('npx tsc');
-run('npx tsc -p tsconfig.native.json');
-run('npx biome check --error-on-warnings .');
-run('npx knip');
+run('npm run check');
 run('npx jest');
 run('npx jest -c jest.phone.config.js');
 run('npx expo export --platform android --platform ios --output-dir .build/native');

@@ -26,7 +26,7 @@ export const SHOPPING_ENABLE_FLEXI_PRODUCTS = 'shopping_enable_flexi_products';
 export const SHOPPING_ENABLE_FULL_HEIGHT_TAB_VIEW = 'shopping_enable_full_height_tab_view';
 /** The home page's sections are in an order of the customer's own. */
 export const SHOPPING_ENABLE_HOMEPAGE_COLLECTION_RERANKING = 'shopping_enable_homepage_collection_reranking';
-/** "See all" of a carousel is a list of the product service, with its newer cards. */
+/** "See all" of a carousel is a page of the web shop. */
 export const SHOPPING_ENABLE_MFE_CAROUSELLIST = 'shopping_enable_mfe_carousellist';
 /** Visitors too get an order of their own on the home page. */
 export const SHOPPING_ENABLE_PRELOGIN_RERANKING = 'shopping_enable_prelogin_reranking';
