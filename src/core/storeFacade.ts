@@ -18,6 +18,7 @@ export function attachStore(store: Store, persistor?: Persistor) {
 export const storeFacade = {
   getState: (): RootState | undefined => attached?.store.getState(),
   dispatch: (action: { type: string }): void => void attached?.store.dispatch(action),
+  subscribe: (listener: () => void) => attached?.store.subscribe(listener),
   /** Set by the shell when the sagas have caught up with the actions from before their start. */
   hasSagas: false,
   get persistor() {

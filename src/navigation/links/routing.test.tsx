@@ -1,16 +1,22 @@
 import { categories, products } from '@backend/data/catalogue/products';
 import { backend } from '@backend/index';
+import { chooseLocation } from '@test/location';
 import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import {
   APP_ENABLE_FUNDOVA_CONSENT,
   APPSFLYER_DEEPLINK_FEATURE_FLAG,
   BC_ENABLE_PRICEZA_CLICK_ID,
+  SHOPPING_ON_DEMAND_ENABLED,
   SHOPPING_OPTIMIZATION_ENABLE_JUMPTO,
   SHOPPING_PDP_REVAMP_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { setFetchedRemoteDataAction } from '@/features/app/actions';
-import { setAccessTradeClickIdAction, setClickIdAction } from '@/features/basket/actions';
+import {
+  setAccessTradeClickIdAction,
+  setClickIdAction,
+  updateBasketStoreCodeAction,
+} from '@/features/basket/actions';
 import { selectHomePageStructureCategories } from '@/features/home/selectors';
 import { showProductDetailsModalAction } from '@/features/product/actions';
 import { applyFilterActionV2 } from '@/features/search/actions';
@@ -162,6 +168,31 @@ describe('a push click', () => {
     clickNotification({ additionalData: { deeplink: `category?id=${firstOf('snacks', 1)?.id}` } });
     await waitFor(() => expect(openRoutes()).toBe(`${HOME}, ${Routes.SubCategoryList}`), { timeout: 4000 });
   });
+});
+
+test('the express mode goes with its tab: by a message, by Home, and by the system’s way back', async () => {
+  const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true } });
+  await act(() => chooseLocation(app));
+  const held = () => [
+    openRoutes(),
+    app.getState().app.appMode,
+    app.getState().multiStore.stores[0]?.storeCode,
+  ];
+  const inExpress = ['Main > Express > ExpressListPage', 'express', '801'];
+
+  await routed(() => clickInAppMessage('express_home'));
+  expect(held()).toEqual(inExpress);
+  await pressTab('home');
+  expect(held()).toEqual([HOME, 'regular', '01']);
+  const moves = app.seen(updateBasketStoreCodeAction).length;
+  await step(goBack);
+  expect(held()).toEqual(inExpress);
+  expect(app.seen(updateBasketStoreCodeAction).length).toBeGreaterThan(moves);
+
+  await click({ deeplink: 'message-center' });
+  expect(held()).toEqual(['Main, NotificationsHistory', 'regular', '01']);
+  await step(goBack);
+  expect(held()).toEqual(inExpress);
 });
 
 describe('an attribution link', () => {

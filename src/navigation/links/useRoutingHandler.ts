@@ -1,14 +1,17 @@
 import { useEffect, useRef } from 'react';
 import { EXPRESS_HOME_DEEPLINK_VALUE } from '@/configuration/constants/values';
+import { sleep } from '@/configuration/utilities/sleep';
 import { useAppSelector } from '@/core/storeHooks';
+import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { AppMode } from '@/features/app/types';
 import { useCategories } from '@/features/catalogue/hooks/useCategories';
 import { useExpressDelivery } from '@/features/express/hooks/useExpressDelivery';
 import { switchAppMode } from '@/features/express/switchAppMode';
+import { selectHasHomePageFailed, selectHomePageStructureCategories } from '@/features/home/selectors';
 import { openTarget } from './targets';
-import { until, waitForLocation, waitForNavigationRef } from './waiting';
+import { waitForLocation, waitForNavigationRef, whenState } from './waiting';
 
 export type RoutingHandler = (value: string, argument?: string, extra?: Record<string, unknown>) => void;
 
@@ -31,7 +34,14 @@ export function useRoutingHandler() {
     // The page is shown in the regular mode; the express shop below it has its own again with the way back.
     if (newest.current.isExpressMode) switchAppMode(AppMode.regular);
     if (value === EXPRESS_HOME_DEEPLINK_VALUE) await waitForLocation();
-    if (value === 'category') await until(() => newest.current.categoriesList.length > 0);
+    if (value === 'category') {
+      await whenState(
+        (state) => selectHomePageStructureCategories(state).length > 0 || selectHasHomePageFailed(state),
+      );
+      // The hook above draws the tree first.
+      await sleep(0);
+      if (newest.current.categoriesList.length === 0) return showFailure('screens.failed');
+    }
     openTarget(value, { ...newest.current, argument, extra });
   };
 

@@ -1,5 +1,6 @@
 import { sleep } from '@/configuration/utilities/sleep';
 import { storeFacade } from '@/core/storeFacade';
+import type { RootState } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectSessionId } from '@/features/auth/selectors';
 import { getCurrentRouteName, navigationRef } from '../navigationRef';
@@ -10,9 +11,20 @@ const CONTAINER_CHECK = 1000;
 /** How long a link waits for something that it is better off with, but can do without. */
 const PATIENCE = 4000;
 
-export async function until(isSo: () => unknown, limit = PATIENCE) {
-  for (let waited = 0; !isSo() && waited < limit; waited += GLANCE) await sleep(GLANCE);
-}
+/** Resolves with the change of the store that brings what is waited for, or when the time is over. */
+export const whenState = (isSo: (state: RootState) => unknown, limit?: number) =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      const state = storeFacade.getState();
+      if (state && !isSo(state)) return;
+      stop?.();
+      clearTimeout(timer);
+      resolve();
+    };
+    const stop = storeFacade.subscribe(look);
+    const timer = limit ? setTimeout(() => [stop?.(), resolve()], limit) : undefined;
+    look();
+  });
 
 /** The container stands before the tabs do, which wait for the flags; so do the screens that links lead to. */
 const hasScreens = () => navigationRef.isReady() && getCurrentRouteName() !== Routes.Main;
@@ -23,24 +35,22 @@ const hasScreens = () => navigationRef.isReady() && getCurrentRouteName() !== Ro
  */
 const isRunning = () => hasScreens() && storeFacade.hasSagas;
 
-function knowsCustomer() {
-  const state = storeFacade.getState();
-  return !state || !selectSessionId(state) || selectAccountAccessToken(state);
-}
+const knowsCustomer = () =>
+  whenState((state) => !selectSessionId(state) || selectAccountAccessToken(state), PATIENCE);
 
 /** Resolves at once in a running app. */
 export async function waitForStartUp() {
-  await until(isRunning, Number.POSITIVE_INFINITY);
-  await until(knowsCustomer);
+  while (!isRunning()) await sleep(GLANCE);
+  await knowsCustomer();
 }
 
 /** Never resolves before the first check, a second after the call. */
 export async function waitForNavigationRef() {
   do await sleep(CONTAINER_CHECK);
   while (!isRunning());
-  await until(knowsCustomer);
+  await knowsCustomer();
   return navigationRef;
 }
 
 /** A visitor who came by a link is being given a location at this moment. */
-export const waitForLocation = () => until(() => storeFacade.getState()?.multiStore.stores?.length);
+export const waitForLocation = () => whenState(({ multiStore }) => multiStore.stores?.length, PATIENCE);
