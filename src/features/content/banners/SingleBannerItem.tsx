@@ -19,6 +19,8 @@ const WIDTH = SCREEN_WIDTH - spaces.tds_global_space_32;
 const HEIGHT = spaces.tds_global_space_120;
 const SKELETON = [{ key: 'banner', width: WIDTH, height: HEIGHT, borderRadius: radius.tds_global_radius_8 }];
 
+export const SINGLE_BANNER = { width: WIDTH, height: HEIGHT };
+
 type Banner = { title?: string; imageUrl: string; target?: BannerTarget | null };
 
 type Props = {

@@ -19,7 +19,6 @@ import { useMaySeeRecommendations } from './carouselProducts';
 import { CAROUSEL_TYPE } from './constants';
 import { RecommendationsSkeletonLoader } from './skeletons';
 import { useCarouselPlace } from './useCarouselPlace';
-import { WhenNear } from './WhenNear';
 
 const LISTS = {
   [CAROUSEL_TYPE.RECOMMENDATION_V2]: {
@@ -50,12 +49,11 @@ type Props = {
   index: number;
   /** The home list that this carousel fetched for itself. */
   ownList: Recommendation;
-  onNear: () => void;
   load: { hasAnswered: boolean; hasFailed: boolean; retry: () => void };
 };
 
 /** A page's personal list, or its skeleton while that is still to come. */
-export function RecommendationCarousel({ list, data, index, ownList, onNear, load }: Props) {
+export function RecommendationCarousel({ list, data, index, ownList, load }: Props) {
   const { type } = list;
   const isLazy = useFeatureToggle(flags.RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED);
   const isDiversifyResult = useFeatureToggle(list.diversifyFlag);
@@ -75,8 +73,7 @@ export function RecommendationCarousel({ list, data, index, ownList, onNear, loa
     // The page's screen loads the fresh-food list.
     if (type === Type.FRESHFOOD) return isFreshFoodDue ? skeleton : null;
     if (load.hasFailed) return <ListFooter hasFailed isLoading={false} onRetry={load.retry} />;
-    if (load.hasAnswered) return null;
-    return isLazy ? <WhenNear onNear={onNear}>{skeleton}</WhenNear> : null;
+    return isLazy && !load.hasAnswered ? skeleton : null;
   }
   return (
     <View style={styles.carousel}>

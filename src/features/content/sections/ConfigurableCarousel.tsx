@@ -15,7 +15,7 @@ const CAPTION = {
   height: ITEM_TITLE_LINE_HEIGHT * ITEM_TITLE_NUMBER_OF_LINES,
   marginTop: spaces.tds_global_space_8,
 };
-const ITEM_TITLE_HEIGHT_WITH_MARGIN = CAPTION.height + CAPTION.marginTop;
+export const ITEM_TITLE_HEIGHT_WITH_MARGIN = CAPTION.height + CAPTION.marginTop;
 
 type Tile = { title?: string | null; imageUri: string; name?: string };
 type Shape = { imageWidth: number; imageHeight: number; isTitleVisible?: boolean };

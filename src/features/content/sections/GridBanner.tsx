@@ -12,6 +12,7 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 
 const PICTURE = { width: 168, height: 168 };
+export const GRID_BANNER = { width: PICTURE.width, height: 285 };
 const LOGO = { width: 32, height: 32 };
 const LIGHT_TEXT = { header: colors.tds_global_color_white, subtitle: colors.tds_global_color_grey_10 };
 const DARK_TEXT = { header: colors.tds_global_color_black, subtitle: colors.tds_global_color_grey_50 };
@@ -67,8 +68,7 @@ export const CarouselSkeletonLoader = () => (
 
 const styles = StyleSheet.create({
   tile: {
-    width: PICTURE.width,
-    height: 285,
+    ...GRID_BANNER,
     justifyContent: 'space-between',
     marginHorizontal: spaces.tds_global_space_4,
     borderRadius: radius.tds_global_radius_8,

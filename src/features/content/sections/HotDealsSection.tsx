@@ -16,7 +16,8 @@ import { SOURCE_EVENTS } from '@/tracking/events';
 import { track, useAskFocus, useFlexiPageName } from '../hooks/contentAnalytics';
 import { getHotdealOnPressFromTarget } from '../pressRouting';
 import { BANNER } from '../targets';
-import { CarouselSkeletonLoader, GridBanner } from './GridBanner';
+import { CarouselSkeletonLoader, GRID_BANNER, GridBanner } from './GridBanner';
+import { SectionPlaceholder } from './SectionPlaceholder';
 import type { SectionProps } from './types';
 
 const IMPRESSION_DELAY = 3000;
@@ -91,6 +92,11 @@ export function HotDealsSection({ data, title, loading, positionOnPage }: Sectio
       positionOnPage={positionOnPage}
     />
   );
+}
+
+export function HotDealsPlaceholder({ title }: { title?: string | null }) {
+  const { t } = useTranslation();
+  return <SectionPlaceholder title={title || t('hotdeals.label.hotdeals')} card={GRID_BANNER} />;
 }
 
 type CarouselProps = {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   type ConfigurableBannerContract,
   type FlexiPageStructureModel,
@@ -10,23 +10,31 @@ import {
 } from '@/clients/library/pageStructure/contracts';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { APP_VIDEO_STREAM_V2 } from '@/configuration/remoteConfigKeys';
+import { useAppSelector } from '@/core/storeHooks';
 import { spaces } from '@/design/tokens/spaces';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { COMPACT_CARD_WIDTH } from '@/features/orders/components/recent/cardParts';
 import { RecentOrdersSection } from '@/features/orders/components/recent/RecentOrdersSection';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { ConfigurableBannerCarousel } from '../banners/ConfigurableBannerCarousel';
-import { SingleBannerItem } from '../banners/SingleBannerItem';
-import { CarouselSection } from '../carousels/SingleCarousel';
-import { TabViewContainer } from '../tabView/TabViewContainer';
-import { HotDealsSection } from './HotDealsSection';
-import { MarketingCarouselSection, StackableImageSection } from './marketingSections';
-import { PartnerLogoSection } from './PartnerLogoSection';
-import { TabCarouselSection } from './TabCarouselSection';
+import { INBETWEEN_BANNER_HEIGHT, INBETWEEN_BANNER_PLACEHOLDER_WIDTH } from '../banners/dimensions';
+import { SINGLE_BANNER, SingleBannerItem } from '../banners/SingleBannerItem';
+import { CarouselPlaceholder, CarouselSection } from '../carousels/SingleCarousel';
+import { TabViewContainer, TabViewPlaceholder } from '../tabView/TabViewContainer';
+import { HotDealsPlaceholder, HotDealsSection } from './HotDealsSection';
+import { MarketingCarouselSection, MarketingPlaceholder, StackableImageSection } from './marketingSections';
+import { PartnerLogoPlaceholder, PartnerLogoSection } from './PartnerLogoSection';
+import { SectionPlaceholder } from './SectionPlaceholder';
+import { TabCarouselPlaceholder, TabCarouselSection } from './TabCarouselSection';
 import type { SectionProps } from './types';
 import { VideoStrip } from './VideoStrip';
 
 const SPACED = { paddingVertical: spaces.tds_global_space_12 };
+const IN_BETWEEN_BANNER = { width: INBETWEEN_BANNER_PLACEHOLDER_WIDTH, height: INBETWEEN_BANNER_HEIGHT };
+const RECENT_ORDER = { width: COMPACT_CARD_WIDTH, height: 94 };
+const VIDEO = { width: 180, height: 350 };
 const VIDEO_STRIP = 'WEBVIEW_VIDEO_CAROUSEL';
 
 export const InBetweenBannerSection = ({
@@ -56,10 +64,17 @@ export function SingleBannerSection({
   );
 }
 
-function PlaceholderSection({ data: { type, extraData } }: { data: PlaceholerContract }) {
+function PlaceholderSection({
+  data: { type, extraData },
+  isDrawn,
+}: {
+  data: PlaceholerContract;
+  isDrawn: boolean;
+}) {
   const hasVideos = useFeatureToggle(APP_VIDEO_STREAM_V2);
   const isEnglish = useLanguage() === LOCALE.EN;
   if (!hasVideos || type !== VIDEO_STRIP || !extraData) return null;
+  if (!isDrawn) return <SectionPlaceholder card={VIDEO} />;
   return (
     <View style={SPACED}>
       <VideoStrip webviewUrl={isEnglish ? extraData : extraData.replace('/en/', '/th/')} />
@@ -70,6 +85,8 @@ function PlaceholderSection({ data: { type, extraData } }: { data: PlaceholerCon
 export type ItemProps = {
   flexiPageItem: FlexiPageStructureModel;
   flexiPageItemIndex: number;
+  /** Else a placeholder keeps its place. */
+  isDrawn: boolean;
   loading?: boolean;
   /** A tab view that ends its page is its contents; any other is its strip. */
   isLastItem?: boolean;
@@ -77,8 +94,55 @@ export type ItemProps = {
   pageName?: string;
 };
 
+function RecentOrdersPlaceholder({ title }: { title?: string | null }) {
+  const { t } = useTranslation();
+  const isSignedIn = !!useAppSelector(selectAccountAccessToken);
+  return (
+    isSignedIn && <SectionPlaceholder title={title || t('order.label.recentOrders')} card={RECENT_ORDER} />
+  );
+}
+
+/** In the shape of its section, whose own file knows it. */
+function Placeholder({ flexiPageItem: item, isLastItem }: ItemProps) {
+  const { t } = useTranslation();
+  switch (item.component) {
+    case Kind.CAROUSEL:
+      return <CarouselPlaceholder data={item.data} />;
+    case Kind.RECENT_ORDERS:
+      return <RecentOrdersPlaceholder title={item.title} />;
+    case Kind.HOT_DEALS:
+      return <HotDealsPlaceholder title={item.title} />;
+    case Kind.PARTNER_LOGOS:
+      return <PartnerLogoPlaceholder title={item.title} />;
+    case Kind.IN_BETWEEN_BANNERS:
+      return <SectionPlaceholder card={IN_BETWEEN_BANNER} style={styles.banner} />;
+    case Kind.SINGLE_BANNER:
+      return (
+        <SectionPlaceholder
+          title={item.data.title || t('banner.label.title')}
+          card={SINGLE_BANNER}
+          style={styles.banner}
+        />
+      );
+    case Kind.MARKETING_CAROUSEL:
+      return <MarketingPlaceholder data={item.data} />;
+    case Kind.TAB_CAROUSEL:
+      return <TabCarouselPlaceholder data={item.data} />;
+    case Kind.TAB_VIEW:
+      return <TabViewPlaceholder data={item.data} isTabViewContent={!!isLastItem} />;
+    case Kind.PLACEHOLDER:
+      return <PlaceholderSection data={item.data} isDrawn={false} />;
+    default:
+      return null;
+  }
+}
+
 /** Every kind of section that the first load does without. */
-export function LowerSection({
+export function LowerSection(props: ItemProps) {
+  return props.isDrawn ? <Section {...props} /> : <Placeholder {...props} />;
+}
+
+function Section({
   flexiPageItem: item,
   flexiPageItemIndex: index,
   loading,
@@ -108,8 +172,10 @@ export function LowerSection({
     case Kind.TAB_VIEW:
       return <TabViewContainer {...section} data={item.data} isTabViewContent={!!isLastItem} />;
     case Kind.PLACEHOLDER:
-      return <PlaceholderSection data={item.data} />;
+      return <PlaceholderSection data={item.data} isDrawn />;
     default:
       return null;
   }
 }
+
+const styles = StyleSheet.create({ banner: { paddingVertical: spaces.tds_global_space_20 } });

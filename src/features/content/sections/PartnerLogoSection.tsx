@@ -15,6 +15,7 @@ import { SOURCE_EVENTS } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
 import { track, useFlexiPageName, useTrackScroll } from '../hooks/contentAnalytics';
 import { useOnPressFromConfigurableContextTarget } from '../hooks/useOnPressFromConfigurableContextTarget';
+import { SectionPlaceholder } from './SectionPlaceholder';
 import type { SectionProps } from './types';
 
 const LOGO = { width: 80, height: 80 };
@@ -73,6 +74,10 @@ const PartnerLogoCarousel = ({ items, loading, onPressItem, onScrollStart }: Car
       <PartnerLogoCarouselItem item={logo} onPress={() => onPressItem(logo, index)} />
     )}
   />
+);
+
+export const PartnerLogoPlaceholder = ({ title }: { title?: string | null }) => (
+  <SectionPlaceholder title={title} card={LOGO} lines={2} />
 );
 
 export function PartnerLogoSection(props: Props) {

@@ -1,27 +1,63 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
+import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 
-const USUAL_SECTION_HEIGHT = 400;
+const GAP = spaces.tds_global_space_12;
+const INSET = spaces.tds_global_space_16;
 
-/** Stands for a section whose code is on its way. Without its height the page would draw all its rows at once. */
-export const SectionPlaceholder = () => (
-  <View aria-busy style={styles.section}>
-    <View style={styles.title} />
-    <View style={styles.content} />
+const numbered = (count: number) => Array.from({ length: count }, (_, index) => index);
+
+type BonesProps = {
+  /** The size of a card. */
+  card: { width: number; height: number };
+  lines?: number;
+};
+
+/** Boxes in the shape of a carousel's cards, as many as the screen shows. They lie still and cost next to nothing. */
+export const CardBones = ({ card, lines = 1 }: BonesProps) => (
+  <View aria-busy style={styles.lines}>
+    {numbered(lines).map((line) => (
+      <View key={line} style={styles.cards}>
+        {numbered(Math.ceil((SCREEN_WIDTH - INSET) / (card.width + GAP))).map((place) => (
+          <View key={place} style={[styles.bone, card]} />
+        ))}
+      </View>
+    ))}
   </View>
 );
 
-const bone = { borderRadius: radius.tds_global_radius_8, backgroundColor: colors.tds_global_color_grey_20 };
+type Props = BonesProps & {
+  title?: string | null;
+  /** The height of a picture that stands above the cards. */
+  picture?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Keeps a section's place until it is drawn. */
+export const SectionPlaceholder = ({ title, picture, style, ...cards }: Props) => (
+  <View style={[styles.section, style]}>
+    {!!picture && <View style={[styles.bone, { height: picture }]} />}
+    {!!title && (
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    )}
+    <CardBones {...cards} />
+  </View>
+);
 
 const styles = StyleSheet.create({
-  section: {
-    height: USUAL_SECTION_HEIGHT,
-    gap: spaces.tds_global_space_16,
-    paddingVertical: spaces.tds_global_space_12,
-    paddingHorizontal: spaces.tds_global_space_16,
+  lines: { gap: GAP },
+  cards: { flexDirection: 'row', gap: GAP, paddingLeft: INSET, overflow: 'hidden' },
+  bone: {
+    flexShrink: 0,
+    borderRadius: radius.tds_global_radius_8,
+    backgroundColor: colors.tds_global_color_grey_20,
   },
-  title: { ...bone, width: '35%', height: 20 },
-  content: { ...bone, flex: 1 },
+  section: { gap: GAP, paddingVertical: GAP },
+  title: { ...fonts.style.tds_ui_font_body_semi, lineHeight: 24, marginHorizontal: INSET },
 });

@@ -9,6 +9,8 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { Section } from '@/features/catalogue/components/Section';
 import { SingleCarouselWithProducts } from '../carousels/SingleCarousel';
+import { cardOf } from '../carousels/skeletons';
+import { SectionPlaceholder } from './SectionPlaceholder';
 import type { SectionProps } from './types';
 
 const INSET = spaces.tds_global_space_16;
@@ -103,11 +105,18 @@ export function TabCarouselSection(props: SectionProps<TabCarouselContract>) {
   );
 }
 
+export function TabCarouselPlaceholder({ data: { title, items } }: { data: TabCarouselContract }) {
+  if (!items?.length) return null;
+  return <SectionPlaceholder title={title} card={cardOf(items[0]?.size)} style={styles.placeholder} />;
+}
+
 const RED = colors.tds_global_color_red_90;
 
 const styles = StyleSheet.create({
   section: { paddingTop: spaces.tds_global_space_12 },
   closeHeader: { marginBottom: 0 },
+  // With the place of the buttons.
+  placeholder: { paddingBottom: 48 },
   buttons: {
     gap: spaces.tds_global_space_8,
     paddingLeft: INSET,

@@ -15,7 +15,12 @@ import { FittedImage } from '../banners/FittedImage';
 import { STACKABLE_IMAGE_HEIGHT, STACKABLE_IN_VIEW_THRESHOLD } from '../carousels/constants';
 import { track, useTrackScroll } from '../hooks/contentAnalytics';
 import { useOnPressFromConfigurableContextTarget } from '../hooks/useOnPressFromConfigurableContextTarget';
-import { ConfigurableCarousel, ConfigurableCarouselItemSkeleton } from './ConfigurableCarousel';
+import {
+  ConfigurableCarousel,
+  ConfigurableCarouselItemSkeleton,
+  ITEM_TITLE_HEIGHT_WITH_MARGIN,
+} from './ConfigurableCarousel';
+import { SectionPlaceholder } from './SectionPlaceholder';
 import type { SectionProps } from './types';
 
 type Props = SectionProps<MarketingCarouselContract>;
@@ -69,6 +74,20 @@ export function MarketingCarouselSection({ data: { title, items, type }, loading
   );
 }
 
+export function MarketingPlaceholder({ data: { title, items, type } }: Pick<Props, 'data'>) {
+  if (type?.isFreeSize)
+    return <SectionPlaceholder card={STACKED_SIZE} lines={items.length} style={styles.stack} />;
+  if (!(type?.appWidth > 0 && type.aspectRatio > 0)) return null;
+  const height = type.appWidth / type.aspectRatio + (items[0]?.label ? ITEM_TITLE_HEIGHT_WITH_MARGIN : 0);
+  return (
+    <SectionPlaceholder
+      title={title}
+      card={{ width: type.appWidth, height }}
+      lines={type.numberOfLines ?? undefined}
+    />
+  );
+}
+
 const StackableImage = ({ item }: { item: MarketingCarouselItemContract }) => (
   <FittedImage
     uri={item.imageUrl}
@@ -104,4 +123,7 @@ export function StackableImageSection({ data, loading, positionOnPage }: Props) 
   );
 }
 
-const styles = StyleSheet.create({ stacked: { marginBottom: spaces.tds_global_space_12 } });
+const styles = StyleSheet.create({
+  stacked: { marginBottom: spaces.tds_global_space_12 },
+  stack: { paddingTop: 0 },
+});

@@ -3,8 +3,9 @@ import { View } from 'react-native';
 import { FlexiPageComponents, type TabViewContract } from '@/clients/library/pageStructure/contracts';
 import { SHOPPING_VOROVIRAR_STICKYTAB_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { CarouselSection } from '../carousels/SingleCarousel';
+import { CarouselPlaceholder, CarouselSection } from '../carousels/SingleCarousel';
 import type { SectionProps } from '../sections/types';
+import { FLEXI_PAGE_TAB_VIEW_HEIGHT } from './dimensions';
 import { ScrollableFlexibleTabs } from './ScrollableFlexibleTabs';
 import { TabViewContext } from './TabViewContext';
 import { useStickyRoom } from './useStickyTabs';
@@ -29,6 +30,19 @@ function FlexibleTabContent({ data, loading }: SectionProps<TabViewContract>) {
           ),
       )}
     </View>
+  );
+}
+
+export function TabViewPlaceholder({
+  data,
+  isTabViewContent,
+}: {
+  data: TabViewContract;
+  isTabViewContent: boolean;
+}) {
+  if (!isTabViewContent) return <View style={{ height: FLEXI_PAGE_TAB_VIEW_HEIGHT }} />;
+  return data.tabs[0]?.contents.map(
+    (content, index) => content.data && <CarouselPlaceholder key={index} data={content.data} />,
   );
 }
 

@@ -7,6 +7,7 @@ import Animated, {
   type SharedValue,
   useAnimatedScrollHandler,
   useAnimatedStyle,
+  useComposedEventHandler,
   useSharedValue,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -30,6 +31,7 @@ import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { FlexiPageStructureItem } from '@/features/content/FlexiPageStructureItem';
+import { MeasuredRow, useDrawnRows } from '@/features/content/useDrawnRows';
 import { getPageComponents } from '@/features/home/pageStructure';
 import { ChevronLeftIcon } from '@/icons';
 import { useLanguage } from '@/localisation/locale';
@@ -74,7 +76,9 @@ export function LoyaltyMegaLanding({
   useOnFocus(() => dispatch(setTabNavigationBarHidden(false)));
 
   const offset = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
+  const drawing = useDrawnRows(sections.length, 0);
+  const followScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
+  const onScroll = useComposedEventHandler([followScroll, drawing.onScroll]);
 
   return (
     <InViewContext value={{ enableInView }}>
@@ -92,7 +96,13 @@ export function LoyaltyMegaLanding({
           onRetry={() => dispatch(load())}
         >
           <Rows of={sections} keyOf={(section, index) => `${section.component}${index}`}>
-            {(section, index) => <PageSection section={section} index={index} loading={loading} />}
+            {(section, index) => (
+              <PageSection
+                {...{ section, index, loading }}
+                isDrawn={drawing.isDrawn(index)}
+                onHeight={drawing.onHeight}
+              />
+            )}
           </Rows>
         </ScreenState>
       </Animated.ScrollView>
@@ -105,10 +115,14 @@ function PageSection({
   section,
   index,
   loading,
+  isDrawn,
+  onHeight,
 }: {
   section: FlexiPageStructureModel;
   index: number;
   loading: boolean;
+  isDrawn: boolean;
+  onHeight: (row: number, height: number) => void;
 }) {
   const invitesToCampaigns = useFeatureToggle(CAMPAIGNS_SIGN_UP_V3_ENABLED);
   if (section.component === Kind.HEADER && section.data)
@@ -132,12 +146,15 @@ function PageSection({
     );
   if (!CONTENT_KINDS.includes(section.component)) return null;
   return (
-    <FlexiPageStructureItem
-      flexiPageItem={section}
-      flexiPageItemIndex={index}
-      loading={loading}
-      pageName={Routes.LoyaltyMegaLanding}
-    />
+    <MeasuredRow row={index} onHeight={onHeight}>
+      <FlexiPageStructureItem
+        flexiPageItem={section}
+        isDrawn={isDrawn}
+        flexiPageItemIndex={index}
+        loading={loading}
+        pageName={Routes.LoyaltyMegaLanding}
+      />
+    </MeasuredRow>
   );
 }
 
