@@ -15,6 +15,8 @@ import {
   setCheckoutAction,
 } from '@/features/checkout/actions';
 import { setStoreCodesAction } from '@/features/location/actions';
+import { setMemberCardForCheckoutAction } from '@/features/loyalty/actions';
+import type { TovakMembership } from '@/features/membership/types';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { addBasketItemAction, clearDeviceBasketAction, clearVoucherAction } from '../actions';
@@ -122,6 +124,15 @@ describe('the basket screen', () => {
     await soon(() => expect(basketQuantities()).toEqual({ [RICE]: 7 }));
     await step(() => fireEvent.press(screen.getByTestId('vocuher_apply_button')));
     await soon(() => expect(basketOf().voucherId).toBe('SAVE50'));
+  });
+
+  test('a card whose points are unknown keeps the panel with the way back', async () => {
+    const app = await openBasket({ [RICE]: 6 }, FRICTIONLESS);
+    await app.wasRead();
+    await screen.findByTestId('points_form');
+    const card = { id: 'other', cardNumber: '1' } as TovakMembership;
+    await step(() => app.dispatch(setMemberCardForCheckoutAction(card)));
+    expect(screen.getByTestId('points_form')).toHaveTextContent(/– points available/);
   });
 
   test('with only unavailable lines, confirming removes them and creates no checkout', async () => {
