@@ -4,18 +4,24 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { getTrackableRemoteConfigs } from '@/configuration/remoteConfig';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
-import { selectAccountCustomerId, selectAccountData } from '@/features/account/selectors';
+import { selectAccountCustomerId, selectAccountUserEmail } from '@/features/account/selectors';
+import { errorMonitoring } from '@/platform/errorMonitoring';
 import { identifyAnalyticsUserAction, identifySegmentAnalyticsAction } from './actions';
 import { segmentClient } from './segmentClient';
-import { selectCustomProperties } from './selectors';
+import { selectCustomProperties, selectHasFirstConsent } from './selectors';
 
+/** Names the customer to analytics and crash reports, anew whenever what they may know has changed. */
 export function useIdentifyAnalyticsUser() {
   const byIdOnly = useFeatureToggle(APP_ENABLE_SEGMENT_USERID);
   const customerId = useAppSelector(selectAccountCustomerId);
-  const account = useAppSelector(selectAccountData);
+  const hasConsent = useAppSelector(selectHasFirstConsent);
+  const consentingId = hasConsent ? customerId : undefined;
+  const email = useAppSelector(selectAccountUserEmail);
   const variants = useAppSelector(() => JSON.stringify(getTrackableRemoteConfigs()));
+
   useDispatchWhen(byIdOnly, () => identifySegmentAnalyticsAction(customerId), [customerId]);
-  useDispatchWhen(!byIdOnly, () => identifyAnalyticsUserAction(account), [JSON.stringify(account), variants]);
+  useDispatchWhen(!byIdOnly, () => identifyAnalyticsUserAction({ customerId }), [consentingId, variants]);
+  useEffect(() => errorMonitoring.setUser(hasConsent && email ? { email } : null), [hasConsent, email]);
 }
 
 export function useSegmentUpdate() {

@@ -26,7 +26,6 @@ import { clearLoyaltyPointsAction, setUserSelectCardForCheckoutAction } from '@/
 import { clearBusinessLocalDataAction, setClearCardInfoAction } from '@/features/membership/actions';
 import { updateOneSignalConfigurationAction } from '@/features/notifications/actions';
 import { clearOrdersAction } from '@/features/orders/actions';
-import { setPrivacyListAction, setSavedPrivacyListAction } from '@/features/privacy/actions';
 import {
   clearBasketRecommendationAction,
   clearFreshFoodRecommendationAction,
@@ -53,8 +52,6 @@ const clearActions = () => [
   clearAddressesInfoAction(),
   clearHomeRecommendationAction(),
   clearFreshFoodRecommendationAction(),
-  setPrivacyListAction([]),
-  setSavedPrivacyListAction([]),
   clearLoyaltyPointsAction(),
   internalUserCheckAction(false),
   setClearCardInfoAction(),

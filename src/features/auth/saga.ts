@@ -24,7 +24,6 @@ import { addPendingBasketItemAction } from '@/features/basket/actions';
 import { getHomePageStructureAction } from '@/features/home/actions';
 import { getUserBusinessDataAction } from '@/features/membership/actions';
 import { getMemberShipCardSelector } from '@/features/membership/selectors';
-import { errorMonitoring } from '@/platform/errorMonitoring';
 import {
   authorizeAction,
   customerUnansweredAction,
@@ -120,7 +119,6 @@ function* retryStoredSessionSaga() {
 
 function* storeCustomer(customer: Customer) {
   const formerSegments = yield* select(selectUserSegments);
-  errorMonitoring.setUser({ email: customer.email ?? undefined });
   yield* put(
     setCustomerCredentialsAction({
       username: [customer.firstName, customer.lastName].join('_'),

@@ -34,6 +34,13 @@ export const withAnswer = (consent: ConsentOption, given: boolean): ConsentOptio
   transactionStatus: given ? ConsentTransactionStatus.ACTIVE : ConsentTransactionStatus.WITHDRAWN,
 });
 
+/** The answers as the customer sees them: unsaved switches lie over those that the service holds. */
+export const withTicks = (list: Consents, ticks: Record<string, boolean>) =>
+  list.map((consent) => {
+    const tick = ownValue(ticks, consent.id);
+    return tick === undefined ? consent : withAnswer(consent, tick);
+  });
+
 /** A value without a place in the order compares equal to all others. */
 const byOrderOf = (field: 'status' | 'transactionStatus') => (one: ConsentOption, other: ConsentOption) => {
   const [first, second] = [one, other].map((consent) => ownValue(ConsentStatusOrder, String(consent[field])));

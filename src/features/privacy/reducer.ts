@@ -1,21 +1,33 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
+import { follow } from '@/core/standing';
+import { clearAccountDataAction } from '@/features/account/actions';
+import { getConsentBoolValue } from '@/tracking/consent';
 import {
+  consentsSavedAction,
+  dropTicksAction,
   setConsentsAgreeAction,
+  setConsentsStandingAction,
   setConsentUpdatedAlertAction,
   setInitializedPrivacyCookiesSDKAction,
   setNewUserAction,
+  setPayLaterListAction,
   setPrivacyListAction,
-  setSavedPrivacyListAction,
   setShowCookiesBannerAction,
   setUpdatedPrivacyDttm,
+  toggleAllToOnPrivacyAction,
+  togglePrivacyAction,
 } from './actions';
-import type { PrivacyState } from './types';
+import { extractConsentValue, withTicks } from './consents';
+import { ConsentFlow, type ConsentOption, type PrivacyState } from './types';
 
 const initialState: PrivacyState = {
   consentsAgree: true,
   privacyList: [],
-  savedPrivacyList: [],
+  privacyStanding: 'unasked',
+  payLaterList: [],
+  payLaterStanding: 'unasked',
+  ticks: {},
   showCookiesBanner: true,
   isConsentsUpdated: false,
   isNewUser: false,
@@ -23,14 +35,50 @@ const initialState: PrivacyState = {
   updatedDate: '',
 };
 
+const bothLists = (state: PrivacyState) => [...state.privacyList, ...state.payLaterList];
+
+/** A switch that was moved since has a save of its own to come. */
+function dropTicks(state: PrivacyState, sent: ConsentOption[]) {
+  for (const consent of sent)
+    if (state.ticks[consent.id] === getConsentBoolValue(consent)) delete state.ticks[consent.id];
+}
+
 export const privacyReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setPrivacyListAction, assign('privacyList'))
-    .addCase(setSavedPrivacyListAction, assign('savedPrivacyList'))
+    .addCase(setPayLaterListAction, assign('payLaterList'))
+    .addCase(setConsentsStandingAction, (state, { payload: { flow, standing } }) => {
+      const field = flow === ConsentFlow.FUNDOVA ? 'payLaterStanding' : 'privacyStanding';
+      state[field] = follow(state[field], standing);
+    })
+    .addCase(togglePrivacyAction, (state, { payload: id }) => {
+      state.ticks[id] = !extractConsentValue(withTicks(bothLists(state), state.ticks), id);
+    })
+    .addCase(toggleAllToOnPrivacyAction, (state, { payload: flow }) => {
+      const list = flow === ConsentFlow.FUNDOVA ? state.payLaterList : state.privacyList;
+      for (const { id } of list) state.ticks[id] = true;
+    })
+    .addCase(dropTicksAction, (state, { payload: sent }) => {
+      if (sent) dropTicks(state, sent);
+      else state.ticks = {};
+    })
+    .addCase(consentsSavedAction, (state, { payload: saved }) => {
+      for (const consent of bothLists(state))
+        consent.transactionStatus =
+          saved.find(({ id }) => id === consent.id)?.transactionStatus ?? consent.transactionStatus;
+      dropTicks(state, saved);
+    })
     .addCase(setConsentsAgreeAction, assign('consentsAgree'))
     .addCase(setNewUserAction, assign('isNewUser'))
     .addCase(setConsentUpdatedAlertAction, assign('isConsentsUpdated'))
     .addCase(setShowCookiesBannerAction, assign('showCookiesBanner'))
     .addCase(setInitializedPrivacyCookiesSDKAction, assign('initializedPrivacyCookiesSDK'))
-    .addCase(setUpdatedPrivacyDttm, assign('updatedDate')),
+    .addCase(setUpdatedPrivacyDttm, assign('updatedDate'))
+    // The cookie choices are the phone's, all else is the customer's.
+    .addCase(clearAccountDataAction, ({ showCookiesBanner, initializedPrivacyCookiesSDK, updatedDate }) => ({
+      ...initialState,
+      showCookiesBanner,
+      initializedPrivacyCookiesSDK,
+      updatedDate,
+    })),
 );

@@ -8,11 +8,11 @@ import { waitFor } from '@testing-library/react-native';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { sleep } from '@/configuration/utilities/sleep';
+import { outcomeOf } from '@/core/outcomes';
 import { clearTokenAction } from '@/features/account/actions';
 import { PopupOrScreen } from '@/features/app/types';
 import { consent } from '@/platform/consent/index.fake';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
-import { identifyAnalyticsUserAction } from '@/tracking/actions';
 import {
   checkCookiesAction,
   getUserAgreementsAction,
@@ -22,18 +22,15 @@ import {
   togglePrivacyAction,
   trackConsentUpdateEventAction,
 } from './actions';
+import { selectShownConsents } from './selectors';
 
 const [malee, somchai] = customers;
 let app: TestStore;
 const privacy = () => app.getState().privacy;
-const answers = () => privacy().privacyList.map(({ id, transactionStatus }) => `${id} ${transactionStatus}`);
+const answers = (flow?: string) =>
+  selectShownConsents(app.getState(), flow).map(({ id, transactionStatus }) => `${id} ${transactionStatus}`);
 
-async function load(payload = {}) {
-  const before = privacy().privacyList;
-  app.dispatch(getUserAgreementsAction(payload));
-  await waitFor(() => expect(privacy().privacyList).not.toBe(before));
-}
-
+const load = (payload = {}) => outcomeOf(getUserAgreementsAction(payload));
 const save = (payload = {}) =>
   new Promise<boolean>((onSet) => app.dispatch(setUserAgreementsAction({ ...payload, onSet })));
 
@@ -60,15 +57,30 @@ describe('loading', () => {
   });
 
   test.each([
-    [true, ['credit-check ACTIVE', 'credit-offers ACTIVE']],
-    [false, ['marketing null', 'news null', 'group null']],
-  ])('with the pay-later flag %s the list is %j, and still unanswered', async (isOn, expected) => {
+    [true, 'fundova', ['credit-check ACTIVE', 'credit-offers ACTIVE']],
+    [false, undefined, ['marketing null', 'news null', 'group null']],
+  ])('with the pay-later flag %s its visit shows %s %j', async (isOn, flow, expected) => {
     setRemoteValues({ [APP_ENABLE_FUNDOVA_CONSENT]: isOn });
     app.dispatch(setFlagsAction({ [APP_ENABLE_FUNDOVA_CONSENT]: true }));
     await signIn(app, somchai);
     await load({ fundovaFlow: true, defaultConsentStatus: true });
-    expect(answers()).toEqual(expected);
-    expect(privacy().consentsAgree).toBe(false);
+    expect(answers(flow)).toEqual(expected);
+    // The programme's consents are no reason to ask for the shop's.
+    expect(privacy().consentsAgree).toBe(isOn);
+  });
+
+  test('a consent that is withdrawn meanwhile stays withdrawn', async () => {
+    await signIn(app);
+    await load();
+    let arrive = () => {};
+    backend.fault({ on: 'getConsent', until: new Promise<void>((resolve) => (arrive = resolve)) });
+    const loaded = load();
+    app.dispatch(togglePrivacyAction('news'));
+    arrive();
+    await loaded;
+    expect(answers()).toContain('news WITHDRAWN');
+    await save();
+    expect(consentAnswers(malee)).toMatchObject({ marketing: 'ACTIVE', news: 'WITHDRAWN' });
   });
 
   test('uses what arrived beside errors, and keeps it when the next reply is empty', async () => {
@@ -111,13 +123,12 @@ describe('saving', () => {
     await load();
   });
 
-  test('stores every answer, identifies the customer anew and reports the change', async () => {
+  test('stores every answer and reports the change', async () => {
     app.dispatch(toggleAllToOnPrivacyAction());
     app.dispatch(togglePrivacyAction('news'));
     expect(await save({ location: '' })).toBe(true);
     expect(consentAnswers(somchai)).toEqual({ marketing: 'ACTIVE', news: 'WITHDRAWN', group: 'ACTIVE' });
     expect(privacy().consentsAgree).toBe(true);
-    expect(app.seen(identifyAnalyticsUserAction)).toHaveLength(1);
     expect(app.seen(trackConsentUpdateEventAction)).toMatchObject([{ payload: { location: 'settings' } }]);
   });
 

@@ -1,51 +1,71 @@
 import { call, put, select } from 'typed-redux-saga';
-import { APP_ENABLE_FUNDOVA_CONSENT, APP_ENABLE_SEGMENT_USERID } from '@/configuration/flags/flagKeys';
+import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { onEvery, onLatest } from '@/core/watchers';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { createChanges } from '@/core/changes';
+import { standing } from '@/core/standing';
+import { onEvery, onPages } from '@/core/watchers';
+import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountData } from '@/features/account/selectors';
 import { setPopupAndScreenOrderAction } from '@/features/app/actions';
 import { PopupOrScreen } from '@/features/app/types';
 import { untilLogout } from '@/features/auth/untilLogout';
-import { translator } from '@/localisation/translator';
-import { identifyAnalyticsUserAction, trackSDKEventAction } from '@/tracking/actions';
+import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
-import { getConsentBoolValue } from '@/tracking/consent';
 import { trackError } from '@/tracking/trackError';
 import {
+  consentsSavedAction,
+  dropTicksAction,
   getUserAgreementsAction,
   setConsentsAgreeAction,
+  setConsentsStandingAction,
   setNewUserAction,
+  setPayLaterListAction,
   setPrivacyListAction,
-  setSavedPrivacyListAction,
   setUserAgreementsAction,
   toggleAllToOnPrivacyAction,
-  togglePrivacyAction,
   trackConsentUpdateEventAction,
 } from './actions';
 import { fetchConsents, saveConsents } from './api';
-import { getConsentOptions, isNewUser, showPDPAConsentPopup, sortConsents, withAnswer } from './consents';
+import { getConsentOptions, isNewUser, showPDPAConsentPopup, sortConsents } from './consents';
 import { privacySdkSagas } from './sdkSaga';
-import { selectPrivacyConsentsAgree, selectPrivacyPrivacyList, selectSavedPrivacyList } from './selectors';
+import { selectPrivacyConsentsAgree, selectShownConsents } from './selectors';
 import { ConsentFlow, type ConsentOption, PrivacySettingsLocation } from './types';
 
-const allGiven = (list: ConsentOption[]) => list.map((consent) => withAnswer(consent, true));
+/** Each save holds all answers, so an older one must not come last; nor may a load bring back what it replaced. */
+const saves = createChanges();
+
+/** The pay-later programme has consents of its own, while its flag is on. */
+const flowOf = (isPayLater?: boolean) =>
+  isPayLater && getFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT) ? ConsentFlow.FUNDOVA : undefined;
+
+function* storeConsents(list: ConsentOption[]) {
+  yield* put(setPrivacyListAction(list));
+  const isPopupDue = showPDPAConsentPopup(list);
+  if (isPopupDue) yield* put(setNewUserAction(isNewUser(list)));
+  yield* put(setConsentsAgreeAction(!isPopupDue));
+  if (isPopupDue) yield* put(setPopupAndScreenOrderAction(PopupOrScreen.PRIVACY_POLICY));
+}
+
+function* storePayLaterConsents(list: ConsentOption[], comeTicked?: boolean) {
+  yield* put(setPayLaterListAction(list));
+  if (comeTicked) yield* put(toggleAllToOnPrivacyAction(ConsentFlow.FUNDOVA));
+}
 
 function* getUserAgreementsSaga({ payload }: ReturnType<typeof getUserAgreementsAction>) {
   const { accessToken, authToken } = yield* select(selectAccountData);
   if (!accessToken || !authToken) return;
-  const isPayLater = payload.fundovaFlow && getFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT);
+  const flow = flowOf(payload.fundovaFlow);
 
   try {
-    const list = sortConsents(yield* call(fetchConsents, isPayLater ? ConsentFlow.FUNDOVA : undefined));
-    if (list.length === 0) return;
-    yield* put(setSavedPrivacyListAction(list));
-    yield* put(setPrivacyListAction(isPayLater && payload.defaultConsentStatus ? allGiven(list) : list));
-
-    const isPopupDue = showPDPAConsentPopup(list);
-    if (isPopupDue) yield* put(setNewUserAction(isNewUser(list)));
-    yield* put(setConsentsAgreeAction(!isPopupDue));
-    if (isPopupDue) yield* put(setPopupAndScreenOrderAction(PopupOrScreen.PRIVACY_POLICY));
+    yield* standing(
+      (told) => setConsentsStandingAction({ flow, standing: told }),
+      function* () {
+        const list = sortConsents(yield* saves.betweenTurns(() => call(fetchConsents, flow)));
+        if (list.length === 0) return;
+        if (flow) yield* storePayLaterConsents(list, payload.defaultConsentStatus);
+        else yield* storeConsents(list);
+      },
+    );
   } catch (failure) {
     trackError(failure);
   }
@@ -53,74 +73,57 @@ function* getUserAgreementsSaga({ payload }: ReturnType<typeof getUserAgreements
 
 type SaveAction = ReturnType<typeof setUserAgreementsAction>;
 
-function* reportSave({ flow, location }: SaveAction['payload']) {
-  if (!getFeatureToggle(APP_ENABLE_SEGMENT_USERID))
-    yield* put(identifyAnalyticsUserAction(yield* select(selectAccountData)));
-  const isPayLater = flow === ConsentFlow.FUNDOVA && getFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT);
-  yield* put(
-    trackConsentUpdateEventAction(
-      isPayLater ? { location: flow, flow } : { location: location || PrivacySettingsLocation.SETTINGS },
-    ),
-  );
-}
-
-function* revert(sent: ConsentOption[]) {
-  // Answers that were changed since have a save of their own to come.
-  if (sent === (yield* select(selectPrivacyPrivacyList)))
-    yield* put(setPrivacyListAction(yield* select(selectSavedPrivacyList)));
-  showFlashMessage({
-    type: 'danger',
-    icon: 'danger',
-    message: translator.t('global.message.somethingWentWrong'),
-  });
+function* save(list: ConsentOption[]) {
+  try {
+    const update = yield* saves.inTurn(() => call(saveConsents, list));
+    if (!update || !('receipt' in update)) return false;
+    yield* put(consentsSavedAction(list));
+    if (update.receipt && !(yield* select(selectPrivacyConsentsAgree)))
+      yield* put(setConsentsAgreeAction(true));
+    return true;
+  } catch (failure) {
+    trackError(failure);
+    return false;
+  }
 }
 
 function* setUserAgreementsSaga({ payload }: SaveAction) {
-  const list = yield* select(selectPrivacyPrivacyList);
-  let saved = false;
+  let isSaved = false;
   try {
-    const update = yield* call(saveConsents, list);
-    if (update) {
-      saved = true;
-      yield* put(setSavedPrivacyListAction(list));
-      if (update.receipt && !(yield* select(selectPrivacyConsentsAgree)))
-        yield* put(setConsentsAgreeAction(true));
-      yield* reportSave(payload);
+    const flow = flowOf(payload.flow === ConsentFlow.FUNDOVA);
+    // As they are now: by this save's turn they may have been switched again.
+    const list = yield* select(selectShownConsents, flow);
+    isSaved = yield* save(list);
+    if (isSaved) {
+      const location = flow || payload.location || PrivacySettingsLocation.SETTINGS;
+      yield* put(trackConsentUpdateEventAction({ location, flow }));
+    } else {
+      if (payload.revertsOnFailure) yield* put(dropTicksAction(list));
+      showFailure();
     }
-  } catch (failure) {
-    trackError(failure);
+    return isSaved;
+  } finally {
+    payload.onSet?.(isSaved);
   }
-  if (!saved && payload.revertsOnFailure) yield* revert(list);
-  payload.onSet?.(saved);
 }
 
-function* trackConsentUpdateEventSaga({ payload }: ReturnType<typeof trackConsentUpdateEventAction>) {
-  const consentOptions = JSON.stringify(getConsentOptions(yield* select(selectPrivacyPrivacyList)));
+function* trackConsentUpdateEventSaga({
+  payload: { location, flow },
+}: ReturnType<typeof trackConsentUpdateEventAction>) {
+  const consentOptions = JSON.stringify(getConsentOptions(yield* select(selectShownConsents, flow)));
   yield* put(
-    trackSDKEventAction(AnalyticsEvents.Onboarding.PDPA_CONSENT_UPDATE, {
-      location: payload.location,
-      consentOptions,
-    }),
+    trackSDKEventAction(AnalyticsEvents.Onboarding.PDPA_CONSENT_UPDATE, { location, consentOptions }),
   );
 }
 
-function* togglePrivacySaga({ payload: id }: ReturnType<typeof togglePrivacyAction>) {
-  const list = yield* select(selectPrivacyPrivacyList);
-  const toggle = (consent: ConsentOption) =>
-    consent.id === id ? withAnswer(consent, !getConsentBoolValue(consent)) : consent;
-  yield* put(setPrivacyListAction(list.map(toggle)));
-}
-
-function* toggleAllToOnPrivacySaga() {
-  yield* put(setPrivacyListAction(allGiven(yield* select(selectPrivacyPrivacyList))));
-}
-
 const privacySagas = [
-  onLatest(getUserAgreementsAction, untilLogout(getUserAgreementsSaga)),
+  onPages(
+    getUserAgreementsAction,
+    { isFirstPage: () => true, listOf: ({ payload }) => flowOf(payload.fundovaFlow) },
+    untilLogout(getUserAgreementsSaga),
+  ),
   onEvery(setUserAgreementsAction, untilLogout(setUserAgreementsSaga)),
-  onEvery(toggleAllToOnPrivacyAction, toggleAllToOnPrivacySaga),
   onEvery(trackConsentUpdateEventAction, trackConsentUpdateEventSaga),
-  onEvery(togglePrivacyAction, togglePrivacySaga),
 ];
 
 export const privacyRootSaga = [...privacySdkSagas, ...privacySagas];

@@ -1,3 +1,4 @@
+import type { Standing } from '@/core/standing';
 import type { PageAnalytic } from '@/tracking/types';
 
 export const ConsentStatus = { ACTIVE: 'ACTIVE', RETIRED: 'RETIRED' } as const;
@@ -43,9 +44,14 @@ export type ConsentOption = {
 export type PrivacyState = {
   /** False while no consent has been answered: the start-up popup is due. */
   consentsAgree: boolean;
+  /** The customer's answers as the service holds them. Tracking goes by these alone. */
   privacyList: ConsentOption[];
-  /** The answers that the service holds. */
-  savedPrivacyList: ConsentOption[];
+  privacyStanding: Standing;
+  /** The same of the pay-later programme, which has consents of its own. */
+  payLaterList: ConsentOption[];
+  payLaterStanding: Standing;
+  /** Switches that are not saved, by purpose. They lie over both lists. */
+  ticks: Record<string, boolean>;
   showCookiesBanner: boolean;
   isConsentsUpdated: boolean;
   isNewUser: boolean;
@@ -62,7 +68,7 @@ export type PrivacySettingsParams = {
   pageAnalytic?: PageAnalytic;
 };
 
-export type PrivacyItemParams = Omit<PrivacySettingsParams, 'flow'> & {
+export type PrivacyItemParams = PrivacySettingsParams & {
   /** As it was when the screen was opened. */
   privacy?: ConsentOption;
   toggleWithRequest?: boolean;

@@ -1,21 +1,18 @@
-import { useAppSelector } from '@/core/storeHooks';
 import { ItemCard } from '@/design/components/ItemCard';
 import { getConsentBoolValue } from '@/tracking/consent';
-import { selectPrivacyPrivacyList } from '../selectors';
-import type { ConsentBadgeStatus } from '../types';
+import type { ConsentBadgeStatus, ConsentOption } from '../types';
 
 type Props = {
   accessibilityId: string;
-  id: string;
+  consent: ConsentOption;
   showNewBadge: boolean;
   badgeLabel: ConsentBadgeStatus | '';
   onReadMore: () => void;
   onToggle: () => void;
 };
 
-export function PrivacyItemCard({ id, ...card }: Props) {
-  const consent = useAppSelector((state) => selectPrivacyPrivacyList(state).find((each) => each.id === id));
-  if (!consent?.label) return null;
+export function PrivacyItemCard({ consent, ...card }: Props) {
+  if (!consent.label) return null;
 
   return (
     <ItemCard

@@ -40,7 +40,7 @@ export function PrivacyList({ privacyItems, onReadMore, onToggle, isNewUser, ...
         return (
           <PrivacyItemCard
             key={consent.id}
-            id={consent.id}
+            consent={consent}
             accessibilityId={String(index)}
             showNewBadge={badge !== '' && !isNewUser}
             badgeLabel={badge}

@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { WARNING_MODAL_ICON_SIZE } from '@/configuration/appConstants';
 import { useDebounce } from '@/configuration/utilities/useDebounce';
-import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { Modal } from '@/design/components/Modal';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -22,7 +21,7 @@ import { SourceEvents } from '@/tracking/events';
 import { PrivacyFooter } from '../components/PrivacyFooter';
 import { extractConsentValue, getConsentIndex, getConsentOption } from '../consents';
 import { SWITCHER_DEBOUNCE_DELAY } from '../constants';
-import { selectPrivacyPrivacyList } from '../selectors';
+import { useConsents } from '../hooks/useConsents';
 import { type ConsentOption, PrivacyConsentConfirmSelection, type PrivacyItemParams } from '../types';
 import { useConsentActions } from './useConsentActions';
 
@@ -39,10 +38,11 @@ export function PrivacyItem({ navigation, route }: ScreenProps<typeof Routes.Pri
 
 type Props = PrivacyItemParams & { privacy: ConsentOption; navigation: AppNavigation };
 
-function useConsentSwitch({ privacy, toggleWithRequest, pageAnalytic, navigation }: Props) {
+function useConsentSwitch({ privacy, toggleWithRequest, pageAnalytic, navigation, ...visit }: Props) {
   const dispatch = useDispatch();
-  const isGiven = useAppSelector((state) => extractConsentValue(selectPrivacyPrivacyList(state), privacy.id));
-  const { location, toggle, save, reportChange } = useConsentActions(pageAnalytic);
+  const { flow, consents } = useConsents(visit.flow);
+  const isGiven = extractConsentValue(consents, privacy.id);
+  const { location, toggle, save, reportChange } = useConsentActions(flow, pageAnalytic);
   const [isWarning, setWarning] = useState(false);
   const [warnSoon, cancelWarning] = useDebounce({
     delay_ms: SWITCHER_DEBOUNCE_DELAY,
@@ -90,8 +90,6 @@ function useConsentSwitch({ privacy, toggleWithRequest, pageAnalytic, navigation
   }
 
   function onDecline() {
-    // A load that arrived behind the warning has switched it on again.
-    if (isGiven) toggle(privacy.id);
     dropWarning();
     leave(PrivacyConsentConfirmSelection.DECLINE);
     if (toggleWithRequest) save();
@@ -99,14 +97,14 @@ function useConsentSwitch({ privacy, toggleWithRequest, pageAnalytic, navigation
   }
 
   const onDone = () => leave(PrivacyConsentConfirmSelection.DONE);
-  return { isGiven, isWarning, onToggle, onKeep, onDecline, onDone };
+  const position = getConsentIndex(consents, privacy);
+  return { position, isGiven, isWarning, onToggle, onKeep, onDecline, onDone };
 }
 
 function Consent(props: Props) {
   const { privacy, toggleWithRequest: isAboveTabBar } = props;
   const { t } = useTranslation();
-  const position = useAppSelector((state) => getConsentIndex(selectPrivacyPrivacyList(state), privacy));
-  const { isGiven, isWarning, onToggle, onKeep, onDecline, onDone } = useConsentSwitch(props);
+  const { position, isGiven, isWarning, onToggle, onKeep, onDecline, onDone } = useConsentSwitch(props);
 
   return (
     <SafeAreaView

@@ -1,32 +1,32 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
-import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useDispatch } from 'react-redux';
 import { useDebounce } from '@/configuration/utilities/useDebounce';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
+import { ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
+import { selectAccountAccessToken } from '@/features/account/selectors';
 import { Header } from '@/navigation/headers/Header';
 import { useAndroidBackHandler } from '@/navigation/hooks/screenHooks';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { trackPageViewEventAction } from '@/tracking/actions';
-import { isPDPAFirstConsentEnabled } from '@/tracking/consent';
+import { getConsentBoolValue, isPDPAFirstConsentEnabled } from '@/tracking/consent';
+import { getUserAgreementsAction } from '../actions';
 import { PrivacyFooter } from '../components/PrivacyFooter';
 import { PrivacyList } from '../components/PrivacyList';
 import { SWITCHER_DEBOUNCE_DELAY } from '../constants';
-import {
-  selectAllOfConsentAreAccepted,
-  selectPrivacyIsNewUser,
-  selectPrivacyPrivacyList,
-} from '../selectors';
-import { ConsentFlow, type ConsentOption } from '../types';
+import { useConsents } from '../hooks/useConsents';
+import { selectPrivacyIsNewUser } from '../selectors';
+import type { ConsentOption } from '../types';
 import { useConsentActions } from './useConsentActions';
 import { useConsentVisit } from './useConsentVisit';
 
@@ -37,18 +37,21 @@ function introductionOf(isPayLater: boolean, isSettings: boolean) {
 
 export function PrivacySettings({ navigation, route }: ScreenProps<typeof Routes.PrivacySettings>) {
   const { t } = useTranslation();
-  const { flow, withTabBar, pageAnalytic } = route.params ?? {};
+  const dispatch = useDispatch();
+  const { withTabBar, pageAnalytic } = route.params ?? {};
   const isSettings = withTabBar === true;
-  const isPayLater = useFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT) && flow === ConsentFlow.FUNDOVA;
-  const consents = useAppSelector(selectPrivacyPrivacyList);
-  const areAllGiven = useAppSelector(selectAllOfConsentAreAccepted);
+  const { flow, consents, standing } = useConsents(route.params?.flow);
+  const isPayLater = flow !== undefined;
+  const hasConsents = consents.length > 0;
+  const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
   const isNewUser = useAppSelector(selectPrivacyIsNewUser);
-  const { location, toggle, save, reportChange } = useConsentActions(pageAnalytic);
+  const { location, toggle, save, reportChange } = useConsentActions(flow, pageAnalytic);
   const { isSaving, onDone, onPressHeaderLeft } = useConsentVisit({
     navigation,
     isSettings,
-    isPayLater,
+    flow,
     location,
+    hasConsents,
   });
   const [saveSoon] = useDebounce({ delay_ms: SWITCHER_DEBOUNCE_DELAY, fn: save });
 
@@ -75,7 +78,11 @@ export function PrivacySettings({ navigation, route }: ScreenProps<typeof Routes
       toggleWithRequest: isSettings,
       pageAnalytic,
       withTabBar: isSettings,
+      flow,
     });
+
+  const reload = () =>
+    dispatch(getUserAgreementsAction({ fundovaFlow: isPayLater, defaultConsentStatus: isPayLater }));
 
   return (
     <View style={sharedStyles.flex1}>
@@ -86,19 +93,26 @@ export function PrivacySettings({ navigation, route }: ScreenProps<typeof Routes
         headerLeftDisabled={!isSettings && !isPayLater}
         onPressHeaderLeft={onPressHeaderLeft}
       />
-      <PrivacyList
-        introduction={
-          <Text {...accessibility('privacy_settings_title')} style={styles.introduction}>
-            {t(introductionOf(isPayLater, isSettings))}
-          </Text>
-        }
-        privacyItems={consents}
-        personalDetailsText={t('privacy.personalDetailsDescription')}
-        showToggleWarning={!areAllGiven}
-        isNewUser={isNewUser}
-        onToggle={onToggle}
-        onReadMore={onReadMore}
-      />
+      <ScreenState
+        {...progressOf(standing)}
+        // There is nothing to load for a guest, whom a link may bring here.
+        isEmpty={isSignedIn && !hasConsents && standing !== 'loaded'}
+        onRetry={reload}
+      >
+        <PrivacyList
+          introduction={
+            <Text {...accessibility('privacy_settings_title')} style={styles.introduction}>
+              {t(introductionOf(isPayLater, isSettings))}
+            </Text>
+          }
+          privacyItems={consents}
+          personalDetailsText={t('privacy.personalDetailsDescription')}
+          showToggleWarning={!consents.every(getConsentBoolValue)}
+          isNewUser={isNewUser}
+          onToggle={onToggle}
+          onReadMore={onReadMore}
+        />
+      </ScreenState>
       {!isSettings && (
         <SafeAreaView edges={['bottom']} {...accessibility('privacy_settings_screen_footer')}>
           <PrivacyFooter

@@ -1,5 +1,6 @@
 import { customers } from '@backend/data/customers';
-import { consentAnswers } from '@backend/services/consent';
+import { eventsReceived } from '@backend/services/analytics';
+import { answerConsents, consentAnswers } from '@backend/services/consent';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { backend } from '@test/backend';
@@ -10,6 +11,7 @@ import type { ComponentType } from 'react';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { sleep } from '@/configuration/utilities/sleep';
+import { outcomeOf } from '@/core/outcomes';
 import { linking } from '@/platform/linking/index.fake';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
@@ -26,8 +28,8 @@ async function openSettings(Screen: unknown, payLater?: { flow: string; withTabB
   setRemoteValues({ [APP_ENABLE_FUNDOVA_CONSENT]: true });
   app.dispatch(setFlagsAction({ [APP_ENABLE_FUNDOVA_CONSENT]: true }));
   await signIn(app);
-  app.dispatch(getUserAgreementsAction({ fundovaFlow: !!payLater, defaultConsentStatus: true }));
-  await waitFor(() => expect(app.getState().privacy.privacyList).not.toEqual([]));
+  await outcomeOf(getUserAgreementsAction({}));
+  if (payLater) await outcomeOf(getUserAgreementsAction({ fundovaFlow: true, defaultConsentStatus: true }));
   const params = {
     withTabBar: true,
     toggleWithRequest: true,
@@ -69,10 +71,23 @@ test('quick switches end in one save', async () => {
   expect(backend.received('consentUpdate')).toHaveLength(1);
 });
 
+test('a failed load says so, and can be tried again', async () => {
+  const mend = backend.fault({ on: 'getConsent', status: 400 });
+  await openSettings(PrivacySettings);
+  expect(screen.queryAllByRole('switch')).toEqual([]);
+  mend();
+  await fireEvent.press(screen.getByText('Try again'));
+  await waitFor(() => expect(screen.getAllByRole('switch')).toHaveLength(3));
+});
+
 describe('the pay-later consents', () => {
   const open = () => openSettings(PrivacySettings, { flow: 'fundova', withTabBar: false });
   const button = (name: string) => screen.getByRole('button', { name });
-  const shownIds = (app: TestStore) => app.getState().privacy.privacyList.map(({ id }) => id);
+  async function emailInEvent(app: TestStore) {
+    app.dispatch(trackEventAction({ name: 'probe' }));
+    await waitFor(() => expect(eventsReceived('probe')).toHaveLength(1));
+    return eventsReceived('probe')[0]?.email;
+  }
 
   beforeEach(() => jest.mocked(linking.openURL).mockClear());
 
@@ -93,6 +108,15 @@ describe('the pay-later consents', () => {
     expect(app.getState().privacy.isConsentsUpdated).toBe(true);
   });
 
+  test('come ticked, and unmask nobody who refused the shop’s, also once they are given', async () => {
+    answerConsents(customers[0], { marketing: 'WITHDRAWN' });
+    const app = await open();
+    expect(screen.getAllByRole('switch')[0]).toBeChecked();
+    await fireEvent.press(button('Confirm'));
+    await waitFor(() => expect(consentAnswers(customers[0])['credit-check']).toBe('ACTIVE'));
+    expect(await emailInEvent(app)).toBe('none');
+  });
+
   test.each([
     ['the back arrow', () => fireEvent.press(screen.getByLabelText('Back'))],
     ['a failed save', () => fireEvent.press(button('Confirm'))],
@@ -101,7 +125,8 @@ describe('the pay-later consents', () => {
     backend.fault({ on: 'consentUpdate', reply: { data: { consentUpdate: null } } });
     const app = await open();
     await leave();
-    await waitFor(() => expect(shownIds(app)).toEqual(['marketing', 'news', 'group']));
+    await waitFor(() => expect(app.getState().privacy.ticks).toEqual({}));
+    expect(consentAnswers(customers[0])['credit-check']).toBe('NOT_GIVEN');
     expect(linking.openURL).not.toHaveBeenCalled();
     expect(app.getState().privacy.isConsentsUpdated).toBe(false);
   });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { TRUEMONEY_LINK } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
+import { succeeds } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setPopupAndScreenOrderAction } from '@/features/app/actions';
@@ -12,69 +13,61 @@ import type { AppNavigation } from '@/navigation/types';
 import { linking } from '@/platform/linking';
 import { trackEventAction } from '@/tracking/actions';
 import { FUNDOVA_EVENTS } from '@/tracking/events';
-import {
-  getUserAgreementsAction,
-  setConsentUpdatedAlertAction,
-  setPrivacyListAction,
-  setUserAgreementsAction,
-} from '../actions';
-import { ConsentFlow } from '../types';
+import { dropTicksAction, setConsentUpdatedAlertAction, setUserAgreementsAction } from '../actions';
+import type { ConsentFlow } from '../types';
 
-type Visit = { navigation: AppNavigation; isSettings: boolean; isPayLater: boolean; location?: string };
+type Visit = {
+  navigation: AppNavigation;
+  isSettings: boolean;
+  /** Of the pay-later programme. */
+  flow?: ConsentFlow;
+  location?: string;
+  hasConsents: boolean;
+};
 
 /** The ways in which a visit to the consent list ends. */
-export function useConsentVisit({ navigation, isSettings, isPayLater, location }: Visit) {
+export function useConsentVisit({ navigation, isSettings, flow, location, hasConsents }: Visit) {
   const dispatch = useDispatch();
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
   const [isSaving, setSaving] = useState(false);
-  const isOver = useRef(false);
-  const flow = isPayLater ? ConsentFlow.FUNDOVA : undefined;
+  const hasLeft = useRef(false);
 
-  const dismissPopup = () => dispatch(setPopupAndScreenOrderAction(PopupOrScreen.NONE));
-  const report = (name: string) =>
-    isPayLater && dispatch(trackEventAction({ name, dict: { flow, location } }));
+  const report = (name: string) => flow && dispatch(trackEventAction({ name, dict: { flow, location } }));
 
-  /** The pay-later consents come ticked. Unsaved they must not count as given, even if the load fails. */
-  function end(saved: boolean) {
-    if (isPayLater && !saved && !isOver.current) {
-      dismissPopup();
-      dispatch(setPrivacyListAction([]));
-      dispatch(getUserAgreementsAction({}));
-    }
-    isOver.current = true;
+  function end() {
+    hasLeft.current = true;
+    // In the settings each switch has a save of its own, which may still be on its way.
+    if (!isSettings) dispatch(dropTicksAction());
   }
 
-  const onUnmount = useEffectEvent(() => end(false));
+  const onUnmount = useEffectEvent(end);
   useEffect(() => {
-    isOver.current = false;
+    hasLeft.current = false;
     return () => onUnmount();
   }, []);
 
-  function leave(saved: boolean) {
-    if (isOver.current) return;
+  function leave() {
+    if (hasLeft.current) return;
+    end();
     report(FUNDOVA_EVENTS.EXIT_CONSENT);
-    end(saved);
     const liesOnPage = navigation.getState().index > 0;
     if ((isSettings || liesOnPage) && navigation.canGoBack()) return navigation.goBack();
     navigation.navigate(Routes.More, { screen: Routes.MoreList, params: { withTabBar: true } });
     navigation.navigate(Routes.Shopping);
   }
 
-  function onSet(saved: boolean) {
-    setSaving(false);
+  async function onDone() {
+    dispatch(setPopupAndScreenOrderAction(PopupOrScreen.NONE));
     if (!isSignedIn) return popScreen(navigation);
-    dismissPopup();
-    if (saved) dispatch(setConsentUpdatedAlertAction(true));
-    leave(saved);
-    if (saved && isPayLater) linking.openURL(currentEnvConfig[TRUEMONEY_LINK]);
-  }
-
-  function onDone() {
+    if (!hasConsents) return leave();
     setSaving(true);
     report(FUNDOVA_EVENTS.CLICK_CONSENT);
-    dismissPopup();
-    dispatch(setUserAgreementsAction({ flow, location, onSet, revertsOnFailure: !isPayLater }));
+    const isSaved = await succeeds(setUserAgreementsAction({ flow, location }));
+    setSaving(false);
+    if (isSaved) dispatch(setConsentUpdatedAlertAction(true));
+    leave();
+    if (isSaved && flow) linking.openURL(currentEnvConfig[TRUEMONEY_LINK]);
   }
 
-  return { isSaving, onDone, onPressHeaderLeft: () => leave(false) };
+  return { isSaving, onDone, onPressHeaderLeft: leave };
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -7,6 +7,7 @@ import { ownValue } from '@/core/ownValue';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import type { ImageKey } from '@/design/images/imageAssets';
 import { spaces } from '@/design/tokens/spaces';
+import { dropTicksAction } from '@/features/privacy/actions';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TrackEventType } from '@/tracking/events';
@@ -46,9 +47,13 @@ function SignUpSheet({ isVisible, onClose, onConfirm, campaignName, renderDetail
   const report = (event: string) =>
     dispatch(trackSDKEventAction(event, { eventType: TrackEventType.CLICK, campaignName }));
 
+  const onUnmount = useEffectEvent(() => isVisible && dispatch(dropTicksAction()));
+  useEffect(() => () => void onUnmount(), []);
+
   function startAfresh() {
     setStep(CAMPAIGN_SIGN_UP_DETAILS);
     setAccepted(false);
+    dispatch(dropTicksAction());
   }
 
   function dismiss() {

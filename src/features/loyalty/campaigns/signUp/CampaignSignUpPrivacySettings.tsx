@@ -3,18 +3,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { outcomeOf } from '@/core/outcomes';
+import { succeeds } from '@/core/outcomes';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
-import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setPopupAndScreenOrderAction } from '@/features/app/actions';
 import { PopupOrScreen } from '@/features/app/types';
 import {
@@ -26,17 +25,15 @@ import {
 } from '@/features/privacy/actions';
 import { PrivacyFooter } from '@/features/privacy/components/PrivacyFooter';
 import { PrivacyList } from '@/features/privacy/components/PrivacyList';
-import {
-  selectAllOfConsentAreAccepted,
-  selectPrivacyIsNewUser,
-  selectPrivacyPrivacyList,
-} from '@/features/privacy/selectors';
+import { useConsents } from '@/features/privacy/hooks/useConsents';
+import { selectPrivacyIsNewUser } from '@/features/privacy/selectors';
 import { type ConsentOption, PrivacySettingsLocation } from '@/features/privacy/types';
 import { StrapiCMSHandler, WebViewType } from '@/features/webView/constants';
 import { getCmsContentFromStrapi } from '@/features/webView/helpers';
 import { ChevronRightIcon } from '@/icons';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
+import { getConsentBoolValue } from '@/tracking/consent';
 import { CampaignRules } from '../components/CampaignRules';
 import { useIsMounted } from '../hooks/useIsMounted';
 import type { SignUpInfo } from '../signUpDetails';
@@ -55,42 +52,19 @@ type Props = {
 function useConsentSave(onSaved: () => void) {
   const dispatch = useDispatch();
   const isMounted = useIsMounted();
-  const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
   const [isSaving, setSaving] = useState(false);
 
-  function onSet(isSaved: boolean) {
-    if (!isMounted()) return;
-    if (!isSaved) showFailure();
-    if (!isSaved || !isSignedIn) return setSaving(false);
+  async function save() {
+    setSaving(true);
     dispatch(setPopupAndScreenOrderAction(PopupOrScreen.NONE));
+    const isSaved = await succeeds(setUserAgreementsAction({ location: PrivacySettingsLocation.SETTINGS }));
+    if (!isMounted()) return;
+    if (!isSaved) return setSaving(false);
     dispatch(setConsentUpdatedAlertAction(true));
     onSaved();
   }
 
-  function save() {
-    setSaving(true);
-    dispatch(setPopupAndScreenOrderAction(PopupOrScreen.NONE));
-    dispatch(setUserAgreementsAction({ location: PrivacySettingsLocation.SETTINGS, onSet }));
-  }
-
   return { isSaving, save };
-}
-
-/** The consents that the member is asked for. Without them nobody is signed up. */
-function useConsents() {
-  const consents = useAppSelector(selectPrivacyPrivacyList);
-  const isEmpty = consents.length === 0;
-  const [isLoading, setLoading] = useState(isEmpty);
-
-  async function load() {
-    setLoading(true);
-    await outcomeOf(getUserAgreementsAction({}));
-    setLoading(false);
-  }
-  const loadMissing = useEffectEvent(() => isEmpty && load());
-  useEffect(() => void loadMissing(), []);
-
-  return { consents, state: { isEmpty, isLoading, hasFailed: !isLoading, onRetry: load } };
 }
 
 export function CampaignSignUpPrivacySettings({
@@ -103,8 +77,13 @@ export function CampaignSignUpPrivacySettings({
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation<AppNavigation>();
-  const { consents, state } = useConsents();
-  const areAllGiven = useAppSelector(selectAllOfConsentAreAccepted);
+  // Without the consents nobody is signed up.
+  const { consents, standing } = useConsents();
+  const isEmpty = consents.length === 0;
+  const load = () => dispatch(getUserAgreementsAction({}));
+  const loadMissing = useEffectEvent(() => isEmpty && standing !== 'loading' && load());
+  useEffect(() => void loadMissing(), []);
+  const areAllGiven = consents.every(getConsentBoolValue);
   const isNewUser = useAppSelector(selectPrivacyIsNewUser);
   const { isSaving, save } = useConsentSave(onConfirm);
   const { part1, part2, part3, readAndAcceptTermsOfUse } = signUpInfo.privacySetting;
@@ -149,7 +128,7 @@ export function CampaignSignUpPrivacySettings({
           <ChevronRightIcon size={14} color={colors.tds_global_color_red} />
         </Pressable>
         <View>
-          <ScreenState {...state}>
+          <ScreenState isEmpty={isEmpty} {...progressOf(standing)} hasFailed onRetry={load}>
             <PrivacyList
               privacyItems={consents}
               personalDetailsText={t('privacy.personalDetailsDescription')}
@@ -170,7 +149,7 @@ export function CampaignSignUpPrivacySettings({
       <View {...accessibility('privacy_settings_screen_footer')} style={sharedStyles.shadowTabBar}>
         <PrivacyFooter
           confirmButtonTitle={confirmButtonTitle || undefined}
-          disableButton={state.isEmpty || !areAllGiven || !isAccepted}
+          disableButton={isEmpty || !areAllGiven || !isAccepted}
           isSaving={isSaving}
           onDone={save}
         />

@@ -1,9 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { TRUEMONEY_LINK } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
-import { useAppSelector } from '@/core/storeHooks';
 import { getUserAgreementsAction } from '@/features/privacy/actions';
-import { selectPrivacyPrivacyList } from '@/features/privacy/selectors';
+import { useConsents } from '@/features/privacy/hooks/useConsents';
 import { ConsentFlow, FundovaConsentFlow } from '@/features/privacy/types';
 import { Routes } from '@/navigation/routes';
 import { linking } from '@/platform/linking';
@@ -17,7 +16,7 @@ const flow = ConsentFlow.FUNDOVA;
 /** The two buttons around the pay-later programme's promotion page. */
 export function useFundovaPromotion(leave: Leave, onCloseV2: () => void) {
   const dispatch = useDispatch();
-  const consents = useAppSelector(selectPrivacyPrivacyList);
+  const { consents } = useConsents(flow);
 
   function onBack() {
     dispatch(trackEventAction({ name: FUNDOVA_EVENTS.EXIT_FUNDOVA_PROMOTIONAL, dict: { flow } }));
@@ -26,7 +25,7 @@ export function useFundovaPromotion(leave: Leave, onCloseV2: () => void) {
 
   function onNext() {
     dispatch(trackEventAction({ name: FUNDOVA_EVENTS.APPLY_NOW_FUNDOVA_CTA, dict: { flow } }));
-    if (consents.every((consent) => getConsentBoolValue(consent))) {
+    if (consents.length > 0 && consents.every(getConsentBoolValue)) {
       leave('back');
       linking.openURL(currentEnvConfig[TRUEMONEY_LINK]);
       return;

@@ -2,11 +2,12 @@ import { customers } from '@backend/data/customers';
 import { eventsReceived, messagesReceived } from '@backend/services/analytics';
 import { backend } from '@test/backend';
 import { signIn } from '@test/session';
-import { startStore, type TestStore } from '@test/store';
-import { waitFor } from '@testing-library/react-native';
+import { renderWithStore, startStore, type TestStore } from '@test/store';
+import { act, waitFor } from '@testing-library/react-native';
 import { updateEnvironment } from '@/configuration/environment';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import { internalUserCheckAction } from '@/devtools/actions';
+import { setLoggedOutUserIdAction, setTokenAction } from '@/features/account/actions';
 import { checkAppErrorAction } from '@/features/app/actions';
 import { logoutAction, resetUserSessionAction } from '@/features/auth/actions';
 import type { BasketLine } from '@/features/basket/types';
@@ -14,6 +15,7 @@ import { setPrivacyListAction } from '@/features/privacy/actions';
 import { setUpdateBasketItemEventAction } from '@/features/search/actions';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
+import { errorMonitoring } from '@/platform/errorMonitoring';
 import { push } from '@/platform/push';
 import { trackingPermission } from '@/platform/trackingPermission';
 import type { TrackingStatus } from '@/platform/trackingPermission/types';
@@ -29,6 +31,7 @@ import {
   trackSDKEventAction,
 } from './actions';
 import { getFakeDeviceIDForTrackingPurpose } from './deviceIdentity';
+import { useIdentifyAnalyticsUser } from './identityHooks';
 
 const [{ email, mobile, cognitoUserId: customerId }] = customers;
 const getStatus = jest.mocked(trackingPermission.getStatus);
@@ -38,6 +41,11 @@ beforeEach(async () => {
   getStatus.mockResolvedValue('authorized');
   app = await startStore();
 });
+
+function Identified() {
+  useIdentifyAnalyticsUser();
+  return null;
+}
 
 const answerConsent = (given: boolean) =>
   app.dispatch(
@@ -289,6 +297,22 @@ describe('identification', () => {
     expect(await received(() => messagesReceived('identify'))).toMatchObject([{ userId, traits }]);
     expect(crashReports.setUserId).toHaveBeenCalledWith(userId);
     expect(analytics.setFirebaseUserId).toHaveBeenCalledWith(userId);
+  });
+
+  test('happens once for each change of what may be known', async () => {
+    await renderWithStore(<Identified />, app);
+    await act(() => signIn(app));
+    await act(() => answerConsent(true));
+    const sent = await received(() => messagesReceived('identify'), 2);
+    expect(sent.map(({ userId }) => userId)).toEqual(['device-1', customerId]);
+    expect(jest.mocked(errorMonitoring.setUser).mock.calls).toEqual([[null], [null], [{ email }]]);
+  });
+
+  test('a customer who signs in is not taken for the one who left', async () => {
+    app.dispatch(setLoggedOutUserIdAction('former'));
+    app.dispatch(setTokenAction({ accessToken: 'a', authToken: 'a' }));
+    app.dispatch(trackEventAction({ name: 'loginSuccessAppsflyer' }));
+    expect(await events('loginSuccessAppsflyer')).toMatchObject([{ userId: '' }]);
   });
 
   test('by customer id, the last id is kept after a logout', async () => {
