@@ -40,7 +40,8 @@ test('from the basket to a placed order, with its slot, total and points', async
   await expect(webPage(page).getByText('Ruang Arun Sticky Rice 5 kg')).toBeVisible();
   await expect(webPage(page).getByTestId('checkout_total')).toHaveText(`฿${total.toFixed(2)}`);
 
-  await webPage(page).getByRole('radio', { name: '13:00–16:00' }).check();
+  await webPage(page).getByRole('radio', { name: 'Tomorrow' }).check();
+  await webPage(page).getByRole('radio', { name: '13:00–16:00' }).filter({ visible: true }).check();
   await placeOrder(page);
   await payByCard(page);
   await expect(placed(page)).toBeVisible();

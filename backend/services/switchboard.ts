@@ -5,6 +5,7 @@ import type { Service } from '../core/types';
 import { remoteValues } from '../data/remoteValues';
 import { expireTokens, revokeSessions } from './auth';
 import { reviewSubmitted } from './members/papers';
+import { deliverNewest } from './orders/book';
 import { changeRemoteValues } from './remoteConfig';
 
 const SERVICES = '/api/';
@@ -23,6 +24,7 @@ const switches = new Map<string, () => unknown>([
   ['Services drop the connection', () => traffic.faults.push({ on: SERVICES, drop: true })],
   ['Tokens have run out', expireTokens],
   ['Sessions are revoked', revokeSessions],
+  ['The newest order is delivered', deliverNewest],
   ['The reviewer verifies the submitted documents', () => reviewSubmitted('VERIFIED')],
   [
     'The reviewer rejects the submitted documents',

@@ -1,7 +1,7 @@
 import type { Brand, Seller } from './types';
 
 const rows: [handle: string, english: string, thai: string, colour: string][] = [
-  ['tovak', 'Tovak Select', 'โทแวค ซีเล็คท์', '#C7171E'],
+  ['tovak', 'Tovak Select', 'โทวัก ซีเล็คท์', '#C7171E'],
   ['doi', 'Doi Lamun', 'ดอยละมุน', '#2E7D32'],
   ['thung', 'Thung Sabai', 'ทุ่งสบาย', '#AD3B55'],
   ['khluen', 'Khluen Khram', 'คลื่นคราม', '#14639E'],

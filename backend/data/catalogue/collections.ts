@@ -58,7 +58,7 @@ const rows: Row[] = [
   ],
   [7, 'thai-kitchen', 'The Thai kitchen', 'ครัวไทย', within('rice', 'sauces', 'pastes-and-seasoning')],
   [8, 'housekeeping', 'Hotel housekeeping', 'แม่บ้านโรงแรม', within('cleaning', 'tissue')],
-  [9, 'own-brand', 'Tovak Select', 'โทแวค ซีเล็คท์', ofBrand('tovak-select')],
+  [9, 'own-brand', 'Tovak Select', 'โทวัก ซีเล็คท์', ofBrand('tovak-select')],
   [
     10,
     'pay-monthly',

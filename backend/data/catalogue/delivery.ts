@@ -1,5 +1,7 @@
 import type { Language, Names, Product } from './types';
 
+type Store = { isExpress?: boolean; isSameDay?: boolean };
+
 /** `brief` shares a card's line with the brand. */
 type Delivery = {
   days: [earliest: number, latest: number];
@@ -40,8 +42,8 @@ const DELIVERIES = {
     brief: { en: '2-4 days', th: '2-4 วัน' },
     line: { en: 'Delivery in 2-4 days', th: 'ส่งภายใน 2-4 วัน' },
     terms: {
-      en: 'Large items come by lorry. We call you to agree on a time.',
-      th: 'สินค้าขนาดใหญ่จัดส่งด้วยรถบรรทุก เราจะโทรนัดเวลาล่วงหน้า',
+      en: 'Large items come by lorry. Choose your time at checkout.',
+      th: 'สินค้าขนาดใหญ่จัดส่งด้วยรถบรรทุก เลือกเวลาได้ในหน้าชำระเงิน',
     },
   },
   seller: {
@@ -63,16 +65,19 @@ const DELIVERIES = {
   },
 } satisfies Record<string, Delivery>;
 
-export function deliveryOf(
-  { traits, seller }: Product,
-  store: { isExpress?: boolean; isSameDay?: boolean } = {},
-): Delivery {
+export function deliveryOf({ traits, seller }: Product, store: Store = {}): Delivery {
   if (traits.has('preorder')) return DELIVERIES.preOrder;
   if (seller?.storeCode) return DELIVERIES.seller;
   if (traits.has('bulky')) return DELIVERIES.bulky;
   if (store.isExpress) return DELIVERIES.express;
   return store.isSameDay ? DELIVERIES.sameDay : DELIVERIES.nextDay;
 }
+
+/** Products that come together come with the slowest of them. */
+export const deliveryDaysOf = (products: readonly Product[], store?: Store) =>
+  products
+    .map((product) => deliveryOf(product, store).days)
+    .reduce((slowest, days) => (days[1] > slowest[1] ? days : slowest), [0, 0]);
 
 export const arrivesIn24Hours = (product: Product) => deliveryOf(product) === DELIVERIES.nextDay;
 

@@ -1,6 +1,7 @@
 import { json, Refusal } from '../../core/replies';
 import { reserveSlot } from '../../services/basket/reservations';
 import { isServed, pricesOf } from '../../services/checkout/checkouts';
+import { findSlot } from '../../services/checkout/slots';
 import type { Purchase } from '../../services/orders/purchase';
 import { formOf, message, page, type Visit } from '../layout';
 import { Markup, markup } from '../markup';
@@ -26,7 +27,7 @@ const PAYMENTS = new Map<string | null, Purchase['payment']>([
   ['door', { channel: 'POD', state: 'unpaid' }],
 ]);
 
-// Holds the slot that shows. Another day keeps the hours.
+// Holds the slot that shows. Another day keeps the hours where it can.
 const SLOT_SCRIPT = `
 const chosenSlot = () => document.querySelector('[name=slot]:checked')?.value;
 async function holdSlot() {
@@ -35,7 +36,10 @@ async function holdSlot() {
   if (reply.ok) tell(JSON.stringify((await reply.json()).tell));
 }
 addEventListener('change', ({ target: { name, value } }) => {
-  if (name === 'day') document.querySelector('[value="' + chosenSlot().replace(/^[^/]+/, value) + '"]').checked = true;
+  if (name === 'day') {
+    const sameHours = document.querySelector('[value="' + chosenSlot().replace(/^[^/]+/, value) + '"]');
+    (sameHours ?? document.querySelector('[name=slot][value^="' + value + '/"]')).checked = true;
+  }
   if (name === 'day' || name === 'slot') holdSlot().catch(() => {});
 });
 holdSlot().catch(() => {});`;
@@ -66,7 +70,7 @@ function submit(visit: Visit) {
   const checkout = checkoutOfVisit(visit);
   if (!checkout) throw new Refusal(404, 'Checkout not found');
   const form = formOf(visit.request);
-  checkout.slotId = form.get('slot') ?? undefined;
+  checkout.slot = findSlot(checkout, form.get('slot')) ?? checkout.slot;
   if (!form.has('way'))
     return json({
       tell: message('NOTIFY_SLOT_RESERVATION', { slotReservationId: reserveSlot(checkout.customer) }),

@@ -1,8 +1,9 @@
+import { deliveryDaysOf } from '../../data/catalogue/delivery';
 import { productImageUrls } from '../../pictures/addresses';
 import type { PricedBasket } from '../../services/basket/prices';
 import { type Checkout, isExpress, isServed } from '../../services/checkout/checkouts';
 import { plansFor } from '../../services/checkout/pay';
-import { deliverySlots, findSlot } from '../../services/checkout/slots';
+import { deliverySlots, slotOf } from '../../services/checkout/slots';
 import { tells, type Visit } from '../layout';
 import { markup } from '../markup';
 import { icon } from './styles';
@@ -40,24 +41,22 @@ export function addressSection({ say, language }: Visit, checkout: Checkout) {
 }
 
 export function slotSection({ say, language }: Visit, checkout: Checkout) {
-  const heading = markup`<h2>${say('Delivery time', 'เวลาจัดส่ง')}</h2>`;
-  if (isExpress(checkout))
-    return markup`<section>${heading}<p>${say('Express: within 1 to 3 hours', 'ส่งด่วน ภายใน 1–3 ชั่วโมง')}</p></section>`;
-
-  const days = deliverySlots();
-  const chosen = findSlot(checkout.slotId) ?? days[0]?.slots[1];
+  const days = deliverySlots(checkout);
+  const chosen = slotOf(checkout);
+  const near = [say('Today', 'วันนี้'), say('Tomorrow', 'พรุ่งนี้')];
   const dated = (noon: number, parts: Intl.DateTimeFormatOptions) =>
     new Date(noon).toLocaleDateString(language === 'en' ? 'en-GB' : 'th-TH', {
       ...parts,
       timeZone: 'Asia/Bangkok',
     });
-  return markup`<section>${heading}
+  return markup`<section><h2>${say('Delivery time', 'เวลาจัดส่ง')}</h2>
     <div class="chips">${days.map(
-      (
-        { day, noon },
-        index,
-      ) => markup`<label><input type="radio" name="day" value="${day}" ${!!chosen?.id.startsWith(day) && 'checked'}>
-        ${index === 0 ? say('Tomorrow', 'พรุ่งนี้') : dated(noon, { weekday: 'long' })}<small>${dated(noon, { day: 'numeric', month: 'short' })}</small></label>`,
+      ({
+        day,
+        ahead,
+        noon,
+      }) => markup`<label><input type="radio" name="day" value="${day}" ${!!chosen?.id.startsWith(day) && 'checked'}>
+        ${near[ahead] ?? dated(noon, { weekday: 'long' })}<small>${dated(noon, { day: 'numeric', month: 'short' })}</small></label>`,
     )}</div>
     ${days.map(
       ({ slots }) =>
@@ -70,10 +69,14 @@ export function slotSection({ say, language }: Visit, checkout: Checkout) {
 }
 
 export function itemsSection({ say, language, request }: Visit, { shops, lines }: PricedBasket) {
+  function daysOf(shipped: PricedBasket['lines']) {
+    const [first, last] = deliveryDaysOf(shipped.map(({ product }) => product));
+    return say(` in ${first} to ${last} days`, ` ภายใน ${first}–${last} วัน`);
+  }
   return markup`<section><h2>${say('Your order', 'รายการสินค้า')} (${lines.length})</h2>${shops.map(
     (
       shop,
-    ) => markup`<small class="shop">${say('Delivered by', 'จัดส่งโดย')} ${shop.name[language]}${!!shop.seller && say(' in 2 to 5 days', ' ภายใน 2–5 วัน')}</small>
+    ) => markup`<small class="shop">${say('Delivered by', 'จัดส่งโดย')} ${shop.name[language]}${!!shop.seller && daysOf(shop.lines)}</small>
       ${shop.lines.map(
         ({ product, quantity, unitPrice, total }) => markup`<div class="row item">
           <img alt="" src="${productImageUrls(product, request.url.origin)[0]}">
@@ -112,12 +115,14 @@ export function waysSection({ say }: Visit, checkout: Checkout) {
           say('Pay on the next page', 'ชำระในหน้าถัดไป'),
           true,
         ),
-        way(
-          'qr',
-          'code',
-          say('QR code', 'คิวอาร์โค้ด'),
-          say('Pay in your bank app within 4 hours', 'ชำระผ่านแอปธนาคารภายใน 4 ชั่วโมง'),
-        ),
+        // It is paid later, and an express delivery does not wait.
+        !isExpress(checkout) &&
+          way(
+            'qr',
+            'code',
+            say('QR code', 'คิวอาร์โค้ด'),
+            say('Pay in your bank app within 4 hours', 'ชำระผ่านแอปธนาคารภายใน 4 ชั่วโมง'),
+          ),
         way(
           'wallet',
           'wallet',

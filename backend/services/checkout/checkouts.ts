@@ -18,7 +18,7 @@ export type Checkout = {
   memberCardId?: string;
   /** The total that the checkout page last showed. No other is charged. */
   shownTotal?: number;
-  slotId?: string;
+  slot?: { id: string; from: string; to: string };
   orderName?: string;
 };
 

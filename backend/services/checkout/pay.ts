@@ -13,7 +13,7 @@ import { ordersNamed, placeOrder } from '../orders/book';
 import type { Purchase } from '../orders/purchase';
 import { banks } from '../products/installmentPlans';
 import { basketFor, type Checkout, isExpress, isServed, pricesOf } from './checkouts';
-import { findSlot } from './slots';
+import { slotOf } from './slots';
 
 /** By bank; none unless everything that is bought may be paid in instalments. */
 export function plansFor(checkout: Checkout) {
@@ -44,6 +44,7 @@ export const findPlan = (checkout: Checkout, id: string | null) =>
 
 const orderAddress = ({ province, district, subDistrict, mobile, ...address }: Address) => ({
   ...address,
+  address2: [address.address2, subDistrict.nameEn].filter(Boolean).join(', '),
   phone: mobile,
   city: district.nameEn,
   province: province.nameEn,
@@ -72,7 +73,9 @@ export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'pay
   if (prices.total !== checkout.shownTotal || lacksPoints(checkout)) return undefined;
   if (!takeStock(lines, storeCodes)) return undefined;
 
-  const slot = findSlot(checkout.slotId);
+  const slot = slotOf(checkout);
+  const cardNumber = cardFor(checkout);
+  const { taxId, branchId, ...deliveryAddress } = orderAddress(address);
   const { orderName } = placeOrder({
     ...paying,
     customer,
@@ -80,12 +83,13 @@ export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'pay
     lines: lines.map(({ product, quantity, unitPrice }) => ({ productId: product.id, quantity, unitPrice })),
     shipping: shops.map(({ seller, shippingFee }) => ({ shopId: String(seller?.shopId ?? 0), shippingFee })),
     voucher: reduction > 0 ? { code: voucherIdOf(prices), amount: reduction } : undefined,
-    address: orderAddress(address),
+    earnings: cardNumber ? prices.earnings.estimatedPointsDetails : [],
+    address: deliveryAddress,
+    billingAddress: { ...deliveryAddress, taxId, branchId },
     storeCode: storeCodes[0],
     isExpress: isExpress(checkout),
     slot: slot && { from: slot.from, to: slot.to },
   });
-  const cardNumber = cardFor(checkout);
   if (cardNumber) bookPurchase(cardNumber, ordersNamed(orderName, customer), prices);
   releaseReservation(customer);
 

@@ -1,28 +1,52 @@
-import { atHour, DAY_MS, iso } from '../orders/purchase';
+import { deliveryDaysOf } from '../../data/catalogue/delivery';
+import { storeByCode } from '../../data/stores';
+import { atHour, DAY_MS, HOUR_MS, iso, TIME_TO_PAY_MS } from '../orders/purchase';
+import { basketFor, type Checkout, isExpress, pricesOf } from './checkouts';
 
-const DAYS_AHEAD = [1, 2, 3];
-const HOURS = [
-  [6, 9],
-  [9, 12],
-  [13, 16],
-  [17, 20],
-] as const;
+const DAYS_OFFERED = 3;
 
-/** The id is the day and the first hour, so that it means the same after midnight. */
-export const deliverySlots = (now = Date.now()) =>
-  DAYS_AHEAD.map((ahead) => {
+/** The hours at which deliveries begin, how long they last, and how long before it one must be ordered. */
+const WAYS = {
+  // An order may be paid later, but not once its delivery has begun.
+  regular: { starts: [6, 9, 13, 18], hours: 3, lead: TIME_TO_PAY_MS },
+  express: { starts: [6, 8, 10, 12, 14, 16, 18, 20], hours: 2, lead: HOUR_MS },
+};
+
+const clock = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
+
+/** For what the retailer delivers. The id is the day and the first hour, so that it means the same after midnight. */
+export function deliverySlots(checkout: Checkout, now = Date.now()) {
+  const store = storeByCode(basketFor(checkout).storeCodes[0]);
+  const own = pricesOf(checkout).shops.find(({ seller }) => !seller);
+  const [earliest] = deliveryDaysOf(own?.lines.map(({ product }) => product) ?? [], {
+    isExpress: isExpress(checkout),
+    isSameDay: store?.sameDay,
+  });
+  const { starts, hours, lead } = WAYS[isExpress(checkout) ? 'express' : 'regular'];
+  const days = Array.from({ length: DAYS_OFFERED + 1 }, (_, index) => {
+    const ahead = earliest + index;
     const noon = atHour(now + ahead * DAY_MS, 12);
     const day = iso(noon).slice(0, 10);
-    const slots = HOURS.map(([first, last]) => ({
-      id: `${day}/${first}`,
-      hours: [first, last].map((hour) => `${String(hour).padStart(2, '0')}:00`).join('–'),
-      from: iso(atHour(noon, first)),
-      to: iso(atHour(noon, last)),
-    }));
-    return { day, noon, slots };
+    const slots = starts
+      .filter((start) => atHour(noon, start) >= now + lead)
+      .map((start) => ({
+        id: `${day}/${start}`,
+        hours: `${clock(start)}–${clock(start + hours)}`,
+        from: iso(atHour(noon, start)),
+        to: iso(atHour(noon, start + hours)),
+      }));
+    return { day, ahead, noon, slots };
   });
+  return days.filter(({ slots }) => slots.length > 0).slice(0, DAYS_OFFERED);
+}
 
-export const findSlot = (id: string | undefined) =>
-  deliverySlots()
+export const findSlot = (checkout: Checkout, id: string | null) =>
+  deliverySlots(checkout)
     .flatMap(({ slots }) => slots)
     .find((slot) => slot.id === id);
+
+/** The chosen one, or the next. */
+export function slotOf(checkout: Checkout) {
+  const { slot } = checkout;
+  return slot && Date.parse(slot.from) > Date.now() ? slot : deliverySlots(checkout)[0]?.slots[0];
+}

@@ -7,7 +7,7 @@ import { inDays, type PackSlug, rewardPacks } from '../../data/loyalty/rewards';
 import { unlockPromotion } from '../promotions/unlocked';
 import { advertUrl } from './adverts';
 import { KITCHEN_CARD } from './history';
-import { bookPoints } from './ledger';
+import { bookPoints, WELCOME } from './ledger';
 import { cardOf, requireCard } from './members';
 
 const REASONS = {
@@ -26,10 +26,7 @@ const REASONS = {
 type Reason = keyof typeof REASONS;
 
 const GOOD_CODES: Record<string, { slug: PackSlug; grant(cardNumber: string): void }> = {
-  WELCOME100: {
-    slug: 'welcome',
-    grant: (card) => bookPoints(card, { points: 100, reference: 'WELCOME100' }),
-  },
+  WELCOME100: { slug: 'welcome', grant: (card) => bookPoints(card, WELCOME) },
   BONUS50: { slug: 'bonus', grant: (card) => unlockPromotion(card, 'code-bonus') },
 };
 

@@ -3,7 +3,8 @@ import { basketOf, fillBasket } from '../basket/baskets';
 import { createCheckout, pricesOf } from '../checkout/checkouts';
 import { completeCheckout } from '../checkout/pay';
 import { cardsOf } from '../membership';
-import { cancelOrders, ordersNamed } from '../orders/book';
+import { cancelOrders, deliverNewest, ordersNamed } from '../orders/book';
+import { pointsOf, sumOf } from '../orders/purchase';
 import { standingOf } from './enrolment';
 import { CATERING_CARD, KITCHEN_CARD } from './history';
 import { balanceOf, ledgerOf } from './ledger';
@@ -36,6 +37,15 @@ test('an order is booked once though it is paid twice, and its cancellation undo
 
   cancelOrders(ordersNamed(name), 'No need');
   expect(standing()).toEqual(before);
+});
+
+test('what an order earns can be used once it has arrived, and its details say the same', () => {
+  const checkout = checkoutWith(0, KITCHEN_CARD);
+  const { pointsEarned } = pricesOf(checkout);
+  const name = completeCheckout(checkout, BY_CARD) ?? '';
+  deliverNewest();
+  expect(standing()).toMatchObject({ balance: 2480 + pointsEarned, pending: 0 });
+  expect(sumOf(ordersNamed(name), pointsOf)).toBe(pointsEarned);
 });
 
 test('no other card stands in for a chosen one that lacks the points', () => {

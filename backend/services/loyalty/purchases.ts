@@ -1,7 +1,8 @@
 import { memory } from '../../core/state';
-import { baht, priceOfLines } from '../orders/purchase';
+import { baht, pointsOf, priceOfLines } from '../orders/purchase';
 import type { Order } from '../orders/types';
 import { standingOf } from './enrolment';
+import { KITCHEN_CARD } from './history';
 import { bookPoints, ledgerOf } from './ledger';
 
 type Points = { pointsUsed: number; pointsEarned: number };
@@ -25,6 +26,17 @@ export function bookPurchase(cardNumber: string, shares: Order[], { pointsUsed, 
     state.cards.set(share.number, cardNumber);
     countSpending(cardNumber, share, 1);
   }
+}
+
+/** A share has arrived: what it earned can be used from now on. The sample's own orders went with the kitchen's card. */
+export function creditPoints(share: Order) {
+  const cardNumber = state.cards.get(share.number) ?? KITCHEN_CARD;
+  const points = pointsOf(share);
+  if (points === 0) return;
+  const ledger = ledgerOf(cardNumber);
+  const pending = ledger.findIndex((entry) => entry.isPending && entry.orderNumber === share.number);
+  if (pending >= 0) ledger.splice(pending, 1);
+  bookPoints(cardNumber, { points, orderNumber: share.number });
 }
 
 /** A cancelled share earns nothing, and the points that paid for it come back. */

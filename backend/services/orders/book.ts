@@ -2,10 +2,10 @@ import { Refusal } from '../../core/replies';
 import { memory } from '../../core/state';
 import { returnStock } from '../../data/catalogue/stock';
 import { type Customer, customers } from '../../data/customers';
-import { undoPurchase } from '../loyalty/purchases';
+import { creditPoints, undoPurchase } from '../loyalty/purchases';
 import { iso, ordersFor, type Purchase, productOf, sumOf, totalOf } from './purchase';
 import { NEWEST_SEED, seedOrders } from './seeds';
-import type { Order, PaymentChannel, Refund } from './types';
+import type { Order, PaymentChannel, Refund, Step } from './types';
 
 const state = memory(() => ({ orders: seedOrders(), lastNumber: NEWEST_SEED }));
 
@@ -61,6 +61,25 @@ export function payOrders(orders: Order[], channel?: PaymentChannel) {
     order.status = 'being_prepared';
     order.payment = { channel: channel ?? order.payment.channel, paidOn: now };
     order.progress.payment_confirmed_date = now;
+  }
+}
+
+/** Brings the newest purchase that is under way. */
+export function deliverNewest() {
+  const isUnderWay = ({ status }: Order) => status === 'being_prepared' || status === 'shipped';
+  const name = state.orders.find(isUnderWay)?.name;
+  if (!name) throw new Refusal(409, 'No paid order waits for its delivery');
+  const now = iso(Date.now());
+  for (const order of state.orders.filter((each) => each.name === name && isUnderWay(each))) {
+    const { payment, progress } = order;
+    const steps: Step[] = progress.is_store_pickup
+      ? ['ready_for_pickup_date', 'picked_up_by_customer_date']
+      : ['out_for_delivery_date', 'delivered_date'];
+    for (const step of ['preparing_date', 'packing_completed_date', ...steps] as const)
+      progress[step] ??= now;
+    order.status = 'delivered';
+    if (payment.channel === 'POD') payment.paidOn ??= now;
+    creditPoints(order);
   }
 }
 

@@ -138,7 +138,9 @@ function pointsDetailsOf(order: Order) {
     points,
     eventId: `order-${order.number}`,
     expiryDate: iso(Date.parse(order.progress.order_placed_date) + 365 * DAY_MS),
-    pointsDetail: [{ campaignName: 'Points on every purchase', campaignNameTh: 'พอยท์จากการซื้อสินค้า', points }],
+    pointsDetail: order.earnings ?? [
+      { campaignName: 'Points on every purchase', campaignNameTh: 'พอยท์จากการซื้อสินค้า', points },
+    ],
   };
 }
 

@@ -1,3 +1,4 @@
+import { deliveryDaysOf } from '../../data/catalogue/delivery';
 import { findProduct } from '../../data/catalogue/products';
 import type { Product } from '../../data/catalogue/types';
 import type { Customer } from '../../data/customers';
@@ -11,6 +12,8 @@ export type Purchase = {
   shipping?: readonly { shopId: string; shippingFee: number }[];
   /** All that was taken off the price of the lines, points included. */
   voucher?: { code: string; amount: number };
+  /** What the member's card will be credited with. Absent for the sample's own orders. */
+  earnings?: Order['earnings'];
   address: OrderAddress;
   billingAddress?: OrderAddress;
   /** "held" is reserved on the card. An unpaid order waits for its money, unless it is paid on delivery. */
@@ -27,7 +30,7 @@ export const MINUTE_MS = 60_000;
 export const HOUR_MS = 60 * MINUTE_MS;
 export const DAY_MS = 24 * HOUR_MS;
 const BANGKOK_OFFSET_MS = 7 * HOUR_MS;
-const TIME_TO_PAY_MS = 4 * HOUR_MS;
+export const TIME_TO_PAY_MS = 4 * HOUR_MS;
 const BAHT_PER_POINT = 100;
 
 export const iso = (instant: number) => new Date(instant).toISOString();
@@ -52,25 +55,25 @@ export const totalOf = ({ lines, voucher, shippingFee }: Order) =>
   baht(priceOfLines(lines) - (voucher?.amount ?? 0) + shippingFee);
 
 /** Earned once the goods have arrived, on those that the customer kept. */
-export const pointsOf = ({ status, lines, isStorefront }: Order) =>
-  (status === 'delivered' || status === 'closed') && !isStorefront
-    ? Math.floor(priceOfLines(lines.filter((line) => !line.status)) / BAHT_PER_POINT)
-    : 0;
+export function pointsOf({ status, lines, isStorefront, earnings }: Order) {
+  if ((status !== 'delivered' && status !== 'closed') || isStorefront) return 0;
+  if (earnings) return sumOf(earnings, ({ points }) => points);
+  return Math.floor(priceOfLines(lines.filter((line) => !line.status)) / BAHT_PER_POINT);
+}
 
 function shipperOf(line: OrderLine) {
   const { seller } = productOf(line);
   return seller?.storeCode ? seller : undefined;
 }
 
-function slotFor(placedAt: number, isExpress: boolean | undefined, bySeller: boolean) {
-  if (isExpress) return { from: iso(placedAt + HOUR_MS), to: iso(placedAt + 3 * HOUR_MS) };
-  const [first, last] = bySeller ? [2, 5] : [1, 1];
+function slotFor(lines: readonly OrderLine[], placedAt: number) {
+  const [first, last] = deliveryDaysOf(lines.map(productOf));
   return { from: iso(atHour(placedAt + first * DAY_MS, 9)), to: iso(atHour(placedAt + last * DAY_MS, 12)) };
 }
 
 /** One order for the retailer's goods and one for each seller who ships. The voucher is used up from the first on. */
 export function ordersFor(purchase: Purchase, digits: number, placedAt: number): Order[] {
-  const { customer, lines, payment, voucher, isExpress } = purchase;
+  const { customer, lines, payment, voucher, earnings } = purchase;
   const isAwaited = payment.state === 'unpaid' && payment.channel !== 'POD';
   const now = iso(placedAt);
   const shopIds = [...new Set(lines.map((line) => shipperOf(line)?.shopId ?? 0))].sort((a, b) => a - b);
@@ -102,13 +105,14 @@ export function ordersFor(purchase: Purchase, digits: number, placedAt: number):
         payment_confirmed_date: payment.state === 'unpaid' ? undefined : now,
         is_store_pickup: purchase.isStorePickup && !sellerName,
       },
-      slot: (!sellerName && purchase.slot) || slotFor(placedAt, isExpress, Boolean(sellerName)),
+      slot: (!sellerName && purchase.slot) || slotFor(own, placedAt),
       address: purchase.address,
       billingAddress: purchase.billingAddress,
       storeCode: purchase.storeCode ?? DEFAULT_STORE_CODE,
       refunds: [],
       instalmentPlan: purchase.instalmentPlan,
-      isExpress,
+      isExpress: purchase.isExpress,
+      earnings: index === 0 ? earnings : earnings && [],
     };
   });
 }

@@ -33,7 +33,7 @@ const BRANCH: OrderAddress = {
   ...BANGKOK,
   company: "Malee's Kitchen Si Lom",
   address1: '45 Convent Road',
-  address2: 'Si Lom',
+  address2: 'Ground floor, Si Lom',
   city: 'Bang Rak',
   zip: '10500',
   districtId: '1004',

@@ -102,6 +102,8 @@ export type Order = {
   refunds: Refund[];
   instalmentPlan?: InstalmentPlan;
   isExpress?: boolean;
+  /** The points that it brings when it arrives. A purchase's first share has them all. */
+  earnings?: readonly { campaignName: string; campaignNameTh: string; points: number }[];
   /** From the old storefront, which kept no steps but the last. */
   isStorefront?: boolean;
   isOmniChannel?: boolean;

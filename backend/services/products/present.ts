@@ -10,6 +10,7 @@ import { stockOf } from '../../data/catalogue/stock';
 import type { Language, Product } from '../../data/catalogue/types';
 import { POINTS_TERMS } from '../../data/loyalty/promotions';
 import { brandLogoUrl, labelUrl, productImageUrls } from '../../pictures/addresses';
+import { atHour, DAY_MS, iso } from '../orders/purchase';
 
 /** The arguments with which a query says who is asking. */
 export type Shopper = {
@@ -20,15 +21,13 @@ export type Shopper = {
   isExpressDeliveryStore?: boolean;
 };
 
-const DAY_MS = 24 * 60 * 60 * 1000;
 const OWN_SELLER = '1P - Tovak';
 
 export const languageOf = (code?: string | null): Language => (code?.toLowerCase() === 'th' ? 'th' : 'en');
 export const sellerLabelOf = ({ seller }: Product) => seller?.shopName ?? OWN_SELLER;
 
 /** Noon in Bangkok. Offers run from a few days ago to next week, whenever the back end runs. */
-const dayFromNow = (days: number) =>
-  `${new Date(Date.now() + days * DAY_MS).toISOString().slice(0, 10)}T05:00:00.000Z`;
+const dayFromNow = (days: number) => iso(atHour(Date.now() + days * DAY_MS, 12));
 
 function presentCollection(collection: Collection, language: Language, origin: string) {
   const { id, handle, title, type, label, description, reward } = collection;

@@ -1,0 +1,41 @@
+import { findProduct } from '../../data/catalogue/products';
+import { customers } from '../../data/customers';
+import { basketOf, chooseSpeed, fillBasket, moveToArea } from '../basket/baskets';
+import { ordersNamed } from '../orders/book';
+import { atHour, DAY_MS, HOUR_MS } from '../orders/purchase';
+import { presentProduct } from '../products/present';
+import { createCheckout, pricesOf } from './checkouts';
+import { completeCheckout } from './pay';
+import { deliverySlots } from './slots';
+
+const [malee] = customers;
+const midnight = atHour(Date.now() + DAY_MS, 0);
+
+test.each([
+  ['regular goods, ordered by 14:00', { 31102: 6 }, false, 14, 0, '18:00–21:00'],
+  ['regular goods, ordered later', { 31102: 6 }, false, 14.5, 1, '06:00–09:00'],
+  ['a bulky product among them', { 31102: 1, 82201: 1 }, false, 9, 2, '06:00–09:00'],
+  ['express goods', { 31102: 6 }, true, 9.5, 0, '12:00–14:00'],
+  ['express goods at night', { 31102: 6 }, true, 23, 1, '06:00–08:00'],
+])('the first slot for %s', (_, goods, isExpress, hour, ahead, hours) => {
+  fillBasket(goods);
+  moveToArea(basketOf(), '10240', 'Khlong Chan');
+  chooseSpeed(basketOf(), isExpress);
+  const [first] = deliverySlots(createCheckout(malee), midnight + hour * HOUR_MS);
+  expect(first).toMatchObject({ ahead, slots: expect.anything() });
+  expect(first?.slots[0]?.hours).toBe(hours);
+});
+
+test("a seller's order comes on the days that the product names", () => {
+  fillBasket({ 81101: 1 });
+  const product = findProduct('81101');
+  const [shipping] = product ? presentProduct(product, {}, '').shippingInfo : [];
+  const checkout = createCheckout(malee);
+  checkout.shownTotal = pricesOf(checkout).total;
+  const payment = { channel: 'QR Code', state: 'unpaid' } as const;
+  const [order] = ordersNamed(completeCheckout(checkout, { payment }) ?? '');
+  const dayOf = (instant?: string) => instant?.slice(0, 10);
+  expect([order?.slot.from, order?.slot.to].map(dayOf)).toEqual(
+    [shipping?.deliveryTimeEarliestDate, shipping?.deliveryTimeLatestDate].map(dayOf),
+  );
+});
