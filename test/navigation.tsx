@@ -22,8 +22,11 @@ export async function startNavigation({ remote = {} as RemoteValues, signedIn = 
 /** One of the sample customer's orders, as the details page is opened with it. */
 export const sampleOrderParams = { orderName: '#1000130', orderNumber: 'TOVAKQOR1000130-1-1P' };
 
-/** Runs a step and lets lazy screens and effects follow it. */
-export const step = (run: () => unknown) => act(async () => void run());
+/** Runs a step to its end and lets lazy screens and effects follow it. */
+export const step = (run: () => unknown) =>
+  act(async () => {
+    await run();
+  });
 
 export const pressTab = (name: string) => step(() => fireEvent.press(screen.getByTestId(`tab_${name}`)));
 

@@ -40,5 +40,11 @@ export const stories: Story[] = [
     message: inLanguage('Prices were updated', 'ราคามีการเปลี่ยนแปลง'),
     description: inLanguage('Your total is now ฿1,250.00', 'ยอดรวมใหม่คือ ฿1,250.00'),
   })),
+  story('success with a button', () => ({
+    type: 'success',
+    icon: 'success',
+    message: inLanguage('Removed from your list', 'ลบออกจากลิสต์แล้ว'),
+    button: { title: inLanguage('Undo', 'เลิกทำ'), onPress: () => undefined },
+  })),
   story('plain, at the bottom', () => ({ position: 'bottom', message: inLanguage('Copied', 'คัดลอกแล้ว') })),
 ];

@@ -2,6 +2,8 @@ import { type Ref, use, useEffect, useEffectEvent, useImperativeHandle, useRef, 
 import { AccessibilityInfo, Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Text } from '../atoms/Text';
+import { colors } from '../tokens/colors';
+import { fonts } from '../tokens/fonts';
 import { spaces } from '../tokens/spaces';
 import type { FlashMessageHandle, FlashMessageOptions } from './types';
 
@@ -95,6 +97,10 @@ function SlidingMessage({ options, leaving, onLeave, onGone }: SlidingProps) {
     if (options.hideOnPress !== false) onLeave();
     options.onPress?.();
   };
+  const pressButton = () => {
+    onLeave();
+    options.button?.onPress();
+  };
 
   return (
     <Animated.View
@@ -110,20 +116,34 @@ function SlidingMessage({ options, leaving, onLeave, onGone }: SlidingProps) {
         },
       ]}
     >
-      <MessageCard options={options} onPress={leaving ? undefined : press} />
+      <MessageCard options={options} {...(!leaving && { onPress: press, onButtonPress: pressButton })} />
     </Animated.View>
   );
 }
 
-function MessageCard({ options, onPress }: { options: FlashMessageOptions; onPress?: () => void }) {
-  const { icon, message, description, renderFlashMessageIcon } = options;
+type CardProps = { options: FlashMessageOptions; onPress?: () => void; onButtonPress?: () => void };
+
+function MessageCard({ options, onPress, onButtonPress }: CardProps) {
+  const { icon, message, description, renderFlashMessageIcon, button } = options;
   return (
-    <Pressable role="alert" testID="flash_message" onPress={onPress} style={[styles.card, options.style]}>
+    <Pressable
+      role="alert"
+      // A screen reader would take the card and its button for one thing.
+      accessible={!button}
+      testID="flash_message"
+      onPress={onPress}
+      style={[styles.card, options.style]}
+    >
       {icon && icon !== 'none' ? renderFlashMessageIcon?.() : null}
       <View style={styles.texts}>
         <Text style={options.titleStyle}>{message}</Text>
         {description ? <Text style={options.textStyle}>{description}</Text> : null}
       </View>
+      {button && (
+        <Pressable role="button" hitSlop={spaces.tds_global_space_16} onPress={onButtonPress}>
+          <Text style={styles.button}>{button.title}</Text>
+        </Pressable>
+      )}
     </Pressable>
   );
 }
@@ -139,4 +159,9 @@ const styles = StyleSheet.create({
     padding: spaces.tds_global_space_16,
   },
   texts: { flex: 1 },
+  button: {
+    ...fonts.style.tds_ui_font_body_semi,
+    marginLeft: spaces.tds_global_space_12,
+    color: colors.tds_global_color_green_30,
+  },
 });

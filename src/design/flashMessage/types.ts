@@ -13,6 +13,8 @@ export type FlashMessageOptions = {
   autoHide?: boolean;
   hideOnPress?: boolean;
   onPress?: () => void;
+  /** Stands at the right, such as "Undo". Its press hides the message too, and is none of the message itself. */
+  button?: { title: string; onPress: () => void };
   /** Called once when the message has gone, also when another one took its place. */
   onHide?: () => void;
   position?: 'top' | 'bottom';

@@ -1,12 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { Platform, StyleSheet, View } from 'react-native';
-import { Text } from '@/design/atoms/Text';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
-import { sharedStyles } from '@/design/sharedStyles';
-import { colors } from '@/design/tokens/colors';
-import { fonts } from '@/design/tokens/fonts';
-import { spaces } from '@/design/tokens/spaces';
-import { ToastSuccessIcon } from '@/icons';
 import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
@@ -15,13 +8,6 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TrackEventType } from '@/tracking/events';
 
 const TOAST_MS = 5000;
-
-export const LoyaltyRedeemFlashIcon = ({ toastTitle = '' }: { toastTitle?: string }) => (
-  <View style={styles.iconRow}>
-    <ToastSuccessIcon />
-    <Text style={styles.iconTitle}>{toastTitle}</Text>
-  </View>
-);
 
 type Toast = {
   tovakCard: string;
@@ -33,7 +19,6 @@ type Toast = {
 
 /** A press opens the basket's promotions. */
 export function showActivationToast(dispatch: Dispatch, { tovakCard, pageName, invites, onHide }: Toast) {
-  const received = translator.t('loyalty.qorPointPromotions.redeemInput.success');
   const Events = AnalyticsEvents.CampaignAndEngagement;
 
   function onPress() {
@@ -52,14 +37,11 @@ export function showActivationToast(dispatch: Dispatch, { tovakCard, pageName, i
     type: 'success',
     icon: 'success',
     duration: TOAST_MS,
-    message: received,
+    message: translator.t('loyalty.qorPointPromotions.redeemInput.success'),
     onPress,
     onHide,
     ...(invites && {
-      message: translator.t('loyalty.qorPointPromotions.redeemInput.see'),
-      style: [sharedStyles.flashMessage, styles.toast],
-      titleStyle: styles.invitation,
-      renderFlashMessageIcon: () => <LoyaltyRedeemFlashIcon toastTitle={received} />,
+      button: { title: translator.t('loyalty.qorPointPromotions.redeemInput.see'), onPress },
     }),
   });
 }
@@ -67,19 +49,3 @@ export function showActivationToast(dispatch: Dispatch, { tovakCard, pageName, i
 /** For a code that the basket's web page has activated. */
 export const showEcodeActivationSuccessToast = (dispatch: Dispatch, tovakCard = '') =>
   showActivationToast(dispatch, { tovakCard, pageName: Routes.Basket, invites: true });
-
-const styles = StyleSheet.create({
-  toast: {
-    justifyContent: 'space-between',
-    backgroundColor: colors.tds_global_color_green_20,
-    ...(Platform.OS === 'android' && { top: spaces.tds_global_space_32 }),
-  },
-  invitation: {
-    ...fonts.style.tds_ui_font_body_semi,
-    color: colors.tds_global_color_green_30,
-    textAlign: 'right',
-    lineHeight: 23,
-  },
-  iconRow: { width: '65%', flexDirection: 'row', alignItems: 'center' },
-  iconTitle: { ...fonts.style.tds_ui_font_body_semi, flexShrink: 1, marginLeft: spaces.tds_global_space_12 },
-});
