@@ -1,5 +1,9 @@
 import { stockOf } from '@backend/data/catalogue/stock';
+import { customers } from '@backend/data/customers';
+import { addressesOf } from '@backend/services/addresses/addressBook';
+import { messagesReceived } from '@backend/services/analytics';
 import { basketQuantities, fillBasket } from '@backend/services/basket/baskets';
+import { answerConsents } from '@backend/services/consent';
 import { favouriteQuantities } from '@backend/services/favourites';
 import { CATERING_CARD, KITCHEN_CARD } from '@backend/services/loyalty/history';
 import { balanceOf } from '@backend/services/loyalty/ledger';
@@ -14,6 +18,7 @@ import { backend, expect, test } from './support/journey';
 import { searchFor, shown } from './support/search';
 import { chooseAccount, chooseByZipCode, haveLocation, openMore, signIn, webPage } from './support/steps';
 
+const [malee] = customers;
 const NEW_ORDER = '#1000131';
 /** Six packs at their tier price, delivered free. */
 const RICE_TOTAL = '1,099.50';
@@ -91,7 +96,51 @@ test.describe('on a new phone', () => {
 
   test('one day of a restaurant', ({ page }) => oneDay(page, false));
   test('the same day with a restart after each step', ({ page }) => oneDay(page, true));
+
+  test('a customer who refused everything gives nothing of theirs away all day', async ({ page }) => {
+    answerConsents(malee, { marketing: 'WITHDRAWN', news: 'WITHDRAWN', group: 'WITHDRAWN' });
+    // A refusal that quotes its input goes to both services.
+    const message = `Variable "$input" got invalid value { name: "${malee.firstName}", email: "${malee.email}" }`;
+    const refused = {
+      id: 'marketing',
+      status: 'ACTIVE',
+      transactionStatus: 'WITHDRAWN',
+      label: '',
+      description: '',
+    };
+    const data = { consent: { consentOptions: [refused], termsCondition: null } };
+    backend.fault({ on: 'getConsent', times: 1, reply: { data, errors: [{ message }] } });
+    const crashReports: string[] = [];
+    page.on('console', (entry) => {
+      if (/^(Non-fatal error|Crashes are those of)/.test(entry.text())) crashReports.push(entry.text());
+    });
+    await oneDay(page, false);
+
+    const events = messagesReceived('track').map(({ event }) => event);
+    expect(events).toEqual(expect.arrayContaining(['addressDecoded', 'creditCardDetailPage', 'pageView']));
+    expect(crashReports).toContainEqual(expect.stringContaining('got invalid value [omitted]'));
+    const reports = JSON.stringify([...messagesReceived(), crashReports]);
+    expect(privateTexts().filter((text) => reports.includes(text))).toEqual([]);
+  });
 });
+
+/** Who the customer is, and where: their own details and those in their addresses, with the places on the map. */
+function privateTexts() {
+  const { firstName, lastName, displayName, email, mobile } = malee;
+  const places = addressesOf(malee).flatMap((address) => [
+    address.firstName,
+    address.lastName,
+    address.address1,
+    address.mobile,
+    address.taxId,
+    address.latitude,
+    address.longitude,
+    address.user_latitude,
+    address.user_longitude,
+  ]);
+  const texts = [firstName, lastName, displayName, email, mobile, ...places].filter(Boolean).map(String);
+  return [...texts, ...texts.map(encodeURIComponent), ...texts.map((text) => text.replaceAll(' ', '+'))];
+}
 
 /** Starts the app anew, and finds the six packs of rice in the basket at this total. */
 async function restart(page: Page, total: string) {

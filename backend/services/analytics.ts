@@ -21,8 +21,8 @@ const KEPT_MESSAGES = 5000;
 const state = memory(() => ({ messages: [] as AnalyticsMessage[] }));
 
 /** Oldest first. */
-export const messagesReceived = (type: AnalyticsMessage['type']) =>
-  state.messages.filter((message) => message.type === type);
+export const messagesReceived = (type?: AnalyticsMessage['type']) =>
+  state.messages.filter((message) => !type || message.type === type);
 
 /** The properties of each event of that name, oldest first. */
 export const eventsReceived = (event: string): Properties[] =>

@@ -4,7 +4,7 @@ const context = { userId: '', attributes: {} };
 
 /** In the browser the reports stand in the console, and go nowhere else. */
 export const crashReports: CrashReports = {
-  recordError: (error) => console.warn('Non-fatal error', error.name, error.message, { ...context }),
+  recordError: (error) => console.warn('Non-fatal error', error.name, error.message, JSON.stringify(context)),
   setAttributes(attributes) {
     context.attributes = { ...context.attributes, ...attributes };
   },

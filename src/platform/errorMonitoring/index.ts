@@ -6,6 +6,6 @@ const nothing = () => undefined;
 export const errorMonitoring: ErrorMonitoring = {
   init: nothing,
   wrap: (App) => App,
-  setUser: nothing,
+  setUser: (user) => console.info('Crashes are those of', JSON.stringify(user)),
   routingInstrumentation: { registerNavigationContainer: nothing },
 };
