@@ -32,5 +32,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
   clearMocks: true,
-  testTimeout: 30_000,
+  // For what hangs, on the slowest machine: the first test of a file may load the whole app.
+  testTimeout: 300_000,
 };

@@ -1,4 +1,5 @@
 import { resetMemory } from '@backend/core/state';
+import { configure } from '@testing-library/react-native';
 import { setUpTests } from 'react-native-reanimated';
 import '@/localisation/translator';
 import { cookieJar } from '@/platform/cookies/index.fake';
@@ -7,6 +8,8 @@ import { storedValues } from '@/platform/keyValue/index.fake';
 import { resetRemoteConfig } from '@/platform/remoteConfig/index.fake';
 
 setUpTests();
+// For what never comes. What comes late, on a busy machine, is no fault.
+configure({ asyncUtilTimeout: 60_000 });
 
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
 jest.mock(

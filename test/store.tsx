@@ -8,12 +8,20 @@ import { rootSaga } from '@/shell/store/rootSaga';
 
 const stops: (() => void)[] = [];
 
+/** Another one for each test. One that ran out of time goes on, and must leave nothing to the next. */
+let running = {};
+function demand(test: object) {
+  if (test !== running) throw new Error('This test is over.');
+}
+
 afterEach(() => {
+  running = {};
   for (const stop of stops.splice(0)) stop();
 });
 
 /** The app's real store with all its sagas, restored from the fake storage. */
 export async function startStore() {
+  const test = running;
   const actions: UnknownAction[] = [];
   const recorder: Middleware = () => (next) => (action) => {
     actions.push(action as UnknownAction);
@@ -31,9 +39,11 @@ export async function startStore() {
   await new Promise<void>((resolve) =>
     persistor.subscribe(() => persistor.getState().bootstrapped && resolve()),
   );
+  demand(test);
 
   return {
     ...store,
+    test,
     store,
     persistor,
     actions,
@@ -45,5 +55,7 @@ export async function startStore() {
 
 export type TestStore = Awaited<ReturnType<typeof startStore>>;
 
-export const renderWithStore = (element: ReactElement, { store }: TestStore) =>
-  render(element, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+export function renderWithStore(element: ReactElement, { store, test }: TestStore) {
+  demand(test);
+  return render(element, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+}

@@ -142,15 +142,13 @@ describe('signing in', () => {
       try {
         const end = backend.fault({ on: 'getUserDetails', ...fault });
         app.dispatch(getUserSessionAction());
-        await waitFor(() => expect(app.seen(customerUnansweredAction)).toHaveLength(1), { timeout: 30_000 });
+        await waitFor(() => expect(app.seen(customerUnansweredAction)).toHaveLength(1));
         expect(app.getState().auth.session).not.toBeNull();
         expect(app.getState().account.data.customer?.email).toBe(malee.email);
 
         end();
         const loads = app.seen(setCustomerCredentialsAction).length;
-        await waitFor(() => expect(app.seen(setCustomerCredentialsAction)).toHaveLength(loads + 1), {
-          timeout: 30_000,
-        });
+        await waitFor(() => expect(app.seen(setCustomerCredentialsAction)).toHaveLength(loads + 1));
       } finally {
         jest.useRealTimers();
       }

@@ -21,13 +21,17 @@ const LOYALTY_RESPONSE_DETAILS_FRAGMENT = gql`
   fragment loyaltyResponseDetails on LoyaltyResponseDetails { code value referenceId remainingPoints }
 `;
 
+// Fragments of one name must be alike.
+const basketFragmentName = ({ withRuleIds, with1PX }: BasketSwitches) =>
+  `basketV4${withRuleIds ? 'RuleIds' : ''}${with1PX ? '1PX' : ''}`;
+
 export const BASKET_FRAGMENT_V4 = ({ withRuleIds, with1PX }: BasketSwitches) => gql`
-  fragment basketV4 on BasketWithPrices {
+  fragment ${basketFragmentName({ withRuleIds, with1PX })} on BasketWithPrices {
     id deviceId shopifyId loyaltyPoints availableLoyaltyPoints estimatedPointsReceive freeShippingValue
     estimatedPointsDetails { ${withRuleIds ? 'ruleId' : ''} ruleName points campaignName campaignNameTh is3P }
     isTovakUser
-    basketItems { ...productV3 ${with1PX ? 'is1PX' : ''} }
-    unavailableItems { ...productV3 unavailableReason { code message } metafields { key value } }
+    basketItems { ...basketProductV3 ${with1PX ? 'is1PX' : ''} }
+    unavailableItems { ...basketProductV3 unavailableReason { code message } metafields { key value } }
     advancedPromotions { simplePromotionId complexPromotionId description }
     voucherId minimumSpend shippingFee
     shippingRule { shippingRanges { to from value } minimumBasket }
@@ -52,7 +56,7 @@ export const UPDATE_BASKET_V4 = (
       storeCode: $storeCode, storeCodes: $storeCodes, loyaltyPoints: $loyaltyPoints, lang: $lang
       zipCode: $zipCode, subDistrict: $subDistrict, accessTradeClickId: $accessTradeClickId
     ) {
-      ...basketV4
+      ...${basketFragmentName(switches)}
       loyaltyResponseDetails { ...loyaltyResponseDetails }
     }
   }
@@ -71,7 +75,7 @@ export const ADD_PRODUCTS_FROM_FAVORITES_TO_BASKET_V4 = (
       accessToken: $accessToken, favoriteListId: $favoriteListId, storeCode: $storeCode, storeCodes: $storeCodes
       zipCode: $zipCode, subDistrict: $subDistrict
     ) {
-      ...basketV4
+      ...${basketFragmentName(switches)}
     }
   }
   ${BASKET_FRAGMENT_V4(switches)}

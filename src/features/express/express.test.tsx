@@ -142,7 +142,7 @@ describe('the list', () => {
     await waitFor(() => expect(pagesAsked()).toEqual([1]));
 
     await signIn(app);
-    await waitFor(() => expect(page.current.list?.products).toHaveLength(20), { timeout: 10_000 });
+    await waitFor(() => expect(page.current.list?.products).toHaveLength(20));
     await act(async () => {
       release();
       await new Promise((resolve) => setTimeout(resolve, 50));

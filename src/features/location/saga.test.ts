@@ -129,19 +129,17 @@ test('quick typing makes one search, and a failed one is told from one that foun
   const app = await startStore();
   const slice = () => app.getState().multiStore;
   for (const text of ['105', '1053', '10530']) app.dispatch(actions.getSearchZipCodeAction(text));
-  await waitFor(() => expect(slice().areaZipcodeList).toHaveLength(3), { timeout: 5000 });
+  await waitFor(() => expect(slice().areaZipcodeList).toHaveLength(3));
   expect(backend.received('/store-areas').map(({ url }) => url.searchParams.get('z'))).toEqual(['10530']);
 
   backend.fault({ on: '/store-areas', status: 500 });
   app.dispatch(actions.getSearchZipCodeAction('10240'));
-  await waitFor(
-    () =>
-      expect(slice()).toMatchObject({
-        areaZipcodeList: [],
-        errorZipcode: 'notAsked',
-        searchZipcodeLoading: false,
-      }),
-    { timeout: 5000 },
+  await waitFor(() =>
+    expect(slice()).toMatchObject({
+      areaZipcodeList: [],
+      errorZipcode: 'notAsked',
+      searchZipcodeLoading: false,
+    }),
   );
 });
 
@@ -154,10 +152,10 @@ test('a slow answer to an earlier text does not take the place of the newest', a
   });
   backend.fault({ on: '/store-areas', until, status: 500, times: 1 });
   app.dispatch(actions.getSearchZipCodeAction('999'));
-  await waitFor(() => expect(backend.received('/store-areas')).toHaveLength(1), { timeout: 5000 });
+  await waitFor(() => expect(backend.received('/store-areas')).toHaveLength(1));
 
   app.dispatch(actions.getSearchZipCodeAction('10530'));
-  await waitFor(() => expect(slice().areaZipcodeList).toHaveLength(3), { timeout: 5000 });
+  await waitFor(() => expect(slice().areaZipcodeList).toHaveLength(3));
   answerFirst();
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(slice()).toMatchObject({ areaZipcodeList: { length: 3 }, errorZipcode: '' });

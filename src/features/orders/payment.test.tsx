@@ -18,8 +18,6 @@ import { payNowAction } from './actions';
 import { WAITS_MS } from './sagas/lookForPayment';
 import { OrderDetailsScreen } from './screens/OrderDetails';
 
-jest.setTimeout(60_000);
-
 const ORDER = '#1000130';
 const Stack = createNativeStackNavigator();
 const Blank = () => null;
@@ -133,7 +131,7 @@ describe.each<[way: keyof typeof WAYS, ...shown: Shown[]]>([
       await waitFor(() => expect(looks()).toBeGreaterThan(seen));
       if (answer === 'paid late') payOrders(orders());
       // A read that gets no reply is sent several times before it has failed.
-      await waitFor(() => expect(shown()).toBe(outcome), { timeout: 20_000 });
+      await waitFor(() => expect(shown()).toBe(outcome));
       // It stays so while the service says the same.
       await act(() => sleep(150));
       expect(shown()).toBe(outcome);

@@ -166,7 +166,7 @@ describe('a push click', () => {
     const app = await startNavigation();
     expect(selectHomePageStructureCategories(app.getState())).toEqual([]);
     clickNotification({ additionalData: { deeplink: `category?id=${firstOf('snacks', 1)?.id}` } });
-    await waitFor(() => expect(openRoutes()).toBe(`${HOME}, ${Routes.SubCategoryList}`), { timeout: 4000 });
+    await waitFor(() => expect(openRoutes()).toBe(`${HOME}, ${Routes.SubCategoryList}`));
   });
 });
 

@@ -12,7 +12,7 @@ import { storedValues } from '@/platform/keyValue/index.fake';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { autoSelectLocation } from './autoSelectLocation';
 
-const eventually = (check: () => void) => waitFor(check, { timeout: 10_000 });
+const eventually = (check: () => void) => waitFor(check);
 
 test('a visitor gets the home page and the keywords, and nothing of an account is asked for', async () => {
   const app = await startNavigation();

@@ -28,7 +28,10 @@ export function configureAppStore(observers: Middleware[] = []) {
     reducer: persisted<RootState>('root', rootReducer, { keep: ['flags'] }),
     // Payloads carry callbacks and caught errors.
     middleware: (defaults) =>
-      defaults({ serializableCheck: false, immutableCheck: { warnAfter: 250 } }).concat(...observers, sagas),
+      defaults({ serializableCheck: false, immutableCheck: { warnAfter: Number.POSITIVE_INFINITY } }).concat(
+        ...observers,
+        sagas,
+      ),
     enhancers: (defaults) => defaults({ autoBatch: false }).concat(quietWhenUnchanged),
     devTools: false,
   });

@@ -9,7 +9,6 @@ import { refreshBasket } from '@/features/basket/changes';
 import { getFavouriteListAction } from '@/features/favourites/actions';
 import { getCustomerLoyaltyPointsCountAction } from '@/features/loyalty/actions';
 
-jest.setTimeout(30_000);
 afterEach(() => jest.restoreAllMocks());
 
 /** Waits until the store has rested for a while. */

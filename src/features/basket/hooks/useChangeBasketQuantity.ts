@@ -16,7 +16,7 @@ import { getPromotionSuggestionAction, getPromotionSuggestionLiteAction } from '
 import { selectHasDefaultTovakMemberCard } from '@/features/membership/selectors';
 import type { ProductContract } from '@/features/product/types';
 import { setBasketItemQueryAction } from '@/features/search/actions';
-import { navigate, navigationRef } from '@/navigation/navigationRef';
+import { getCurrentRoute, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import type { PageAnalytic } from '@/tracking/types';
 import { useLocalAnalyticEvent } from '@/tracking/useLocalAnalyticEvent';
@@ -50,8 +50,6 @@ export function promotionRefreshAction() {
     : getBasketV5Action();
 }
 
-const routeInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
-
 /**
  * How a card adds its product or changes its quantity. Store and navigation are read at the tap, so the hook
  * makes no card draw again; it also works in a sheet that stands outside every screen. Both functions tell the outcome.
@@ -69,7 +67,7 @@ export function useChangeBasketQuantity(
   const { updateBasketLocalEvent } = useLocalAnalyticEvent();
 
   const currentPlace = (): Place => ({
-    route: route ?? routeInFront(),
+    route: route ?? getCurrentRoute(),
     routes: navigation?.getState()?.routes,
     analytic: analytic ?? {},
   });

@@ -57,7 +57,7 @@ it('a collection that failed can be asked for again', async () => {
   const carousel = await mountLazy('PRODUCT_LIST');
   const mend = backend.fault({ on: COLLECTION_CALL, status: 500 });
   act(() => carousel.current.setShouldFetch(true));
-  await waitFor(() => expect(carousel.current.load.hasFailed).toBe(true), { timeout: 15_000 });
+  await waitFor(() => expect(carousel.current.load.hasFailed).toBe(true));
   mend();
   act(() => carousel.current.load.retry());
   await waitFor(() => expect(carousel.current.fetched).toBe(true));

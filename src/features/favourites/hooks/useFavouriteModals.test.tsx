@@ -37,7 +37,7 @@ test.each([
 ])("the header's heart offers %s", async (_, hasNone, sheet) => {
   await open({ hasNone });
   fireEvent.press(screen.getByTestId(HEART));
-  expect(await screen.findByTestId(sheet, {}, { timeout: 10_000 })).toBeTruthy();
+  expect(await screen.findByTestId(sheet)).toBeTruthy();
 });
 
 test.each([{ isSticky: true }, { isPopup: true }])('the header gets no heart with %j', async (page) => {

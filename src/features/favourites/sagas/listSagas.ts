@@ -6,7 +6,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { translator } from '@/localisation/translator';
-import { navigate, navigationRef } from '@/navigation/navigationRef';
+import { getCurrentRoute, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
@@ -68,7 +68,7 @@ const isGone = async (caller: Caller, listId: string) =>
 
 /** A reply must not take the customer away from another screen. */
 function leaveList(listId: string) {
-  const route = navigationRef.getCurrentRoute();
+  const route = getCurrentRoute();
   const params = route?.params as { listId?: string } | undefined;
   if (route?.name === Routes.FavouriteListDetails && params?.listId === listId)
     navigate(Routes.FavouriteList);

@@ -122,7 +122,7 @@ test('after the thanks, an account made during checkout is asked for feedback', 
   app.dispatch(saveBusinessDataAction());
   await waitFor(() => expect(app.getState().business.savedData).toBe(true));
   expect(app.seen(setFeedbackModalVisibilityAction)).toHaveLength(0);
-  await waitFor(() => expect(app.getState().business.savedData).toBe(false), { timeout: 6000 });
+  await waitFor(() => expect(app.getState().business.savedData).toBe(false));
   expect(app.seen(setFeedbackModalVisibilityAction)).toHaveLength(1);
   expect(app.getState().account.data.isCreatedAccFromCheckoutFlow).toBe(false);
 });

@@ -1,8 +1,11 @@
 import { gql } from '@apollo/client';
 
-/** A basket line or a favourite. An operation that spreads it declares `$isEnableAdvancedPromotion: Boolean!`. */
+/**
+ * A favourite, or as `basketProductV3` a basket line. An operation that spreads it declares
+ * `$isEnableAdvancedPromotion: Boolean!`.
+ */
 export const PRODUCT_FRAGMENT_V3 = (withoutExpressDelivery = false) => gql`
-  fragment productV3 on ProductWithVariantsOutput {
+  fragment ${withoutExpressDelivery ? 'basketProductV3' : 'productV3'} on ProductWithVariantsOutput {
     id
     quantitySetByUser
     promotedPrice @include(if: $isEnableAdvancedPromotion)

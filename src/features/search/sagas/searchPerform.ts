@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/storeHooks';
 import { getLoyaltyPLPAnalytics } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
-import { navigationRef } from '@/navigation/navigationRef';
+import { getCurrentRoute } from '@/navigation/navigationRef';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import type { EventProperties } from '@/tracking/types';
@@ -34,7 +34,7 @@ export function searchPerform(
 
 /** The report of a request that a screen asked to have reported. */
 export function searchPerformOf(state: RootState, { q, sortBy, filters }: SearchQuery, search: SearchData) {
-  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  const route = getCurrentRoute();
   const loyalty = getLoyaltyPLPAnalytics(route);
   const own = {
     id: '',

@@ -31,7 +31,6 @@ jest.mock('@/platform/backgroundTimer', () => ({ startBackgroundTimer: jest.fn((
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
 const { OOD, LocationChange, LocationChangeWithOOD } = MultiStoreShowModalType;
-const PATIENT = { timeout: 10_000 };
 const sheet = () => screen.queryByTestId('input_zipcode');
 
 /** The customer holds Si Lom, which store 02 serves. */
@@ -61,14 +60,12 @@ async function mountSelector({ isFocused = true, arrange = (_: TestStore): unkno
 async function pickSteps(subdistrictId: string) {
   await fireEvent.press(screen.getByTestId('location_step_0'));
   for (const length of [2, 4, 6]) {
-    await fireEvent.press(
-      await screen.findByTestId(`location_choice_${subdistrictId.slice(0, length)}`, {}, PATIENT),
-    );
+    await fireEvent.press(await screen.findByTestId(`location_choice_${subdistrictId.slice(0, length)}`));
   }
 }
 
 const resolved = (app: TestStore) =>
-  waitFor(() => expect(app.seen(getHomePageStructureAction)).toHaveLength(1), PATIENT);
+  waitFor(() => expect(app.seen(getHomePageStructureAction)).toHaveLength(1));
 
 const passDelays = () =>
   act(async () => {
@@ -76,7 +73,6 @@ const passDelays = () =>
   });
 
 beforeEach(() => jest.mocked(startBackgroundTimer).mockClear());
-jest.setTimeout(30_000);
 
 test.each([
   ['no store, an empty basket', '550101', 0, OOD],
@@ -105,13 +101,13 @@ test('"Go back" gives the former area and its home page again, and a change that
   await resolved(app);
   await passDelays();
   await fireEvent.press(screen.getByText('Go back'));
-  await waitFor(() => expect(app.seen(getHomePageStructureAction)).toHaveLength(2), PATIENT);
+  await waitFor(() => expect(app.seen(getHomePageStructureAction)).toHaveLength(2));
   expect(app.getState().multiStore).toMatchObject({ zipCode: 10500, stores: [{ storeCode: '02' }] });
 
   backend.fault({ on: 'GetStoresByZipcodeSubdistrict', status: 400 });
   await request();
   await pickSteps('100601');
-  await waitFor(() => expect(messages.at(-1)?.message).toMatch('could not be changed'), PATIENT);
+  await waitFor(() => expect(messages.at(-1)?.message).toMatch('could not be changed'));
   expect(app.getState().multiStore.zipCode).toBe(10500);
 });
 
@@ -123,7 +119,7 @@ test('confirming the area that the app chose asks nothing and makes it the custo
   await request();
   await pickSteps('100402');
 
-  await waitFor(() => expect(sheet()).toBeNull(), PATIENT);
+  await waitFor(() => expect(sheet()).toBeNull());
   expect(backend.received('GetStoresByZipcodeSubdistrict')).toHaveLength(1);
   expect(app.getState().multiStore.isLocationAutoSelected).toBe(false);
 });
@@ -157,10 +153,10 @@ test('the steps start from the default address, and another province empties the
   const step = (id: number) => screen.getByTestId(`location_step_${id}`);
   const pickProvince = async (id: string) => {
     await fireEvent.press(step(0));
-    await fireEvent.press(await screen.findByTestId(`location_choice_${id}`, {}, PATIENT));
+    await fireEvent.press(await screen.findByTestId(`location_choice_${id}`));
   };
   await request();
-  await screen.findByText('Kamala', {}, PATIENT);
+  await screen.findByText('Kamala');
 
   await pickProvince('83');
   expect(step(2)).toHaveTextContent('SubdistrictPatong');
@@ -168,7 +164,7 @@ test('the steps start from the default address, and another province empties the
   expect(step(1)).toHaveTextContent('District');
   expect(step(2)).toHaveTextContent('Subdistrict');
   await fireEvent.press(step(2));
-  expect(await screen.findByText('Mae Rim', {}, PATIENT)).toBeOnTheScreen();
+  expect(await screen.findByText('Mae Rim')).toBeOnTheScreen();
 });
 
 test('the sub-district follows the language', async () => {

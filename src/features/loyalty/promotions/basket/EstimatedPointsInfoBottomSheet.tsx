@@ -11,7 +11,7 @@ import type { EstimatedPointsDetail } from '@/features/basket/types';
 import { StrapiCMSHandler, WebViewType } from '@/features/webView/constants';
 import { getCmsContentFromStrapi } from '@/features/webView/helpers';
 import { LoyaltyPointsIcon, SellerIcon, TovakQorBrandLogo } from '@/icons';
-import { navigate, navigationRef } from '@/navigation/navigationRef';
+import { getCurrentRoute, navigate } from '@/navigation/navigationRef';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { AnalyticEvents } from '@/tracking/events';
 import { Events, trackBasketClick } from '../events';
@@ -26,7 +26,7 @@ export function EstimatedPointsInfoBottomSheet({ estimatedPointsDetails, ...shee
   const estimates = estimatedPointsDetails ?? [];
 
   function openTerms() {
-    const route = navigationRef.getCurrentRoute();
+    const route = getCurrentRoute();
     trackBasketClick(Events.CLICK_TERMS_ON_POINTS_TO_EARN_CARD, {
       sourceEvent: AnalyticEvents.QOR_POINT_ESTIMATE,
     });

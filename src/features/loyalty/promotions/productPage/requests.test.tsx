@@ -33,6 +33,6 @@ test('promotions that a list has brought are asked for again in another language
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });
   await act(() => translator.changeLanguage('th'));
-  await waitFor(() => expect(title()).not.toBe(english), { timeout: 20_000 });
+  await waitFor(() => expect(title()).not.toBe(english));
   expect(languagesAsked()).toEqual(['en', 'th']);
 });

@@ -20,9 +20,8 @@ async function start() {
   async function send(code: string) {
     act(() => result.current.setCode(code));
     act(() => result.current.handleRedeem());
-    await waitFor(
-      () => expect([result.current.loading, app.getState().loyalty.data.loading]).toEqual([false, false]),
-      { timeout: 5000 },
+    await waitFor(() =>
+      expect([result.current.loading, app.getState().loyalty.data.loading]).toEqual([false, false]),
     );
   }
   const state = () => selectCodeActivation(app.getState()).isShowWelcomeCampaignBanner;
@@ -48,7 +47,7 @@ test('a code accepted while another tab is open is announced, and not by another
   await act(() =>
     app.dispatch(activateWelcomeCampingKitAction({ code: 'WELCOME100', sourceEvent: Routes.LoyaltyReview })),
   );
-  await waitFor(() => expect(result.current.loading).toBe(false), { timeout: 5000 });
+  await waitFor(() => expect(result.current.loading).toBe(false));
   expect([shown, onSuccess.mock.calls]).toEqual([[], []]);
 
   await send('BONUS50');

@@ -4,7 +4,7 @@ import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { openRoutes, startNavigation, step } from '@test/navigation';
 import { renderWithStore, startStore } from '@test/store';
-import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { View } from 'react-native';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
@@ -48,9 +48,7 @@ const SHEET = {
 const SCREEN = { ...SHEET, [flags.SHOPPING_PDP_REVAMP_ENABLED]: false };
 const STORES = [{ storeCode: '01', name: 'Main' }];
 // Each test starts the whole app.
-jest.setTimeout(30_000);
 // The page's lower sections come in later draws.
-configure({ asyncUtilTimeout: 10_000 });
 
 const never = new Promise(() => undefined);
 
@@ -293,7 +291,7 @@ describe('the basket', () => {
     arrange();
     fireEvent.changeText(field(), '9');
     fireEvent(field(), 'blur');
-    await waitFor(() => expect(app.seen(changeBasketItemQuantityAction)).toHaveLength(1), { timeout: 5000 });
+    await waitFor(() => expect(app.seen(changeBasketItemQuantityAction)).toHaveLength(1));
     await waitFor(() => expect(basketQuantities()).toEqual({ [productId]: expected }));
     await waitFor(() => expect(field()).toHaveDisplayValue(String(expected)));
   });

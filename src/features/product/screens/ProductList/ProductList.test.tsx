@@ -9,7 +9,6 @@ import { getProductListAction } from '../../actions';
 import { selectProductList } from '../../selectors';
 
 const DRY_GROCERIES = '300';
-const PATIENT = { timeout: 15_000 };
 
 test('a list is as it was after another one above it', async () => {
   const app = await startNavigation();
@@ -17,10 +16,10 @@ test('a list is as it was after another one above it', async () => {
   const requests = () => backend.received('productsByCollectionId').length;
   await step(() => chooseLocation(app));
   await step(() => navigate(Routes.ProductList, { collectionId: DRY_GROCERIES }));
-  await waitFor(() => expect(held().list.length).toBeGreaterThan(0), PATIENT);
+  await waitFor(() => expect(held().list.length).toBeGreaterThan(0));
   const before = held().list;
   await step(() => navigate(Routes.ProductList, { collectionId: '200' }));
-  await waitFor(() => expect(held()).toMatchObject({ categoryId: '200' }), PATIENT);
+  await waitFor(() => expect(held()).toMatchObject({ categoryId: '200' }));
   const sent = requests();
   await step(goBack);
   expect(held().list).toBe(before);
@@ -35,12 +34,12 @@ test('another delivery area starts the list again from its first page', async ()
   await waitFor(() => expect(stores()).not.toBe(''));
   const former = stores();
   await step(() => navigate(Routes.ProductList, { collectionId: DRY_GROCERIES }));
-  await waitFor(() => expect(held().list.length).toBeGreaterThan(0), PATIENT);
+  await waitFor(() => expect(held().list.length).toBeGreaterThan(0));
   await step(() => app.dispatch(getProductListAction({ categoryId: held().categoryId, refresh: false })));
-  await waitFor(() => expect(held().list.length).toBeGreaterThan(20), PATIENT);
+  await waitFor(() => expect(held().list.length).toBeGreaterThan(20));
 
   await step(() => chooseLocation(app, 10500, 'Si Lom'));
   await waitFor(() => expect(stores()).not.toBe(former));
-  await waitFor(() => expect(held().list.length).toBeGreaterThan(0), PATIENT);
+  await waitFor(() => expect(held().list.length).toBeGreaterThan(0));
   expect(held().list.length).toBeLessThanOrEqual(20);
 }, 90_000);
