@@ -1,11 +1,11 @@
 // Generates both native projects, in a scratch folder (`expo prebuild` rewrites package.json), and reads them.
 import assert from 'node:assert/strict';
+import { spawnSync } from 'node:child_process';
 import { copyFileSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { expoEnv, run } from './run.mjs';
 
-/** Gives a reader of the generated files. */
 function prebuild(firebaseFiles = {}) {
   const scratch = mkdtempSync(path.join(tmpdir(), 'prebuild-'));
   process.on('exit', () => rmSync(scratch, { recursive: true }));
@@ -20,10 +20,13 @@ function prebuild(firebaseFiles = {}) {
   }
 
   run('npx expo prebuild --no-install', { cwd: scratch, env });
-  return (file) => readFileSync(path.join(scratch, file), 'utf8');
+  return scratch;
 }
 
-const read = prebuild();
+const reader = (folder) => (file) => readFileSync(path.join(folder, file), 'utf8');
+
+const project = prebuild();
+const read = reader(project);
 
 // The patches of patches/.
 assert.match(
@@ -45,12 +48,16 @@ const manifest = read('android/app/src/main/AndroidManifest.xml');
 for (const permission of ['WRITE_SETTINGS', 'SYSTEM_ALERT_WINDOW', 'RECORD_AUDIO', 'READ_MEDIA_IMAGES'])
   assert.match(manifest, new RegExp(`permission\\.${permission}" tools:node="remove"`));
 
+if (spawnSync('ruby', ['--version']).status === 0)
+  run(`ruby ${path.resolve('scripts/check-podspecs.rb')}`, { cwd: project });
+else console.log('There is no Ruby here: the podspecs are not checked.');
+
 // Each platform gets Firebase by its own file.
-const androidOnly = prebuild({ GOOGLE_SERVICES_JSON: '{}' });
+const androidOnly = reader(prebuild({ GOOGLE_SERVICES_JSON: '{}' }));
 assert.match(androidOnly('android/app/build.gradle'), /google-services/);
 assert.doesNotMatch(androidOnly('ios/TovakQor/AppDelegate.swift'), /Firebase/);
 
-const iosOnly = prebuild({ GOOGLE_SERVICES_PLIST: '<plist version="1.0"><dict/></plist>' });
+const iosOnly = reader(prebuild({ GOOGLE_SERVICES_PLIST: '<plist version="1.0"><dict/></plist>' }));
 assert.doesNotMatch(iosOnly('android/app/build.gradle'), /google-services/);
 assert.match(iosOnly('ios/TovakQor/AppDelegate.swift'), /FirebaseApp\.configure/);
 assert.match(iosOnly('ios/TovakQor/Info.plist'), /UIApplicationSceneManifest/);

@@ -1,4 +1,4 @@
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 
 export const expoEnv = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
@@ -7,4 +7,13 @@ export function run(command, options = {}) {
   console.log(`\n> ${command}`);
   const { status } = spawnSync(command, { shell: true, stdio: 'inherit', env: expoEnv, ...options });
   if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Starts a command line beside what `run` does next. The promise ends this script as `run` would. */
+export function runBeside(command) {
+  console.log(`\n> ${command} &`);
+  const child = spawn(command, { shell: true, stdio: 'inherit', env: expoEnv });
+  return new Promise((resolve) =>
+    child.once('exit', (status) => (status === 0 ? resolve() : process.exit(status ?? 1))),
+  );
 }

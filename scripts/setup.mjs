@@ -1,4 +1,5 @@
-// Installs what is missing: the packages and, unless --no-browser is given, Chromium.
+// Installs what is missing: the packages and, unless --no-browser is given, what the checks need besides: Chromium
+// and, where Debian's packages can be had, Ruby.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
@@ -17,20 +18,22 @@ function installPackages() {
   writeFileSync(STAMP, lock);
 }
 
+const hasApt = () => process.getuid?.() === 0 && answers('apt-get');
+const aptInstall = (packages) =>
+  run(`apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq ${packages}`);
+
 function installChromium() {
   if (
     process.env.CHROMIUM ||
     ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].some(answers)
   )
     return;
-  if (process.getuid?.() === 0 && answers('apt-get')) {
-    run(
-      'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium-headless-shell fonts-noto-color-emoji',
-    );
-  } else {
-    run('npx playwright install chromium');
-  }
+  if (hasApt()) aptInstall('chromium-headless-shell fonts-noto-color-emoji');
+  else run('npx playwright install chromium');
 }
 
 installPackages();
-if (!process.argv.includes('--no-browser')) installChromium();
+if (!process.argv.includes('--no-browser')) {
+  installChromium();
+  if (!answers('ruby') && hasApt()) aptInstall('--no-install-recommends ruby');
+}

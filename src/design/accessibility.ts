@@ -11,4 +11,10 @@ export const accessibility = (id?: string): AccessibilityProps =>
 /** For components whose identifier is optional: without one the element stays as it is. */
 export const optionalAccessibility = (id?: string) => (id ? accessibility(id) : undefined);
 
+/**
+ * For what is pressed as a whole. iOS reads out the role and state of accessible elements only, and reaches no plain
+ * icon. What holds other buttons, such as a product's card, takes `accessibility`: it would hide them.
+ */
+export const pressTarget = (id?: string) => ({ ...accessibility(id), accessible: true });
+
 export const getAccessibilityIdWithPrefix = (prefix: string, id: string | number) => `${prefix}_${id}`;

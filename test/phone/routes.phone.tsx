@@ -1,30 +1,12 @@
 import { customers } from '@backend/data/customers';
-import { openSession } from '@backend/services/auth';
-import { fireEvent, render, screen, within } from '@testing-library/react-native';
-import { AppRegistry, Platform } from 'react-native';
-import { problemsMet, setUpPhone, switchLanguage, visit } from './walker';
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { startApp } from './startApp';
+import { problemsMet, switchLanguage, visit } from './walker';
 
 type Navigator = { routeNames?: string[]; routes: { name: string; state?: Navigator }[] };
 
 const prepared = (params?: object) => (typeof params === 'function' ? params() : params);
-
-async function startApp() {
-  setUpPhone();
-  const registered = jest.spyOn(AppRegistry, 'registerComponent');
-  require('../../index');
-  const App = registered.mock.lastCall?.[1]();
-  if (!App) throw new Error('No app was registered');
-  render(<App />);
-  await screen.findByTestId('tab_bar', {}, { timeout: 120_000 });
-
-  const { store } = await import('@/shell/store');
-  const { chooseLocation } = await import('../location');
-  const { getSessionAction } = await import('@/features/auth/actions');
-  await visit('the location', () => chooseLocation(store as never), 12);
-  const { sessionId } = openSession(customers[0]);
-  await visit('the sign-in', () => store.dispatch(getSessionAction({ sessionId, refresh: false })), 20);
-  return store;
-}
 
 /** Tier prices, weighed, alcohol, sold out, on instalments, and a marketplace seller's. */
 const PRODUCTS = ['31102', '13104', '62101', '11106', '82201', '81101'];

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { accessibility } from '../accessibility';
+import { pressTarget } from '../accessibility';
 import { fonts } from '../tokens/fonts';
 import { Text } from './Text';
 
@@ -27,7 +27,7 @@ export function ButtonWithText({
   spacing,
 }: Props) {
   return (
-    <Pressable role="button" {...accessibility('btn_select_zipcode')} onPress={onPress} style={styles.row}>
+    <Pressable role="button" {...pressTarget('btn_select_zipcode')} onPress={onPress} style={styles.row}>
       {leftIcon ? <View style={[{ marginRight: spacing }, leftIconContainerStyle]}>{leftIcon}</View> : null}
       <Text numberOfLines={1} style={[styles.label, labelStyle]}>
         {label}

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { optionalAccessibility } from '../accessibility';
+import { pressTarget } from '../accessibility';
 import { colors, type GradientStops } from '../tokens/colors';
 import { ButtonSize } from '../tokens/sizes';
 
@@ -28,7 +28,7 @@ export function GradientButton({
   return (
     <Pressable
       role="button"
-      {...optionalAccessibility(accessibilityId)}
+      {...pressTarget(accessibilityId)}
       onPress={onPress}
       style={({ pressed }) => [containerStyle, pressed && styles.pressed]}
     >

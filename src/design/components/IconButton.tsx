@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { accessibility } from '../accessibility';
+import { pressTarget } from '../accessibility';
 import { sharedStyles } from '../sharedStyles';
 import { colors } from '../tokens/colors';
 import { ButtonSize } from '../tokens/sizes';
@@ -25,7 +25,7 @@ export function IconButton({
     <Pressable
       role="button"
       hitSlop={20}
-      {...accessibility(accessibilityId || 'icon_button')}
+      {...pressTarget(accessibilityId || 'icon_button')}
       {...pressable}
       style={({ pressed }) => [
         styles.centred,

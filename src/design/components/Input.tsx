@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { EyeCrossedOutlinedSmIcon, EyeOutlinedSmIcon } from '@/icons';
-import { accessibility } from '../accessibility';
+import { accessibility, pressTarget } from '../accessibility';
 import { Text } from '../atoms/Text';
 import { TextInput, type TextInputHandle } from '../atoms/TextInput';
 import { colors } from '../tokens/colors';
@@ -165,7 +165,7 @@ function PasswordEye({
   return (
     <Pressable
       role="button"
-      {...accessibility('btn-signin-hide-password')}
+      {...pressTarget('btn-signin-hide-password')}
       hitSlop={spaces.tds_global_space_12}
       onPress={onPress}
       style={styles.rightIcon}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CheckBoxFilledIcon, CheckBoxOutlinedIcon, RadioFilledIcon, RadioOutlinedIcon } from '@/icons';
-import { accessibility } from '../accessibility';
+import { pressTarget } from '../accessibility';
 import { Text } from '../atoms/Text';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
@@ -31,7 +31,7 @@ export function InputCheckbox(props: InputCheckboxProps) {
     <Pressable
       role={radio ? 'radio' : 'checkbox'}
       aria-checked={selected}
-      {...accessibility(props.accessibilityIdForMultipleSelectCheckox ? 'checkbox' : '')}
+      {...pressTarget(props.accessibilityIdForMultipleSelectCheckox ? 'checkbox' : '')}
       disabled={disabled}
       onPress={onPress}
       style={[styles.row, props.containerStyle]}

@@ -1,12 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Modal as SystemModal,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '../atoms/Text';
 import { FlashMessageHost } from '../flashMessage/FlashMessageHost';
 import { overlayFlashMessageRef } from '../flashMessage/showFlashMessage';
@@ -16,6 +9,7 @@ import { fonts } from '../tokens/fonts';
 import { radius } from '../tokens/radius';
 import { spaces } from '../tokens/spaces';
 import { Button } from './Button';
+import { SystemModal } from './SystemModal';
 
 export type ModalProps = {
   visible: boolean;

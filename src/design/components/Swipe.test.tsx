@@ -3,7 +3,7 @@ import { showLanguage } from '@/localisation/translator';
 import { Text } from '../atoms/Text';
 import { Swipe } from './Swipe';
 
-const offered = () => screen.root.props.accessibilityActions;
+const choose = (name: string) => fireEvent(screen.getByRole('button', { name }), 'accessibilityTap');
 
 test("a screen reader finds a resting row's actions, in the language shown", async () => {
   const onDelete = jest.fn();
@@ -18,19 +18,10 @@ test("a screen reader finds a resting row's actions, in the language shown", asy
       <Text>Rice</Text>
     </Swipe>,
   );
-  const row = screen.getByText('Rice');
-  const choose = (actionName: string) =>
-    fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName } });
 
-  expect(offered()).toEqual([
-    { name: 'right', label: 'Delete' },
-    { name: 'left', label: 'Pin' },
-  ]);
-  choose('left');
+  choose('Pin');
   expect([onPin, onDelete].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
-  choose('right');
-  expect([onPin, onDelete].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
-
   await act(() => showLanguage('th'));
-  expect(offered()?.[0]).toEqual({ name: 'right', label: 'ลบ' });
+  choose('ลบ');
+  expect([onPin, onDelete].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useImperativeHandle, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   clamp,
@@ -88,31 +88,39 @@ export function Swipe({ children, hasLeftAction, onOpen, onChangeRef, ...actions
   const shared = { offset, side, close };
   const onLeft = { title: deletion, onPress: actions.onPressLeftAction, ...actions.leftActionConfig };
   const onRight = { title: deletion, onPress: actions.onPressDelete, ...actions.rightActionConfig };
-  // A screen reader offers them on the row, which nobody drags there.
-  const spoken = [
-    { name: 'right', label: onRight.title },
-    ...(hasLeftAction ? [{ name: 'left', label: onLeft.title }] : []),
-  ];
 
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
-      <View
-        collapsable={false}
-        accessibilityActions={spoken}
-        onAccessibilityAction={({ nativeEvent }) => {
-          close();
-          (nativeEvent.actionName === 'left' ? onLeft : onRight).onPress?.();
-        }}
-        style={styles.frame}
-      >
+      <View collapsable={false} style={styles.frame}>
         <Animated.View style={slide}>
           {children}
           {side !== 0 && <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />}
         </Animated.View>
+        {hasLeftAction && <SpokenAction {...onLeft} close={close} />}
+        <SpokenAction {...onRight} close={close} />
         {isUsed && hasLeftAction && <Action {...onLeft} {...shared} shownAt={1} />}
         {isUsed && <Action left {...onRight} {...shared} shownAt={-1} />}
       </View>
     </GestureDetector>
+  );
+}
+
+/** With a phone's screen reader nobody drags. A row with buttons of its own is no element that could offer actions. */
+function SpokenAction({ title, onPress, close }: SwipeActionConfig & SwipeHandle) {
+  if (Platform.OS === 'web') return null;
+  const act = () => {
+    close();
+    onPress?.();
+  };
+  // iOS would tap the middle of it, where the row is; Android's reader presses the element itself.
+  return (
+    <Pressable
+      role="button"
+      aria-label={title}
+      onPress={act}
+      onAccessibilityTap={act}
+      style={[styles.slot, styles.spoken]}
+    />
   );
 }
 
@@ -159,6 +167,7 @@ function Action({
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   slot: { position: 'absolute', top: 0, bottom: 0, width: ACTION_WIDTH },
+  spoken: { right: 0, pointerEvents: 'none' },
   surface: {
     flex: 1,
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { flashMessages } from '@test/flashMessages';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { StyleSheet, Modal as SystemModal, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '../atoms/Text';
 import { showFlashMessage } from '../flashMessage/showFlashMessage';
@@ -8,6 +8,7 @@ import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { BottomToast } from './BottomToast';
 import { GBottomSheet } from './GBottomSheet';
 import { Modal } from './Modal';
+import { SystemModal } from './SystemModal';
 
 beforeEach(() => jest.useFakeTimers());
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));

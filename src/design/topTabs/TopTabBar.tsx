@@ -12,7 +12,7 @@ import {
 import { SCREEN_WIDTH } from '@/configuration/appConstants';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { accessibility } from '../accessibility';
+import { accessibility, pressTarget } from '../accessibility';
 import { Text } from '../atoms/Text';
 import { Badge } from '../components/Badge';
 import { CommonSkeletonPlaceholder } from '../molecules/CommonSkeletonPlaceholder';
@@ -148,7 +148,7 @@ type TabProps = {
 function Tab({ name, title, count, inlineBadge, isFocused, onPress }: TabProps) {
   return (
     <Pressable
-      {...accessibility(`top_tab_bar_tab${isFocused ? '-selected' : ''}`)}
+      {...pressTarget(`top_tab_bar_tab${isFocused ? '-selected' : ''}`)}
       role="button"
       aria-selected={isFocused}
       onPress={onPress}

@@ -1,8 +1,9 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
+import { SystemModal } from '@/design/components/SystemModal';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -14,13 +15,13 @@ type SheetProps = PropsWithChildren<{ visible?: boolean; testID: string; onClose
 /** Covers the screen. The tools stand above the app's safe-area provider, so it brings its own. */
 export function Sheet({ visible = true, testID, onClose, children }: SheetProps) {
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+    <SystemModal visible={visible} animationType="slide" onRequestClose={onClose}>
       <SafeAreaProvider>
         <SafeAreaView testID={testID} style={styles.sheet}>
           {children}
         </SafeAreaView>
       </SafeAreaProvider>
-    </Modal>
+    </SystemModal>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { Platform, StyleSheet, Modal as SystemModal, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { SystemModal } from '@/design/components/SystemModal';
 import { ErrorType } from '@/features/app/types';
 import { ErrorTemplate, type ErrorTemplateProps } from './ErrorTemplate';
 import { SlideUpView } from './SlideUpView';

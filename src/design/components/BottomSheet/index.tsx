@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   KeyboardAvoidingView,
-  Modal,
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -21,6 +21,7 @@ import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 import { spaces } from '../../tokens/spaces';
 import { IconButton } from '../IconButton';
+import { SystemModal } from '../SystemModal';
 import { useSheetMotion } from './useSheetMotion';
 import { useSheetPresence } from './useSheetPresence';
 
@@ -67,18 +68,19 @@ export function BottomSheet(props: BottomSheetProps) {
   if (phase === 'closed') return null;
 
   return (
-    <Modal
+    <SystemModal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={animationType}
+      // The sheet moves by itself, and iOS shows no modal while the system still takes another one away.
+      animationType={Platform.OS === 'ios' ? 'none' : animationType}
       onRequestClose={onRequestClose ?? (() => closeOnPressBack && close())}
     >
       <GestureHandlerRootView>
         <Sheet {...props} leaving={phase === 'leaving'} close={close} />
         {phase === 'open' && <FlashMessageHost ref={overlayFlashMessageRef} />}
       </GestureHandlerRootView>
-    </Modal>
+    </SystemModal>
   );
 }
 

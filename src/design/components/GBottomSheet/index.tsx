@@ -7,13 +7,14 @@ import SheetControl, {
 } from '@gorhom/bottom-sheet';
 import type { FC } from 'react';
 import { type ReactNode, useState } from 'react';
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlashMessageHost } from '../../flashMessage/FlashMessageHost';
 import { overlayFlashMessageRef } from '../../flashMessage/showFlashMessage';
 import { sharedStyles } from '../../sharedStyles';
 import { colors } from '../../tokens/colors';
+import { SystemModal } from '../SystemModal';
 
 type Close = () => void;
 
@@ -82,7 +83,7 @@ function OpenSheet({
   }
 
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
+    <SystemModal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
       {/* A second tap on the button that closed it must not do its work twice. */}
       <GestureHandlerRootView pointerEvents={isLeaving ? 'none' : 'auto'}>
         <SheetControl
@@ -109,7 +110,7 @@ function OpenSheet({
         </SheetControl>
         <FlashMessageHost ref={overlayFlashMessageRef} />
       </GestureHandlerRootView>
-    </Modal>
+    </SystemModal>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseIcon } from '@/icons';
@@ -8,6 +8,7 @@ import { sharedStyles } from '../../sharedStyles';
 import { colors } from '../../tokens/colors';
 import { spaces } from '../../tokens/spaces';
 import { IconButton } from '../IconButton';
+import { SystemModal } from '../SystemModal';
 import { ImageWithLoader, PicturePlaceholder } from './ImageWithLoader';
 import { PageIndicator } from './PageIndicator';
 import { Pager } from './Pager';
@@ -24,7 +25,7 @@ export function FullScreenGallery({ visible, ...gallery }: Props & { visible: bo
   const { top: paddingTop, bottom: paddingBottom } = useSafeAreaInsets();
 
   return (
-    <Modal
+    <SystemModal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -35,7 +36,7 @@ export function FullScreenGallery({ visible, ...gallery }: Props & { visible: bo
       <GestureHandlerRootView style={[styles.screen, { paddingTop, paddingBottom }]}>
         <Pictures {...gallery} />
       </GestureHandlerRootView>
-    </Modal>
+    </SystemModal>
   );
 }
 

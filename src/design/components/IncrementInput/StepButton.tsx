@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MinusIcon, PlusIcon, TrashOutlinedIcon } from '@/icons';
 import { accessibility } from '../../accessibility';
 import { colors } from '../../tokens/colors';
@@ -11,20 +12,23 @@ const kinds = {
     iconId: 'trash_btn_icon',
     id: 'bin_qty',
     boxId: 'decrement_btn_wrapper',
+    label: 'global.delete',
   },
   decrease: {
     Icon: MinusIcon,
     iconId: 'decrement_btn_icon',
     id: 'decrease_qty',
     boxId: 'decrement_btn_wrapper',
+    label: 'screens.less',
   },
   increase: {
     Icon: PlusIcon,
     iconId: 'increment_btn_icon',
     id: 'increase_qty',
     boxId: 'increment_btn_wrapper',
+    label: 'screens.more',
   },
-};
+} as const;
 
 type Props = {
   kind: keyof typeof kinds;
@@ -39,7 +43,8 @@ type Props = {
 };
 
 export function StepButton({ kind, size, idPrefix, disabled, atLimit, style, ...handlers }: Props) {
-  const { Icon, iconId, id, boxId } = kinds[kind];
+  const { t } = useTranslation();
+  const { Icon, iconId, id, boxId, label } = kinds[kind];
   const inactive = disabled || atLimit;
   const shape = { width: ButtonSize[size], height: ButtonSize[size], borderRadius: ButtonBorderRadius[size] };
   const iconColor = atLimit ? colors.tds_global_color_grey_50 : colors.tds_global_color_white;
@@ -48,6 +53,8 @@ export function StepButton({ kind, size, idPrefix, disabled, atLimit, style, ...
     <View {...accessibility(boxId)} style={style}>
       <IconButton
         round
+        // Android's label is the identifier.
+        aria-label={Platform.OS === 'ios' ? t(label) : undefined}
         {...handlers}
         accessibilityId={`${idPrefix}_${id}`}
         disabled={inactive}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChevronDownIcon } from '@/icons';
 import { Text } from '../../atoms/Text';
@@ -9,6 +9,7 @@ import { colors } from '../../tokens/colors';
 import { fonts } from '../../tokens/fonts';
 import { spaces } from '../../tokens/spaces';
 import { IconButton } from '../IconButton';
+import { SystemModal } from '../SystemModal';
 import { Choices } from './Choices';
 import type { ChooserProps } from './types';
 
@@ -47,7 +48,7 @@ export function WheelChooser({
         onPress={open}
         style={StyleSheet.absoluteFill}
       />
-      <Modal transparent visible={isOpen} animationType="fade">
+      <SystemModal transparent visible={isOpen} animationType="fade">
         <Pressable accessible={false} onPress={() => close()} style={styles.veil} />
         <View style={styles.toolbar}>
           <View style={styles.upArrow}>
@@ -66,7 +67,7 @@ export function WheelChooser({
         <View style={[styles.wheel, { paddingBottom }]}>
           <Choices {...wheel} testID="picker_wheel" itemStyle={fonts.style.tds_ui_font_body_regular} />
         </View>
-      </Modal>
+      </SystemModal>
     </>
   );
 }

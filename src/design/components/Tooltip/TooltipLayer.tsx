@@ -1,6 +1,5 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
 import {
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
 import { Pointer } from '../../atoms/Pointer';
 import { colors } from '../../tokens/colors';
 import { spaces } from '../../tokens/spaces';
+import { SystemModal } from '../SystemModal';
 import { type Extent, type Frame, type Insets, isOnScreen, type Placement, placeBubble } from './placeBubble';
 
 export const BUBBLE_COLOR = colors.withOpacity(colors.tds_global_color_black_100, 0.8);
@@ -66,7 +66,7 @@ export function TooltipLayer({
   const maxWidth = screen.width - insets.left - insets.right;
 
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+    <SystemModal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
       <Pressable
         testID="tooltip_background"
         accessible={false}
@@ -107,7 +107,7 @@ export function TooltipLayer({
           />
         )}
       </View>
-    </Modal>
+    </SystemModal>
   );
 }
 

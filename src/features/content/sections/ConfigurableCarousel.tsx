@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { optionalAccessibility } from '@/design/accessibility';
+import { optionalAccessibility, pressTarget } from '@/design/accessibility';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
 import { PressableCustom } from '@/design/components/PressableCustom';
@@ -39,7 +39,7 @@ export function ConfigurableCarouselItem({
   ...item
 }: ItemProps) {
   return (
-    <PressableCustom role="link" {...optionalAccessibility(item.accessibilityId)} onPress={item.onPress}>
+    <PressableCustom role="link" {...pressTarget(item.accessibilityId)} onPress={item.onPress}>
       <ResizedImage
         source={{ uri: tile.imageUri }}
         alt={item.isTitleVisible ? '' : tile.name}

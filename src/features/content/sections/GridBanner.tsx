@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { HotdealContract } from '@/clients/library/pageStructure/contracts';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Chip } from '@/design/atoms/Chip';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
@@ -25,7 +25,7 @@ export function GridBanner({ tile, onPress }: Props) {
   return (
     <PressableCustom
       role="link"
-      {...accessibility('grid_banner_item')}
+      {...pressTarget('grid_banner_item')}
       style={[styles.tile, !!tile.backgroundColour && { backgroundColor: tile.backgroundColour }]}
       onPress={onPress}
     >

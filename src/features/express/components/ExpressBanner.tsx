@@ -10,7 +10,7 @@ import {
   IS_NARROW_SCREEN,
 } from '@/configuration/constants/layout';
 import { inOneGo, Later } from '@/core/Later';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { FittedLine } from '@/design/atoms/FittedLine';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
 import { Text } from '@/design/atoms/Text';
@@ -65,7 +65,7 @@ export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; on
   return (
     <Pressable
       role="button"
-      {...accessibility('express-delivery-button')}
+      {...pressTarget('express-delivery-button')}
       onPress={() => onPress()}
       style={styles.banner}
     >

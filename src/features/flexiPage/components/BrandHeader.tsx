@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BrandContract } from '@/clients/library/pageStructure/contracts';
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
 import { useShare } from '@/design/flashMessage/useShare';
@@ -54,7 +54,7 @@ function BrandHeaderShareButton(page: Page) {
     <Pressable
       role="button"
       aria-label={t('product.share.label')}
-      {...accessibility('share_button')}
+      {...pressTarget('share_button')}
       hitSlop={spaces.tds_global_space_8}
       style={[styles.disc, styles.button]}
       onPress={press}

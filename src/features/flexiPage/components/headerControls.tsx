@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Badge } from '@/design/components/Badge';
 import { imageAssets } from '@/design/images/imageAssets';
@@ -55,7 +55,7 @@ export function FlexiHeaderBasketIcon({ navigation }: { navigation: AppNavigatio
     <Pressable
       role="button"
       aria-label={t('basket.title')}
-      {...accessibility(basketButtonId(count))}
+      {...pressTarget(basketButtonId(count))}
       style={[styles.basket, count > 0 && styles.filledBasket]}
       onPress={press}
     >

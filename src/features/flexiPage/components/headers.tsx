@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { sleep } from '@/configuration/utilities/sleep';
 import { useAppSelector } from '@/core/storeHooks';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { FittedLine } from '@/design/atoms/FittedLine';
 import { IconButton } from '@/design/components/IconButton';
 import { imageAssets } from '@/design/images/imageAssets';
@@ -121,7 +121,7 @@ export function FlexiPageHeaderWithSearchInput({ navigation }: Pick<Props, 'navi
     <View style={[styles.bar, styles.white, { paddingTop }]}>
       <IconButton
         aria-label={t('global.back')}
-        {...accessibility('back_button')}
+        {...pressTarget('back_button')}
         icon={<ChevronLeftIcon />}
         onPress={() => popScreen(navigation)}
       />

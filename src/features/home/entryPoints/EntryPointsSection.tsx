@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
-import { optionalAccessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { ThreeDotsLoader } from '@/design/atoms/ThreeDotsLoader';
 import { colors } from '@/design/tokens/colors';
@@ -33,7 +33,7 @@ export function EntryPointsButton({
   return (
     <Pressable
       role="button"
-      {...optionalAccessibility(button.id === EntryPoints.authorize ? 'btn-signin' : undefined)}
+      {...pressTarget(button.id === EntryPoints.authorize ? 'btn-signin' : undefined)}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       onPress={() => button.onPress()}
     >

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { sharedStyles } from '@/design/sharedStyles';
 import { listStyles } from './listStyles';
 
@@ -10,7 +10,7 @@ export function AreaRow({ id, ...pressable }: Props) {
   return (
     <Pressable
       role="button"
-      {...accessibility(id)}
+      {...pressTarget(id)}
       {...pressable}
       style={({ pressed }) => [listStyles.row, pressed && sharedStyles.pressedContainer]}
     />

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -22,7 +22,7 @@ export function SelectLocation({ onPress, activeZipcode, isOutsideZone, containe
   return (
     <Pressable
       role="button"
-      {...accessibility('location-selector')}
+      {...pressTarget('location-selector')}
       onPress={onPress}
       style={({ pressed }) => [styles.pill, containerStyle, pressed && sharedStyles.pressedContainer]}
     >

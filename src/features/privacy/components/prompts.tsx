@@ -1,6 +1,7 @@
-import { Image, Modal, type ModalProps, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ModalProps, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
+import { SystemModal } from '@/design/components/SystemModal';
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -43,13 +44,13 @@ function Prompt({
 export function PrivacyModal(props: PromptProps & ModalProps) {
   const { title, description, confirmButtonTitle, onConfirm, cancelButtonTitle, onCancel, ...modal } = props;
   return (
-    <Modal transparent {...modal}>
+    <SystemModal transparent {...modal}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <Prompt {...props} />
         </View>
       </View>
-    </Modal>
+    </SystemModal>
   );
 }
 

@@ -3,7 +3,7 @@ import type { ImageRequireSource, StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Later } from '@/core/Later';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Image } from '@/design/atoms/Image';
 import { Badge } from '@/design/components/Badge';
 import { colors } from '@/design/tokens/colors';
@@ -43,7 +43,7 @@ export function FlexiHeaderIcon({
     <Pressable
       role="button"
       aria-label={props.label}
-      {...accessibility(props.accessibilityId)}
+      {...pressTarget(props.accessibilityId)}
       hitSlop={spaces.tds_global_space_4}
       onPress={() => props.onPressBtn()}
       style={({ pressed }) => [props.btnStyle, pressed && styles.pressed]}

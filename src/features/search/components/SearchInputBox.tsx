@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { MULTI_LIST_SEARCH_FLAG, SHOW_BARCODE_ICON } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { lazyPart } from '@/core/lazyPart';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
@@ -52,7 +52,7 @@ export function SearchInputBox({ showOverlay, isExpressMode, isFromMultiSearch, 
       <Pressable
         role="button"
         aria-label={isHome ? t('search.label.searchPlaceholder') : undefined}
-        {...accessibility('input_search')}
+        {...pressTarget('input_search')}
         style={boxStyles.field}
         onPress={onPressSearchBoxAction}
       >

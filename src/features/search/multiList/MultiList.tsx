@@ -5,7 +5,7 @@ import type { LayoutRectangle } from 'react-native';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDebounce } from '@/configuration/utilities/useDebounce';
 import { useAppSelector } from '@/core/storeHooks';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -68,7 +68,7 @@ export function MultiList({ pageName, didSelectQuery }: Props) {
         key={query}
         role="tab"
         aria-selected={index === selectedIndex}
-        {...accessibility(`${query}_query`)}
+        {...pressTarget(`${query}_query`)}
         style={styles.tab}
         onLayout={
           isMeasured

@@ -3,6 +3,8 @@ export const screens = {
   moreFailed: 'The rest could not be loaded.',
   retry: 'Try again',
   close: 'Close',
+  less: 'Less',
+  more: 'More',
   names: {
     search: 'Search',
     scanner: 'Scan a barcode',

@@ -3,6 +3,8 @@ export const screens = {
   moreFailed: 'ไม่สามารถโหลดรายการเพิ่มเติมได้',
   retry: 'ลองอีกครั้ง',
   close: 'ปิด',
+  less: 'ลด',
+  more: 'เพิ่ม',
   names: {
     search: 'ค้นหา',
     scanner: 'สแกนบาร์โค้ด',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Control } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { ScrollSheet } from '@/design/components/ScrollSheet';
 import { FieldError, useField } from '@/design/form/fields';
@@ -47,7 +47,7 @@ export function BankSelector({ control, showsError, onChange }: Props) {
     <View>
       <Pressable
         role="button"
-        {...accessibility('bank-selector')}
+        {...pressTarget('bank-selector')}
         onPress={open}
         style={[styles.field, !!fault && styles.faulty]}
       >

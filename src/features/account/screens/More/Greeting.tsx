@@ -6,7 +6,7 @@ import { currentEnvConfig } from '@/configuration/environment';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { APP_CHAT_BOT_ENABLED } from '@/configuration/remoteConfigKeys';
 import { useAppSelector } from '@/core/storeHooks';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -56,7 +56,7 @@ function ChatButton() {
   return (
     <Pressable
       role="button"
-      {...accessibility('btn-open-chat')}
+      {...pressTarget('btn-open-chat')}
       onPress={handleChatIconPress}
       style={({ pressed }) => [styles.chat, pressed && styles.pressed]}
     >

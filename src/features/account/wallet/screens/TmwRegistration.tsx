@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { FormScroll } from '@/design/form/FormScroll';
@@ -85,7 +85,7 @@ export function TmwRegistration({ navigation, route }: ScreenProps<typeof Routes
         />
         <View style={styles.footer}>
           <Button
-            {...accessibility('tmn-button')}
+            {...pressTarget('tmn-button')}
             title={t('business.button.continue')}
             onPress={() => handleSubmit(register)()}
           />

@@ -3,7 +3,7 @@ import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { formatPriceWithCurrency } from '@/configuration/utilities/money';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { IconButton } from '@/design/components/IconButton';
@@ -149,7 +149,7 @@ function Entry({
       />
       {voucher?.isLoyaltyVoucher ? (
         <Button
-          {...accessibility('points_delete_button')}
+          {...pressTarget('points_delete_button')}
           outline
           title={t('global.delete')}
           onPress={() => props.handleDelete()}
@@ -157,7 +157,7 @@ function Entry({
         />
       ) : (
         <Button
-          {...accessibility('points_apply_button')}
+          {...pressTarget('points_apply_button')}
           outline
           title={t('global.confirm')}
           disabled={Boolean(voucher) || !isPayable(points)}

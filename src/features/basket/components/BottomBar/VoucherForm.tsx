@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { Input } from '@/design/components/Input';
@@ -100,7 +100,7 @@ function Entry({
         }}
       />
       <Button
-        {...accessibility('vocuher_apply_button')}
+        {...pressTarget('vocuher_apply_button')}
         title={t('global.apply')}
         outline={!isLocked}
         disabled={isLocked}

@@ -4,7 +4,7 @@ import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/configuration/appConstants';
 import { INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -97,7 +97,7 @@ export function ChangeBasketQuantityModalZiz(props: Props) {
   const action = currentQuantity ? 'updateBasket' : 'addToBasket';
   const confirmButton = (
     <Button
-      {...accessibility(`${product.title}_${currentQuantity ? 'update_basket' : 'add_to_basket'}`)}
+      {...pressTarget(`${product.title}_${currentQuantity ? 'update_basket' : 'add_to_basket'}`)}
       title={
         isPerKg ? t(`weightedFresh.label.${action}`) : t(`basket.newAddToBasketFlow.${action}`, { count })
       }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { PressableCustom } from '@/design/components/PressableCustom';
 import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
@@ -28,7 +28,7 @@ export const ThirdLevelCategoryItem = ({
   <PressableCustom
     role="tab"
     aria-selected={!!isSelected}
-    {...accessibility(`sub-category-menu-item-${title}`)}
+    {...pressTarget(`sub-category-menu-item-${title}`)}
     onPress={onCategoryPress}
     style={[styles.chip, isSelected && styles.selected, isFirstItem && styles.first]}
   >

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { GradientButton } from '@/design/atoms/GradientButton';
 import { Text } from '@/design/atoms/Text';
 import { PressableCustom } from '@/design/components/PressableCustom';
@@ -75,7 +75,7 @@ export const ExpandableCategoryMenuItem = ({
 }: Press & { imageUrl: string; title: string }) => (
   <PressableCustom
     role="button"
-    {...accessibility(`expandable_category_menu_item_${title}`)}
+    {...pressTarget(`expandable_category_menu_item_${title}`)}
     onPress={onPress}
     style={styles.tile}
   >

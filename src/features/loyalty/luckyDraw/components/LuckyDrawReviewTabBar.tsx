@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -52,7 +52,7 @@ export function LuckyDrawReviewTabBar({ tabName, onTabClick, tovakCard = '' }: P
       {LuckDrawTabs.routes.map(({ name, label, accessibilityLabel }) => (
         <Pressable
           key={name}
-          {...accessibility(accessibilityLabel)}
+          {...pressTarget(accessibilityLabel)}
           role="tab"
           aria-selected={name === tabName}
           onPress={() => choose(name)}

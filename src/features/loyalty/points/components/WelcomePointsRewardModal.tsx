@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { Modal, StyleSheet, View } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { StyleSheet, View } from 'react-native';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
+import { SystemModal } from '@/design/components/SystemModal';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
@@ -11,14 +12,20 @@ import { WelcomePointsRewardIcon } from '@/icons';
 
 type Choices = { onWelcomePointsRewardModalClose: () => void; navigateToPointsDashboard: () => void };
 
-/** Only its two buttons close it. */
+/** Only its two buttons close it. Android's back presses the second. */
 export const WelcomePointsRewardModal = ({
   openWelcomePointsRewardModal,
   ...choices
 }: Choices & { openWelcomePointsRewardModal: boolean }) => (
-  <Modal transparent statusBarTranslucent navigationBarTranslucent visible={openWelcomePointsRewardModal}>
+  <SystemModal
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    visible={openWelcomePointsRewardModal}
+    onRequestClose={choices.onWelcomePointsRewardModalClose}
+  >
     <WelcomePointsRewardModalContent {...choices} />
-  </Modal>
+  </SystemModal>
 );
 
 export function WelcomePointsRewardModalContent({
@@ -40,14 +47,14 @@ export function WelcomePointsRewardModalContent({
         </Text>
         <Text style={styles.terms}>{t('loyalty.welcomeReward.terms_and_conditions')}</Text>
         <Button
-          {...accessibility('go-to-qor-points-dashboard')}
+          {...pressTarget('go-to-qor-points-dashboard')}
           title={t('loyalty.welcomeReward.go_to_qor_dashboard')}
           onPress={navigateToPointsDashboard}
         />
         <Button
           outline
           dark
-          {...accessibility('welcome-points-reward-startShopping')}
+          {...pressTarget('welcome-points-reward-startShopping')}
           title={t('accountLinkage.button.startShopping')}
           onPress={onWelcomePointsRewardModalClose}
         />

@@ -1,13 +1,14 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { IconButton } from '@/design/components/IconButton';
+import { SystemModal } from '@/design/components/SystemModal';
 import { FlashMessageHost } from '@/design/flashMessage/FlashMessageHost';
 import { overlayFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -45,7 +46,7 @@ export function LoyaltyQorPointTutorial({ visible, onClose }: SheetProps) {
   }
 
   return (
-    <Modal
+    <SystemModal
       visible={visible}
       animationType="slide"
       statusBarTranslucent
@@ -74,7 +75,7 @@ export function LoyaltyQorPointTutorial({ visible, onClose }: SheetProps) {
         </View>
       </View>
       {visible && <FlashMessageHost ref={overlayFlashMessageRef} />}
-    </Modal>
+    </SystemModal>
   );
 }
 

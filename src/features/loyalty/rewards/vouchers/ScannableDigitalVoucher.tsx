@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/design/atoms/Text';
 import { Barcode } from '@/design/components/Barcode';
 import { IconButton } from '@/design/components/IconButton';
+import { SystemModal } from '@/design/components/SystemModal';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
@@ -22,7 +23,7 @@ export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }
   if (!showModal) return null;
 
   return (
-    <Modal statusBarTranslucent onRequestClose={closeModal}>
+    <SystemModal statusBarTranslucent onRequestClose={closeModal}>
       <View testID="scannable_voucher" style={styles.screen}>
         <Text style={styles.note}>{t('loyalty.rewardsCampaign.digitalVoucher.instruction')}</Text>
         {/* The turn does not change the layout, so the frame has the card's sides swapped. */}
@@ -46,7 +47,7 @@ export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }
           containerStyle={[styles.back, { marginTop: top }]}
         />
       </View>
-    </Modal>
+    </SystemModal>
   );
 }
 

@@ -1,6 +1,7 @@
-import { Modal, type ModalProps, Pressable, StyleSheet } from 'react-native';
+import { type ModalProps, Pressable, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '@/design/atoms/Text';
+import { SystemModal } from '@/design/components/SystemModal';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
@@ -12,7 +13,13 @@ type Props = ModalProps & { title: string; description: string; onPress: () => v
 /** A press anywhere closes it. */
 export function ThankYouModal({ title, description, onPress, ...modal }: Props) {
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onPress} {...modal}>
+    <SystemModal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onPress}
+      {...modal}
+    >
       <Pressable onPress={onPress} style={styles.backdrop}>
         <SafeAreaView edges={['bottom']} style={styles.card}>
           <ConfirmationIcon />
@@ -22,7 +29,7 @@ export function ThankYouModal({ title, description, onPress, ...modal }: Props) 
           <Text style={styles.description}>{description}</Text>
         </SafeAreaView>
       </Pressable>
-    </Modal>
+    </SystemModal>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -30,7 +30,7 @@ export function CustomerSupport({ title, onPress, shouldShowRefreshCard, ...shee
     return (
       <Pressable
         role="button"
-        {...accessibility('customer_support_container')}
+        {...pressTarget('customer_support_container')}
         onPress={onPress}
         style={styles.block}
       >
@@ -52,7 +52,7 @@ export function CustomerSupport({ title, onPress, shouldShowRefreshCard, ...shee
       <Text style={styles.question}>{t(title ?? 'accountLinkage.message.notCorrectMemberNumberV2')}</Text>
       <Pressable
         role="button"
-        {...accessibility('customer_support_container')}
+        {...pressTarget('customer_support_container')}
         hitSlop={12}
         onPress={askForHelp}
       >

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
@@ -11,7 +11,7 @@ export function LinkCardInfo({ onPress }: { onPress: () => void }) {
   return (
     <Pressable
       role="button"
-      {...accessibility('link_card_info_container')}
+      {...pressTarget('link_card_info_container')}
       onPress={onPress}
       style={styles.line}
     >

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
@@ -7,6 +7,7 @@ import { GradientContainer } from '@/design/atoms/GradientContainer';
 import { Text } from '@/design/atoms/Text';
 import { Barcode } from '@/design/components/Barcode';
 import { IconButton } from '@/design/components/IconButton';
+import { SystemModal } from '@/design/components/SystemModal';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
@@ -30,7 +31,7 @@ export function TovakDigitalCardModal({ showModal, closeModal }: Props) {
   if (!showModal) return null;
 
   return (
-    <Modal presentationStyle="pageSheet" statusBarTranslucent onRequestClose={closeModal}>
+    <SystemModal presentationStyle="pageSheet" statusBarTranslucent onRequestClose={closeModal}>
       <View {...accessibility('digital_card_full_screen_modal')} style={styles.screen}>
         <Text style={styles.note}>{t('tovakDigitalCard.instruction')}</Text>
         <TurnedCard />
@@ -44,7 +45,7 @@ export function TovakDigitalCardModal({ showModal, closeModal }: Props) {
           containerStyle={[styles.back, Platform.OS !== 'ios' && { marginTop: top }]}
         />
       </View>
-    </Modal>
+    </SystemModal>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Button } from '@/design/components/Button';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -38,7 +38,7 @@ export function Bottom({
   return (
     <View style={[styles.bar, { paddingBottom }]}>
       <Button
-        {...accessibility(id)}
+        {...pressTarget(id)}
         title={title || t(text)}
         disabled={isButtonDisabled}
         loader={loading}

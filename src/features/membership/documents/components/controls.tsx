@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -30,7 +30,7 @@ export function CustomerTypeToggle({ chosenType, onSelectType, disabled = false 
           key={type}
           role="radio"
           aria-checked={type === chosenType}
-          {...accessibility('document_type_button')}
+          {...pressTarget('document_type_button')}
           disabled={disabled}
           onPress={() => onSelectType(type)}
           style={[styles.tile, type === chosenType && styles.chosenTile]}

@@ -29,7 +29,10 @@ async function choosePdf(kind: string, size: number) {
     file: { name: 'scan.pdf', uri: 'scan', type: 'application/pdf', size },
   });
   await press(row(kind).getByTestId('upload_button'));
-  await press(screen.getByTestId('select_file_button'));
+  await press(await screen.findByTestId('select_file_button'));
+  // The picker comes once the dialog has gone.
+  await waitFor(() => expect(pickers.pickPdf).toHaveBeenCalledTimes(1));
+  pickers.pickPdf.mockClear();
 }
 
 test('a failed download does not lock the screen, is tried again for the preview, and goes with the screen', async () => {
@@ -83,7 +86,7 @@ test('the second step sends the identity with the uploaded keys, and ends on Mor
   await screen.findByTestId('document_PORPOR_20');
 
   await choosePdf('BUSINESS_LICENSE', 5_242_881);
-  expect(screen.getByTestId('generate_tmid_button')).toBeDisabled();
+  await waitFor(() => expect(screen.getByTestId('generate_tmid_button')).toBeDisabled());
   await press(screen.getByTestId('reupload_button'));
   await press(screen.getByTestId('cancel_modal_upload_button'));
 

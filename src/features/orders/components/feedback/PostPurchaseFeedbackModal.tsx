@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
+import { SystemModal } from '@/design/components/SystemModal';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import {
   setSubmitOrderFeedbackErrorAction,
@@ -86,7 +86,7 @@ export function PostPurchaseFeedbackModal({
   }
 
   const frame = (onRequestClose: () => void, step: ReactNode) => (
-    <Modal
+    <SystemModal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -94,7 +94,7 @@ export function PostPurchaseFeedbackModal({
       onRequestClose={onRequestClose}
     >
       {step}
-    </Modal>
+    </SystemModal>
   );
 
   if (isThanking) return frame(finish, <FeedbackSubmittedModal onModalClose={finish} />);

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/design/components/Button';
+import { SystemModal } from '@/design/components/SystemModal';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { Confirmation } from '../Confirmation';
@@ -12,7 +13,7 @@ export function PaymentConfirmed({ visible, onDonePress }: { visible: boolean; o
   const button = { textStyle: styles.button, onPress: () => onDonePress() };
 
   return (
-    <Modal animationType="fade" onRequestClose={button.onPress}>
+    <SystemModal animationType="fade" onRequestClose={button.onPress}>
       <SafeAreaProvider>
         <SafeAreaView style={styles.screen} testID="payment_confirmed">
           <Confirmation
@@ -28,7 +29,7 @@ export function PaymentConfirmed({ visible, onDonePress }: { visible: boolean; o
           />
         </SafeAreaView>
       </SafeAreaProvider>
-    </Modal>
+    </SystemModal>
   );
 }
 

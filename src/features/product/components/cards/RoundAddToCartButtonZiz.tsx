@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { formatValueBasedOnMultiplier } from '@/design/components/IncrementInput/quantity';
@@ -61,7 +61,7 @@ export function RoundAddToCartButtonZiz({
       {basketCount > 0 ? (
         <Pressable
           role="button"
-          {...accessibility(accessibilityId ?? 'update_qty_btn')}
+          {...pressTarget(accessibilityId ?? 'update_qty_btn')}
           hitSlop={REACH}
           onPress={onUpdateQuantityBasket}
           style={[disc, styles.dark]}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
@@ -26,7 +26,7 @@ export function RoundProductQuantity({ renderPrice, basketCount, isDisable, acce
       {basketCount ? (
         <Pressable
           role="button"
-          {...accessibility(accessibilityId ?? 'update_qty_btn')}
+          {...pressTarget(accessibilityId ?? 'update_qty_btn')}
           onPress={on.onUpdateQuantityBasket}
           style={[styles.disc, styles.counted]}
         >

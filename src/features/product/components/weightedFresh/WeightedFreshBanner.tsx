@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SHOPPING_PDP_REVAMP_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
@@ -39,7 +39,7 @@ export function WeightedFreshBanner({ style, onLearnMorePressed }: Props) {
       <View style={[styles.row, styles.spread]}>
         <WeightedFresh />
         <Pressable
-          {...accessibility('Learn_More_btn')}
+          {...pressTarget('Learn_More_btn')}
           role="button"
           hitSlop={12}
           onPress={onLearnMorePressed}

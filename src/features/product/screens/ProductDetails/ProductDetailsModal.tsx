@@ -2,7 +2,7 @@ import SheetControl, { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
@@ -13,6 +13,7 @@ import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Backdrop } from '@/design/components/GBottomSheet';
 import { IconButton } from '@/design/components/IconButton';
+import { SystemModal } from '@/design/components/SystemModal';
 import { FlashMessageHost } from '@/design/flashMessage/FlashMessageHost';
 import { pdpModalFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -81,7 +82,7 @@ const useHandleMargin = () => Math.max(HANDLE_MARGIN, useSafeAreaInsets().top);
 function GestureSheet({ onBack, onClose, children }: SheetProps) {
   const marginTop = BOTTOM_SHEET_PDP_CONTAINER_MARGIN_TOP - HANDLE_MARGIN + useHandleMargin();
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
+    <SystemModal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
       <GestureHandlerRootView>
         <SheetControl
           {...VERTICAL_DRAG_ONLY}
@@ -102,7 +103,7 @@ function GestureSheet({ onBack, onClose, children }: SheetProps) {
           </View>
         </SheetControl>
       </GestureHandlerRootView>
-    </Modal>
+    </SystemModal>
   );
 }
 

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -98,7 +98,7 @@ export function SearchSortListItem<Value extends string | number>({
     <Pressable
       role="radio"
       aria-checked={selected}
-      {...accessibility('search_sort_list_item')}
+      {...pressTarget('search_sort_list_item')}
       style={({ pressed }) => [styles.sortItem, sharedStyles.divider, pressed && styles.pressed]}
       onPress={() => onPressSortOption(index)}
     >

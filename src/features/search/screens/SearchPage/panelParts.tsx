@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import type { ViewStyle } from 'react-native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -63,7 +63,7 @@ const ChipFace = ({
   style,
   children,
 }: PropsWithChildren<Omit<ChipProps, 'text'> & { style: ViewStyle }>) => (
-  <Pressable role="button" {...accessibility(id)} style={[styles.chip, style]} onPress={onPress}>
+  <Pressable role="button" {...pressTarget(id)} style={[styles.chip, style]} onPress={onPress}>
     {children}
   </Pressable>
 );
@@ -130,7 +130,7 @@ export function KeywordSection({
           {t(title)}
         </Text>
         {onClear && values.length > 0 && (
-          <Pressable role="button" {...accessibility('clear_search_history')} hitSlop={12} onPress={onClear}>
+          <Pressable role="button" {...pressTarget('clear_search_history')} hitSlop={12} onPress={onClear}>
             <Text style={styles.clear}>{t('search.history.action.clear')}</Text>
           </Pressable>
         )}
@@ -153,7 +153,7 @@ export const BrandTiles = ({
         <Pressable
           role="button"
           aria-label={item.brand}
-          {...accessibility(SECTIONS.brands.id)}
+          {...pressTarget(SECTIONS.brands.id)}
           style={styles.tile}
           onPress={() => onPress(item, position)}
         >

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -80,7 +80,7 @@ export function SearchAutoCategorisation({ slug }: { slug: string }) {
         <Text style={styles.strong}>{` ${name} `}</Text>
         {t('search.label.productsFirst')}
       </Text>
-      <Pressable role="button" {...accessibility('turn_off')} hitSlop={12} onPress={onPresDonotBoost}>
+      <Pressable role="button" {...pressTarget('turn_off')} hitSlop={12} onPress={onPresDonotBoost}>
         <Text style={[styles.strong, styles.turnOff]}>{t('search.label.turnOff')}</Text>
       </Pressable>
     </View>

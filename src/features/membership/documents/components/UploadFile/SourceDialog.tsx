@@ -1,8 +1,10 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
+import { SystemModal } from '@/design/components/SystemModal';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -16,43 +18,64 @@ const SOURCES = [
   ['pickPdf', 'select_file_button', 'TMIDGeneration.uploadFile.browse'],
 ] as const;
 
-type Props = { onChoose: (source: keyof Pickers) => void; onCancel: () => void };
+type Source = keyof Pickers;
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  /** Called when the system can show its picker. */
+  onChoose: (source: Source) => void;
+};
 
 /** Asks where the document comes from. */
-export function SourceDialog({ onChoose, onCancel }: Props) {
+export function SourceDialog({ visible, onClose, onChoose }: Props) {
   const { t } = useTranslation();
+  const chosen = useRef<Source>(undefined);
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
 
+  // iOS would close a picker above the dialog in the dialog's place, and shows none while that is leaving.
+  function choose(source: Source) {
+    onClose();
+    if (Platform.OS === 'ios') chosen.current = source;
+    else onChoose(source);
+  }
+  function startChosen() {
+    const source = chosen.current;
+    chosen.current = undefined;
+    if (source) onChoose(source);
+  }
+
   return (
-    <Modal
+    <SystemModal
+      visible={visible}
+      onDismiss={startChosen}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
-      onRequestClose={onCancel}
+      onRequestClose={onClose}
     >
       <View {...accessibility('modal_upload_action')} style={[styles.veil, { paddingBottom }]}>
         <View style={styles.card}>
           {SOURCES.map(([source, id, title]) => (
-            <Row key={id} id={id} title={t(title)} onPress={() => onChoose(source)} />
+            <Row key={id} id={id} title={t(title)} onPress={() => choose(source)} />
           ))}
         </View>
         <View style={styles.card}>
           <Row
             id="cancel_modal_upload_button"
             title={t('TMIDGeneration.uploadFile.cancel')}
-            onPress={onCancel}
+            onPress={onClose}
           />
         </View>
       </View>
-    </Modal>
+    </SystemModal>
   );
 }
 
 const Row = ({ id, title, onPress }: { id: string; title: string; onPress: () => void }) => (
   <Pressable
     role="button"
-    {...accessibility(id)}
+    {...pressTarget(id)}
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && sharedStyles.pressedContainer]}
   >

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ownValue } from '@/core/ownValue';
-import { accessibility, optionalAccessibility } from '@/design/accessibility';
+import { accessibility, optionalAccessibility, pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { SpinnigCircle } from '@/design/components/SpinnigCircle';
 import { colors } from '@/design/tokens/colors';
@@ -54,7 +54,7 @@ export function EmptyBox({ disabled, onPress }: { disabled?: boolean; onPress: (
   return (
     <Pressable
       role="button"
-      {...accessibility('upload_button')}
+      {...pressTarget('upload_button')}
       disabled={disabled}
       onPress={onPress}
       style={styles.box}
@@ -79,7 +79,7 @@ export function UploadingBox() {
 export const FileBox = ({ name, onPress }: { name: string; onPress: () => void }) => (
   <Pressable
     role="button"
-    {...accessibility('show_example_button')}
+    {...pressTarget('show_example_button')}
     onPress={onPress}
     style={[styles.box, styles.filled]}
   >
@@ -101,7 +101,7 @@ export function ErrorBox({ error, refusedName, onPress }: ErrorProps) {
   return (
     <Pressable
       role="button"
-      {...accessibility('reupload_button')}
+      {...pressTarget('reupload_button')}
       onPress={onPress}
       style={[styles.box, styles.faulty]}
     >

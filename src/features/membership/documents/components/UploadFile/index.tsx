@@ -64,10 +64,8 @@ export function UploadFile(props: Props) {
     if (!example) props.onDownload();
   }
 
-  // The dialog stays until the answer: iOS cannot show a picker over a dialog that is leaving.
   async function pickFrom(source: keyof Pickers) {
     const pick = await pickers[source]();
-    close();
     if (pick) props.onSelect(valueOfPick(pick, sizeLimit));
   }
 
@@ -120,7 +118,7 @@ export function UploadFile(props: Props) {
         )}
       </View>
       {box()}
-      {open === 'source' && <SourceDialog onChoose={pickFrom} onCancel={close} />}
+      <SourceDialog visible={open === 'source'} onClose={close} onChoose={pickFrom} />
       <FileSheet
         visible={open === 'sheet'}
         title={uploadTitle}

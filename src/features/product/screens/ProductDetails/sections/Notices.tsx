@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { PressableCustom } from '@/design/components/PressableCustom';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -70,7 +70,7 @@ function AlcoholBanner() {
           {t('alcoholProductInfo.alcoholBannerTitle')}
         </Text>
         <PressableCustom
-          {...accessibility('learn_more_btn')}
+          {...pressTarget('learn_more_btn')}
           role="link"
           hitSlop={12}
           style={[styles.row, styles.link]}

@@ -1,0 +1,62 @@
+import { createContext, use, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+// biome-ignore lint/style/noRestrictedImports: this is what the app uses in its place.
+import { Modal, type ModalProps, Platform } from 'react-native';
+
+/** The longest that iOS takes for an animation of its own. */
+const LEAVING_MS = 500;
+
+/** The modals that want to stand on one screen, or on one other modal. Only the first of them does. */
+function createQueue() {
+  let places: symbol[] = [];
+  const listeners = new Set<() => void>();
+  const change = (next: symbol[]) => {
+    places = next;
+    for (const listener of listeners) listener();
+  };
+  return {
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    first: () => places[0],
+    join: (place: symbol) => change([...places, place]),
+    leave: (place: symbol) => change(places.filter((other) => other !== place)),
+    clear: () => change([]),
+  };
+}
+
+export const modalsOnScreen = createQueue();
+const Queue = createContext(modalsOnScreen);
+
+/**
+ * React Native's modal. iOS shows one on another, but never one beside another that is there or still leaves, so each
+ * waits for its turn there.
+ */
+export const SystemModal = (props: ModalProps) =>
+  Platform.OS === 'ios' ? <ModalInTurn {...props} /> : <Modal {...props} />;
+
+function ModalInTurn({ visible = true, children, ...props }: ModalProps) {
+  const queue = use(Queue);
+  const [onTop] = useState(createQueue);
+  const [place, setPlace] = useState<symbol>();
+  const isFirst = useSyncExternalStore(queue.subscribe, queue.first) === place;
+  const leavingMs = (props.animationType ?? 'none') === 'none' ? 0 : LEAVING_MS;
+
+  useLayoutEffect(() => {
+    if (!visible) return;
+    const own = Symbol();
+    queue.join(own);
+    setPlace(own);
+    return () => {
+      setPlace(undefined);
+      if (leavingMs) setTimeout(queue.leave, leavingMs, own);
+      else queue.leave(own);
+    };
+  }, [visible, leavingMs, queue]);
+
+  return (
+    <Modal {...props} visible={visible && !!place && isFirst}>
+      <Queue value={onTop}>{children}</Queue>
+    </Modal>
+  );
+}

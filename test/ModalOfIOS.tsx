@@ -1,0 +1,68 @@
+import { Component, captureOwnerStack, createContext, createElement } from 'react';
+import { type ModalProps, Platform } from 'react-native';
+
+/** How long the system's own animation takes. */
+const LEAVING_MS = 400;
+
+const Below = createContext<Presented | undefined>(undefined);
+const present = new Set<Presented>();
+const unseen: string[] = [];
+
+/** Names the modals that an iPhone would not have shown, and starts afresh. */
+export function takeUnseen() {
+  present.clear();
+  return unseen.splice(0);
+}
+
+function ownersNow() {
+  const names = [...(captureOwnerStack() ?? '').matchAll(/at (\w+)/g)].map(([, name]) => name);
+  const owners = names.filter((name) => name !== 'Modal').slice(0, 5);
+  return owners.join(' < ') || 'a modal';
+}
+
+class Presented extends Component<ModalProps> {
+  static contextType = Below;
+  owners = ownersNow();
+  status = 'is open';
+
+  componentDidMount() {
+    for (const other of present)
+      if (Platform.OS === 'ios' && other.context === this.context)
+        unseen.push(`${this.owners}, while this ${other.status}: ${other.owners}`);
+    present.add(this);
+  }
+
+  componentWillUnmount() {
+    const { animationType = 'none', onDismiss } = this.props;
+    const leave = () => present.delete(this);
+    this.status = 'is still leaving';
+    if (animationType === 'none') leave();
+    setTimeout(
+      () => {
+        leave();
+        onDismiss?.();
+      },
+      animationType === 'none' ? 0 : LEAVING_MS,
+    );
+  }
+
+  render() {
+    const { children, onDismiss: _, ...props } = this.props;
+    return createElement('Modal', props, <Below.Provider value={this}>{children}</Below.Provider>);
+  }
+}
+
+/** Stands in for React Native's: iOS presents one modal on another, but none beside one that is there or leaves. */
+export default class Modal extends Component<ModalProps> {
+  isThere = true;
+
+  componentWillUnmount() {
+    this.isThere = false;
+  }
+
+  render() {
+    const { visible = true, ...props } = this.props;
+    const onDismiss = () => this.isThere && Platform.OS === 'ios' && this.props.onDismiss?.();
+    return visible ? <Presented {...props} onDismiss={onDismiss} /> : null;
+  }
+}
