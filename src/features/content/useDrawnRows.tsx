@@ -10,8 +10,16 @@ import { afterNextFrame, whenIdle } from '@/core/whenIdle';
 const REACH = 1.5 * WINDOW_HEIGHT;
 /** The scroll is looked at once in so many points. */
 const STEP = WINDOW_HEIGHT / 4;
+/** Rows that pass faster than this, in points a millisecond, are not drawn: the browser needs the time for its frames. */
+const FLING = 2;
+const FLING_PAUSE = 150;
 /** Until a row has been laid out. */
 const USUAL_HEIGHT = 400;
+
+function afterFling(task: () => void) {
+  const timer = setTimeout(task, FLING_PAUSE);
+  return () => clearTimeout(timer);
+}
 
 type OnHeight = (row: number, height: number) => void;
 
@@ -36,6 +44,9 @@ export function useDrawnRows(count: number, first: number) {
   const heights = useRef<number[]>([]);
   // No state, since each step would throw away the row that is being drawn.
   const offset = useRef(0);
+  const movedAt = useRef(0);
+  // Until the first scroll there is time, and none after it.
+  const wait = useRef<(task: () => void) => () => void>(whenIdle);
   const callOff = useRef(() => {});
 
   function findNext() {
@@ -52,9 +63,8 @@ export function useDrawnRows(count: number, first: number) {
 
   const look = useSteadyCallback(() => {
     callOff.current();
-    // Until the first scroll there is time, and none after it. Each step calls off the last: a fling draws nothing.
-    const wait = offset.current > 0 ? afterNextFrame : whenIdle;
-    callOff.current = wait(() => {
+    callOff.current = wait.current(() => {
+      if (wait.current === afterFling) wait.current = afterNextFrame;
       const next = findNext();
       if (next >= 0) startTransition(() => setDrawn([...drawn, next]));
     });
@@ -66,6 +76,10 @@ export function useDrawnRows(count: number, first: number) {
   }, [look, drawn, count]);
 
   const moveTo = useSteadyCallback((y: number) => {
+    const now = performance.now();
+    const isFling = Math.abs(y - offset.current) > FLING * (now - movedAt.current);
+    wait.current = isFling ? afterFling : afterNextFrame;
+    movedAt.current = now;
     offset.current = y;
     look();
   });
