@@ -5,10 +5,11 @@ export const ratioOfAtMost = (limit: number): Goal => ({
   text: `at most ${limit}×`,
   holds: (app, floor) => app / floor <= limit,
 });
-export const withinPoints = (points: number): Goal => ({
-  text: `within ${points} points`,
-  holds: (app, floor) => app >= floor - points,
+export const atLeast = (limit: number): Goal => ({
+  text: `at least ${limit} %`,
+  holds: (app) => app >= limit,
 });
+export const none: Goal = { text: 'none', holds: (app) => app === 0 };
 export const atMostMs = (limit: number): Goal => ({
   text: `at most ${limit} ms`,
   holds: (app) => app <= limit,

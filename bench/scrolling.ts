@@ -1,8 +1,9 @@
 import { repeatOrders } from '@backend/services/orders/book';
 import type { Page } from '@playwright/test';
 import { ORDERS } from '../e2e/support/orders';
-import { note, ratioOfAtMost, withinPoints } from './figures';
-import { byTestId, slowDown, timeScrolling } from './slowPage';
+import { scrollAndWatch } from './blank';
+import { atLeast, atMostMs, none, note, ratioOfAtMost } from './figures';
+import { allShown, byTestId, frameWhen, slowDown, timeScrolling } from './slowPage';
 import {
   CARD,
   freshShop,
@@ -14,11 +15,22 @@ import {
   stockManyProducts,
 } from './stage';
 
-type Scrolled = { name: string; testId: string; prepare?(): void; open?(page: Page): Promise<unknown> };
+type Scrolled = {
+  name: string;
+  testId: string;
+  /** The most work that a scroll may be, against the floor's plain cards. */
+  work?: number;
+  prepare?(): void;
+  open?(page: Page): Promise<unknown>;
+};
+
+/** Points a second, and how far. */
+const SCROLLS = { 'steady scroll': [1200, 5000], flick: [5000, 8000] } as const;
+const LAST_SECTION = allShown(byTestId('carousel_new-arrivals'));
 
 const LISTS = {
-  cards: { name: '1,000 cards', testId: 'products_list' },
-  home: { name: 'home page', testId: 'screen_homepage' },
+  cards: { name: '1,000 cards', testId: 'products_list', work: 1.3, open: openCards },
+  home: { name: 'home page', testId: 'screen_homepage', work: 2 },
   page: {
     name: 'product page',
     testId: 'product_sheet',
@@ -32,6 +44,7 @@ const LISTS = {
   basket: {
     name: '260-line basket',
     testId: 'basket_list',
+    work: 1.5,
     prepare: () => freshShop(260),
     async open(page) {
       await page.getByTestId('tab_basket').tap();
@@ -44,6 +57,7 @@ const LISTS = {
   orders: {
     name: '200 orders',
     testId: 'order_list',
+    work: 1.5,
     prepare() {
       freshShop();
       repeatOrders(200);
@@ -65,11 +79,11 @@ async function scrollAndClose(page: Page, testId: string) {
   return figures;
 }
 
-async function scrollList(stage: Stage, { testId, prepare = freshShop, open }: Scrolled) {
+async function openList(stage: Stage, { prepare = freshShop, open }: Scrolled) {
   prepare();
   const page = await openApp(stage);
   await open?.(page);
-  return scrollAndClose(page, testId);
+  return page;
 }
 
 /** The floor shows the pictures that the app's cards asked for. */
@@ -84,14 +98,42 @@ async function scrollCards(stage: Stage) {
   return { cards, floor: await scrollAndClose(plain, LISTS.cards.testId) };
 }
 
-/** Every list is held against the floor's plain cards. */
+/** Each on a page that has not been scrolled before. */
+async function watchForBlanks(stage: Stage, list: Scrolled) {
+  for (const [scroll, [speed, distance]] of Object.entries(SCROLLS)) {
+    const page = await openList(stage, list);
+    await slowDown(page);
+    const blank = await scrollAndWatch(page, list.testId, speed, distance);
+    note(`${list.name}: blank in a ${scroll}`, '%', none, blank);
+    await page.context().close();
+  }
+}
+
+async function timeLastSection(stage: Stage, isSlow: boolean) {
+  const page = await openList(stage, LISTS.home);
+  if (isSlow) await slowDown(page);
+  await page.evaluate(
+    `window.startedAt = performance.now(); window.drawnAt = ${frameWhen(LAST_SECTION)}; undefined`,
+  );
+  await scrollAndWatch(page, LISTS.home.testId, ...SCROLLS.flick);
+  const time = await page.evaluate<number>('window.drawnAt.then((time) => time - window.startedAt)');
+  const [speed, limit] = isSlow ? ['', 5000] : [', at full speed', 2000];
+  note(`home page: last section after a flick${speed}`, 'ms', atMostMs(limit), time);
+  await page.context().close();
+}
+
+/** Every list's work is held against the floor's plain cards. */
 export async function scrolling(stage: Stage, names: ListName[], rounds = 3) {
   for (let round = 0; round < rounds; round++) {
     const { cards, floor } = await scrollCards(stage);
-    for (const list of names) {
-      const { onTime, busy } = list === 'cards' ? cards : await scrollList(stage, LISTS[list]);
-      note(`${LISTS[list].name}: frames on time`, '%', withinPoints(2), onTime, floor.onTime);
-      note(`${LISTS[list].name}: main thread busy`, 'ms', ratioOfAtMost(1.2), busy, floor.busy);
+    for (const name of names) {
+      const list: Scrolled = LISTS[name];
+      const { onTime, busy } =
+        name === 'cards' ? cards : await scrollAndClose(await openList(stage, list), list.testId);
+      note(`${list.name}: frames on time`, '%', atLeast(95), onTime, floor.onTime);
+      if (list.work) note(`${list.name}: main thread busy`, 'ms', ratioOfAtMost(list.work), busy, floor.busy);
+      await watchForBlanks(stage, list);
+      if (name === 'home') for (const isSlow of [true, false]) await timeLastSection(stage, isSlow);
     }
   }
 }

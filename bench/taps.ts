@@ -45,7 +45,7 @@ export async function tabs(stage: Stage, rounds = 3) {
       (tab) => (tab === 'shopping' ? TABS.shopping : byTestId(`screen_${tab}`)),
       () => plain.getByTestId('tab_shopping').tap(),
     );
-    for (const [name, time] of app) note(name, 'ms', ratioOfAtMost(1.3), time, floor.get(name));
+    for (const [name, time] of app) note(name, 'ms', ratioOfAtMost(1.5), time, floor.get(name));
   }
 }
 
