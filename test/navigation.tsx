@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { sleep } from '@/configuration/utilities/sleep';
 import { setFetchedRemoteDataAction } from '@/features/app/actions';
 import { Navigation } from '@/navigation/Navigation';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -22,11 +23,10 @@ export async function startNavigation({ remote = {} as RemoteValues, signedIn = 
 /** One of the sample customer's orders, as the details page is opened with it. */
 export const sampleOrderParams = { orderName: '#1000130', orderNumber: 'TOVAKQOR1000130-1-1P' };
 
-/** Runs a step to its end and lets lazy screens and effects follow it. */
-export const step = (run: () => unknown) =>
-  act(async () => {
-    await run();
-  });
+/** Runs a step and lets lazy screens and effects follow it. It waits for no promise: a press may last long. */
+export const step = (run: () => unknown) => act(async () => void run());
+
+export const passTime = (ms: number) => act(() => sleep(ms));
 
 export const pressTab = (name: string) => step(() => fireEvent.press(screen.getByTestId(`tab_${name}`)));
 

@@ -1,4 +1,4 @@
-import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
+import { openRoutes, passTime, pressTab, startNavigation, step } from '@test/navigation';
 import { signIn } from '@test/session';
 import { renderWithStore, startStore } from '@test/store';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -72,7 +72,7 @@ test('a tab is built anew after another was chosen, but not after a page covered
   expect(openRoutes()).toBe('Main > More > MoreList, BankInfo');
 
   await pressTab('basket');
-  await step(() => new Promise((resolve) => setTimeout(resolve)));
+  await passTime(0);
   await pressBack();
   expect(openRoutes()).toBe('Main > More > MoreList');
 });

@@ -70,7 +70,7 @@ export async function routeParams(store: {
     storeCodes: ['01'],
     isSameDayAllowedForStore: true,
   });
-  const [privacy] = await fetchConsents();
+  const [privacy] = state.account.data.customerId ? await fetchConsents() : [];
   const recommendations = { type: RecommendationDetailType.HOME, title: 'For you' };
   const spending = { campaignName: PELVAR, totalAmount: 46_800, ...pelvar } as unknown as CampaignSpending;
   const campaign = { campaignContent: mapLoyaltyCampaignMegaLandingProps(spending, translator.t) };

@@ -1,7 +1,7 @@
 import { customers } from '@backend/data/customers';
 import { addressesOf, addressOf } from '@backend/services/addresses/addressBook';
 import { backend } from '@test/backend';
-import { openRoutes, startNavigation, step } from '@test/navigation';
+import { openRoutes, passTime, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import { ADDRESS_LIST_V2_ENABLED, BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
@@ -53,6 +53,6 @@ test('a save that is answered after its form was left opens nothing', async () =
 
   answer();
   await waitFor(() => expect(addressesOf(malee)[0]?.mobile).toBe('0899999999'));
-  await step(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await passTime(100);
   expect(openRoutes()).toBe(before);
 });

@@ -2,14 +2,13 @@ import { basketQuantities, fillBasket, limitPerOrder } from '@backend/services/b
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
-import { openRoutes, startNavigation, step } from '@test/navigation';
+import { openRoutes, passTime, startNavigation, step } from '@test/navigation';
 import { renderWithStore, startStore } from '@test/store';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { View } from 'react-native';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import * as flags from '@/configuration/flags/flagKeys';
-import { sleep } from '@/configuration/utilities/sleep';
 import { useAppSelector } from '@/core/storeHooks';
 import {
   addBasketItemAction,
@@ -204,7 +203,7 @@ describe('opening', () => {
     const before = productCalls();
     answer();
     await waitFor(() => expect(productCalls()).toBe(before + 2));
-    await step(() => sleep(50));
+    await passTime(50);
 
     const { recommendationBrands, product } = app.getState().product.current;
     expect(new Set(recommendationBrands.map(({ brand }) => brand))).toEqual(new Set([product.brand]));
@@ -269,7 +268,7 @@ describe('the basket', () => {
 
     fireEvent(field(), 'focus');
     fireEvent(field(), 'blur');
-    await step(() => sleep(700));
+    await passTime(700);
     expect(changes()).toHaveLength(1);
   });
 
@@ -277,7 +276,7 @@ describe('the basket', () => {
     const app = await openInSheet(RICE, { [RICE]: 2 });
     fireEvent.press(screen.getByTestId(/_decrease_qty$/));
     fireEvent.press(screen.getByTestId(/_bin_qty$/));
-    await step(() => sleep(700));
+    await passTime(700);
     expect(app.seen(changeBasketItemQuantityAction).map(({ payload }) => payload.quantity)).toEqual([0]);
     await waitFor(() => expect(screen.getByRole('button', { name: 'Add to basket' })).toBeEnabled());
   });
@@ -304,7 +303,7 @@ describe('the basket', () => {
     await waitFor(() => expect(field()).toHaveDisplayValue('3'));
 
     fireEvent.changeText(field(), '8');
-    await step(() => sleep(700));
+    await passTime(700);
     expect(field()).toHaveDisplayValue('3');
     expect(app.seen(changeBasketItemQuantityAction).map(({ payload }) => payload.quantity)).toEqual([9]);
   });
