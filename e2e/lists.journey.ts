@@ -1,8 +1,9 @@
+import { fillBasket } from '@backend/services/basket/baskets';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { backend, expect, test } from './support/journey';
 import { searchFor, shown, typeSearch } from './support/search';
-import { haveLocation, openMore, pressBack } from './support/steps';
+import { chooseAccount, haveLocation, openMore, signIn } from './support/steps';
 
 const SEARCH = '/indexes/products/search';
 
@@ -127,19 +128,53 @@ test('results that the service counts but does not send are asked for once', asy
   expect(searches()).toHaveLength(sent + 1);
 });
 
-test("results are as they were after a product of theirs and its seller's list", async ({ page }) => {
-  await openApp(page);
-  await searchFor(page, 'pot');
-  await expect(titles(page).first()).toBeVisible();
-  const before = await view(page);
-  await titles(page).first().click();
-  await page.getByText('Sold by').filter({ visible: true }).click();
-  await expect(summary(page)).not.toHaveText(before.heading.join());
-  await expect(titles(page).first()).toBeVisible();
-  await goBack(page);
-  if (await page.getByTestId('pdp_action_bar').filter({ visible: true }).count()) await pressBack(page);
-  await expect.poll(() => view(page)).toEqual(before);
-});
+const press = (text: string) => (page: Page) =>
+  page.getByText(text).filter({ visible: true }).first().click();
+const openProduct = (page: Page) => titles(page).first().click();
+
+/** What leads away from the results of a text, and how many steps lead back. */
+const roads: [name: string, text: string, steps: number, ...away: ((page: Page) => Promise<unknown>)[]][] = [
+  ["a product's seller", 'pot', 2, openProduct, press('Sold by')],
+  ["a product's brand", 'wine', 2, openProduct, press('Shop more from')],
+  ['the rules for wine', 'wine', 2, openProduct, press('Learn more')],
+  ['a sign-in for the basket', 'pot', 1, openProduct, press('Add to basket'), chooseAccount],
+  [
+    "the basket and its goods' seller",
+    'pot',
+    3,
+    (page) => page.getByTestId('tab_basket').click(),
+    press('Ferrovane'),
+    press('Sold by'),
+  ],
+];
+
+for (const [name, text, steps, ...away] of roads)
+  test(`results are as they were after ${name}`, async ({ page }) => {
+    await openApp(page);
+    if (name.includes('goods')) {
+      fillBasket({ 81101: 1 });
+      await signIn(page);
+      await page.getByTestId('tab_shopping').click();
+    }
+    await searchFor(page, text);
+    await expect(titles(page).first()).toBeVisible();
+    const before = await view(page);
+    for (const step of away) await step(page);
+    for (let left = steps; left > 0; left -= 1) {
+      // Each page comes in its own time, and so does the next way back.
+      await page.waitForTimeout(1000);
+      await page
+        .getByRole('button', { name: 'Back', exact: true })
+        .or(page.getByTestId('webview_close_icon'))
+        .or(page.getByTestId('product_sheet_close'))
+        .filter({ visible: true })
+        .last()
+        .click();
+    }
+    await expect(page.getByTestId('product_sheet')).toHaveCount(0);
+    await expect.poll(() => view(page)).toEqual(before);
+    await expect(page.getByTestId('route_homepage')).toHaveCount(1);
+  });
 
 test('a search that fails while the customer types can be tried again', async ({ page }) => {
   await openApp(page);

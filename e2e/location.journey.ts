@@ -3,6 +3,7 @@ import { basketOf, fillBasket } from '@backend/services/basket/baskets';
 import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
 import { backend, expect, test } from './support/journey';
+import { searchFor, shown } from './support/search';
 import { chooseByZipCode, haveLocation, pressBack, signIn } from './support/steps';
 
 const field = (page: Page) => page.getByTestId('input_zipcode');
@@ -91,12 +92,18 @@ test('with a filled basket, a change of store can be taken back or reviewed', as
   await signIn(page);
   await page.getByTestId('tab_shopping').click();
   const popup = page.getByTestId('warning_change_location_popup');
+  await searchFor(page, 'pot');
+  await shown(page, 'products_list').getByTestId('list_item_title').first().click();
+  await page.getByText('Sold by').click();
+  await expect(page.getByText('Results for "Krua Pro Supply"')).toBeVisible();
+  await page.getByTestId('tab_shopping').click();
 
   await locationButton(page).click();
   await chooseBySteps(page, 'Nan', 'Mueang Nan', 'Nai Wiang');
   await expect(popup).toContainText('Items in your basket will not be available for checkout');
   await button(page, 'Go back').click();
   await expect(locationButton(page)).toHaveText('10500, Si Lom');
+  await expect(page.getByTestId('category_item_snacks')).toBeVisible();
   await expect.poll(() => basketOf().storeCodes).toEqual(['02']);
 
   await locationButton(page).click();
@@ -106,6 +113,24 @@ test('with a filled basket, a change of store can be taken back or reviewed', as
   await expect(popup).toBeHidden();
   await expect(page.getByTestId('route_BasketMain')).toBeVisible();
   await expect.poll(() => basketOf().storeCodes).toEqual(['05']);
+});
+
+test('areas that could not be looked up can be asked for again', async ({ page }) => {
+  const areas = { on: '/user/api/v1/store-areas', status: 500 };
+  const mend = backend.fault(areas);
+  await page.goto('/');
+  await page.getByTestId('location_step_0').click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  mend();
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Bangkok')).toBeVisible();
+
+  const mendSearch = backend.fault(areas);
+  await field(page).fill('10240');
+  await expect(button(page, 'Try again')).toBeVisible();
+  mendSearch();
+  await button(page, 'Try again').click();
+  await expect(button(page, '10240, Khlong Chan')).toBeVisible();
 });
 
 test('the sheet comes back when the first choice could not be saved', async ({ page }) => {

@@ -12,7 +12,7 @@ import { setZipCodeAction, setZipCodeErrorAction } from '@/features/location/act
 import { Navigation } from './Navigation';
 import { goBack, navigate, navigationRef } from './navigationRef';
 import { REDIRECT_SOURCE, type RouteName, Routes } from './routes';
-import { navigateToSearchFromPDP, resetSearchRoutesInStack } from './searchRoutes';
+import { navigateToSearchFromPDP } from './searchRoutes';
 import type { AppNavigation } from './types';
 
 const STICKY = { [SHOPPING_ENABLE_STICKY_CTA_PDP]: true };
@@ -97,42 +97,20 @@ test('a page opens on the stack in front, and its header leads back to the scree
   expect(openRoutes()).toBe('Main > Basket > BasketMain');
 });
 
-describe('search routes', () => {
-  test.each([
-    [true, 'homepage, SearchPage, CategoryList'],
-    [false, 'homepage, CategoryList'],
-  ])('onlySearchPLP %s leaves %s', async (onlySearchPLP, left) => {
-    await startNavigation();
-    await open(Routes.SearchPage, Routes.Search, Routes.CategoryList);
-    await step(() => resetSearchRoutesInStack({ onlySearchPLP }));
-    expect(openRoutes()).toBe(`Main > Shopping > ${left}`);
-  });
+test('a list opened from a product page above the tabs leads back to that page', async () => {
+  await startNavigation({ remote: STICKY });
+  await step(() => navigate(Routes.ProductDetails, { productId: '31102' }));
+  const navigation = navigationRef as unknown as AppNavigation;
+  const openList = (sellerName: string) =>
+    step(() => navigateToSearchFromPDP({ navigation, navigationParams: { sellerName } }));
 
-  test('the home page is left when the stack held nothing else', async () => {
-    await startNavigation();
-    const search = { name: Routes.Shopping, state: { routes: [{ name: Routes.Search }] } };
-    await step(() =>
-      navigationRef.resetRoot({ routes: [{ name: Routes.Main, state: { routes: [search] } }] }),
-    );
-    await step(resetSearchRoutesInStack);
-    expect(openRoutes()).toBe('Main > Shopping > homepage');
-  });
-
-  test('a list opened from a product page above the tabs leads back to that page', async () => {
-    await startNavigation({ remote: STICKY });
-    await step(() => navigate(Routes.ProductDetails, { productId: '31102' }));
-    const navigation = navigationRef as unknown as AppNavigation;
-    const openList = (sellerName: string) =>
-      step(() => navigateToSearchFromPDP({ navigation, navigationParams: { sellerName } }));
-
-    await openList('first');
-    await openList('second');
-    expect(openRoutes()).toBe('Main, ProductDetails, Search, Search');
-    expect(navigationRef.getCurrentRoute()?.params).toEqual({ sellerName: 'second' });
-    await step(goBack);
-    await step(goBack);
-    expect(openRoutes()).toBe('Main, ProductDetails');
-  });
+  await openList('first');
+  await openList('second');
+  expect(openRoutes()).toBe('Main, ProductDetails, Search, Search');
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ sellerName: 'second' });
+  await step(goBack);
+  await step(goBack);
+  expect(openRoutes()).toBe('Main, ProductDetails');
 });
 
 test('the warning that nothing delivers shows on browsing screens only', async () => {

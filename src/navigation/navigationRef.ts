@@ -40,8 +40,10 @@ export function screenInFront() {
 /** The tab that is open, unless a page lies above the tabs. */
 export function tabInFront() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  const tabs = root?.routes[root.index]?.state;
-  return tabs?.type === 'tab' ? tabs.routes[tabs.index ?? 0]?.name : undefined;
+  const route = root?.routes[root.index];
+  // A page above the tabs may have tabs of its own.
+  const tabs = route?.name === Routes.Main ? route.state : undefined;
+  return tabs?.routes[tabs.index ?? 0]?.name;
 }
 
 export function onNavigation(listener: () => void) {

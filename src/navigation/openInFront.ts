@@ -1,10 +1,17 @@
 import { StackActions } from '@react-navigation/native';
-import { storeFacade } from '@/core/storeFacade';
-import { selectIsExpressMode } from '@/features/app/selectors';
-import { dispatch, navigationRef, screenInFront, tabInFront } from './navigationRef';
-import { type NestedParams, type RouteName, Routes } from './routes';
+import { dispatch, navigationRef, screenInFront } from './navigationRef';
+import type { NestedParams, RouteName } from './routes';
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? {}) === JSON.stringify(other ?? {});
+
+/** The screen over which a link has left the express mode, to have it again when it is back in front. */
+let expressScreen: string | undefined;
+
+export function setExpressLeft(isLeft: boolean) {
+  expressScreen = isLeft ? screenInFront()?.key : undefined;
+}
+
+export const hasLeftExpress = (screen = screenInFront()?.key) => Boolean(screen) && screen === expressScreen;
 
 /**
  * Opens a page on top of the screen in front, whichever that is: one step back gives that screen as it was. `navigate`
@@ -17,9 +24,7 @@ export function openInFront(name: RouteName, params?: object) {
     ? front?.name === screen && isSame(front.params, inner)
     : front?.name === name && isSame(front.params, params);
   if (isOpen) return;
-  const state = storeFacade.getState();
-  // A link has left the express mode: its page stands above the express shop, not in it.
-  const hasLeftExpress = tabInFront() === Routes.Express && state && !selectIsExpressMode(state);
-  const target = hasLeftExpress ? navigationRef.getRootState()?.key : undefined;
+  // The page of a link that has left the express mode stands above the express shop, not in it.
+  const target = hasLeftExpress() ? navigationRef.getRootState()?.key : undefined;
   dispatch({ ...StackActions.push(name, params), ...(target && { target }) });
 }

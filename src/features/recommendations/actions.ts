@@ -53,5 +53,3 @@ export const setPDPBrandRecommendationCountAction = createAction<number>(
 export const setPDPCategoryRecommendationCountAction = createAction<number>(
   'SET_PDP_CATEGORY_RECOMMENDATION_COUNT',
 );
-
-export const setProductFilterBySlug = createAction<{ categorySlug: string }>('SET_PRODUCT_FILTER_BY_SLUG');

@@ -34,9 +34,3 @@ export const recommendationsReducer = combineReducers({ data });
 
 /** Nothing loads fresh-product lists, so the slice is empty. */
 export const freshReducer = createReducer({}, () => {});
-
-export const carouselReducer = createReducer({} as { categorySlug?: string }, (builder) =>
-  builder.addCase(actions.setProductFilterBySlug, (state, { payload }) => {
-    state.categorySlug = payload.categorySlug;
-  }),
-);

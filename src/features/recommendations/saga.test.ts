@@ -3,7 +3,6 @@ import { chooseLocation } from '@test/location';
 import { startStore, type TestStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { updateAppSdkClient } from '@/clients/library/appSdkClient';
-import { applyFilterActionV2 } from '@/features/search/actions';
 import * as actions from './actions';
 import { getHomeRecommendationProducts } from './api';
 
@@ -48,11 +47,4 @@ it.each([
   clock.mockReturnValue(1_800_000_000_000 + duration);
   const { products } = await reply.finally(() => clock.mockRestore());
   expect(products.length > 0).toBe(isUsed);
-});
-
-it('applies the filters again for a slug, and leaves the app not loading', async () => {
-  const before = app.seen(applyFilterActionV2).length;
-  app.dispatch(actions.setProductFilterBySlug({ categorySlug: 'snacks' }));
-  expect(app.seen(applyFilterActionV2)).toHaveLength(before + 1);
-  await waitFor(() => expect(app.getState().app.loading).toBe(false));
 });

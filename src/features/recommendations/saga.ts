@@ -2,15 +2,8 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 import { type Standing, standing } from '@/core/standing';
 import { onLatest } from '@/core/watchers';
-import { setLoadingAction } from '@/features/app/actions';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { untilLogout } from '@/features/auth/untilLogout';
-import {
-  applyFilterActionV2,
-  setIsCustomFilterAction,
-  setSuggestionToggleAction,
-} from '@/features/search/actions';
-import { getFiltersSelector } from '@/features/search/selectors';
 import { trackError } from '@/tracking/trackError';
 import * as actions from './actions';
 import {
@@ -81,18 +74,3 @@ export const freshSagas = [
     }),
   ),
 ];
-
-/** A search that follows shows its own busy state, and none follows when the filters are as they were. */
-function* setProductFilterBySlugSaga() {
-  try {
-    yield* put(setLoadingAction(true));
-    const filters = yield* select(getFiltersSelector);
-    yield* put(setIsCustomFilterAction(true));
-    yield* put(applyFilterActionV2(filters));
-    yield* put(setSuggestionToggleAction(false));
-  } finally {
-    yield* put(setLoadingAction(false));
-  }
-}
-
-export const carouselSagas = [onLatest(actions.setProductFilterBySlug, setProductFilterBySlugSaga)];

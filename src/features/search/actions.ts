@@ -71,7 +71,6 @@ export const setPaginationLoaderAction = createAction<boolean>('PAGINATION_LOADE
 export const setIsFocusSearchAction = createAction<boolean>('SET_IS_FOCUS_SEARCH');
 export const setIsSubmittingAction = createAction<boolean>('SET_IS_SUBMITTING');
 export const setSuggestionToggleAction = createAction<boolean>('SET_SEARCH_SUGGESTION');
-export const setSearchedFromHomePageAction = createAction<boolean>('SET_SEARCHED_FROM_HOMEPAGE');
 export const setOutOfStockProductsAction = createAction<SearchHit[]>('SET_OUT_OF_STOCK_PRODUCTS');
 export const setSearchContainerBackBtn = createAction<boolean>('SEARCH_CONTAINER_BACK_BUTTON');
 export const setCameraPermissionAction = createAction<boolean>('SET_CAMERA_PERMISSION');

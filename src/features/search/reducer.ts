@@ -34,7 +34,6 @@ export const NO_SEARCH: SearchData = {
   trendingNowKeywords: [],
   scrollingKeywords: [],
   isQuerySuggestion: false,
-  searchedFromHomePage: false,
   autoCategorise: true,
   isGlobalSearch: true,
   isSameDayDelivery: false,
@@ -73,7 +72,6 @@ const noListContext: Partial<SearchData> = {
   subCategoryCollection: '',
   isGlobalSearch: true,
   isFocusSearch: false,
-  searchedFromHomePage: false,
   selectedSubcategoryIndexes: [],
   categoryTierSourceEvent: undefined,
   sellerName: undefined,
@@ -160,7 +158,6 @@ const data = createReducer(NO_SEARCH, (builder) =>
     })
     .addCase(actions.setOnlySearchValueAction, assign('searchValue'))
     .addCase(actions.setSearchLoaderAction, assign('searchLoader'))
-    .addCase(actions.setSearchedFromHomePageAction, assign('searchedFromHomePage'))
     .addCase(actions.setNewSearchRequestAction, assign('newSearchRequest'))
     .addCase(actions.setPaginationLoaderAction, assign('paginationLoder'))
     .addCase(actions.setOutOfStockProductsAction, assign('outOfStockProducts'))

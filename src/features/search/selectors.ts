@@ -28,7 +28,6 @@ export const getMultiListSearchResult = (state: RootState) => state.search.data.
 /** @public */
 export const getIsMultiListSearch = (state: RootState) => state.search.data.isMultiListSearch;
 /** @public */
-export const searchedFromHomePageSelector = (state: RootState) => state.search.data.searchedFromHomePage;
 export const isFocusSearchSelector = (state: RootState) => state.search.data.isFocusSearch;
 /** @public */
 export const currentPageSelector = (state: RootState) => state.search.data.currentPage;

@@ -221,7 +221,6 @@ export type SearchData = {
   trendingNowKeywords: KeywordItem[];
   scrollingKeywords: string[];
   isQuerySuggestion: boolean;
-  searchedFromHomePage: boolean;
   autoCategorise: boolean;
   /** The app-wide text search, not a category, collection, seller or promotion list. */
   isGlobalSearch: boolean;

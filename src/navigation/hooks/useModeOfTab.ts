@@ -6,7 +6,8 @@ import { AppMode } from '@/features/app/types';
 import { switchAppMode } from '@/features/express/switchAppMode';
 import { isExpressDeliveryStore } from '@/features/location/selectors';
 import { selectProductDetailsModalVisible } from '@/features/product/selectors';
-import { onNavigation, tabInFront } from '../navigationRef';
+import { onNavigation, screenInFront, tabInFront } from '../navigationRef';
+import { hasLeftExpress, setExpressLeft } from '../openInFront';
 import { Routes } from '../routes';
 
 /** The lists and the basket serve both modes. */
@@ -18,13 +19,17 @@ const REGULAR_TABS: readonly unknown[] = [Routes.Shopping, Routes.Orders, Routes
  */
 export function useModeOfTab() {
   const tab = useSyncExternalStore(onNavigation, tabInFront);
+  const screen = useSyncExternalStore(onNavigation, () => screenInFront()?.key);
   const isCovered = useAppSelector(selectProductDetailsModalVisible);
 
   useEffect(() => {
     const state = storeFacade.getState();
     if (!state || isCovered) return;
     const isExpress = selectIsExpressMode(state);
-    if (tab === Routes.Express && !isExpress && isExpressDeliveryStore(state)) switchAppMode(AppMode.express);
+    if (hasLeftExpress(screen) && !isExpress) switchAppMode(AppMode.express);
+    else if (tab === Routes.Express && !isExpress && isExpressDeliveryStore(state))
+      switchAppMode(AppMode.express);
     if (REGULAR_TABS.includes(tab) && isExpress) switchAppMode(AppMode.regular);
-  }, [tab, isCovered]);
+    if (tab) setExpressLeft(false);
+  }, [tab, screen, isCovered]);
 }

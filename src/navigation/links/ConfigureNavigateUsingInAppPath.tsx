@@ -7,8 +7,8 @@ import { openProduct } from '@/features/product/openProduct';
 import { navigate } from '../navigationRef';
 import { openInFront } from '../openInFront';
 import { Routes } from '../routes';
+import { resolvePath } from './linkTable';
 import { setPathNavigator } from './pathNavigator';
-import { resolvePath } from './pathTable';
 import { waitForLocation } from './waiting';
 
 const productIdOf = (params: object) => (params as { productId: string }).productId;

@@ -1,11 +1,9 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import {
-  BASKET_DEEPLINK_VAL,
   DEEPLINK_OPEN_BACKGROUND,
   DEEPLINK_OPEN_FOREGROUND,
   DEEPLINK_TYPE_APPSFLYER,
   DEEPLINK_TYPE_FIREBASE,
-  EXPRESS_HOME_DEEPLINK_VALUE,
 } from '@/configuration/constants/values';
 import { BC_ENABLE_PRICEZA_CLICK_ID } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -14,25 +12,13 @@ import { setAccessTradeClickIdAction, setClickIdAction } from '@/features/basket
 import type { UnifiedDeepLink } from '@/platform/attribution/types';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents, CLICK_ID_SOURCE } from '@/tracking/events';
+import { linkOf } from './linkTable';
 import { asText, isProductIdInAppsflyerUrl } from './linkText';
 import { normalizeAppsFlyerUnifedDeepLink } from './normalize';
 import type { RoutingHandler } from './useRoutingHandler';
 
 type Listener = (url: string) => unknown;
 type LinkData = UnifiedDeepLink['data'];
-
-const ROUTED_VALUES = [
-  'order-history',
-  'product',
-  'fp',
-  'loyalty-reward-campaign',
-  'consent-preference',
-  'video-player',
-  'vertical-video-list',
-  'fundova-promotional',
-  EXPRESS_HOME_DEEPLINK_VALUE,
-  BASKET_DEEPLINK_VAL,
-];
 
 /** Keeps for the basket which affiliate sent the customer. */
 function storeClickIds(data: LinkData) {
@@ -83,6 +69,6 @@ export function receiveAttributionLink(result: UnifiedDeepLink, receivers: Recei
   deepLinkOpenAnalytics(result.data, receivers.wasInBackground);
   // One road for each link: two would open its page twice.
   const value = asText(result.data?.deep_link_value);
-  if (ROUTED_VALUES.includes(value)) receivers.routingHandler(value, asText(result.data?.deep_link_sub1), {});
+  if (linkOf(value)?.isMessage) receivers.routingHandler(value, asText(result.data?.deep_link_sub1), {});
   else appsFlyerOnelinkSubscriptionCallback(result, receivers.listener);
 }

@@ -6,10 +6,10 @@ import { Routes } from '../routes';
 import type { AppNavigation } from '../types';
 import { checkOpenDeepLinkOrWebview } from './checkOpenDeepLinkOrWebview';
 import { navigateToFlexiPage } from './flexiPage';
+import { resolvePath } from './linkTable';
 import { extractFlexiPageHandleNameFromDeepLink, extractPathAndParams, withoutPrefix } from './linkText';
 import { getInAppPathFromDeeplinkUri, normalizeAppsFlyerUnifedDeepLink } from './normalize';
 import { setPathNavigator } from './pathNavigator';
-import { resolvePath } from './pathTable';
 
 const { DEEPLINK_PREFIX, WEB_AUTH_URL, MESSAGE_CENTER_URL } = currentEnvConfig;
 

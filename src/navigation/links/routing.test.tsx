@@ -12,6 +12,8 @@ import {
   SHOPPING_PDP_REVAMP_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { setFetchedRemoteDataAction } from '@/features/app/actions';
+import { sessionUnansweredAction, setUserSessionAction } from '@/features/auth/actions';
+import type { Session } from '@/features/auth/types';
 import {
   setAccessTradeClickIdAction,
   setClickIdAction,
@@ -24,7 +26,7 @@ import { openAttributionLink } from '@/platform/attribution/index.fake';
 import { clickInAppMessage, clickNotification } from '@/platform/push/index.fake';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
-import { goBack, navigationRef } from '../navigationRef';
+import { goBack, navigate, navigationRef } from '../navigationRef';
 import { Routes } from '../routes';
 
 const HOME = 'Main > Shopping > homepage';
@@ -109,13 +111,16 @@ describe('a push click', () => {
     expect(openRoutes()).toBe('Main, WebView, WebView');
   });
 
-  test('on a clip gives the tab below its bar back', async () => {
+  test.each([
+    ['video-player?v=1|token|image', Routes.Orders, 'Main > Orders > OrderList'],
+    ['lucky-draw', Routes.Search, `${HOME}, Search`],
+  ])('on %s gives the %s below its tab bar back', async (deeplink, below, routes) => {
     await startNavigation();
-    await pressTab('orders');
-    await click({ deeplink: 'video-player?v=1|token|image' });
-    await screen.findByTestId('web_view');
+    await step(() => navigate(below));
+    await click({ deeplink });
+    expect(openRoutes()).not.toBe(routes);
     await step(goBack);
-    expect(openRoutes()).toBe('Main > Orders > OrderList');
+    expect(openRoutes()).toBe(routes);
     expect(screen.queryByTestId('tab_bar')).not.toBeNull();
   });
 
@@ -189,10 +194,40 @@ test('the express mode goes with its tab: by a message, by Home, and by the syst
   expect(held()).toEqual(inExpress);
   expect(app.seen(updateBasketStoreCodeAction).length).toBeGreaterThan(moves);
 
+  for (const [tab, inTab] of [
+    [Routes.Express, inExpress[0]],
+    [Routes.Basket, 'Main > Basket > BasketMain'],
+    [Routes.Favourites, 'Main > Favourites > FavouriteList'],
+  ] as const) {
+    await step(() => navigate(tab));
+    await click({ deeplink: 'message-center' });
+    expect(held()).toEqual(['Main, NotificationsHistory', 'regular', '01']);
+    await step(goBack);
+    expect(held()).toEqual([inTab, 'express', '801']);
+  }
+});
+
+test('a link waits as long as it takes to know the customer and their area, or that nobody can tell', async () => {
+  const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true } });
+  const later = async () => {
+    jest.useFakeTimers();
+    await act(() => jest.advanceTimersByTimeAsync(20_000));
+    jest.useRealTimers();
+  };
+  backend.fault({ on: 'getSession', until: new Promise(() => {}) });
+  await step(() => app.dispatch(setUserSessionAction({ sessionId: 'kept' } as Session)));
   await click({ deeplink: 'message-center' });
-  expect(held()).toEqual(['Main, NotificationsHistory', 'regular', '01']);
+  await later();
+  expect(openRoutes()).toBe(HOME);
+  await step(() => app.dispatch(sessionUnansweredAction()));
+  expect(openRoutes()).toBe('Main, NotificationsHistory');
+
   await step(goBack);
-  expect(held()).toEqual(inExpress);
+  await click({ deeplink: 'express_home' });
+  await later();
+  expect(openRoutes()).toBe(HOME);
+  await act(() => chooseLocation(app));
+  await waitFor(() => expect(openRoutes()).toBe('Main > Express > ExpressListPage'));
 });
 
 describe('an attribution link', () => {

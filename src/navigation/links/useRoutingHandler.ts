@@ -10,7 +10,8 @@ import { useCategories } from '@/features/catalogue/hooks/useCategories';
 import { useExpressDelivery } from '@/features/express/hooks/useExpressDelivery';
 import { switchAppMode } from '@/features/express/switchAppMode';
 import { selectHasHomePageFailed, selectHomePageStructureCategories } from '@/features/home/selectors';
-import { openTarget } from './targets';
+import { setExpressLeft } from '../openInFront';
+import { openTarget } from './linkTable';
 import { waitForLocation, waitForNavigationRef, whenState } from './waiting';
 
 export type RoutingHandler = (value: string, argument?: string, extra?: Record<string, unknown>) => void;
@@ -32,7 +33,10 @@ export function useRoutingHandler() {
   const routingHandler: RoutingHandler = async (value, argument = '', extra = {}) => {
     await waitForNavigationRef();
     // The page is shown in the regular mode; the express shop below it has its own again with the way back.
-    if (newest.current.isExpressMode) switchAppMode(AppMode.regular);
+    if (newest.current.isExpressMode) {
+      setExpressLeft(true);
+      switchAppMode(AppMode.regular);
+    }
     if (value === EXPRESS_HOME_DEEPLINK_VALUE) await waitForLocation();
     if (value === 'category') {
       await whenState(

@@ -8,21 +8,17 @@ import { Routes } from '../routes';
 
 const GLANCE = 50;
 const CONTAINER_CHECK = 1000;
-/** How long a link waits for something that it is better off with, but can do without. */
-const PATIENCE = 4000;
 
-/** Resolves with the change of the store that brings what is waited for, or when the time is over. */
-export const whenState = (isSo: (state: RootState) => unknown, limit?: number) =>
+/** Resolves with the change of the store that brings what is waited for. Wait for the failure to get it too. */
+export const whenState = (isSo: (state: RootState) => unknown) =>
   new Promise<void>((resolve) => {
     const look = () => {
       const state = storeFacade.getState();
       if (state && !isSo(state)) return;
       stop?.();
-      clearTimeout(timer);
       resolve();
     };
     const stop = storeFacade.subscribe(look);
-    const timer = limit ? setTimeout(() => [stop?.(), resolve()], limit) : undefined;
     look();
   });
 
@@ -36,7 +32,7 @@ const hasScreens = () => navigationRef.isReady() && getCurrentRouteName() !== Ro
 const isRunning = () => hasScreens() && storeFacade.hasSagas;
 
 const knowsCustomer = () =>
-  whenState((state) => !selectSessionId(state) || selectAccountAccessToken(state), PATIENCE);
+  whenState((state) => !selectSessionId(state) || selectAccountAccessToken(state) || state.auth.isUnanswered);
 
 /** Resolves at once in a running app. */
 export async function waitForStartUp() {
@@ -52,5 +48,6 @@ export async function waitForNavigationRef() {
   return navigationRef;
 }
 
-/** A visitor who came by a link is being given a location at this moment. */
-export const waitForLocation = () => whenState(({ multiStore }) => multiStore.stores?.length, PATIENCE);
+/** A visitor who came by a link is being given a location at this moment, or is asked for one. */
+export const waitForLocation = () =>
+  whenState(({ multiStore }) => multiStore.stores?.length || multiStore.error);

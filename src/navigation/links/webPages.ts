@@ -68,6 +68,16 @@ export function onboardingPage(query: Query): WebViewV2Params | undefined {
   return { ...page, directUrl: withOwnQuery(page.directUrl, [...session, `callbackURI=${callbackURL}`]) };
 }
 
+export function webPageQuery(argument: string): Query {
+  const [address = '', headerTitle] = argument.split('|');
+  return {
+    directUrl: inAppLanguage(address),
+    type: WebViewType.directUrl,
+    headerTitle,
+    shouldWebViewClose: 'true',
+  };
+}
+
 export const videoListQuery = (argument: string): Query => ({
   directUrl: `${currentEnvConfig.MESSAGE_CENTER_URL}/${currentLanguage()}/vertical-video-list`,
   type: WebViewType.directUrl,

@@ -25,7 +25,7 @@ import { feedbackModalReducer, notificationReducer } from '@/features/notificati
 import { orderReducer, reviveOrders } from '@/features/orders/reducer';
 import { privacyReducer } from '@/features/privacy/reducer';
 import { productReducer } from '@/features/product/reducer';
-import { carouselReducer, freshReducer, recommendationsReducer } from '@/features/recommendations/reducer';
+import { freshReducer, recommendationsReducer } from '@/features/recommendations/reducer';
 import { searchReducer } from '@/features/search/reducer';
 import { persisted } from './persisted';
 
@@ -89,7 +89,6 @@ export const rootReducer = combineReducers({
   fresh: freshReducer,
   slotReservation: slotReservationReducer,
   points: pointsReducer,
-  carousel: carouselReducer,
   accountLinkage: persisted('accountLinkage', accountLinkageReducer, {
     keep: [
       'apiTriggeredDttm',

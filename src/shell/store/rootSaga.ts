@@ -20,7 +20,7 @@ import { notificationSagas } from '@/features/notifications/saga';
 import { orderSagas } from '@/features/orders/saga';
 import { privacyRootSaga } from '@/features/privacy/saga';
 import { productsSaga } from '@/features/product/saga';
-import { carouselSagas, freshSagas, recommendationSagas } from '@/features/recommendations/saga';
+import { freshSagas, recommendationSagas } from '@/features/recommendations/saga';
 import { searchSagas } from '@/features/search/saga';
 import { analyticsSaga } from '@/tracking/saga';
 
@@ -43,7 +43,6 @@ const featureRoots: Watcher[][] = [
   homeSagas,
   recommendationSagas,
   freshSagas,
-  carouselSagas,
   checkoutSagas,
   accountSagas,
   favouritesSagas,

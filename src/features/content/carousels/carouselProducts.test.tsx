@@ -5,6 +5,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { updateAppSdkClient } from '@/clients/library/appSdkClient';
 import * as flags from '@/configuration/flags/flagKeys';
+import { useAppSelector } from '@/core/storeHooks';
+import { setAppRefresh } from '@/features/app/actions';
 import { setStoreCodesAction } from '@/features/location/actions';
 import { clearTopPicksRecommendationAction } from '@/features/recommendations/actions';
 import { selectHasTopPicks } from '@/features/recommendations/selectors';
@@ -29,10 +31,12 @@ async function mount<Result>(hook: () => Result, remote = {}) {
 }
 
 const mountLazy = (collectionType: string) =>
-  mount(
-    () => useLazyLoadProduct({ collectionId: '2', collectionType, productsFromFlexiPage: NO_PRODUCTS }),
-    LAZY,
-  );
+  mount(() => {
+    const isPageRefreshing = useAppSelector((state) => state.app.isAppRefresh);
+    const source = { collectionId: '2', collectionType, productsFromFlexiPage: NO_PRODUCTS };
+    return useLazyLoadProduct({ ...source, isPageRefreshing });
+  }, LAZY);
+type Carousel = Awaited<ReturnType<typeof mountLazy>>;
 const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 200)));
 
 it('loads a collection at once where carousels are not lazy', async () => {
@@ -53,16 +57,23 @@ it('loads a lazy collection once, when it has come near', async () => {
   expect(backend.received(COLLECTION_CALL)).toHaveLength(1);
 });
 
-it('a collection that failed can be asked for again', async () => {
-  const carousel = await mountLazy('PRODUCT_LIST');
-  const mend = backend.fault({ on: COLLECTION_CALL, status: 500 });
-  act(() => carousel.current.setShouldFetch(true));
-  await waitFor(() => expect(carousel.current.load.hasFailed).toBe(true));
-  mend();
-  act(() => carousel.current.load.retry());
-  await waitFor(() => expect(carousel.current.fetched).toBe(true));
-  expect(carousel.current.load.hasFailed).toBe(false);
-}, 20_000);
+it.each([
+  ['its button', (carousel: Carousel) => carousel.current.load.retry()],
+  ['a refresh of the page', () => void app.dispatch(setAppRefresh(true))],
+])(
+  'a collection that failed can be asked for again by %s',
+  async (_, ask) => {
+    const carousel = await mountLazy('PRODUCT_LIST');
+    const mend = backend.fault({ on: COLLECTION_CALL, status: 500 });
+    act(() => carousel.current.setShouldFetch(true));
+    await waitFor(() => expect(carousel.current.load.hasFailed).toBe(true));
+    mend();
+    act(() => ask(carousel));
+    await waitFor(() => expect(carousel.current.fetched).toBe(true));
+    expect(carousel.current.load.hasFailed).toBe(false);
+  },
+  20_000,
+);
 
 it("drops the former store's late reply", async () => {
   const carousel = await mountLazy('PRODUCT_LIST');

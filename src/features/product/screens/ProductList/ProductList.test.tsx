@@ -1,7 +1,7 @@
 import { backend } from '@test/backend';
 import { chooseLocation } from '@test/location';
-import { startNavigation, step } from '@test/navigation';
-import { waitFor } from '@testing-library/react-native';
+import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
+import { screen, waitFor } from '@testing-library/react-native';
 import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
 import { goBack, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
@@ -10,10 +10,14 @@ import { selectProductList } from '../../selectors';
 
 const DRY_GROCERIES = '300';
 
-test('a list is as it was after another one above it', async () => {
+test('a list is as it was after another one above it and a press of its own tab, and shows its refresh', async () => {
   const app = await startNavigation();
   const held = () => selectProductList(app.getState());
-  const requests = () => backend.received('productsByCollectionId').length;
+  // The carousels of the home page below ask the same service.
+  const requests = () =>
+    backend
+      .received('productsByCollectionId')
+      .filter(({ variables }) => Object.values(variables ?? {}).includes(DRY_GROCERIES)).length;
   await step(() => chooseLocation(app));
   await step(() => navigate(Routes.ProductList, { collectionId: DRY_GROCERIES }));
   await waitFor(() => expect(held().list.length).toBeGreaterThan(0));
@@ -22,8 +26,21 @@ test('a list is as it was after another one above it', async () => {
   await waitFor(() => expect(held()).toMatchObject({ categoryId: '200' }));
   const sent = requests();
   await step(goBack);
+  const routes = openRoutes();
+  await pressTab('shopping');
+  expect(openRoutes()).toBe(routes);
   expect(held().list).toBe(before);
   expect(requests()).toBe(sent);
+
+  let answer = () => {};
+  const until = new Promise<void>((resolve) => (answer = resolve));
+  backend.fault({ on: 'productsByCollectionId', until });
+  const { refreshControl } = screen.getByTestId('products_list').props;
+  await step(refreshControl.props.onRefresh);
+  expect(screen.queryByTestId('products_list')).toBeNull();
+  answer();
+  await screen.findByTestId('products_list');
+  expect(requests()).toBe(sent + 1);
 }, 90_000);
 
 test('another delivery area starts the list again from its first page', async () => {

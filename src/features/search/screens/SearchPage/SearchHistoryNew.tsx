@@ -20,6 +20,7 @@ import {
 } from '@/features/product/selectors';
 import { BAR_HIDING_TIME } from '@/navigation/hooks/useShoppingNavigation';
 import { navigateToFlexiPage } from '@/navigation/links/flexiPage';
+import { openInFront } from '@/navigation/openInFront';
 import { Routes } from '@/navigation/routes';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS, TriggerTypeValue } from '@/tracking/events';
@@ -89,7 +90,7 @@ export function SearchHistoryNew({ pageName, isFromMultiListSearch, onPress }: P
       actions.setCategorySlugAction(categorySlug),
     );
     Keyboard.dismiss();
-    navigation.push(Routes.Search, { categoryName, collectionName, sellerName, analytic, isExpressMode });
+    openInFront(Routes.Search, { categoryName, collectionName, sellerName, analytic, isExpressMode });
   }
 
   async function onPressPopularBrands({ brand, flexiPageHandle, sponsored }: BrandItem, position: number) {

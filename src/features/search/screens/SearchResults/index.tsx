@@ -61,7 +61,7 @@ export function SearchContainerVC() {
     onChange: scrollToTop,
     onPress: showFilterBar,
   });
-  useResultEffects(search, pageName, isMultiList);
+  useResultEffects(pageName, isMultiList);
   useHardwareBack(actions.goBack);
 
   function onChangeCategory({ isCollectionCategory, slug }: NonNullable<SearchParams['categoryData']>) {

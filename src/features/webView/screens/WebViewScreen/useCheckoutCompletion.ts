@@ -16,7 +16,6 @@ import { useBasket } from '@/features/basket/storedBasket';
 import { resetCheckoutAction } from '@/features/checkout/actions';
 import { getOrderListAction } from '@/features/orders/actions';
 import { RECENT_ORDERS_LIMIT } from '@/features/orders/constants';
-import { resetSearchValueAction } from '@/features/search/actions';
 import { navigate } from '@/navigation/navigationRef';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
@@ -61,7 +60,6 @@ export function useCheckoutCompletion() {
     // The slot is the order's now: closing a later web view must not cancel it.
     dispatch(removeSlotReservationAction());
     dispatch(resetCheckoutAction());
-    dispatch(resetSearchValueAction());
     dispatch(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));
   }
 

@@ -1,0 +1,179 @@
+import { BASKET_DEEPLINK_VAL, EXPRESS_HOME_DEEPLINK_VALUE } from '@/configuration/constants/values';
+import { ownValue } from '@/core/ownValue';
+import { handleCategoryNavigation } from '@/features/catalogue/categoryNavigation';
+import { LUCKY_DRAW_NAME } from '@/features/loyalty/constants';
+import { openProduct } from '@/features/product/openProduct';
+import { navigateToPlpSearchByCollection } from '@/features/search/navigationHelpers';
+import { ModulePageType } from '@/tracking/pages';
+import { navigate } from '../navigationRef';
+import { openInFront } from '../openInFront';
+import { type RouteName, Routes } from '../routes';
+import { parseQuery, type Query } from './linkText';
+import {
+  openConsentPreference,
+  openFlexiPage,
+  openFundovaConsent,
+  openLoyalty,
+  openOrder,
+  openWebLink,
+  orderQuery,
+  type Target,
+  type TargetRequest,
+} from './targets';
+import {
+  linkedPage,
+  onboardingPage,
+  openFundovaPromotion,
+  videoListPage,
+  videoListQuery,
+  videoPlayerPage,
+  videoPlayerQuery,
+  webPageQuery,
+} from './webPages';
+
+type Link = {
+  /** The in-app path; without one, the value itself after a "/". */
+  path?: string;
+  /** What the value's argument says, as the path's query. Without it the argument names its own keys. */
+  query?: (argument: string) => Query;
+  /** How the value's path is made of a link's text; without it the text may still name a product. */
+  inText?: 'plain' | 'byId' | 'byArgument';
+  /** What the path opens; nothing without it. */
+  screen?: RouteName;
+  /** The stack that alone holds the screen. Any other page opens on the stack in front. */
+  heldBy?: RouteName;
+  needsCard?: boolean;
+  /** Makes the screen's parameters of the path's query, or refuses the link. */
+  read?: (query: Query) => object | undefined;
+  /** What the value opens in a push or an in-app message; without it, the home page. */
+  open?: Target;
+  /** An attribution link opens it as a message does, not by its path. */
+  isMessage?: boolean;
+};
+
+const none = () => ({});
+const plain = { query: none, inText: 'plain' } as const;
+const page = (screen: RouteName) => ({ screen, open: () => openInFront(screen) });
+
+/** All that a link, a push or an in-app message can name, by the value that names it. */
+const LINKS: Record<string, Link> = {
+  category: {
+    query: (categoryId) => ({ categoryId }),
+    inText: 'byId',
+    screen: Routes.HomePage,
+    open: ({ argument, categoriesList }) =>
+      handleCategoryNavigation(argument, categoriesList, ModulePageType.InAppMessaging),
+  },
+  subcategory: {
+    path: '/subCategory',
+    query: (subCategoryId) => ({ subCategoryId }),
+    inText: 'byId',
+    screen: Routes.SubCategoryList,
+  },
+  collection: {
+    path: '/products',
+    query: (collectionId) => ({ collectionId }),
+    inText: 'byId',
+    screen: Routes.ProductList,
+    open: ({ argument }) => navigateToPlpSearchByCollection(argument, openInFront),
+  },
+  product: {
+    screen: Routes.ProductDetails,
+    read: ({ productId }) => (productId ? { productId } : undefined),
+    open: ({ argument: id }) => openProduct({ id }),
+    isMessage: true,
+  },
+  'order-history': {
+    query: orderQuery,
+    inText: 'byArgument',
+    screen: Routes.OrderDetails,
+    open: openOrder,
+    isMessage: true,
+  },
+  openweblink: {
+    path: '/webview',
+    query: webPageQuery,
+    inText: 'byArgument',
+    screen: Routes.WebView,
+    read: linkedPage,
+    open: openWebLink,
+  },
+  onbwebview: { screen: Routes.WebViewV2, read: onboardingPage },
+  'video-player': {
+    path: '/videoplayer',
+    query: videoPlayerQuery,
+    screen: Routes.VideoPlayer,
+    read: videoPlayerPage,
+    open: ({ argument }) => openInFront(Routes.VideoPlayer, videoPlayerPage(videoPlayerQuery(argument))),
+    isMessage: true,
+  },
+  'vertical-video-list': {
+    path: '/VideoList',
+    query: (argument) => ({ ...videoListQuery(argument), shouldWebViewClose: 'true' }),
+    screen: Routes.VideoList,
+    read: videoListPage,
+    open: ({ argument }) => openInFront(Routes.VideoList, videoListPage(videoListQuery(argument))),
+    isMessage: true,
+  },
+  'message-center': { ...plain, ...page(Routes.NotificationsHistory) },
+  'refund-options': { ...plain, ...page(Routes.RefundOptions), needsCard: true },
+  'bank-pair': { inText: 'plain', ...page(Routes.BankInfo) },
+  [LUCKY_DRAW_NAME]: { ...plain, ...page(Routes.LuckyDrawReview) },
+  'loyalty-dashboard': {
+    ...plain,
+    screen: Routes.LoyaltyReview,
+    heldBy: Routes.Loyalty,
+    needsCard: true,
+    open: () => openLoyalty(Routes.LoyaltyReview, { showHistory: true }),
+  },
+  'loyalty-reward-campaign': {
+    ...plain,
+    screen: Routes.LoyaltyRewardCenter,
+    heldBy: Routes.Loyalty,
+    open: () => openLoyalty(Routes.LoyaltyRewardCenter),
+    isMessage: true,
+  },
+  [EXPRESS_HOME_DEEPLINK_VALUE]: {
+    ...plain,
+    screen: Routes.ExpressListPage,
+    heldBy: Routes.Express,
+    open: ({ navigateToExpressHome }) => navigateToExpressHome(),
+    isMessage: true,
+  },
+  [BASKET_DEEPLINK_VAL]: { ...plain, open: () => openInFront(Routes.BasketMain), isMessage: true },
+  fp: { inText: 'plain', open: openFlexiPage, isMessage: true },
+  'fundova-promotional': {
+    inText: 'plain',
+    open: () => openFundovaPromotion(openInFront),
+    isMessage: true,
+  },
+  'consent-preference': { open: openConsentPreference, isMessage: true },
+  consent: { open: openFundovaConsent },
+};
+
+export const linkOf = (value: string) => ownValue(LINKS, value);
+export const pathOf = (value: string) => linkOf(value)?.path ?? `/${value}`;
+
+const openHome: Target = () => navigate(Routes.HomePage);
+
+/** Opens what a push message, an attribution link or an in-app message names. */
+export const openTarget = (value: string, request: TargetRequest) =>
+  (linkOf(value)?.open ?? openHome)(request);
+
+/** With these a link could steer a navigator to a screen that the table does not hold. */
+const NAVIGATOR_PARAMS = ['screen', 'params', 'state', 'initial', 'path', 'pop', 'merge'];
+
+const plainParams = (query: Query) =>
+  Object.fromEntries(Object.entries(query).filter(([name]) => !NAVIGATOR_PARAMS.includes(name)));
+
+/** The arguments for `navigate` that an in-app path stands for; nothing for one that opens nothing. */
+export function resolvePath(inAppPath: string, hasDefaultCard: boolean) {
+  const [path = '', ...query] = inAppPath.split('?');
+  const value = Object.keys(LINKS).find((value) => pathOf(value) === path.replace(/\/$/, ''));
+  const { screen, heldBy, needsCard, read = plainParams } = (value && linkOf(value)) || {};
+  if (!screen || (needsCard && !hasDefaultCard)) return undefined;
+
+  const params = read(parseQuery(query.join('?')));
+  if (!params) return undefined;
+  return heldBy ? { name: heldBy, params: { screen, params } } : { name: screen, params };
+}
