@@ -32,6 +32,7 @@ test.each([
 test('the bank account offers a retry after a failed load, and keeps what is typed while the app is busy or shows another tab', async () => {
   const app = await startNavigation({ signedIn: true });
   const mend = backend.fault({ on: 'getCustomerBankInfo', status: 400 });
+  await pressTab('more');
   await step(() => navigate(Routes.BankInfo));
   const retry = await screen.findByText(translator.t('screens.retry'));
   mend();

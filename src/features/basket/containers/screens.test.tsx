@@ -90,7 +90,12 @@ describe('the basket screen', () => {
     expect(backend.received('updateBasket')).toHaveLength(1);
   });
 
-  const plus = () => step(() => fireEvent.press(screen.getByTestId(/_increase_qty$/)));
+  /** While the basket is read the counters rest. */
+  async function plus() {
+    const button = await screen.findByTestId(/_increase_qty$/);
+    await soon(() => expect(button).toBeEnabled());
+    await step(() => fireEvent.press(button));
+  }
 
   test.each([
     ['could not be saved', () => backend.fault({ on: '/v5/item', status: 503 }), /Unable to update/],

@@ -100,7 +100,7 @@ test('"Go back" gives the former area and its home page again, and a change that
   await pickSteps('100601');
   await resolved(app);
   await passDelays();
-  await fireEvent.press(screen.getByText('Go back'));
+  fireEvent.press(await screen.findByText('Go back'));
   await waitFor(() => expect(app.seen(getHomePageStructureAction)).toHaveLength(2));
   expect(app.getState().multiStore).toMatchObject({ zipCode: 10500, stores: [{ storeCode: '02' }] });
 
@@ -186,7 +186,7 @@ describe('the basket warning', () => {
 
   test('"Go back" without a former area only closes it', async () => {
     const { app } = await warned();
-    await fireEvent.press(screen.getByText('Go back'));
+    fireEvent.press(await screen.findByText('Go back'));
     expect(screen.queryByTestId('warning_change_location_popup')).toBeNull();
     expect(app.seen(actions.getStoreCodesAction)).toHaveLength(1);
   });
