@@ -23,11 +23,13 @@ test('a link lists a collection, and a page that failed can be asked for again',
 
   const mend = backend.fault({ on: PAGE_QUERY, status: 400, reply: 'No' });
   await scrollTo(page, 9000);
-  await expect(page.getByTestId('list_footer_failed')).toBeVisible();
+  // A carousel of the home page below may have failed too.
+  const failed = page.getByTestId('products_list').getByTestId('list_footer_failed');
+  await expect(failed).toBeVisible();
   await expect(page.getByText('20+ Items')).toBeVisible();
 
   mend();
-  await page.getByTestId('list_footer_failed').getByRole('button').click();
+  await failed.getByRole('button').click();
   await expect(page.getByText(/^(39|40\+) Items$/)).toBeVisible();
 });
 
