@@ -46,15 +46,16 @@ test('a signed-in customer can open every route and the product sheet, and switc
   /** Opens a route, and then those of the navigator that it turns out to hold. */
   async function open(path: string[]) {
     const name = path.at(-1) ?? '';
-    const isNew = !opened.has(name);
+    // Each tab holds the pages that any screen may open.
+    if (opened.has(name)) return;
     opened.add(name);
 
     let state: Navigator | undefined;
-    for (const own of [params[name]].flat().slice(0, isNew ? undefined : 1)) {
+    for (const own of [params[name]].flat()) {
       const nested = ([first, ...rest]: string[]): object | undefined =>
         first ? { screen: first, params: nested(rest) } : prepared(own);
-      await visit(path.join(' > '), () => navigate(path[0] ?? '', nested(path.slice(1))), isNew ? 6 : 1);
-      if (isNew) await switchLanguage(path.join(' > '));
+      await visit(path.join(' > '), () => navigate(path[0] ?? '', nested(path.slice(1))), 6);
+      await switchLanguage(path.join(' > '));
 
       state = navigationRef.getRootState();
       for (const step of path) state = state?.routes.findLast((route) => route.name === step)?.state;
