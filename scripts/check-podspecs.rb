@@ -34,23 +34,23 @@ module Pod
   end
 
   # Takes any attribute, and keeps it.
-  class Specification
+  class Spec
     class << self
       attr_accessor :latest
     end
 
     def initialize(parent = nil)
       @attributes = {}
-      Specification.latest = self unless parent
+      Spec.latest = self unless parent
       yield self if block_given?
     end
 
-    def subspec(name, &block) = Specification.new(self, &block)
+    def subspec(name, &block) = Spec.new(self, &block)
     alias test_spec subspec
     def dependency(*) = nil
     def script_phase(*) = nil
     %i[ios osx macos tvos visionos watchos].each do |platform|
-      define_method(platform) { (@platforms ||= {})[platform] ||= Specification.new(self) }
+      define_method(platform) { (@platforms ||= {})[platform] ||= Spec.new(self) }
     end
     def attributes_hash = @attributes.transform_keys(&:to_s)
     alias to_hash attributes_hash
@@ -68,7 +68,6 @@ module Pod
       ios.deployment_target || (platforms.is_a?(Hash) ? platforms[:ios] : Array(platforms)[1])
     end
   end
-  Spec = Specification
 end
 
 class String
@@ -97,7 +96,7 @@ end
 
 problems = podspecs.uniq.filter_map do |file|
   Dir.chdir(File.dirname(file)) { eval(File.read(file), TOPLEVEL_BINDING.dup, file) }
-  least = Pod::Specification.latest.least_ios
+  least = Pod::Spec.latest.least_ios
   "#{file} wants iOS #{least}" if least && Gem::Version.new(least.to_s) > IOS_VERSION
 rescue StandardError, ScriptError => e
   "#{file}: #{e.message.lines.first}"
