@@ -8,6 +8,8 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: `test-results/${process.env.WEB_BUILD?.replace(/\W+/g, '-') ?? 'journeys'}`,
   fullyParallel: true,
+  // They wait more than they work.
+  workers: '75%',
   forbidOnly: Boolean(process.env.CI),
   // A journey that passes only the second time is listed as flaky: mend it.
   retries: process.env.CI ? 1 : 0,

@@ -88,7 +88,7 @@ test('the second step sends the identity with the uploaded keys, and ends on Mor
   await choosePdf('BUSINESS_LICENSE', 5_242_881);
   await waitFor(() => expect(screen.getByTestId('generate_tmid_button')).toBeDisabled());
   await press(screen.getByTestId('reupload_button'));
-  await press(screen.getByTestId('cancel_modal_upload_button'));
+  await press(await screen.findByTestId('cancel_modal_upload_button'));
 
   await choosePdf('PORPOR_20', 5_242_880);
   await row('PORPOR_20').findByText('scan.pdf');
