@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { openRoutes, passTime, pressTab, startNavigation, step } from '@test/navigation';
 import { signIn } from '@test/session';
 import { renderWithStore, startStore } from '@test/store';
@@ -9,8 +10,10 @@ import {
 import { setPopupAndScreenOrderAction, settleRemoteDataAction } from '@/features/app/actions';
 import { PopupOrScreen } from '@/features/app/types';
 import { setZipCodeAction, setZipCodeErrorAction } from '@/features/location/actions';
+import { navigateToFlexiPage } from './links/flexiPage';
 import { Navigation } from './Navigation';
 import { goBack, navigate, navigationRef } from './navigationRef';
+import { openInFront } from './openInFront';
 import { REDIRECT_SOURCE, type RouteName, Routes } from './routes';
 import { navigateToSearchFromPDP } from './searchRoutes';
 import type { AppNavigation } from './types';
@@ -111,6 +114,19 @@ test('a list opened from a product page above the tabs leads back to that page',
   await step(goBack);
   await step(goBack);
   expect(openRoutes()).toBe('Main, ProductDetails');
+});
+
+test('the second tap of two on a brand or a searched word opens nothing more', async () => {
+  await startNavigation();
+  const push = (...[name, params]: Parameters<AppNavigation['push']>) =>
+    navigationRef.dispatch(StackActions.push(name, params));
+  const inFront = { push, getState: () => ({ routes: [navigationRef.getCurrentRoute()] }) };
+  const openBrand = () =>
+    navigateToFlexiPage({ navigation: inFront as unknown as AppNavigation, pageHandle: 'doi-lamun' });
+  await step(() => [openBrand(), openBrand()]);
+  const openWord = () => openInFront(Routes.Search, { categoryName: 'Rice' });
+  await step(() => [openWord(), openWord()]);
+  expect(openRoutes()).toBe('Main > Shopping > homepage, flexipage, Search');
 });
 
 test('the warning that nothing delivers shows on browsing screens only', async () => {

@@ -6,7 +6,8 @@ import { waitFor } from '@testing-library/react-native';
 import { updateAppSdkClient } from '@/clients/library/appSdkClient';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import * as flags from '@/configuration/flags/flagKeys';
-
+import { openCategoryOf } from '@/features/catalogue/categoryNavigation';
+import { sampleCategory } from '@/features/catalogue/sampleCategories';
 import { startSellerSearch } from '@/features/product/screens/ProductDetails/sellerSearch';
 import type { ProductContract } from '@/features/product/types';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
@@ -286,4 +287,12 @@ describe('a shopping list', () => {
     await release();
     await listed('eggs');
   });
+});
+
+test('a top-level category without children is searched within from the first request on', async () => {
+  await start();
+  openCategoryOf([sampleCategory(1, 'drinks')], jest.fn(), {});
+  await waitFor(() => expect(sent()).not.toEqual([]));
+  await pause();
+  expect(sent()).toMatchObject([{ filters: { category: ['drinks'] } }]);
 });
