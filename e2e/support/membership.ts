@@ -1,5 +1,5 @@
 import { pdf } from '@backend/pictures/pdf';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 export const pdfFile = (name: string, bytes = 0) => ({
   name,
@@ -12,6 +12,8 @@ export const documentRow = (page: Page, kind: string) => page.getByTestId(`docum
 /** Answers the open source dialog with a file. */
 export async function browse(page: Page, file: ReturnType<typeof pdfFile>) {
   const chooser = page.waitForEvent('filechooser');
+  // The dialog before may still fade.
+  await expect(page.getByTestId('select_file_button')).toHaveCount(1);
   await page.getByTestId('select_file_button').click();
   await (await chooser).setFiles(file);
 }
