@@ -3,7 +3,7 @@ import type { Product } from '@backend/data/catalogue/types';
 import { fillBasket } from '@backend/services/basket/baskets';
 import { presentProduct } from '@backend/services/products/present';
 import { waitFor } from '@testing-library/react-native';
-import { PRODUCT_ID_PREFIX } from '@/configuration/appConstants';
+import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import { getBasketV5PreviewAction, writeBasketPreviewAction } from '@/features/basket/actions';
 import { setLocationAction, setStoreCodesAction, setZipCodeAction } from '@/features/location/actions';
 import type { ProductContract } from '@/features/product/types';

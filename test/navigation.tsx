@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import { setFetchedRemoteDataAction } from '@/features/app/actions';
 import { Navigation } from '@/navigation/Navigation';
 import { navigationRef } from '@/navigation/navigationRef';

@@ -12,10 +12,7 @@ import { papersOf } from '@backend/services/members/papers';
 import { ordersNamed } from '@backend/services/orders/book';
 import { deleteAddressAction, submitUserServiceAddressAction } from '@/features/account/actions';
 import { addBasketItemAction, addFavouriteItemsToBasketAction } from '@/features/basket/actions';
-import {
-  onPressSubmitPoints,
-  onPressSubmitVoucher,
-} from '@/features/basket/containers/BasketV4/voucherHandlers';
+import { onPressSubmitPoints, onPressSubmitVoucher } from '@/features/basket/screens/Basket/voucherHandlers';
 import { readBasket } from '@/features/basket/storedBasket';
 import { createCheckoutV2Action } from '@/features/checkout/actions';
 import * as favourites from '@/features/favourites/actions';

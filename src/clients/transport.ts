@@ -1,7 +1,7 @@
 import { ApolloLink, HttpLink, ServerError } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { catchError, of, throwError } from 'rxjs';
-import { UNAUTHORIZED_ERROR } from '@/configuration/appConstants';
+import { UNAUTHORIZED_ERROR } from '@/configuration/constants/values';
 import { READING, sendRequest } from './sendRequest';
 
 const REFUSAL: ApolloLink.Result = { data: null, errors: [{ message: UNAUTHORIZED_ERROR }] };

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { TOVAK_QOR_PRODUCT_NAME, TOVAK_QOR_PRODUCT_NAME_THAI } from '@/configuration/appConstants';
+import { TOVAK_QOR_PRODUCT_NAME, TOVAK_QOR_PRODUCT_NAME_THAI } from '@/configuration/constants/values';
 import { detectDeviceLocale, LOCALE, type Locale } from './language';
 import { currentLanguage, type TextKey, translator } from './translator';
 

@@ -81,7 +81,7 @@ export const screens = {
   ),
 
   [Routes.BasketMain]: lazyScreen(
-    async () => (await import('@/features/basket/containers/BasketMain')).BasketMain,
+    async () => (await import('@/features/basket/screens/BasketMain')).BasketMain,
   ),
   [Routes.FavouriteList]: lazyScreen(
     async () => (await import('@/features/favourites/screens/FavouriteListScreen')).FavouriteListScreen,
@@ -131,7 +131,7 @@ export const screens = {
     async () => (await import('@/features/membership/cards/screens/MemberCardList')).MemberCardList,
   ),
   [Routes.MyDocumentsV2]: lazyScreen(
-    async () => (await import('@/features/membership/documents/screens/MyDocumentsV2')).MyDocumentsV2,
+    async () => (await import('@/features/membership/documents/screens/MyDocuments')).MyDocumentsV2,
   ),
   [Routes.BusinessUpload]: lazyScreen(
     async () => (await import('@/features/membership/documents/screens/BusinessUpload')).BusinessUpload,
@@ -148,7 +148,7 @@ export const screens = {
     async () => (await import('@/features/loyalty/rewards/center/LoyaltyRewardCenter')).LoyaltyRewardCenter,
   ),
   [Routes.LoyaltyReview]: lazyScreen(
-    async () => (await import('@/features/loyalty/dashboard/LoyaltyReviewV4')).LoyaltyReviewV4,
+    async () => (await import('@/features/loyalty/dashboard/LoyaltyReview')).LoyaltyReviewV4,
   ),
   [Routes.LoyaltyFAQ]: lazyScreen(
     async () => (await import('@/features/loyalty/points/screens/LoyaltyFAQ')).LoyaltyFAQ,

@@ -1,5 +1,5 @@
-import { CONTENT_TYPES, CURRENCY_CODES } from '@/configuration/appConstants';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { CONTENT_TYPES, CURRENCY_CODES } from '@/configuration/constants/values';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import type { BasketLine, ChangeableLine } from '@/features/basket/types';
 import type { BasketItemQuery } from '@/features/search/types';
 import { productAnalytics } from '@/tracking/productAnalytics';

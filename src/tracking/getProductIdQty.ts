@@ -1,4 +1,4 @@
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import type { TrackedProduct } from './types';
 
 /** An entry of the attribution property `af_content`. */

@@ -1,6 +1,6 @@
 import { getProductStoreCode, is1PTovakStore } from '@/clients/library/product/productStatusRules';
 import { PRODUCT_TYPE_1P, PRODUCT_TYPE_3P } from '@/configuration/constants/values';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import type { ProductContract } from '@/features/product/types';
 
 export const removeProductIdPrefix = (id?: string | null) => getProductIdWithoutPrefix(id) || null;

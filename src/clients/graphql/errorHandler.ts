@@ -1,13 +1,13 @@
 import type { GraphQLFormattedError } from 'graphql';
+import { PRODUCTION_ENV } from '@/configuration/configKeys';
+import { PRODUCT_NAME } from '@/configuration/constants/product';
+import { FLASH_MESSAGE_ANIMATION_DURATION } from '@/configuration/constants/timing';
 import {
   APOLLO_ERROR_TYPES,
-  FLASH_MESSAGE_ANIMATION_DURATION,
-  PRODUCT_NAME,
   SERVER_ERROR_500,
   SERVER_ERROR_599,
   UNAUTHORIZED_ERROR,
-} from '@/configuration/appConstants';
-import { PRODUCTION_ENV } from '@/configuration/configKeys';
+} from '@/configuration/constants/values';
 import { currentEnv } from '@/configuration/environment';
 import { NEW_AUTH_DEBUG_MODE_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';

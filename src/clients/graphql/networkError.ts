@@ -1,6 +1,7 @@
 import { type ErrorLike, ServerError } from '@apollo/client';
-import { APOLLO_ERROR_TYPES, PRODUCT_NAME } from '@/configuration/appConstants';
-import { sleep } from '@/configuration/utilities/sleep';
+import { PRODUCT_NAME } from '@/configuration/constants/product';
+import { APOLLO_ERROR_TYPES } from '@/configuration/constants/values';
+import { sleep } from '@/core/sleep';
 import { showDetailedMessage } from '@/design/flashMessage/showFlashMessage';
 import { translator } from '@/localisation/translator';
 import { network } from '@/platform/network';

@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { MAX_BADGE_VALUE, uncoveredPaddingsRefactorFlag } from '@/configuration/appConstants';
+import { MAX_BADGE_VALUE } from '@/configuration/constants/values';
+import { uncoveredPaddingsRefactorFlag } from '@/configuration/flags/uncoveredPaddings';
 import { Text } from '../atoms/Text';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { uncoveredPaddingsRefactorFlag } from '@/configuration/appConstants';
+import { uncoveredPaddingsRefactorFlag } from '@/configuration/flags/uncoveredPaddings';
 import { PercentCloud } from '@/icons';
 import { type Instant, useFormatDate } from '@/localisation/dates';
 import { Text } from '../atoms/Text';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { uncoveredPaddingsRefactorFlag } from '@/configuration/appConstants';
+import { uncoveredPaddingsRefactorFlag } from '@/configuration/flags/uncoveredPaddings';
 import { ownValue } from '@/core/ownValue';
 import { accessibility } from '../accessibility';
 import { Text } from '../atoms/Text';

@@ -2,7 +2,7 @@ import { CommonActions, StackActions, useNavigation } from '@react-navigation/na
 import type { ReactNode } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { HEADER_HEIGHT } from '@/configuration/appConstants';
+import { HEADER_HEIGHT } from '@/configuration/constants/layout';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAppPreviousRoute } from '@/features/app/selectors';
 import { LeftIcon } from '@/icons';

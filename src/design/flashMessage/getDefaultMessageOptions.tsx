@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { FLASH_MESSAGE_ANIMATION_DURATION } from '@/configuration/appConstants';
+import { FLASH_MESSAGE_ANIMATION_DURATION } from '@/configuration/constants/timing';
 import { ownValue } from '@/core/ownValue';
 import { CrossCircleIcon, ToastInfoIcon, ToastSuccessIcon, ToastWarningIcon } from '@/icons/table/status';
 import { sharedStyles } from '../sharedStyles';

@@ -1,4 +1,4 @@
-import { SCREEN_WIDTH } from '@/configuration/appConstants';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 
 export type ScrollListMeasures = {
   itemsQuantity: number;

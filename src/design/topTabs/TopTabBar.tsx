@@ -9,7 +9,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { SCREEN_WIDTH } from '@/configuration/appConstants';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { accessibility, pressTarget } from '../accessibility';

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { updateAppSdkClient } from '@/clients/library/appSdkClient';
 import { logoutCleanup } from '@/clients/logoutCleanup';
 import { apolloClient, updateApolloClient, updateAuthServiceClient } from '@/clients/registry';
-import { KEYCHAIN_SERVICES } from '@/configuration/appConstants';
+import { KEYCHAIN_SERVICES } from '@/configuration/constants/values';
 import { type EnvironmentName, updateEnvironment } from '@/configuration/environment';
 import { setFlagsAction, toggleDebugMenuAction } from '@/configuration/flags/actions';
 import {

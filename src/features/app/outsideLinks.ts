@@ -1,4 +1,4 @@
-import { PHONE_URL } from '@/configuration/appConstants';
+import { PHONE_URL } from '@/configuration/constants/product';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { device } from '@/platform/device';
 import { linking } from '@/platform/linking';

@@ -1,6 +1,6 @@
 import { startStore, type TestStore } from '@test/store';
 import { getRemoteValue, getTrackableRemoteConfigs } from '@/configuration/remoteConfig';
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import { translator } from '@/localisation/translator';
 import { device } from '@/platform/device';
 import {

@@ -1,5 +1,4 @@
 import { put, select } from 'typed-redux-saga';
-import { PHONE_URL } from '@/configuration/appConstants';
 import {
   OSTELO_DOMAIN,
   OSTELO_LOGIN,
@@ -9,6 +8,7 @@ import {
   SUPPORT_LINE_APP_URL,
   SUPPORT_PHONE,
 } from '@/configuration/configKeys';
+import { PHONE_URL } from '@/configuration/constants/product';
 import { currentEnvConfig } from '@/configuration/environment';
 import { describeFailure } from '@/core/describeFailure';
 import type { RootState } from '@/core/storeHooks';

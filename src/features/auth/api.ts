@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { authServiceClient, userServiceClient } from '@/clients/registry';
-import { UNAUTHORIZED_ERROR } from '@/configuration/appConstants';
+import { UNAUTHORIZED_ERROR } from '@/configuration/constants/values';
 import { GET_CUSTOMER_DETAILS } from '@/features/account/documents';
 import { GET_SESSION, LOG_OUT } from './documents';
 import type { Session, SessionRequest } from './types';

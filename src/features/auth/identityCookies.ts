@@ -1,11 +1,11 @@
 import { call, put } from 'typed-redux-saga';
+import { BASKET_URL, CHECKOUT_STANDALONE_URL, SHOPPING_URL, WEB_APP_URL } from '@/configuration/configKeys';
 import {
   ID_TOKEN_COOKIE_BASKET,
   ID_TOKEN_COOKIE_CHECKOUT,
   ID_TOKEN_COOKIE_KEY,
   SESSION_ID_COOKIE,
-} from '@/configuration/appConstants';
-import { BASKET_URL, CHECKOUT_STANDALONE_URL, SHOPPING_URL, WEB_APP_URL } from '@/configuration/configKeys';
+} from '@/configuration/constants/values';
 import { currentEnvConfig } from '@/configuration/environment';
 import { createQueue } from '@/core/createQueue';
 import { checkAppErrorAction } from '@/features/app/actions';

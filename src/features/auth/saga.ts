@@ -2,7 +2,7 @@ import { shallowEqual } from 'react-redux';
 import { call, cancelled, put, race, select, take } from 'typed-redux-saga';
 import { updateApolloClient, updateAuthServiceClient } from '@/clients/registry';
 import { isRenewalDue, renewalEnded } from '@/clients/sessionToken';
-import { CHECK_NETWORK_INTERVAL } from '@/configuration/appConstants';
+import { CHECK_NETWORK_INTERVAL } from '@/configuration/constants/timing';
 import { SHOPPING_ENABLE_SEGMENT_BASED_TARGET } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { onLatest, onQuiet } from '@/core/watchers';

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { KEYCHAIN_SERVICES } from '@/configuration/appConstants';
+import { KEYCHAIN_SERVICES } from '@/configuration/constants/values';
 import { onEvery } from '@/core/watchers';
 import { clearTokenAction, getTokenAction } from '@/features/account/actions';
 import { checkAppErrorAction, setAuthDataWasFetchedAction } from '@/features/app/actions';

@@ -20,17 +20,13 @@ import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { removeEventAction } from '@/tracking/actions';
 import * as actions from './actions';
 import { basketChanges } from './changes';
-import { useChosenCount } from './components/ChangeBasketQuantityModalZiz';
-import { useBasketReads } from './containers/BasketV4/useBasketReads';
-import { useLineHandlers } from './containers/BasketV4/useLineHandlers';
-import { useStockFriction } from './containers/BasketV4/useStockFriction';
-import {
-  onPressSubmitPoints,
-  onPressSubmitVoucher,
-  onRemoveVoucher,
-} from './containers/BasketV4/voucherHandlers';
+import { useChosenCount } from './components/ChangeBasketQuantityModal';
 import { useChangeBasketQuantity } from './hooks/useChangeBasketQuantity';
 import { useCountedQuantity } from './hooks/useCountedQuantity';
+import { useBasketReads } from './screens/Basket/useBasketReads';
+import { useLineHandlers } from './screens/Basket/useLineHandlers';
+import { useStockFriction } from './screens/Basket/useStockFriction';
+import { onPressSubmitPoints, onPressSubmitVoucher, onRemoveVoucher } from './screens/Basket/voucherHandlers';
 import { readBasket, useBasket } from './storedBasket';
 
 type Product = ReturnType<typeof sampleProducts>[number];

@@ -1,6 +1,6 @@
 import { combineReducers, createReducer, original } from '@reduxjs/toolkit';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { assign } from '@/core/assign';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { follow } from '@/core/standing';
 import { withUnchanged } from '@/core/withUnchanged';
 import { clearAccountDataAction } from '@/features/account/actions';

@@ -1,4 +1,4 @@
-import { BASKET_SYNC_DEBOUNCE_INTERVAL } from '@/configuration/appConstants';
+import { BASKET_SYNC_DEBOUNCE_INTERVAL } from '@/configuration/constants/timing';
 import { onEvery, onLatest, onOneAtATime, onQuiet } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { resetCheckoutAction } from '@/features/checkout/actions';

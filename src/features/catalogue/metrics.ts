@@ -1,4 +1,4 @@
-import { IS_NARROW_SCREEN, SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
+import { IS_NARROW_SCREEN, SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/constants/layout';
 import { spaces } from '@/design/tokens/spaces';
 
 /** An item of the home page's carousel. */

@@ -5,7 +5,7 @@ import {
   BC_ENABLE_STANDALONE_BASKET,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { deliverToAddressAction } from '@/features/account/actions';

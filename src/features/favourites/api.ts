@@ -8,7 +8,7 @@ import {
   SHOPPING_ENABLE_FAVOURITE_LIST_IMPROVEMENT,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import type { RootState } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectMultiStoreSelectedStoreCode, selectMultiStoreStoreCodes } from '@/features/location/selectors';

@@ -1,5 +1,5 @@
 import { isDropshipProduct } from '@/clients/library/product/productStatusRules';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { getAdjustedMOQ } from '@/features/product/productUtils/prices';
 import { FAVOURITE_NAME_CHARACTER_LIMIT } from './constants';
 import type {

@@ -2,7 +2,7 @@ import { backend } from '@test/backend';
 import { signIn } from '@test/session';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import { setLoadingAction } from '@/features/app/actions';
 import { updateCustomerLanguagePreferenceAction } from '@/features/auth/actions';
 import { getHomePageStructureAction } from '@/features/home/actions';

@@ -2,8 +2,8 @@ import type { DefaultContext, OperationVariables, TypedDocumentNode } from '@apo
 import { isAxiosError } from 'axios';
 import { apolloClient } from '@/clients/registry';
 import { restClient } from '@/clients/restClients';
-import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/appConstants';
 import { CDS_REST_API_URL } from '@/configuration/configKeys';
+import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/constants/values';
 
 /** The one field that a query of the marketplace answers. Throws when the reply lacks it. */
 export async function ask<Data, Field extends keyof Data & string>(

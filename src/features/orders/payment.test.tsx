@@ -9,7 +9,7 @@ import { pageArrives, pageSends, systemBack, webView } from '@test/webViews';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AppState } from 'react-native';
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import { WebViewScreen } from '@/features/webView/screens/WebViewScreen';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';

@@ -1,5 +1,5 @@
 import { startStore } from '@test/store';
-import { PRODUCT_ID_PREFIX } from '@/configuration/appConstants';
+import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import * as actions from './actions';
 import { sampleProduct } from './sampleProduct';
 import * as selectors from './selectors';

@@ -3,7 +3,7 @@ import { backend } from '@test/backend';
 import { startStore, type TestStore } from '@test/store';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { PRODUCT_ID_PREFIX } from '@/configuration/appConstants';
+import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import * as flags from '@/configuration/flags/flagKeys';
 import { setStoreCodesAction, setZipCodeErrorAction } from '@/features/location/actions';

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { required } from '@/clients/library/request';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { addPage, NO_PAGES, onPages, type Paged } from '@/core/paging';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { onEvery, onLatest } from '@/core/watchers';
 import { setLoadingAction } from '@/features/app/actions';
 import { getProductsByCategoryIdV2 } from '@/features/catalogue/api';

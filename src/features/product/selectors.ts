@@ -1,4 +1,4 @@
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import type { RootState } from '@/core/storeHooks';
 import { selectMultiStoreError, selectMultiStoreStoreCodes } from '@/features/location/selectors';
 import { ZipcodeError } from '@/features/location/types';

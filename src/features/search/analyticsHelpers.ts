@@ -1,4 +1,4 @@
-import { CONTENT_TYPES, CURRENCY_CODES } from '@/configuration/appConstants';
+import { CONTENT_TYPES, CURRENCY_CODES } from '@/configuration/constants/values';
 import { storeFacade } from '@/core/storeFacade';
 import { Routes } from '@/navigation/routes';
 import { getProductIdQty } from '@/tracking/getProductIdQty';

@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { HEADER_HEIGHT } from '@/configuration/appConstants';
+import { HEADER_HEIGHT } from '@/configuration/constants/layout';
 import { lazyPart } from '@/core/lazyPart';
 import { FittedLine } from '@/design/atoms/FittedLine';
 import { sharedStyles } from '@/design/sharedStyles';

@@ -5,7 +5,7 @@ import { renderWithStore, startStore } from '@test/store';
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { TAB_BAR_HEIGHT } from '@/configuration/appConstants';
+import { TAB_BAR_HEIGHT } from '@/configuration/constants/layout';
 import { INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS } from '@/configuration/flags/flagKeys';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { goBack, navigate, navigationRef } from '../navigationRef';

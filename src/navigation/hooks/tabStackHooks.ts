@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TAB_BAR_HEIGHT } from '@/configuration/appConstants';
+import { TAB_BAR_HEIGHT } from '@/configuration/constants/layout';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectIsTabNavigationBarHidden } from '@/features/app/selectors';
 import { type RouteName, Routes } from '../routes';

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import { useAppSelector } from '@/core/storeHooks';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { selectAppPreviousRoute } from '@/features/app/selectors';

@@ -1,7 +1,7 @@
 import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
 import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import { storeFacade } from '@/core/storeFacade';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { getUserAgreementsAction } from '@/features/privacy/actions';

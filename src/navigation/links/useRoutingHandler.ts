@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { EXPRESS_HOME_DEEPLINK_VALUE } from '@/configuration/constants/values';
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import { useAppSelector } from '@/core/storeHooks';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';

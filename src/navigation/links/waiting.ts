@@ -1,4 +1,4 @@
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import { storeFacade } from '@/core/storeFacade';
 import type { RootState } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';

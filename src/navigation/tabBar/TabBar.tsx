@@ -1,7 +1,8 @@
 import { Fragment } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TAB_BAR_HEIGHT, uncoveredPaddingsRefactorFlag } from '@/configuration/appConstants';
+import { TAB_BAR_HEIGHT } from '@/configuration/constants/layout';
+import { uncoveredPaddingsRefactorFlag } from '@/configuration/flags/uncoveredPaddings';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { sharedStyles } from '@/design/sharedStyles';

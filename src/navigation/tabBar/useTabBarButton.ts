@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { VOROVIRAR_TOOLTIP_SHOWN_STORAGE_KEY } from '@/configuration/appConstants';
+import { VOROVIRAR_TOOLTIP_SHOWN_STORAGE_KEY } from '@/configuration/constants/values';
 import {
   SHOPPING_VOROVIRAR_ENABLED,
   SHOPPING_VOROVIRAR_TOOLTIP_ENABLED,

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, WARNING_MODAL_ICON_SIZE } from '@/configuration/appConstants';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, WARNING_MODAL_ICON_SIZE } from '@/configuration/constants/layout';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { Modal } from '@/design/components/Modal';

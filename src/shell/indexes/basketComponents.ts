@@ -19,6 +19,6 @@ export {
   BasketListItemSkeletonLoader,
   BasketListSectionV2FullSkeletonLoader,
 } from '@/features/basket/components/skeletons';
-export { Basket } from '@/features/basket/containers/Basket';
-export { BasketV4 as NewBasket } from '@/features/basket/containers/BasketV4';
 export { basketSagas as sagas } from '@/features/basket/saga';
+export { Basket } from '@/features/basket/screens/Basket';
+export { BasketV4 as NewBasket } from '@/features/basket/screens/Basket/Content';

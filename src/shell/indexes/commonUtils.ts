@@ -5,14 +5,14 @@ export {
   formatPriceWithCurrencyOrderDetails,
   formatPriceWithoutDecimal,
   getCurrencySymbol,
-} from '@/configuration/utilities/money';
-export { useSavePdfToStorage, useSavePhotoToGallery } from '@/configuration/utilities/saveFiles';
-export { sleep } from '@/configuration/utilities/sleep';
-export { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls';
-export { useConvertComponentToImg } from '@/configuration/utilities/useConvertComponentToImg';
-export { useFlashListEdgeViewableItems } from '@/configuration/utilities/useFlashListEdgeViewableItems';
-export { useKeyboardListeners } from '@/configuration/utilities/useKeyboardListeners';
-export { useReanimatedDiffClamp } from '@/configuration/utilities/useReanimatedDiffClamp';
+} from '@/core/money';
+export { useSavePdfToStorage, useSavePhotoToGallery } from '@/core/saveFiles';
+export { sleep } from '@/core/sleep';
+export { generateUrlWithParamsFromObject } from '@/core/urls';
+export { useConvertComponentToImg } from '@/core/useConvertComponentToImg';
+export { useFlashListEdgeViewableItems } from '@/core/useFlashListEdgeViewableItems';
+export { useKeyboardListeners } from '@/core/useKeyboardListeners';
+export { useReanimatedDiffClamp } from '@/core/useReanimatedDiffClamp';
 export { useOnPressFromConfigurableContextTarget } from '@/features/content/hooks/useOnPressFromConfigurableContextTarget';
 export { getOnPressFromTarget } from '@/features/content/pressRouting';
 export { useAbsoluteHeaderAnimation } from '@/features/home/hooks/useAbsoluteHeaderAnimation';

@@ -11,7 +11,7 @@ export {
   CompactProductDiscount,
   CompactProductPrice,
 } from '@/features/product/components/cards/compact/CompactProductPriceWithDiscount';
-export { RoundAddToCartButtonZiz } from '@/features/product/components/cards/RoundAddToCartButtonZiz';
+export { RoundAddToCartButtonZiz } from '@/features/product/components/cards/RoundAddToCartButton';
 export { DeliveryTextIcon } from '@/features/product/components/DeliveryTextIcon';
 export { DividerWide } from '@/features/product/components/DividerWide';
 export { ProductStatus } from '@/features/product/components/ProductStatus';

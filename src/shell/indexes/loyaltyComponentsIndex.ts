@@ -4,7 +4,7 @@ export {
   CampaignSignUpSmallBanner,
 } from '@/features/loyalty/campaigns/signUp/smallBanners';
 export { LoyaltyFeatures } from '@/features/loyalty/components/LoyaltyFeatures';
-export { LoyaltyTopBannerV3 } from '@/features/loyalty/dashboard/LoyaltyTopBannerV3';
+export { LoyaltyTopBannerV3 } from '@/features/loyalty/dashboard/LoyaltyTopBanner';
 export { LuckyDrawCampaignCard } from '@/features/loyalty/luckyDraw/components/LuckyDrawCampaignCard';
 export { LuckyDrawHowToClaimBottomSheet } from '@/features/loyalty/luckyDraw/components/LuckyDrawHowToClaimBottomSheet';
 export { LuckyDrawMyTicketCard } from '@/features/loyalty/luckyDraw/components/LuckyDrawMyTicketCard';

@@ -1,4 +1,4 @@
-export { ChangeBasketQuantityModalZiz } from '@/features/basket/components/ChangeBasketQuantityModalZiz';
+export { ChangeBasketQuantityModalZiz } from '@/features/basket/components/ChangeBasketQuantityModal';
 export { DiscountPrice } from '@/features/product/components/DiscountPrice';
 export { ProductsList } from '@/features/product/components/ProductsList';
 export { ListHeader } from '@/features/product/components/ProductsList/ListHeader';

@@ -8,7 +8,7 @@ import { soon, startShopping } from '@test/basket';
 import { signIn } from '@test/session';
 import { commonPersistedCache } from '@/clients/cache';
 import { logoutCleanup } from '@/clients/logoutCleanup';
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import * as account from '@/features/account/actions';
 import { getSessionAction, logoutAction, resetUserSessionAction } from '@/features/auth/actions';
 import * as basket from '@/features/basket/actions';

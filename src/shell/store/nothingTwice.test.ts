@@ -3,7 +3,7 @@ import { remoteValues } from '@backend/data/remoteValues';
 import { backend } from '@test/backend';
 import { catchNavigation, soon, startShopping } from '@test/basket';
 import { type App, RICE, WRITES, type Write } from '@test/writes';
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import { getAddressesAction } from '@/features/account/actions';
 import { refreshBasket } from '@/features/basket/changes';
 import { getFavouriteListAction } from '@/features/favourites/actions';

@@ -1,4 +1,4 @@
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import { keychain } from '@/platform/keychain';
 import { keyValue } from '@/platform/keyValue';
 

@@ -1,5 +1,5 @@
 import type { ApolloClient, DocumentNode } from '@apollo/client';
-import { CATEGORY_ID_PREFIX } from '@/configuration/appConstants';
+import { CATEGORY_ID_PREFIX } from '@/configuration/constants/values';
 import type {
   ProductConnection,
   ProductsByIdsConnection,

@@ -1,4 +1,4 @@
-import { CATEGORY_ID_PREFIX, PRODUCT_ID_PREFIX, VARIANT_ID_PREFIX } from '@/configuration/appConstants';
+import { CATEGORY_ID_PREFIX, PRODUCT_ID_PREFIX, VARIANT_ID_PREFIX } from '@/configuration/constants/values';
 import { buildStoreFrontId } from '../ids';
 import { pick } from '../pick';
 import type { ProductModel, ServiceProduct, VariantModel } from './models';

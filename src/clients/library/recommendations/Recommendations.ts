@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import type { AxiosInstance } from 'axios';
-import { PRODUCT_ID_PREFIX } from '@/configuration/appConstants';
+import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import { queryPart, requireClient } from '../request';
 import { GET_RELATED_PRODUCTS } from './documents';
 

@@ -1,4 +1,4 @@
-import { SCREEN_WIDTH } from '@/configuration/appConstants';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { colors } from '../../tokens/colors';
 
 export const SKELETON_LOADER_GRADIENT_DURATION = 1300;

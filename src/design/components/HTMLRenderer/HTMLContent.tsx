@@ -7,7 +7,7 @@ import {
   type RenderHTMLProps,
 } from '@native-html/render';
 import { type GestureResponderEvent, useWindowDimensions } from 'react-native';
-import { SPACING_HORIZONTAL_DEFAULT } from '@/configuration/appConstants';
+import { SPACING_HORIZONTAL_DEFAULT } from '@/configuration/constants/layout';
 import { linking } from '@/platform/linking';
 import { colors } from '../../tokens/colors';
 import { fonts } from '../../tokens/fonts';

@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useKeyboardListeners } from '@/configuration/utilities/useKeyboardListeners';
+import { useKeyboardListeners } from '@/core/useKeyboardListeners';
 import { accessibility } from '../../accessibility';
 import { AppiumText } from '../../atoms/AppiumText';
 import { Text } from '../../atoms/Text';

@@ -1,5 +1,5 @@
 import { Platform, type TextStyle } from 'react-native';
-import { uncoveredPaddingsRefactorFlag } from '@/configuration/appConstants';
+import { uncoveredPaddingsRefactorFlag } from '@/configuration/flags/uncoveredPaddings';
 import { colors } from '../../tokens/colors';
 import { fonts } from '../../tokens/fonts';
 import type { Size } from '../../tokens/sizes';

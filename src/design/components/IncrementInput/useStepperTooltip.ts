@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { TIMEOUT_1500_DELAY } from '@/configuration/appConstants';
-import { useKeyboardListeners } from '@/configuration/utilities/useKeyboardListeners';
+import { TIMEOUT_1500_DELAY } from '@/configuration/constants/timing';
+import { useKeyboardListeners } from '@/core/useKeyboardListeners';
 
 /**
  * Opens by itself the first time that there is a reason, later only on request. It waits for the keyboard to

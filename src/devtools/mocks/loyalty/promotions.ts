@@ -1,5 +1,5 @@
 import type { BrandPromotionModel } from '@/clients/library/pageStructure/models';
-import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
+import { buildStrapiCDNURL } from '@/core/urls';
 
 const LOGO = buildStrapiCDNURL('Pelvar-Logo.png');
 

@@ -1,4 +1,4 @@
-import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
+import { buildStrapiCDNURL } from '@/core/urls';
 import type { CodeActivation, LuckyDraw, LuckyDrawTicket, Reward } from '@/features/loyalty/types';
 
 /** @public */

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
-import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
+import { buildStrapiCDNURL } from '@/core/urls';
 import { Text } from '@/design/atoms/Text';
 import { Modal } from '@/design/components/Modal';
 import { colors } from '@/design/tokens/colors';

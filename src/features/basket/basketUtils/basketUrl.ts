@@ -1,7 +1,7 @@
 import { BASKET_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
-import { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls';
 import type { RootState } from '@/core/storeHooks';
+import { generateUrlWithParamsFromObject } from '@/core/urls';
 import { selectAccountCustomerId } from '@/features/account/selectors';
 import {
   selectMultiStoreLocation,

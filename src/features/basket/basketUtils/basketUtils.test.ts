@@ -1,4 +1,4 @@
-import { PRODUCT_ID_PREFIX, VARIANT_ID_PREFIX } from '@/configuration/appConstants';
+import { PRODUCT_ID_PREFIX, VARIANT_ID_PREFIX } from '@/configuration/constants/values';
 import { defaultBasket } from '../defaultBasket';
 import { formatBasketItemV2, getAddItemsToBasketStatus, mapBasketData } from '../mapping';
 import type { BasketProduct } from '../types';

@@ -1,6 +1,6 @@
 import { VARIANT_ID_PREFIX } from '@/configuration/constants/values';
-import { getProductIdWithoutPrefix, getVariantIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { fromBase64, toBase64 } from '@/core/base64';
+import { getProductIdWithoutPrefix, getVariantIdWithoutPrefix } from '@/core/productIds';
 import type { ProductContract } from '@/features/product/types';
 import type { BasketLine, BasketProduct, PreviewLine } from '../types';
 

@@ -1,8 +1,8 @@
 import { formatDate } from '@/localisation/dates';
 import { LOCALE, translator } from '@/localisation/translator';
 import { areSameGroups, groupLines, NO_GROUPS, rowsOf } from '../components/BasketList/rows';
-import { isCheckoutDisabled, oldShippingFeeOf } from '../containers/BasketV4/figures';
 import { defaultBasket } from '../defaultBasket';
+import { isCheckoutDisabled, oldShippingFeeOf } from '../screens/Basket/figures';
 import type { Basket, BasketLine } from '../types';
 import { getSections, type SectionContext } from './sections';
 

@@ -1,6 +1,6 @@
 import { getFirebaseRemoteConfigValue } from '@/configuration/flags/getFeatureToggle';
 import { BC_BASKET_SIZE_THRESHOLD } from '@/configuration/flags/valueKeys';
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency } from '@/core/money';
 import { DEFAULT_BASKET_LIMIT } from '../constants';
 import type { BasketLine } from '../types';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SCREEN_WIDTH } from '@/configuration/appConstants';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { accessibility } from '@/design/accessibility';
 import { IncrementInput, type IncrementInputProps } from '@/design/components/IncrementInput/IncrementInput';
 import { Size } from '@/design/tokens/sizes';

@@ -7,8 +7,8 @@ import {
   LOYALTY_PROMOTION_SUGGESTION_API_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { DROPPED, outcomeOf } from '@/core/outcomes';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import type { RootState } from '@/core/storeHooks';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectIsExpressMode } from '@/features/app/selectors';

@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import type { Outcome } from '@/core/outcomes';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { findPreviewBasketItemByVariantOrProductId } from '../basketUtils/finders';
 import { basketChanges } from '../changes';

@@ -1,5 +1,5 @@
 import { makeVar } from '@apollo/client';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import type { RootState } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';

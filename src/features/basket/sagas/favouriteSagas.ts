@@ -5,8 +5,8 @@ import {
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { succeeds } from '@/core/outcomes';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
 import { listChanges } from '@/features/favourites/edits';

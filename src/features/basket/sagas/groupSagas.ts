@@ -5,7 +5,7 @@ import {
   REDUCE_GET_BASKET_ACTION,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import {
   type addBasketItemsAction,
   type addBasketItemsActionV2,

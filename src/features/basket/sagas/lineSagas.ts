@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 import { BC_HIDE_INFO_MESSAGES } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { createMark } from '@/core/createMark';
 import { DROPPED, outcomeOf } from '@/core/outcomes';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { checkAppErrorAction } from '@/features/app/actions';
 import { setPriceLoadingAction, setProductQuantityLimitItem } from '@/features/product/actions';
 import { translator } from '@/localisation/translator';

@@ -1,6 +1,6 @@
 import { select } from 'typed-redux-saga';
 import { sendAndCheck } from '@/clients/lostReply';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { updateWholeBasket, type WholeBasketUpdate } from '../api';
 import { shopperOf } from '../shopper';
 import type { BasketItemInput, ServiceBasket } from '../types';

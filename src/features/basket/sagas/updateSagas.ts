@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { SHOW_ESTIMATED_POINTS_FEATURE_FLAG } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { getCurrencySymbol } from '@/configuration/utilities/money';
+import { getCurrencySymbol } from '@/core/money';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { checkAppErrorAction, setLoadingAction, setLoadingPageSourceAction } from '@/features/app/actions';
 import { requestCheckoutAction } from '@/features/checkout/actions';

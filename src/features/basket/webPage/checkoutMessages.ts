@@ -1,6 +1,6 @@
 import { CHECKOUT_STANDALONE_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
-import { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls';
+import { generateUrlWithParamsFromObject } from '@/core/urls';
 import { deliverToAddressAction } from '@/features/account/actions';
 import type { FullMailingAddress } from '@/features/account/types';
 import {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type DerivedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { useReanimatedDiffClamp } from '@/configuration/utilities/useReanimatedDiffClamp';
+import { useReanimatedDiffClamp } from '@/core/useReanimatedDiffClamp';
 import { CATEGORY_FILTER_CONTAINER_HEIGHT as HEIGHT } from '@/features/search/constants';
 
 type Props = PropsWithChildren<{

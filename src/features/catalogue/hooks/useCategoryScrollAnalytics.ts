@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use } from 'react';
 import { useDispatch } from 'react-redux';
-import { useDebounce } from '@/configuration/utilities/useDebounce';
+import { useDebounce } from '@/core/useDebounce';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 

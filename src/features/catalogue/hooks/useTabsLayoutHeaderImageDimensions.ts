@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SCREEN_WIDTH } from '@/configuration/appConstants';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { SHOPPING_ENABLE_FULL_HEIGHT_TAB_VIEW } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { SUB_CATEGORY_TABS_LAYOUT_HEADER_HEIGHT } from '../metrics';

@@ -17,7 +17,7 @@ import { Rows } from '@/design/lists/Rows';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { useListedBasketLine } from '@/features/product/components/cards/basketLines';
-import { ProductCardZiz } from '@/features/product/components/cards/ProductCardZiz';
+import { ProductCardZiz } from '@/features/product/components/cards/ProductCard';
 import type { CardProduct, ProductCardProps } from '@/features/product/components/cards/types';
 import { ChevronRightSmIcon } from '@/icons';
 

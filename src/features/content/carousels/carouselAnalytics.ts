@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CarouselSize } from '@/clients/library/pageStructure/contracts';
 import { FRESH_FOOD_FLEXIPAGE_HANDLE } from '@/configuration/flags/valueKeys';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useSteadyCallback } from '@/core/useSteadyCallback';
 import type { CardProduct } from '@/features/product/components/cards/types';
 import { PAGE_NAME } from '@/features/search/constants';

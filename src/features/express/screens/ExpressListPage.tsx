@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PRODUCT_LIST_PAGE_LOADER } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { addBasketItemAction } from '@/features/basket/actions';

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { showSuccess, showText } from '@/design/flashMessage/outcomeMessages';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { translator } from '@/localisation/translator';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
-import { sleep } from '@/configuration/utilities/sleep';
+import { sleep } from '@/core/sleep';
 import { useAppSelector } from '@/core/storeHooks';
 import { pressTarget } from '@/design/accessibility';
 import { FittedLine } from '@/design/atoms/FittedLine';

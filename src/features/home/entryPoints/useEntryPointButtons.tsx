@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { formatAmountWithThousandsSeparator } from '@/configuration/utilities/money';
+import { formatAmountWithThousandsSeparator } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectAppIsAuthDataWasFetched } from '@/features/app/selectors';

@@ -9,7 +9,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
+import { SEARCH_INPUT_HEIGHT } from '@/configuration/constants/layout';
 import { colors } from '@/design/tokens/colors';
 import {
   HEADER_PADDING_TOP,

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { WARNING_MODAL_ICON_SIZE } from '@/configuration/appConstants';
+import { WARNING_MODAL_ICON_SIZE } from '@/configuration/constants/layout';
 import { Modal, type ModalProps } from '@/design/components/Modal';
 import { spaces } from '@/design/tokens/spaces';
 import { WarningIcon } from '@/icons/table/status';

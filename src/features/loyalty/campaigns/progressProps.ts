@@ -1,5 +1,5 @@
 import { dateFormats } from '@/configuration/constants/dateFormats';
-import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { formatPriceWithoutDecimal } from '@/core/money';
 import { formatDate } from '@/localisation/dates';
 import { PROGRESS_TARGET_VAL } from '../constants';
 import { shownYear } from '../dates';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { formatPriceWithoutDecimal } from '@/core/money';
 import { Text } from '@/design/atoms/Text';
 import { fonts } from '@/design/tokens/fonts';
 import { LoyaltyPointsIcon } from '@/icons';

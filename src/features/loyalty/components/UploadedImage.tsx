@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
+import { buildStrapiCDNURL } from '@/core/urls';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 
 type Props = { name?: string | null; width?: number; height: number; resizeMode?: 'contain' | 'cover' };

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
+import { buildStrapiCDNURL } from '@/core/urls';
 import { spaces } from '@/design/tokens/spaces';
 import { SingleBannerItem } from '@/features/content/banners/SingleBannerItem';
 import { BannerTargetType } from '@/features/content/targets';

@@ -44,7 +44,7 @@ import { LoyaltyFeatures } from '../components/LoyaltyFeatures';
 import { ECODE_OFFER_URL } from '../constants';
 import { AchievementCampaingsNames } from '../loyaltyEnums';
 import { useCodeActivation } from '../rewards/codes/useCodeActivation';
-import { WelcomeCampaignBannerV2 } from '../rewards/codes/WelcomeCampaignBannerV2';
+import { WelcomeCampaignBannerV2 } from '../rewards/codes/WelcomeCampaignBanner';
 import { selectRequest } from '../rewards/selectors';
 import { selectAchievementSalesList } from '../selectors';
 import type { CampaignSpending } from '../types';

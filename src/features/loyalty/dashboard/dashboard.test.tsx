@@ -6,7 +6,7 @@ import { cardsOf } from '@backend/services/membership';
 import { backend } from '@test/backend';
 import { startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { formatPriceWithoutDecimal } from '@/core/money';
 import { linkMemberCardAction } from '@/features/membership/actions';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';

@@ -1,5 +1,5 @@
 import { dateFormats } from '@/configuration/constants/dateFormats';
-import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { formatPriceWithoutDecimal } from '@/core/money';
 import { formatIn } from '@/localisation/dates';
 import { LOCALE, type Locale } from '@/localisation/locale';
 import { currentLanguage } from '@/localisation/translator';

@@ -1,7 +1,7 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { queryData } from '@/clients/library/request';
 import { apolloClient } from '@/clients/registry';
-import { THREE_SECONDS_TIMEOUT_LOADER } from '@/configuration/appConstants';
+import { THREE_SECONDS_TIMEOUT_LOADER } from '@/configuration/constants/timing';
 import { onEvery } from '@/core/watchers';
 import { setIsCreatedAccFromCheckoutFlow } from '@/features/account/actions';
 import { selectAccountAccessToken, selectAccountData } from '@/features/account/selectors';

@@ -12,7 +12,7 @@ import type { OrderDetailsRecord, OrderSummary } from '../types';
 import { OrderDetailsListHeaderV2 } from './details/OrderDetailsListHeaderV2';
 import { OrderDetailsListHeaderV3 } from './details/OrderDetailsListHeaderV3';
 import { PostPurchaseFeedbackModal } from './feedback/PostPurchaseFeedbackModal';
-import { OrderCardV2 } from './list/OrderCardV2';
+import { OrderCardV2 } from './list/OrderCard';
 import { OrderSaveQrCode } from './payment/OrderSaveQrCode';
 import { OrderStatusSectionV2 } from './status/OrderStatusSectionV2';
 

@@ -4,12 +4,12 @@ export { CancelOrderModal as OrderCancellationPopup } from './details/CancelOrde
 /** @public */
 export { OrderAddress } from './details/OrderAddress';
 /** @public */
-export { OrderDetailsListFooterV2 } from './details/OrderDetailsListFooterV2';
+export { OrderDetailsListFooterV2 } from './details/OrderDetailsListFooter';
 export { OrderDetailsListHeaderV2 } from './details/OrderDetailsListHeaderV2';
 /** @public */
 export { OrderDetailsListHeaderV3 } from './details/OrderDetailsListHeaderV3';
 /** @public */
-export { OrderDetailsListSectionV2 } from './details/OrderDetailsListSectionV2';
+export { OrderDetailsListSectionV2 } from './details/OrderDetailsListSection';
 /** @public */
 export { OrderSection } from './details/OrderSection';
 export {
@@ -21,7 +21,7 @@ export {
 export { OrderCard, OrderList, OrderListItem } from './firstGeneration/OrderList';
 export { OrderStatusSection } from './firstGeneration/OrderStatusSection';
 /** @public */
-export { OrderCardV2 } from './list/OrderCardV2';
+export { OrderCardV2 } from './list/OrderCard';
 /** @public */
 export { OrderListItemV2, OrderListV2 } from './list/OrderListV2';
 export { OrderComplete } from './OrderComplete';

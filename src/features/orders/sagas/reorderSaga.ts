@@ -4,7 +4,7 @@ import {
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { setLoadingAction } from '@/features/app/actions';

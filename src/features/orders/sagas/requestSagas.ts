@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { UNASKED } from '@/clients/graphql/sendOnce';
 import { sendAndCheck, Unconfirmed } from '@/clients/lostReply';
-import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/appConstants';
+import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/constants/values';
 import { showMessage } from '@/features/app/outsideLinks';
 import { translator } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';

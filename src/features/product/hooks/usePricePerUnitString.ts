@@ -1,4 +1,4 @@
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency } from '@/core/money';
 import { useLanguage } from '@/localisation/locale';
 import { calculateUnitPrice } from '../productUtils/prices';
 import { formatUnitDescription, getUnitDescription } from '../productUtils/texts';

@@ -1,6 +1,6 @@
 import { APPSFLYER_TEMPLATE_ID, WEB_APP_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { currentLanguage } from '@/localisation/translator';
 import { attribution } from '@/platform/attribution';
 import { PRODUCT_DEEPLINK } from '../constants';

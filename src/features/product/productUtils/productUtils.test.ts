@@ -1,4 +1,4 @@
-import { PRODUCT_ID_PREFIX } from '@/configuration/appConstants';
+import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import { currentEnvConfig } from '@/configuration/environment';
 import { attribution } from '@/platform/attribution';
 import { sampleProduct, withTiers } from '../sampleProduct';

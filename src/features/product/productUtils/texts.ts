@@ -1,5 +1,5 @@
 // In a component, pass the `language` of `useLanguage()`: the compiler keeps the result of a call without it.
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency } from '@/core/money';
 import { currentLanguage, LOCALE, translator } from '@/localisation/translator';
 import type { ProductMeasurementContract } from '../types';
 

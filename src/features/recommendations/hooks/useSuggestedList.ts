@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { SESSION_ID_COOKIE } from '@/configuration/appConstants';
 import { SUGGESTED_LIST_PATH, WEB_APP_URL } from '@/configuration/configKeys';
+import { SESSION_ID_COOKIE } from '@/configuration/constants/values';
 import { currentEnvConfig } from '@/configuration/environment';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectSessionId } from '@/features/auth/selectors';

@@ -2,8 +2,8 @@ import { type PropsWithChildren, useState } from 'react';
 import { Keyboard } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TAB_BAR_HEIGHT } from '@/configuration/appConstants';
-import { useKeyboardListeners } from '@/configuration/utilities/useKeyboardListeners';
+import { TAB_BAR_HEIGHT } from '@/configuration/constants/layout';
+import { useKeyboardListeners } from '@/core/useKeyboardListeners';
 import { sharedStyles } from '@/design/sharedStyles';
 
 const FOLLOW = { duration: 300 };

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
-import { SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
+import { SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/constants/layout';
 import { Later } from '@/core/Later';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';

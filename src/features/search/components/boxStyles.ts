@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
+import { SEARCH_INPUT_HEIGHT } from '@/configuration/constants/layout';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';

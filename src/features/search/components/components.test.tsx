@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { renderWithStore, startStore } from '@test/store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Keyboard } from 'react-native';
-import { TAB_BAR_HEIGHT } from '@/configuration/appConstants';
+import { TAB_BAR_HEIGHT } from '@/configuration/constants/layout';
 import { setFacetsV2Action, setFilterParamsActionV2 } from '../actions';
 import { SearchFilter } from '../filters/components/SearchFilter';
 import { AboveKeyboard } from './AboveKeyboard';

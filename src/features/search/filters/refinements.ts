@@ -1,8 +1,8 @@
 import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
-import { CURRENCY_CODES } from '@/configuration/appConstants';
+import { CURRENCY_CODES } from '@/configuration/constants/values';
 import { RE_ARRANGE_SUBCATEGORY_FILTER } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency } from '@/core/money';
 import { findCategoryAndTierOneLayoutByKeyValue } from '@/features/catalogue/categoryUtils';
 import {
   FILTER_ATTRIBUTES as ATTRIBUTES,

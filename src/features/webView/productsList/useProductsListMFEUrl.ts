@@ -1,8 +1,8 @@
 import { Platform } from '@/clients/types';
 import { SHOPPING_PRODUCTS_PATH, SHOPPING_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
-import { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls';
 import { useAppSelector } from '@/core/storeHooks';
+import { generateUrlWithParamsFromObject } from '@/core/urls';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import {
   selectMultiStoreError,

@@ -1,6 +1,6 @@
 import { MESSAGE_CENTER_URL } from '@/configuration/configKeys';
 import { currentEnvConfig, isRetailerOrigin } from '@/configuration/environment';
-import { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls';
+import { generateUrlWithParamsFromObject } from '@/core/urls';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { device } from '@/platform/device';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { WARNING_MODAL_ICON_SIZE } from '@/configuration/appConstants';
+import { WARNING_MODAL_ICON_SIZE } from '@/configuration/constants/layout';
 import { BANK_DELETE_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { Text } from '@/design/atoms/Text';

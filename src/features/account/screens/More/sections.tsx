@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
-import { WARNING_MODAL_ICON_SIZE } from '@/configuration/appConstants';
 import {
   COOKIES_POLICY_LINK_EN,
   COOKIES_POLICY_LINK_TH,
@@ -9,6 +8,7 @@ import {
   PRIVACY_NOTICE_LINK_TH,
   SAVORO_LINK,
 } from '@/configuration/configKeys';
+import { WARNING_MODAL_ICON_SIZE } from '@/configuration/constants/layout';
 import { type ConfigKey, currentEnvConfig } from '@/configuration/environment';
 import { APP_ENABLE_SAVORO } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';

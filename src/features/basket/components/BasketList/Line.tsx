@@ -1,13 +1,13 @@
 import { memo, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { QUOREX_PRODUCT_NAME } from '@/configuration/appConstants';
+import { QUOREX_PRODUCT_NAME } from '@/configuration/constants/values';
 import {
   APP_ENABLE_UPCHARGE_RELEASE_2,
   BASKET_SECTION_LIST_V2_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import type { Outcome } from '@/core/outcomes';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import type { SwipeHandle } from '@/design/components/Swipe';
 import { selectProductsQuantityLimitList } from '@/features/product/selectors';

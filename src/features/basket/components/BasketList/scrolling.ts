@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { useKeyboardListeners } from '@/configuration/utilities/useKeyboardListeners';
+import { useKeyboardListeners } from '@/core/useKeyboardListeners';
 import type { BasketLine } from '../../types';
 import type { ListRow } from './rows';
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BC_WEIGHTED_FRESH_V3_ENABLED, WEIGHTED_FRESH_UPCHARGE } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { accessibility, optionalAccessibility } from '@/design/accessibility';
 import { Swipe } from '@/design/components/Swipe';
 import { swallowsPresses } from '@/design/gestures/swallowsPresses';

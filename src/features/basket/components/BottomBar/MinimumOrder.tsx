@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { getCurrencySymbol } from '@/configuration/utilities/money';
+import { getCurrencySymbol } from '@/core/money';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Bullet } from '@/design/components/Bullet';

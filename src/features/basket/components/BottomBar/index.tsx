@@ -8,7 +8,7 @@ import {
   REMOVE_BASKET_OOS_FRICTION,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { formatPriceWithCurrency, getCurrencySymbol } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency, getCurrencySymbol } from '@/core/money';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { sharedStyles } from '@/design/sharedStyles';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BASKET_SECTION_LIST_V2_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency } from '@/core/money';
 import { accessibility } from '@/design/accessibility';
 import { useBasket } from '../../storedBasket';
 import { CheckoutSummaryItem } from './CheckoutSummaryItem';

@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { AlertContainer } from '@/design/components/AlertContainer';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { formatPriceWithoutDecimal } from '@/core/money';
 import { Text } from '@/design/atoms/Text';
 import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';

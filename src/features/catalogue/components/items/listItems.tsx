@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type CategoriesContract, MenuGroup } from '@/clients/library/pageStructure/contracts';
-import { SCREEN_WIDTH } from '@/configuration/appConstants';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { PressableCustom } from '@/design/components/PressableCustom';

@@ -3,7 +3,7 @@ import type {
   BrandCategoryTreeContract,
   CategoryTreeBrandContract,
 } from '@/clients/library/pageStructure/contracts';
-import { useFlashListEdgeViewableItems } from '@/configuration/utilities/useFlashListEdgeViewableItems';
+import { useFlashListEdgeViewableItems } from '@/core/useFlashListEdgeViewableItems';
 import { FlashList } from '@/design/lists/FlashList';
 import { sharedStyles } from '@/design/sharedStyles';
 import { useOnPressFromConfigurableContextTarget } from '@/features/content/hooks/useOnPressFromConfigurableContextTarget';

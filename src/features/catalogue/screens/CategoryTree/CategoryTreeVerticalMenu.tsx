@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 import type { BrandCategoryTreeContract } from '@/clients/library/pageStructure/contracts';
-import { useFlashListEdgeViewableItems } from '@/configuration/utilities/useFlashListEdgeViewableItems';
+import { useFlashListEdgeViewableItems } from '@/core/useFlashListEdgeViewableItems';
 import { FlashList } from '@/design/lists/FlashList';
 import {
   CategoryTreeVerticalMenuItemImage,

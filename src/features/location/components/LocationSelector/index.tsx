@@ -16,7 +16,7 @@ import { useLocationChange } from './useLocationChange';
 import { useModalOpening } from './useModalOpening';
 import { useReviewBasket } from './useReviewBasket';
 
-const NewZipCodeModal = lazyPart(async () => (await import('../NewZipCodeModal')).NewZipCodeModal);
+const NewZipCodeModal = lazyPart(async () => (await import('../ZipCodeModal')).NewZipCodeModal);
 
 /** Hosts the zip-code modal and the warnings that follow a change of location. The app has one. */
 export function LocationSelector() {

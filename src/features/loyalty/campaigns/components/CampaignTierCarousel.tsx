@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { formatPriceWithoutDecimal } from '@/core/money';
 import { ownValue } from '@/core/ownValue';
 import { Text } from '@/design/atoms/Text';
 import { imageAssets } from '@/design/images/imageAssets';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';
-import { formatPrice, formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { formatPrice, formatPriceWithoutDecimal } from '@/core/money';
 import { ownValue } from '@/core/ownValue';
 import { Text } from '@/design/atoms/Text';
 import { InputPicker } from '@/design/components/InputPicker';

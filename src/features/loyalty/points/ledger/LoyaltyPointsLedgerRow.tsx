@@ -8,7 +8,7 @@ import {
   SHOW_CHANNEL_NAME_FOR_CAMPAIGN_POINTS,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { formatPriceWithoutDecimal } from '@/core/money';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { imageAssets } from '@/design/images/imageAssets';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { FILE, sendRequest } from '@/clients/sendRequest';
-import { useSavePdfToStorage } from '@/configuration/utilities/saveFiles';
 import { outcomeOf } from '@/core/outcomes';
+import { useSavePdfToStorage } from '@/core/saveFiles';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { trackError } from '@/tracking/trackError';
 import { getTaxDocumentAction } from '../../actions';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
-import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
+import { buildStrapiCDNURL } from '@/core/urls';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { IconButton } from '@/design/components/IconButton';

@@ -1,8 +1,8 @@
 import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { dateFormats } from '@/configuration/appConstants';
-import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { dateFormats } from '@/configuration/constants/dateFormats';
+import { formatPriceWithoutDecimal } from '@/core/money';
 import { Text } from '@/design/atoms/Text';
 import { ProgressBar } from '@/design/components/ProgressBar';
 import { colors } from '@/design/tokens/colors';

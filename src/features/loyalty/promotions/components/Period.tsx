@@ -1,4 +1,4 @@
-import { dateFormats } from '@/configuration/appConstants';
+import { dateFormats } from '@/configuration/constants/dateFormats';
 import { Text } from '@/design/atoms/Text';
 import { texts } from '@/features/basket/components/textStyles';
 import { useFormatDate } from '@/localisation/dates';

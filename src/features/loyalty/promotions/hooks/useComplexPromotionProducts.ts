@@ -1,5 +1,5 @@
 import { shallowEqual } from 'react-redux';
-import { getProductIdWithoutPrefix as bareId } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix as bareId } from '@/core/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { usePagedList } from '@/core/usePagedList';

@@ -16,7 +16,7 @@ import {
   type FlexiPageStructureModel,
   FlexiPageComponents as Kind,
 } from '@/clients/library/pageStructure/contracts';
-import { HEADER_HEIGHT } from '@/configuration/appConstants';
+import { HEADER_HEIGHT } from '@/configuration/constants/layout';
 import { CAMPAIGNS_SIGN_UP_V3_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { LOYALTY_COMPLEX_PROMOTION_SHOW_GENERIC_DISCOUNT } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { formatPrice, formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { formatPrice, formatPriceWithoutDecimal } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { FlashList } from '@/design/lists/FlashList';

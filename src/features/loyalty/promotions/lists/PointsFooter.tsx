@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
-import { formatPriceWithoutDecimal } from '@/configuration/utilities/money';
+import { formatPriceWithoutDecimal } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { getQorPointBasketPromotionProgress } from '@/features/basket/basketUtils/pointsProgress';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { HEADER_HEIGHT } from '@/configuration/appConstants';
+import { HEADER_HEIGHT } from '@/configuration/constants/layout';
 import { TextInput } from '@/design/atoms/TextInput';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { SCREEN_WIDTH } from '@/configuration/appConstants';
 import { dateFormats } from '@/configuration/constants/dateFormats';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { LOYALTY_REWARDS_OPTIMISE_IMG_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { Text } from '@/design/atoms/Text';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSavePhotoToGallery } from '@/configuration/utilities/saveFiles';
-import { useConvertComponentToImg } from '@/configuration/utilities/useConvertComponentToImg';
+import { useSavePhotoToGallery } from '@/core/saveFiles';
+import { useConvertComponentToImg } from '@/core/useConvertComponentToImg';
 import { Text } from '@/design/atoms/Text';
 import { Barcode } from '@/design/components/Barcode';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';

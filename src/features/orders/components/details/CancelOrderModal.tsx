@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/configuration/appConstants';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';

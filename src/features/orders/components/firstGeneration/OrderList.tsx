@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { CURRENCY_CODES } from '@/configuration/appConstants';
-import { formatPriceWithCurrencyOrderDetails } from '@/configuration/utilities/money';
+import { CURRENCY_CODES } from '@/configuration/constants/values';
+import { formatPriceWithCurrencyOrderDetails } from '@/core/money';
 import { FlatList } from '@/design/lists/FlatList';
 import { colors } from '@/design/tokens/colors';
 import { getProductShopName } from '@/features/product/productUtils/facts';

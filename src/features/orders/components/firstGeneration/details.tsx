@@ -13,7 +13,7 @@ import { DateBox } from '../DateBox';
 import { PaymentInformation, type ReorderActions, ReorderButtons } from '../details/footerParts';
 import { HeaderFrame, NameAndStatus, PaymentQr, usePayByDate } from '../details/headerParts';
 import { TitledAddress } from '../details/OrderAddress';
-import { OrderDetailsListSectionV2 } from '../details/OrderDetailsListSectionV2';
+import { OrderDetailsListSectionV2 } from '../details/OrderDetailsListSection';
 import { OrderSection } from '../details/OrderSection';
 import { orderStyles } from '../orderStyles';
 import { OrderPaymentStatusHeader } from '../payment/paymentStatusHeaders';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { ORDER_CARD_IMAGE_SIZE } from '@/configuration/constants/layout';
 import {
-  ORDER_CARD_IMAGE_SIZE,
   ORDER_CARD_MAX_IMAGES_AMOUNT,
   ORDER_CARD_SELLER_NAME_NUMBER_OF_LINES,
-} from '@/configuration/appConstants';
+} from '@/configuration/constants/values';
 import { useFlags } from '@/configuration/flags/FlagsProvider';
 import { ORDER_OVERVIEW_CARD_THUMBNAILS_FLAG } from '@/configuration/flags/flagKeys';
 import { accessibility } from '@/design/accessibility';

@@ -5,7 +5,7 @@ import { FlashList } from '@/design/lists/FlashList';
 import { FlatList } from '@/design/lists/FlatList';
 import type { OrderSummary } from '../../types';
 import { LIST_SETTINGS, NoOrders, OrderRow } from './listParts';
-import { kindOfCard, OrderCardV2 } from './OrderCardV2';
+import { kindOfCard, OrderCardV2 } from './OrderCard';
 
 export type OrderListHandle = { scrollToStart(): void };
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SCREEN_WIDTH } from '@/configuration/appConstants';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { ORDER_STATUS_UI_BOOST_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { formatPrice } from '@/configuration/utilities/money';
-import { useSavePhotoToGallery } from '@/configuration/utilities/saveFiles';
-import { useConvertComponentToImg } from '@/configuration/utilities/useConvertComponentToImg';
+import { formatPrice } from '@/core/money';
+import { useSavePhotoToGallery } from '@/core/saveFiles';
+import { useConvertComponentToImg } from '@/core/useConvertComponentToImg';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { CURRENCY_CODES } from '@/configuration/appConstants';
 import { DEEPLINK_PREFIX, ORDER_HISTORY_DEEPLINK } from '@/configuration/configKeys';
+import { CURRENCY_CODES } from '@/configuration/constants/values';
 import { currentEnvConfig } from '@/configuration/environment';
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { CURRENCY_CODES } from '@/configuration/appConstants';
 import { dateFormats } from '@/configuration/constants/dateFormats';
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { CURRENCY_CODES } from '@/configuration/constants/values';
+import { formatPriceWithCurrency } from '@/core/money';
 import { accessibility } from '@/design/accessibility';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { CURRENCY_CODES } from '@/configuration/appConstants';
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { CURRENCY_CODES } from '@/configuration/constants/values';
+import { formatPriceWithCurrency } from '@/core/money';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { SCREEN_HEIGHT } from '@/configuration/appConstants';
 import { SHOPPING_REORDER_PATH, SHOPPING_URL } from '@/configuration/configKeys';
+import { SCREEN_HEIGHT } from '@/configuration/constants/layout';
 import { currentEnvConfig } from '@/configuration/environment';
-import { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls';
+import { generateUrlWithParamsFromObject } from '@/core/urls';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { fonts } from '@/design/tokens/fonts';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
-import { formatPrice, getCurrencySymbol } from '@/configuration/utilities/money';
+import { formatPrice, getCurrencySymbol } from '@/core/money';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { fonts } from '@/design/tokens/fonts';

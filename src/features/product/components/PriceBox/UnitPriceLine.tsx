@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency } from '@/core/money';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';

@@ -1,5 +1,5 @@
 import { HTMLContentModel, HTMLElementModel } from '@native-html/render';
-import { SCREEN_WIDTH, SPACING_HORIZONTAL_DEFAULT } from '@/configuration/appConstants';
+import { SCREEN_WIDTH, SPACING_HORIZONTAL_DEFAULT } from '@/configuration/constants/layout';
 import { HTMLContent } from '@/design/components/HTMLRenderer/HTMLContent';
 import { spaces } from '@/design/tokens/spaces';
 import { ProductHtmlRenders } from './renderers';

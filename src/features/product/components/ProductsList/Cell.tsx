@@ -4,7 +4,7 @@ import { SubCategoryTabsLayoutContext } from '@/features/catalogue/SubCategoryTa
 import { SEARCH_RESULT_HEADER_HEIGHT } from '@/features/search/constants';
 import { ProductListLayout } from '../../types';
 import { useListedBasketLine } from '../cards/basketLines';
-import { ProductCardZiz } from '../cards/ProductCardZiz';
+import { ProductCardZiz } from '../cards/ProductCard';
 import type { ProductCardProps, TriggerType } from '../cards/types';
 import { ProductSearchListItem } from '../searchRow/ProductSearchListItem';
 import type { CellProps } from './types';

@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { SCREEN_HEIGHT } from '@/configuration/appConstants';
+import { SCREEN_HEIGHT } from '@/configuration/constants/layout';
 import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { ChangeBasketQuantityModalZiz } from '@/features/basket/components/ChangeBasketQuantityModalZiz';
+import { ChangeBasketQuantityModalZiz } from '@/features/basket/components/ChangeBasketQuantityModal';
 import { useChangeBasketQuantity } from '@/features/basket/hooks/useChangeBasketQuantity';
 import type { ChangeableLine } from '@/features/basket/types';
 import { oldProductDetailsModalAction } from '../../actions';

@@ -10,7 +10,7 @@ import { sampleProduct, withTiers } from '../../sampleProduct';
 import { InstallmentTypes, type ProductContract, ProductListLayout } from '../../types';
 import { ListHeader } from '../ProductsList/ListHeader';
 import { ListHeaderLoader, ProductListSkeletonLoader } from '../ProductsList/loaders';
-import { ProductCardZiz } from './ProductCardZiz';
+import { ProductCardZiz } from './ProductCard';
 import { ProductSeeAllCard } from './ProductSeeAllCard';
 import { CompactProductCardSkeletonLoader } from './skeletons';
 import type { CardProduct, ProductCardProps } from './types';

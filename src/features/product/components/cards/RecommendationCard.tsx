@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ENABLE_NEW_SEARCH_UI } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { formatPrice, getCurrencySymbol } from '@/configuration/utilities/money';
+import { formatPrice, getCurrencySymbol } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
@@ -21,7 +21,7 @@ import { AdBox } from './AdBox';
 import { CardPicture } from './CardPicture';
 import { hairline } from './cardStyles';
 import { DiscountTag } from './DiscountTag';
-import { getCardButtonId, RoundAddToCartButtonZiz } from './RoundAddToCartButtonZiz';
+import { getCardButtonId, RoundAddToCartButtonZiz } from './RoundAddToCartButton';
 import type { CardButtonProps } from './types';
 
 type Props = CardButtonProps & { isAdsCarousel?: boolean; isFromSearchStart?: boolean };

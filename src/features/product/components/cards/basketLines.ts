@@ -1,6 +1,6 @@
 import { SHOPPING_FAST_BASKET_UPDATE_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { findBasketPreviewItem } from '@/features/basket/basketUtils/finders';
 import { selectBasketPreview, selectFastBasketPreview } from '@/features/basket/selectors';

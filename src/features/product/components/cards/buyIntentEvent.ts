@@ -1,4 +1,4 @@
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { type Place, pageNameOf, wherePresent, whereSet } from '@/features/basket/hooks/quantityEvents';
 import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/getMegalandingAnalyticsPayload';
 import { searchContextOf } from '@/features/search/analyticsHelpers';

@@ -20,7 +20,7 @@ import { sampleProduct, withTiers } from '../../sampleProduct';
 import { type ProductContract, ProductListLayout } from '../../types';
 import { ProductsList } from '../ProductsList';
 import { useListedBasketLine } from './basketLines';
-import { ProductCardZiz } from './ProductCardZiz';
+import { ProductCardZiz } from './ProductCard';
 import type { ProductCardProps } from './types';
 
 const rice = sampleProduct();

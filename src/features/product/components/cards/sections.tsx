@@ -19,7 +19,7 @@ import { useRibbons } from '../ribbons/useRibbons';
 import { WeightedFreshPrice } from '../weightedFresh/WeightedFreshPrice';
 import { CardPicture } from './CardPicture';
 import { ProductCardStylesMapping, ProductCardZizStylesMapping } from './cardStyles';
-import { getCardButtonId, RoundAddToCartButtonZiz } from './RoundAddToCartButtonZiz';
+import { getCardButtonId, RoundAddToCartButtonZiz } from './RoundAddToCartButton';
 import { ProductCardPriceSkeleton } from './skeletons';
 import type { CardButtonProps } from './types';
 

@@ -22,7 +22,7 @@ import { getAdjustedMOQ } from '../../productUtils/prices';
 import { ProductAvailability, ProductListLayout } from '../../types';
 import { CardSheets } from '../cards/CardSheets';
 import { ProductCardStylesMapping } from '../cards/cardStyles';
-import { getCardButtonId } from '../cards/RoundAddToCartButtonZiz';
+import { getCardButtonId } from '../cards/RoundAddToCartButton';
 import type { CardProduct, ProductCardProps, TriggerType } from '../cards/types';
 import { DiscountPrice, SMALL_PRICE_HEIGHT } from '../DiscountPrice';
 import { addPressEvents } from './addPressEvents';

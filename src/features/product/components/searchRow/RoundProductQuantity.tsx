@@ -7,7 +7,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { ButtonBorderRadius, ButtonSize, IconSize } from '@/design/tokens/sizes';
 import { PlusIcon } from '@/icons';
-import { countFontSize } from '../cards/RoundAddToCartButtonZiz';
+import { countFontSize } from '../cards/RoundAddToCartButton';
 
 type Props = {
   renderPrice?: () => ReactNode;

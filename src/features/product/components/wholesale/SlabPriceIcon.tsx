@@ -1,4 +1,4 @@
-import { buildStrapiCDNURL } from '@/configuration/utilities/urls';
+import { buildStrapiCDNURL } from '@/core/urls';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { ICONS_FILE_NAME, SLAB_PRICE_ICON_DEFAULT_SIZE } from '../../constants';

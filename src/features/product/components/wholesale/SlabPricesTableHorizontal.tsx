@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency } from '@/core/money';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';

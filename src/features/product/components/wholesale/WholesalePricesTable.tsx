@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency } from '@/core/money';
 import { Text } from '@/design/atoms/Text';
 import { SimpleTable } from '@/design/molecules/SimpleTable';
 import { colors } from '@/design/tokens/colors';

@@ -1,6 +1,6 @@
 import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { wherePresent } from '@/features/basket/hooks/quantityEvents';
 import { setBasketItemQueryAction } from '@/features/search/actions';

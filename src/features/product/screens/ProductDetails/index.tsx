@@ -1,5 +1,5 @@
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { noEffect, type Story } from '@/design/story';
 import { setSearchValueActionV2 } from '../../actions';
-import { SearchInputV2 } from './SearchInputV2';
+import { SearchInputV2 } from './SearchInput';
 
 function Sample() {
   useDispatchWhen(true, () => setSearchValueActionV2('Some test text'));

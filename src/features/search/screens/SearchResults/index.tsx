@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SEARCH_INPUT_HEIGHT } from '@/configuration/appConstants';
+import { SEARCH_INPUT_HEIGHT } from '@/configuration/constants/layout';
 import { MULTI_LIST_SEARCH_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { colors } from '@/design/tokens/colors';

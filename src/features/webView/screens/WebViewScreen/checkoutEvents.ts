@@ -1,5 +1,5 @@
-import { CONTENT_TYPES, CURRENCY_CODES } from '@/configuration/appConstants';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { CONTENT_TYPES, CURRENCY_CODES } from '@/configuration/constants/values';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import type { Basket, BasketLine } from '@/features/basket/types';
 import { trackBulkEventAction, trackEventAction } from '@/tracking/actions';
 import { basketItemEventsForPaymentOrCheckout, basketVariantIdItemEvents } from '@/tracking/basketRecords';

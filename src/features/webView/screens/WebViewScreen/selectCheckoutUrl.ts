@@ -1,6 +1,6 @@
 import { isRetailerOrigin } from '@/configuration/environment';
-import { generateUrlWithParamsFromObject } from '@/configuration/utilities/urls';
 import type { RootState } from '@/core/storeHooks';
+import { generateUrlWithParamsFromObject } from '@/core/urls';
 import { selectDefaultAddress } from '@/features/account/selectors';
 import { selectSessionId } from '@/features/auth/selectors';
 import { selectAccessTradeClickId, selectClickId } from '@/features/basket/selectors';

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { LOCATION_REQUEST_MAX_AGE, LOCATION_REQUEST_TIMEOUT } from '@/configuration/appConstants';
+import { LOCATION_REQUEST_MAX_AGE, LOCATION_REQUEST_TIMEOUT } from '@/configuration/constants/timing';
 import { succeeds } from '@/core/outcomes';
 import { ownValue } from '@/core/ownValue';
 import { deliverToAddressAction } from '@/features/account/actions';

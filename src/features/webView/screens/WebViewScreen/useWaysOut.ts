@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { THREE_SECONDS_TIMEOUT_LOADER } from '@/configuration/appConstants';
+import { THREE_SECONDS_TIMEOUT_LOADER } from '@/configuration/constants/timing';
 import { BC_ENABLE_STANDALONE_BASKET, SHOPPING_ENABLE_STICKY_CTA_PDP } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { ownValue } from '@/core/ownValue';

@@ -14,7 +14,7 @@ import { useShownPrice } from '../../../hooks/useShownPrice';
 import { ProductStatus } from '../../ProductStatus';
 import { AdBox } from '../AdBox';
 import { compactSquare } from '../cardStyles';
-import { getCardButtonId, RoundAddToCartButtonZiz } from '../RoundAddToCartButtonZiz';
+import { getCardButtonId, RoundAddToCartButtonZiz } from '../RoundAddToCartButton';
 import type { CardProduct, TriggerType } from '../types';
 import { CompactProductInfo } from './CompactProductInfo';
 import { CompactProductPriceWithDiscount } from './CompactProductPriceWithDiscount';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { formatPriceWithCurrency } from '@/configuration/utilities/money';
+import { formatPriceWithCurrency } from '@/core/money';
 import { Text } from '@/design/atoms/Text';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';

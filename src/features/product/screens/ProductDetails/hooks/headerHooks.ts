@@ -1,5 +1,5 @@
 import { useDispatch, useStore } from 'react-redux';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useShare } from '@/design/flashMessage/useShare';
 import { hideProductDetailsModalAction } from '@/features/product/actions';
 import { getProductDeepLink } from '@/features/product/productUtils/getProductDeepLink';

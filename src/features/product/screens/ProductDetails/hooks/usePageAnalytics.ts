@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { afterNextFrame } from '@/core/whenIdle';
 import { selectMultiStoreStores } from '@/features/location/selectors';

@@ -1,0 +1,101 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useState } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { BASKET_DELIVERY_ADDRESS_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { accessibility } from '@/design/accessibility';
+import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { AddedProductsModal } from '@/features/basket/components/sheets/stockSheets';
+import { useIsAddressHintPending } from '@/features/basket/hooks/useIsAddressHintPending';
+import { useSections } from '@/features/basket/hooks/useSections';
+import { useBasket } from '@/features/basket/storedBasket';
+import { selectChangingDefaultAddressAndZipCodeLoading } from '@/features/location/selectors';
+import { Routes } from '@/navigation/routes';
+import { trackPageViewEventAction } from '@/tracking/actions';
+import type { BasketScreenProps } from '../types';
+import { AddressHint, DeliveryBanner } from './Address';
+import { Bar } from './Bar';
+import { List } from './List';
+import { useBasketReads } from './useBasketReads';
+import { useLineHandlers } from './useLineHandlers';
+import { useStockFriction } from './useStockFriction';
+
+/** The basket screen. All that it shows comes from the stored record, and every change goes out as an action. */
+export function BasketV4({ navigation, route }: BasketScreenProps) {
+  const { basket } = useBasket();
+  const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
+  const sections = useSections(basket, isSignedIn);
+  const { isCurrent, isUnread, hasFailed } = useBasketReads(isSignedIn);
+  const friction = useStockFriction(basket, isCurrent, navigation);
+  const loading = useAppSelector(({ app }) => app.basketLoading) || isUnread;
+  const isPriceLoading = useAppSelector(
+    (state) => state.product.data.priceLoading || selectChangingDefaultAddressAndZipCodeLoading(state),
+  );
+  const [isAtListEnd, setAtListEnd] = useState(true);
+  const [selectedProductID, setSelectedProductID] = useState('');
+  const lineHandlers = useLineHandlers(navigation, setSelectedProductID);
+  const hasBanner = useFeatureToggle(BASKET_DELIVERY_ADDRESS_ENABLED) && isSignedIn;
+  const isHintPending = useIsAddressHintPending();
+  const headerHeight = useHeaderHeight();
+
+  const pageAnalytic = route.params?.pageAnalytic;
+  useDispatchWhen(
+    true,
+    () => trackPageViewEventAction({ ...pageAnalytic, currentPage: Routes.Basket, currentId: Routes.Basket }),
+    [pageAnalytic],
+  );
+
+  const shown = { basket, sections, loading, isPriceLoading };
+  return (
+    <Pressable
+      {...accessibility('basket_list_wrapper')}
+      tabIndex={-1}
+      onPress={lineHandlers.onResetIncrements}
+      style={styles.screen}
+    >
+      {hasBanner && <DeliveryBanner />}
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={headerHeight}
+        style={sharedStyles.flex1}
+      >
+        <List
+          {...shown}
+          hasFailed={hasFailed}
+          quantityAdjustedItems={friction.quantityAdjustedItems}
+          selectedProductID={selectedProductID}
+          lineHandlers={lineHandlers}
+          onListEnd={setAtListEnd}
+        />
+        <Bar {...shown} friction={friction} isSignedIn={isSignedIn} isAtListEnd={isAtListEnd} />
+      </KeyboardAvoidingView>
+      {isHintPending && <AddressHint />}
+      <AddedProductsNotice navigation={navigation} route={route} />
+    </Pressable>
+  );
+}
+
+/** The route's parameters outlive the visit, so the notice clears them when it has been seen. */
+function AddedProductsNotice({ navigation, route: { params } }: BasketScreenProps) {
+  return (
+    <AddedProductsModal
+      visible={Boolean(params?.isUnavailableProductsAdded || params?.isExcessQuantityProductsAdded)}
+      isNoneAdded={params?.isAllAddedProductsUnavailable}
+      onClose={() =>
+        navigation.setParams({
+          isUnavailableProductsAdded: false,
+          isExcessQuantityProductsAdded: false,
+          isAllAddedProductsUnavailable: false,
+        })
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, cursor: 'auto', outlineWidth: 0, backgroundColor: colors.tds_global_color_white },
+});

@@ -1,0 +1,44 @@
+import type { RootState } from '@/core/storeHooks';
+import { selectDefaultAddress } from '@/features/account/selectors';
+import { isPartnerOnly } from '@/features/basket/basketUtils/sections';
+import { ONE_P_INITIAL_SHIPPING_FEE } from '@/features/basket/constants';
+import type { Basket, BasketSection } from '@/features/basket/types';
+import { selectMultiStoreLocation } from '@/features/location/selectors';
+
+/** The amounts that the list and the bar show; 0 until the service has priced the basket. */
+export function figuresOf({ prices, shippingRule, items }: Basket) {
+  const goods = prices?.totalDisplayPricePostVoucher ?? 0;
+  const minimumSpend = shippingRule?.minimumBasket ?? 0;
+  return {
+    goods,
+    minimumSpend,
+    total: prices?.totalFinalPriceToPay ?? 0,
+    shippingFee: prices?.shippingFee ?? 0,
+    isBelowMinimum: items.length > 0 && goods < minimumSpend,
+  };
+}
+
+/** What the delivery would cost had the retailer charged its own standard fee. */
+export function oldShippingFeeOf(shippingFee: number, sections: readonly BasketSection[]) {
+  const isOwnFeeCharged = shippingFee > 0 && sections.find(({ is1pStore }) => is1pStore)?.shippingFee;
+  return isOwnFeeCharged ? undefined : shippingFee + ONE_P_INITIAL_SHIPPING_FEE;
+}
+
+export function selectIsAddressAtLocation(state: RootState) {
+  const address = selectDefaultAddress(state);
+  const location = selectMultiStoreLocation(state);
+  return (
+    address?.zip === String(state.multiStore.zipCode) &&
+    address.subDistrict?.nameEn === location?.subdistrictEn
+  );
+}
+
+type Circumstances = { isBusy: boolean; isUndeliverable: boolean; isFrictionRemoved: boolean };
+
+/** Nothing holds back a basket of partners' goods alone. */
+export function isCheckoutDisabled(basket: Basket, sections: readonly BasketSection[], now: Circumstances) {
+  if (isPartnerOnly(sections)) return false;
+  const isEmpty = basket.items.length === 0 || sections.length === 0;
+  const mustTidy = !now.isFrictionRemoved && basket.mappedUnavailableItems.length > 0;
+  return isEmpty || mustTidy || figuresOf(basket).isBelowMinimum || now.isBusy || now.isUndeliverable;
+}

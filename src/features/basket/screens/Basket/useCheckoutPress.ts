@@ -1,0 +1,118 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { getProductStoreCode, is1PTovakStore } from '@/clients/library/product/productStatusRules';
+import {
+  BC_ENABLE_MAP_ENHANCEMENT,
+  NEW_ADDRESS_FLOW_ENABLED,
+  REMOVE_BASKET_OOS_FRICTION,
+} from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { succeeds } from '@/core/outcomes';
+import { storeFacade } from '@/core/storeFacade';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { showText } from '@/design/flashMessage/outcomeMessages';
+import { selectAccountAccessToken, selectDefaultAddress } from '@/features/account/selectors';
+import { setPrevRouteAction } from '@/features/app/actions';
+import { updateBasketStoreCodeAction, updateBasketV4Action } from '@/features/basket/actions';
+import { basketChanges, refreshBasket } from '@/features/basket/changes';
+import { showBasketMessage, showUpdateFailure } from '@/features/basket/messages';
+import { readBasket } from '@/features/basket/storedBasket';
+import type { Basket } from '@/features/basket/types';
+import { createCheckoutV2Action, setCheckoutLoadingAction } from '@/features/checkout/actions';
+import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
+import { translator } from '@/localisation/translator';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import { trackPageViewEventAction } from '@/tracking/actions';
+import { ModulePageType } from '@/tracking/pages';
+import { navigateToAddressList } from './addressHandlers';
+import { onCreateCheckoutHandler, trackUpdateConfirmed } from './events';
+import type { StockFriction } from './useStockFriction';
+
+/** Moves a basket that is still priced at another store. */
+function checkForStoreCodeMismatch() {
+  if (!getFeatureToggle(NEW_ADDRESS_FLOW_ENABLED)) return false;
+  const storeCode = readBasket()
+    .basket.items.map(({ productDetails }) => getProductStoreCode(productDetails))
+    .find(is1PTovakStore);
+  const differs = Boolean(storeCode) && storeCode !== getCurrentStoreCode();
+  if (differs) storeFacade.dispatch(updateBasketStoreCodeAction());
+  return differs;
+}
+
+function createCheckout(basket: Basket, onError?: (failed: boolean) => void) {
+  // Nothing that can be bought is left.
+  if (basket.items.length === 0) return;
+  const onCreatedCheckout = (checkoutId: string) => onCreateCheckoutHandler(checkoutId, basket);
+  storeFacade.dispatch(createCheckoutV2Action({ isOnAuthorised: false, onCreatedCheckout, onError }));
+}
+
+/** The checkout is never made from what the screen shows, but from a basket read at the press. */
+export function useCheckoutPress(friction: StockFriction) {
+  const { dispatch, getState } = useStore<RootState>();
+  const navigation = useNavigation();
+  const [isUpdateSheetOpen, setUpdateSheetOpen] = useState(false);
+  const [isRemoving, setRemoving] = useState(false);
+  const isCheckoutLoading = useAppSelector(({ checkout }) => checkout.loading) || isRemoving;
+
+  function proceed(basket: Basket, wasAtOtherStore: boolean) {
+    const hasExcess = Boolean(basket.neededReduceQuantityItems?.length);
+    const mustReview = Boolean(basket.mappedUnavailableItems?.length) && !hasExcess;
+    if (getFeatureToggle(REMOVE_BASKET_OOS_FRICTION)) {
+      if (friction.cleanUpAdjustedQuantityItems(basket).length > 0 || mustReview)
+        return setUpdateSheetOpen(true);
+    } else if (mustReview) return showBasketMessage('info', translator.t('basket.message.basketNeedUpdate'));
+
+    if (hasExcess) return friction.reduceExcessQuantities(basket);
+    createCheckout(basket, (failed) => {
+      if (failed || wasAtOtherStore)
+        showBasketMessage('warning', translator.t('global.message.somethingWentWrong'));
+    });
+  }
+
+  /** Whether the basket holds what the screen showed, and has been read. What speaks against it has been told. */
+  async function isBasketReady() {
+    // A quantity that was not saved, or was capped, stops this press. The next one goes on with what the basket holds.
+    if (!(await basketChanges.flush())) return false;
+    if (await refreshBasket({ isPreCheckoutCall: true })) return true;
+    showText('warning', 'checkout.message.checkoutFailed');
+    return false;
+  }
+
+  async function onPressCheckout() {
+    // The first tap of two goes on.
+    if (getState().checkout.loading) return;
+    const address = selectDefaultAddress(getState());
+    const hasPin = address?.user_latitude && address.user_longitude;
+    if (getFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT) && !hasPin) return navigateToAddressList(true);
+
+    dispatch(
+      trackPageViewEventAction({ currentPage: ModulePageType.Checkout, currentId: ModulePageType.Checkout }),
+    );
+    dispatch(setCheckoutLoadingAction(true));
+    const wasAtOtherStore = checkForStoreCodeMismatch();
+    dispatch(setPrevRouteAction(Routes.Basket));
+    const isSignedIn = Boolean(selectAccountAccessToken(getState()));
+    const isReady = await isBasketReady();
+    dispatch(setCheckoutLoadingAction(false));
+    if (!isSignedIn) navigate(Routes.NoAccount, { prevRoute: Routes.BasketMain });
+    else if (isReady && navigation.isFocused()) proceed(readBasket().basket, wasAtOtherStore);
+  }
+
+  /** Removes what can't be bought, and goes on. */
+  async function onSubmit() {
+    trackUpdateConfirmed();
+    setUpdateSheetOpen(false);
+    setRemoving(true);
+    const isRead = await refreshBasket();
+    const gone = readBasket().basket.mappedUnavailableItems;
+    const basketItemInput = gone.map(({ productId }) => ({ productId, quantity: 0 }));
+    if (!isRead) showUpdateFailure();
+    else if (await succeeds(updateBasketV4Action({ basketItemInput }))) createCheckout(readBasket().basket);
+    setRemoving(false);
+  }
+
+  const updateSheet = { visible: isUpdateSheetOpen, onClose: () => setUpdateSheetOpen(false), onSubmit };
+  return { onPressCheckout, isCheckoutLoading, updateSheet };
+}

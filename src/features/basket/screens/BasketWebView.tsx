@@ -1,0 +1,149 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { BASKET_URL, CHECKOUT_STANDALONE_URL, PRODUCTION_ENV } from '@/configuration/configKeys';
+import { ID_TOKEN_COOKIE_BASKET, ID_TOKEN_COOKIE_CHECKOUT } from '@/configuration/constants/values';
+import { currentEnv, currentEnvConfig } from '@/configuration/environment';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectIdToken } from '@/features/auth/selectors';
+import { getSearchZipCodeAction } from '@/features/location/actions';
+import { selectMultiStoreZipcode, selectStoreAreaZipcodeList } from '@/features/location/selectors';
+import { isOnSite } from '@/features/webView/addresses';
+import { NO_CACHE, Page, PageLoader } from '@/features/webView/components/Page';
+import { ScreenFrame } from '@/features/webView/components/ScreenFrame';
+import { postMessageToWebView, type WebViewRef } from '@/features/webView/messages';
+import { injectedJavaScript } from '@/features/webView/scripts';
+import { useHandleBottomBarVisibility } from '@/navigation/hooks/screenHooks';
+import { cookies } from '@/platform/cookies';
+import type { WebViewHandle, WebViewMessage } from '@/platform/webView/types';
+import { getBasketV5PreviewAction } from '../actions';
+import { getBasketUrl } from '../basketUtils/basketUrl';
+import { showBasketMessage } from '../messages';
+import { selectBasketPreview } from '../selectors';
+import { handleBasketViewPostMessage } from '../webPage/handleBasketViewPostMessage';
+import { TBasketEventMessage } from '../webPage/protocol';
+import type { BasketScreenProps } from './types';
+
+/** The retailer's basket page, which edits the basket itself. */
+export function BasketWebView({ navigation, route }: BasketScreenProps) {
+  const { dispatch, getState } = useStore<RootState>();
+  const directCheckoutProduct = route.params?.directCheckoutProduct;
+  const webView = useRef<WebViewHandle>(null);
+  const hasIdentity = useIdentity();
+  const visit = useVisit(Boolean(directCheckoutProduct));
+  const { isLoaded, loadListeners } = useLoadState();
+  useHandleBottomBarVisibility({ hideBottomBar: isLoaded });
+  usePreviewSync(webView, isLoaded);
+  useEffect(
+    () => navigation.addListener('blur', () => navigation.setParams({ directCheckoutProduct: undefined })),
+    [navigation],
+  );
+
+  function onMessage({ data, url }: WebViewMessage) {
+    if (!isOnSite(url, BASKET_URL)) return;
+    try {
+      handleBasketViewPostMessage(JSON.parse(data), { dispatch, state: getState(), directCheckoutProduct });
+    } catch (failure) {
+      showBasketMessage('danger', (failure as Error).message);
+    }
+  }
+
+  if (!hasIdentity || !visit) return <PageLoader />;
+  return (
+    <ScreenFrame>
+      <Page
+        {...NO_CACHE}
+        {...loadListeners}
+        key={visit.key}
+        ref={webView}
+        url={visit.url}
+        testID="basket_web_page"
+        incognito
+        geolocationEnabled
+        sharedCookiesEnabled
+        thirdPartyCookiesEnabled
+        scrollEnabled
+        scalesPageToFit
+        overScrollMode="content"
+        mixedContentMode="always"
+        injectedJavaScript={injectedJavaScript}
+        webviewDebuggingEnabled={currentEnv !== PRODUCTION_ENV}
+        onMessage={onMessage}
+      />
+    </ScreenFrame>
+  );
+}
+
+async function setIdentityCookies(value: string) {
+  const sites = [
+    [BASKET_URL, ID_TOKEN_COOKIE_BASKET],
+    [CHECKOUT_STANDALONE_URL, ID_TOKEN_COOKIE_CHECKOUT],
+  ] as const;
+  for (const [site, name] of sites) {
+    const url = currentEnvConfig[site];
+    await cookies.set(url, { name, value, secure: /^https:/i.test(url) });
+  }
+}
+
+/** A refused cookie does not hold the page back: it then shows what a guest would see. */
+function useIdentity() {
+  const token = useAppSelector((state) => selectAccountAccessToken(state) && selectIdToken(state));
+  const [areCookiesSet, setCookiesSet] = useState(false);
+  useEffect(() => {
+    if (token && !areCookiesSet) setIdentityCookies(token).then(() => setCookiesSet(true));
+  }, [token, areCookiesSet]);
+  return !token || areCookiesSet;
+}
+
+/** Each focus loads the page afresh, for the location, stores and language of that moment. */
+function useVisit(isDirectCheckout: boolean) {
+  const { getState } = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const [visit, setVisit] = useState<{ key: number; url: string }>();
+  useEffect(() => {
+    if (!isFocused) return;
+    const url = getBasketUrl(getState(), isDirectCheckout);
+    setVisit((last) => ({ key: (last?.key ?? 0) + 1, url }));
+  }, [getState, isFocused, isDirectCheckout]);
+  return visit;
+}
+
+/** The page counts as loaded once the areas are known too: a change of address on it needs them. */
+function useLoadState() {
+  const token = useAppSelector(selectAccountAccessToken);
+  const zipCode = useAppSelector(selectMultiStoreZipcode);
+  const hasAreas = useAppSelector((state) => selectStoreAreaZipcodeList(state).length > 0);
+  const [phase, setPhase] = useState<'loading' | 'failed' | 'loaded'>('loading');
+  useDispatchWhen(token && zipCode && !hasAreas, () => getSearchZipCodeAction(String(zipCode)), [
+    token,
+    zipCode,
+  ]);
+
+  const loadListeners = {
+    onLoadStart: () => setPhase('loading'),
+    onError: () => setPhase('failed'),
+    onLoadEnd: () => setPhase((current) => (current === 'failed' ? current : 'loaded')),
+  };
+  return { isLoaded: phase === 'loaded' && hasAreas, loadListeners };
+}
+
+/** Tells the page of lines that the app has added, and the app of what the page has changed. */
+function usePreviewSync(webView: WebViewRef, isLoaded: boolean) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const lineCount = useAppSelector((state) => selectBasketPreview(state).length);
+  const posted = useRef(lineCount);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that has loaded may have changed the basket
+  useEffect(() => {
+    if (isFocused && posted.current !== lineCount) {
+      postMessageToWebView(webView, { type: TBasketEventMessage.BASKET_CONTENT_UPDATED });
+      posted.current = lineCount;
+    }
+    return () => {
+      dispatch(getBasketV5PreviewAction());
+    };
+  }, [dispatch, webView, isFocused, isLoaded, lineCount]);
+}
