@@ -1,9 +1,6 @@
-import { View } from 'react-native';
 import { WarningIcon } from '@/icons';
 import { inLanguage, leaveStory, type Story } from '../story';
 import { colors } from '../tokens/colors';
-import { spaces } from '../tokens/spaces';
-import { BottomToast } from './BottomToast';
 import { Modal, type ModalProps } from './Modal';
 
 const dialog = (name: string, props: Partial<ModalProps>): Story => ({
@@ -31,16 +28,4 @@ export const stories: Story[] = [
   dialog('two buttons', {}),
   dialog('stacked, confirm on top', { column: true, columnReverse: true, buttonSmall: false }),
   dialog('one button, no title', { title: '', onCancel: undefined, inverseButtonStyle: true }),
-  {
-    name: 'toast',
-    render: () => (
-      <View style={{ height: spaces.tds_global_space_80 }}>
-        <BottomToast
-          visible
-          icon={<WarningIcon size={16} color={colors.tds_global_color_white} />}
-          message={inLanguage('Copied to the clipboard', 'คัดลอกแล้ว')}
-        />
-      </View>
-    ),
-  },
 ];

@@ -7,7 +7,6 @@ import { inLanguage, type Story } from '../story';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 import { spaces } from '../tokens/spaces';
-import { Expandable } from './Expandable';
 import { ItemCard } from './ItemCard';
 import { Swipe } from './Swipe';
 
@@ -50,21 +49,8 @@ function SwipeRows() {
   );
 }
 
-const Answer = () => (
-  <Text style={[fonts.style.tds_ui_font_body_regular, sharedStyles.flex1]}>{explanation()}</Text>
-);
-
-const Question = () => (
-  <Expandable
-    title={inLanguage('How do I collect points with my orders?', 'สะสมพอยท์จากการสั่งซื้อสินค้าได้อย่างไรบ้าง')}
-  >
-    <Answer />
-  </Expandable>
-);
-
 export const stories: Story[] = [
   { name: 'swipe rows', render: SwipeRows },
-  { name: 'expandable', render: Question },
   {
     name: 'item cards',
     render: () => (

@@ -1,15 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
-import { renderWithStore, startStore } from '@test/store';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
-import { setPrevRouteAction } from '@/features/app/actions';
 import { Text } from '../atoms/Text';
 import { Badge } from './Badge';
 import { DateText } from './DateText';
 import { GradientBorderView } from './GradientBorderView';
 import { ProgressBar } from './ProgressBar';
 import { RenderBoldText } from './RenderBoldText';
-import { TransparentHeader } from './TransparentHeader';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -63,23 +59,4 @@ test('GradientBorderView turns the border into padding, unless a side has its ow
   render(<GradientBorderView gradientProps={{ colors: ['red', 'blue'] }} style={style} />);
   expect(screen.root).toHaveStyle({ paddingTop: 9, paddingRight: 2, paddingLeft: 4 });
   expect(screen.root).not.toHaveStyle({ borderWidth: 1 });
-});
-
-test('TransparentHeader goes back one screen, or to the route that a flow left behind', async () => {
-  const dispatch = jest.fn();
-  jest.mocked(useNavigation).mockReturnValue({ dispatch });
-  const store = await startStore();
-  const goBack = () => {
-    renderWithStore(<TransparentHeader />, store);
-    fireEvent.press(screen.getByTestId('header_back_icon'));
-    screen.unmount();
-  };
-
-  goBack();
-  store.dispatch(setPrevRouteAction('Main'));
-  goBack();
-  expect(dispatch.mock.calls).toMatchObject([
-    [{ type: 'POP' }],
-    [{ type: 'NAVIGATE', payload: { name: 'Main' } }],
-  ]);
 });

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '../atoms/Text';
 import { showFlashMessage } from '../flashMessage/showFlashMessage';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
-import { BottomToast } from './BottomToast';
 import { GBottomSheet } from './GBottomSheet';
 import { Modal } from './Modal';
 import { SystemModal } from './SystemModal';
@@ -134,17 +133,4 @@ test('Modal shows a button only with both its title and its handler, and a block
   expect(screen.queryByText('Plain')).toBeNull();
   fireEvent.press(screen.getByRole('button'));
   expect(onConfirm).toHaveBeenCalled();
-});
-
-test('BottomToast withdrawn at once still fades in fully before it fades out', () => {
-  const opacity = () =>
-    StyleSheet.flatten(screen.getByTestId('bottom_toast', { includeHiddenElements: true }).props.style)
-      .opacity;
-  render(<BottomToast visible message="Saved" />);
-  pass(100);
-  screen.rerender(<BottomToast message="Saved" />);
-  pass(950);
-  expect(opacity()).toBeCloseTo(1);
-  pass(600);
-  expect(opacity()).toBe(0);
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { BasketFilledIcon } from '@/icons';
 import { Text } from '../atoms/Text';
 import { inLanguage, type Story } from '../story';
 import { colors } from '../tokens/colors';
@@ -7,7 +6,6 @@ import { fonts } from '../tokens/fonts';
 import { radius } from '../tokens/radius';
 import { spaces } from '../tokens/spaces';
 import { CommonSkeletonPlaceholder } from './CommonSkeletonPlaceholder';
-import { ComplexButton } from './ComplexButton';
 import { HorizontalScrollList } from './HorizontalScrollList';
 import { SimpleTable } from './SimpleTable';
 
@@ -62,26 +60,6 @@ export const stories: Story[] = [
         ]}
       />
     ),
-  },
-  {
-    name: 'two-line buttons',
-    render: () =>
-      [false, true].map((loading) => (
-        <View key={String(loading)} style={styles.row}>
-          <ComplexButton
-            loading={loading}
-            title={inLanguage('Your points', 'พอยท์ของคุณ')}
-            subtitle="12,480"
-            icon={<BasketFilledIcon />}
-          />
-          <ComplexButton
-            loading={loading}
-            title={inLanguage('Orders', 'คำสั่งซื้อ')}
-            subtitle={inLanguage('Buy your favourites again', 'ซื้อสินค้าที่สั่งเป็นประจำอีกครั้ง')}
-            icon={<BasketFilledIcon />}
-          />
-        </View>
-      )),
   },
   {
     name: 'table',

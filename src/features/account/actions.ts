@@ -20,7 +20,6 @@ export const invalidateTokenAction = createAction('INVALIDATE_TOKEN', () => ({
   payload: Math.random().toString(36).slice(2).repeat(5).slice(0, 32),
 }));
 
-export const getCustomerAction = createAction('GET_CUSTOMER');
 export const setCustomerCredentialsAction = createAction<Partial<AccountData> | undefined>(
   'SET_CUSTOMER_CREDENTIALS',
 );

@@ -4,12 +4,10 @@ import type { Story } from '@/design/story';
 import { spaces } from '@/design/tokens/spaces';
 import { OrderListStatus } from '../constants';
 import { SAMPLE_SLOT, sampleOrder } from '../sampleOrders';
-import {
-  OrderComplete,
-  OrderDetailsListHeaderV2,
-  RecentOrdersList,
-  RecentOrdersListSkeleton,
-} from './orderComponents';
+import { OrderDetailsListHeaderV2 } from './details/OrderDetailsListHeaderV2';
+import { OrderComplete } from './OrderComplete';
+import { RecentOrdersList } from './recent/RecentOrdersList';
+import { RecentOrdersListSkeleton } from './recent/skeletons';
 
 const unpaid = sampleOrder({
   status: OrderListStatus.UNPAID,

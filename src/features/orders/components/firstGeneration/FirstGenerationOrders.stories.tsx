@@ -3,14 +3,10 @@ import type { Story } from '@/design/story';
 import { spaces } from '@/design/tokens/spaces';
 import { MiraklDisplayStatus, OrderPaymentStatus } from '../../constants';
 import { sampleFirstOrder } from '../../sampleOrders';
-import {
-  OrderDetailsListFooter,
-  OrderDetailsListHeader,
-  OrderDetailsListSection,
-  OrderList,
-  OrderPaymentStatusHeader,
-  OrderStatusSection,
-} from '../orderComponents';
+import { OrderPaymentStatusHeader } from '../payment/paymentStatusHeaders';
+import { OrderDetailsListFooter, OrderDetailsListHeader, OrderDetailsListSection } from './details';
+import { OrderList } from './OrderList';
+import { OrderStatusSection } from './OrderStatusSection';
 
 const { WAITING_ACCEPTANCE, BEING_PREPARED, SHIPPED, DELIVERED, CANCELLED_BY_SELLER } = MiraklDisplayStatus;
 const ignore = () => undefined;

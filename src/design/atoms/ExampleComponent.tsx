@@ -1,7 +1,0 @@
-import { View, type ViewProps } from 'react-native';
-import { colors } from '../tokens/colors';
-
-/** The template of the component catalogue; no screen shows it. */
-export const ExampleComponent = (props: ViewProps) => (
-  <View style={{ height: 100, backgroundColor: colors.tds_global_color_red }} {...props} />
-);

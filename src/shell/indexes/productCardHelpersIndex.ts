@@ -1,6 +1,0 @@
-export { getAdjustedMOQ } from '@/features/product/productUtils/prices';
-export {
-  getProductCardLeftRibbonsData,
-  getProductCardRightRibbonsData,
-} from '@/features/product/productUtils/ribbons';
-export { getWeightedFreshPricePerUnitString } from '@/features/product/productUtils/texts';

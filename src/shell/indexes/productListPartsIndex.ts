@@ -1,2 +1,0 @@
-export { ProductListSkeletonLoader } from '@/features/product/components/ProductsList/loaders';
-export { PdpDescription } from '@/features/product/screens/ProductDetails/sections/PdpDescription';

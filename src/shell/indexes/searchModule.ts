@@ -1,4 +1,0 @@
-export { SearchInputBox } from '@/features/search/components/SearchInputBox';
-export { searchReducer as reducers } from '@/features/search/reducer';
-export { searchSagas as sagas } from '@/features/search/saga';
-export { SearchContainerVC as SearchContainerV2 } from '@/features/search/screens/SearchResults';

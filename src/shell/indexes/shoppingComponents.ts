@@ -1,7 +1,0 @@
-export {
-  CategoryListItem,
-  SubCategoryListItem,
-  TopLevelCategoryListItem,
-} from '@/features/catalogue/components/items/listItems';
-export * from './categoryComponents';
-export * from './categoryMolecules';

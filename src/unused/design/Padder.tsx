@@ -1,0 +1,17 @@
+// Styles give their own padding.
+import { View, type ViewProps } from 'react-native';
+import { fontSizeGlobal } from '@/design/tokens/fonts';
+
+type Props = Pick<ViewProps, 'style' | 'children'> & { height?: number; width?: number; size?: number };
+
+/** Adds `height` and `width` around its children, half on each side. */
+export function Padder({ height = 5, width = 0, size, style, children }: Props) {
+  const vertical = size ?? (height || fontSizeGlobal.tds_global_font_size_8);
+  const horizontal = size ?? width;
+
+  return (
+    <View style={[{ paddingVertical: vertical / 2, paddingHorizontal: horizontal / 2 }, style]}>
+      {children}
+    </View>
+  );
+}

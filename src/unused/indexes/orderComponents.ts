@@ -1,0 +1,42 @@
+// The app imports from the files themselves.
+export { CancelOrderModal as OrderCancellationPopup } from '@/features/orders/components/details/CancelOrderModal';
+export { OrderAddress } from '@/features/orders/components/details/OrderAddress';
+export { OrderDetailsListFooterV2 } from '@/features/orders/components/details/OrderDetailsListFooter';
+export { OrderDetailsListHeaderV2 } from '@/features/orders/components/details/OrderDetailsListHeaderV2';
+export { OrderDetailsListHeaderV3 } from '@/features/orders/components/details/OrderDetailsListHeaderV3';
+export { OrderDetailsListSectionV2 } from '@/features/orders/components/details/OrderDetailsListSection';
+export { OrderSection } from '@/features/orders/components/details/OrderSection';
+export {
+  OrderDetailsListFooter,
+  OrderDetailsListHeader,
+  OrderDetailsListSection,
+} from '@/features/orders/components/firstGeneration/details';
+export { OrderCard, OrderList, OrderListItem } from '@/features/orders/components/firstGeneration/OrderList';
+export { OrderStatusSection } from '@/features/orders/components/firstGeneration/OrderStatusSection';
+export { OrderCardV2 } from '@/features/orders/components/list/OrderCard';
+export { OrderListItemV2, OrderListV2 } from '@/features/orders/components/list/OrderListV2';
+export { OrderComplete } from '@/features/orders/components/OrderComplete';
+export { OrderSaveQrCode } from '@/features/orders/components/payment/OrderSaveQrCode';
+export { PaymentConfirmed } from '@/features/orders/components/payment/PaymentConfirmed';
+export {
+  OrderPaymentStatusHeader,
+  OrderPaymentStatusHeaderV2,
+} from '@/features/orders/components/payment/paymentStatusHeaders';
+export {
+  RecentOrderCard,
+  RecentOrderCardFooter,
+  RecentOrderCardHeader,
+  RecentOrderCardImagesSection,
+} from '@/features/orders/components/recent/RecentOrderCard';
+export {
+  RecentOrderCardImagesStack,
+  RecentOrderCompactCard,
+} from '@/features/orders/components/recent/RecentOrderCompactCard';
+export { RecentOrdersList } from '@/features/orders/components/recent/RecentOrdersList';
+export { ReorderBottomSheet } from '@/features/orders/components/recent/ReorderBottomSheet';
+export {
+  RecentOrderCompactCardSkeleton,
+  RecentOrdersListSkeleton,
+} from '@/features/orders/components/recent/skeletons';
+export { OrderStatusSectionV2 } from '@/features/orders/components/status/OrderStatusSectionV2';
+export { TrackButton } from '@/features/orders/components/status/tracking';

@@ -1,0 +1,3 @@
+// The app imports from the files themselves.
+export { ProductListSkeletonLoader } from '@/features/product/components/ProductsList/loaders';
+export { PdpDescription } from '@/features/product/screens/ProductDetails/sections/PdpDescription';

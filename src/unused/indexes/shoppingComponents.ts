@@ -1,0 +1,8 @@
+// The app imports from the files themselves.
+export {
+  SubCategoryListItem,
+  TopLevelCategoryListItem,
+} from '@/features/catalogue/components/items/listItems';
+export { CategoryListItem } from '../catalogue/CategoryListItem';
+export * from './categoryComponents';
+export * from './categoryMolecules';
