@@ -43,7 +43,7 @@ function Sample({ code = '', onSave }: { code?: string; onSave?: (values: object
 
 const input = () => screen.getByPlaceholderText('Code');
 
-test('speaks once a field was left, sends what was typed and keeps it until the start values change', async () => {
+test('speaks once a field was left, sends what was typed and keeps it', async () => {
   const onSave = jest.fn();
   render(<Sample onSave={onSave} />);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled());
@@ -59,6 +59,17 @@ test('speaks once a field was left, sends what was typed and keeps it until the 
 
   screen.rerender(<Sample />);
   expect(input()).toHaveDisplayValue('123 ');
+});
+
+test('start values that come late fill what nobody has typed in', async () => {
+  render(<Sample />);
+  fireEvent.press(screen.getByTestId('checkbox_unfilled_icon'));
   screen.rerender(<Sample code="456" />);
   await waitFor(() => expect(input()).toHaveDisplayValue('456'));
+  expect(screen.getByTestId('checkbox_filled_icon')).toBeTruthy();
+
+  fireEvent.changeText(input(), '789');
+  screen.rerender(<Sample code="45" />);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
+  expect(input()).toHaveDisplayValue('789');
 });

@@ -1,19 +1,39 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect } from 'react';
-import { type Control, type FieldValues, type Resolver, useForm, useFormState } from 'react-hook-form';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import {
+  type Control,
+  type DefaultValues,
+  type FieldValues,
+  type Path,
+  type Resolver,
+  type UseFormReturn,
+  useForm,
+  useFormState,
+} from 'react-hook-form';
 import type { z } from 'zod';
 import { useLanguage } from '@/localisation/locale';
 
 type Options<Values> = {
   schema: z.ZodType;
-  /** The form starts again when their content changes, and at no other time. */
+  /**
+   * The form starts again when their content changes, and at no other time. They may belong to a record that came late,
+   * so what has been typed by then stays.
+   */
   initialValues: Values;
 };
+
+function startAgain<Values extends FieldValues>(form: UseFormReturn<Values>, initialValues: Values) {
+  const typed = (Object.keys(form.getValues()) as Path<Values>[])
+    .filter((name) => form.getFieldState(name).isDirty)
+    .map((name) => [name, form.getValues(name)] as const);
+  form.reset(initialValues, { keepFieldsRef: true });
+  for (const [name, value] of typed) form.setValue(name, value, { shouldDirty: true, shouldTouch: true });
+}
 
 /** Checks on every change and blur, and when first shown. A submit gets the values as they were typed. */
 export function useAppForm<Values extends FieldValues>({ schema, initialValues }: Options<Values>) {
   const form = useForm<Values>({
-    values: initialValues,
+    defaultValues: initialValues as DefaultValues<Values>,
     mode: 'all',
     resolver: zodResolver(schema as z.ZodType<Values, Values>, undefined, { raw: true }) as Resolver<Values>,
   });
@@ -21,8 +41,16 @@ export function useAppForm<Values extends FieldValues>({ schema, initialValues }
   const { trigger } = form;
   const language = useLanguage();
   const start = JSON.stringify(initialValues);
+  const lastStart = useRef(start);
+  const followStart = useEffectEvent(() => {
+    if (lastStart.current !== start) startAgain(form, initialValues);
+    lastStart.current = start;
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a fresh start clears the errors, and they hold translated texts
-  useEffect(() => void trigger(), [trigger, language, start]);
+  useEffect(() => {
+    followStart();
+    void trigger();
+  }, [trigger, language, start]);
 
   return form;
 }

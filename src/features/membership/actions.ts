@@ -64,7 +64,7 @@ export const deleteFileActionV2 = createAction<StoredDocument & { callback?: () 
 /** `key` is URI-encoded. The file stays in the cache until `removeDownloadedFilesAction` or the logout. */
 export const getFileAction = createAction<{
   key: string;
-  callback: (path: string) => void;
+  callback?: (path: string) => void;
   callbackFail?: () => void;
 }>('GET_FILE');
 export const removeDownloadedFilesAction = createAction('REMOVE_DOWNLOADED_FILES');

@@ -1,4 +1,4 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { showUnreachable } from '@/clients/graphql/networkError';
 import { readInTime } from '@/clients/lostReply';
 import { describeFailure } from '@/core/describeFailure';
@@ -17,19 +17,23 @@ import {
   setUploadingFileAction,
 } from '../actions';
 import { selectMemberIdData } from '../selectors';
-import type { UploadFileResponse, UploadingFile } from '../types';
+import type { UploadFileResponse, UploadingFile, UploadResult } from '../types';
 import { UploadError } from './constants';
 import { deleteFile, getFile, keepFile, storedKeys, uploadFile } from './fileService';
 
-/** Runs a call under the app's loading mark. A failure is told and recorded, and then goes to `onFailure`. */
-export function* withLoading(work: () => Generator, onFailure?: () => void) {
+/** Runs a call under the app's loading mark. A failure is told and recorded, goes to `onFailure`, and gives false. */
+export function* withLoading<Result>(
+  work: () => Generator<unknown, Result>,
+  onFailure?: () => void,
+): SagaGenerator<Result | false> {
   try {
     yield* put(setLoadingAction(true));
-    yield* call(work);
+    return (yield* call(work)) as Result;
   } catch (failure) {
     showFailure();
     trackError(failure);
     onFailure?.();
+    return false;
   } finally {
     yield* put(setLoadingAction(false));
   }
@@ -48,11 +52,14 @@ const findUpload = (kind: UploadingFile, heldBefore: Promise<string[]>) =>
     return key ? { status: true, data: { key } } : undefined;
   });
 
-export function* uploadFileSaga({ payload }: ReturnType<typeof setUploadFileAction>) {
+/** Gives the file's key, or why there is none. */
+export function* uploadFileSaga({
+  payload,
+}: ReturnType<typeof setUploadFileAction>): SagaGenerator<UploadResult> {
   const { file, type, callback, callbackFailed } = payload;
   try {
     yield* put(setUploadingFileAction(type));
-    if (!file) return;
+    if (!file) return {};
     const part = yield* call(files.toFormPart, file);
     if (!part) throw new Error('The file could not be read');
     const form = new FormData();
@@ -67,18 +74,23 @@ export function* uploadFileSaga({ payload }: ReturnType<typeof setUploadFileActi
     if (answer?.status) {
       yield* put(uploadEvent({ additionalInfo: JSON.stringify(answer) }));
       showSuccess('TMIDGeneration.message.successfullyUploadFile');
-      return callback?.(answer);
+      callback?.(answer);
+      return { key: answer.data?.key };
     }
-    const reason = [UploadError.ERROR_TYPE, UploadError.ERROR_SIZE].find((text) => text === answer?.message);
-    callbackFailed?.(reason ?? UploadError.ERROR_OTHER);
+    const error =
+      [UploadError.ERROR_TYPE, UploadError.ERROR_SIZE].find((text) => text === answer?.message) ??
+      UploadError.ERROR_OTHER;
+    callbackFailed?.(error);
     if (answer) showFailure('TMIDGeneration.message.uploadFailResponse');
     else void showUnreachable(new Error('The upload was not answered'));
     yield* put(failedUploadEvent(answer));
+    return { error };
   } catch (failure) {
     showFailure('TMIDGeneration.message.serverError');
     trackError(failure);
     yield* put(failedUploadEvent(describeFailure(failure)));
     callbackFailed?.(UploadError.ERROR_OTHER);
+    return { error: UploadError.ERROR_OTHER };
   } finally {
     if ((yield* select(selectMemberIdData)).uploadingFile === type) yield* put(setUploadingFileAction());
   }
@@ -97,6 +109,7 @@ export const deleteFileSaga = ({
     callback?.();
   });
 
+/** Gives the file's place on the device. */
 export const getFileSaga = ({ payload: { key, callback, callbackFail } }: ReturnType<typeof getFileAction>) =>
   withLoading(function* () {
     if (!key) return;
@@ -105,7 +118,10 @@ export const getFileSaga = ({ payload: { key, callback, callbackFail } }: Return
       bytes: call(getFile, yield* select(selectAccountAccessToken), { key }),
       removed: take(removeDownloadedFilesAction.type),
     });
-    if (bytes) callback(yield* call(keepFile, key, bytes));
+    if (!bytes) return;
+    const path = yield* call(keepFile, key, bytes);
+    callback?.(path);
+    return path;
   }, callbackFail);
 
 export const removeDownloadedFilesSaga = () => files.removePrivateFiles();

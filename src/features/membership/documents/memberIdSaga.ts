@@ -99,10 +99,11 @@ function* submit({ businessDocument, callback, timeToComplete, step, ...identity
   );
 }
 
+/** The customer has been told of a failure, which gives false. */
 export function* createTMIDGenerateAccountSaga({ payload }: ReturnType<typeof createTMIDAccountInputAction>) {
   try {
     yield* put(setLoadingAction(true));
-    yield* call(submit, payload);
+    return yield* call(submit, payload);
   } catch (failure) {
     const message = messageFor(failure);
     showFlashMessage({ type: 'danger', icon: 'danger', message });
@@ -113,6 +114,7 @@ export function* createTMIDGenerateAccountSaga({ payload }: ReturnType<typeof cr
         triggeredMethod: ERR_EVENT_METHODS.CREATE_TMID_ACCOUNT,
       }),
     );
+    return false;
   } finally {
     yield* put(setLoadingAction(false));
   }

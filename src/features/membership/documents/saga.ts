@@ -1,4 +1,5 @@
 import { call, fork, race, take } from 'redux-saga/effects';
+import { DROPPED } from '@/core/outcomes';
 import { onEvery, onLatest, onOneAtATime } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from '../actions';
@@ -19,7 +20,8 @@ function onLatestOf<Action>(
 ) {
   return onEvery(trigger, function* (action) {
     const replaces = (later: unknown) => trigger.match(later) && subjectOf(later) === subjectOf(action);
-    yield race([call(untilLogout(worker), action), take(replaces)]);
+    const [result, later]: unknown[] = yield race([call(untilLogout(worker), action), take(replaces)]);
+    return later ? DROPPED : result;
   });
 }
 

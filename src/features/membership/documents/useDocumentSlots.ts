@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { outcomeOf, succeeds } from '@/core/outcomes';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import type { PickedFile, PickFailure } from '@/platform/pickers/types';
 import {
@@ -9,7 +10,7 @@ import {
   removeDownloadedFilesAction,
   setUploadFileAction,
 } from '../actions';
-import type { StoredDocument, UploadingFile } from '../types';
+import type { StoredDocument, UploadingFile, UploadResult } from '../types';
 import { PDF_TYPE } from './constants';
 import { isPdf } from './fileService';
 
@@ -47,7 +48,7 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
   }
   const put = (kind: UploadingFile, slot?: Slot) => store({ ...latest.current, [kind]: slot });
 
-  function onUploadChange(kind: UploadingFile, { result: file, error }: FileValue) {
+  async function onUploadChange(kind: UploadingFile, { result: file, error }: FileValue) {
     if (error) {
       put(kind, { error: error.message });
       return showFailure('TMIDGeneration.message.uploadFailResponse');
@@ -55,48 +56,35 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
     if (!uploads.includes(kind)) return put(kind, { file });
 
     const waiting = { file, isUploading: true };
-    const settle = (slot: Slot) => latest.current[kind] === waiting && put(kind, slot);
     put(kind, waiting);
-    dispatch(
-      setUploadFileAction({
-        file: { name: file.name, uri: file.uri, type: file.type },
-        type: kind,
-        callback({ data }) {
-          settle({ file, key: data?.key });
-          onUploaded?.(kind);
-        },
-        callbackFailed: (reason) => settle({ error: reason }),
-      }),
-    );
+    const { name, uri, type } = file;
+    const outcome = await outcomeOf(setUploadFileAction({ file: { name, uri, type }, type: kind }));
+    if (outcome.is !== 'done') return;
+    const { key, error: reason } = outcome.result as UploadResult;
+    // By then the customer may have chosen or removed another file.
+    if (latest.current[kind] === waiting) put(kind, reason ? { error: reason } : { file, key });
+    if (!reason) onUploaded?.(kind);
   }
 
-  function onDelete(kind: UploadingFile, afterwards?: () => void) {
+  /** Tells whether the control has been emptied. */
+  async function onDelete(kind: UploadingFile) {
     const key = latest.current[kind]?.key;
-    function empty() {
-      put(kind, undefined);
-      afterwards?.();
-    }
-    if (!key) return empty();
-
-    function callback() {
-      if (latest.current[kind]?.key === key) empty();
-      onDeleted?.(kind);
-    }
-    dispatch(deleteAction({ key, documentType: kind, callback }));
+    if (key && !(await succeeds(deleteAction({ key, documentType: kind })))) return false;
+    const isHeld = latest.current[kind]?.key === key;
+    if (isHeld) put(kind, undefined);
+    if (key) onDeleted?.(kind);
+    return isHeld;
   }
 
-  /** Settles when the file has come or has failed to. One that is no longer held by then is ignored. */
-  const download = (kind: UploadingFile) =>
-    new Promise<void>((settle) => {
-      const { key, file } = latest.current[kind] ?? {};
-      if (!key || !file || file.uri) return settle();
-      function callback(uri: string) {
-        const slot = latest.current[kind];
-        if (slot?.file && slot.key === key) put(kind, { ...slot, file: { ...slot.file, uri } });
-        settle();
-      }
-      dispatch(getFileAction({ key: encodeURIComponent(key), callback, callbackFail: settle }));
-    });
+  /** Ends when the file has come or has failed to. One that is no longer held by then is ignored. */
+  async function download(kind: UploadingFile) {
+    const { key, file } = latest.current[kind] ?? {};
+    if (!key || !file || file.uri) return;
+    const outcome = await outcomeOf(getFileAction({ key: encodeURIComponent(key) }));
+    const uri = outcome.is === 'done' && (outcome.result as string | false | undefined);
+    const slot = latest.current[kind];
+    if (uri && slot?.file && slot.key === key) put(kind, { ...slot, file: { ...slot.file, uri } });
+  }
 
   /** Shows a document that the service has, unless the control is busy with another file or holds this one. */
   async function hold({ key, documentType: kind }: StoredDocument) {
@@ -109,6 +97,8 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
 
   return {
     slots,
+    /** As it is now, also after the draw that asks. */
+    keyOf: (kind: UploadingFile) => latest.current[kind]?.key,
     isUploading: Object.values(slots).some((slot) => slot?.isUploading),
     hasErrors: Object.values(slots).some((slot) => slot?.error),
     onUploadChange,

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { succeeds } from '@/core/outcomes';
+import { outcomeOf, succeeds } from '@/core/outcomes';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
@@ -64,15 +64,15 @@ export function useMyDocuments() {
     files.clear();
   }
 
-  function switchType(businessType: TMIDCustomerType) {
+  async function switchType(businessType: TMIDCustomerType) {
     const before = pressedType;
-    function callbackFail() {
-      setPressedType(before);
-      getDocs();
-    }
     empty();
     setPressedType(businessType);
-    dispatch(updateUserDocumentActionV2({ businessType, callback: getDocs, callbackFail }));
+    const outcome = await outcomeOf(updateUserDocumentActionV2({ businessType }));
+    // A newer choice has taken its place.
+    if (outcome.is === 'dropped') return;
+    if (outcome.is === 'failed' || outcome.result === false) setPressedType(before);
+    getDocs();
   }
 
   const loadForCard = useEffectEvent(getDocs);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { outcomeOf } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { Switcher } from '@/design/components/Switcher';
@@ -15,12 +16,12 @@ import { AlcoholLicenseVerificationInfoPopup, DeleteFilePopup } from './popups';
 type Props = {
   chosenType?: TMIDCustomerType;
   disabled?: boolean;
-  /** The service has taken the new choice, and has forgotten the licence's number and date. */
-  onChanged: (wantsAlcohol: boolean) => void;
+  /** `taken` tells whether the service has taken the choice, and so has forgotten the licence's number and date. */
+  onChoose: (wantsAlcohol: boolean, taken: Promise<boolean>) => void;
 };
 
 /** It moves only through its pop-ups, and moves back when the service does not take the choice. */
-export function AlcoholSwitch({ chosenType, disabled, onChanged }: Props) {
+export function AlcoholSwitch({ chosenType, disabled, onChoose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const wantsAlcohol = useAppSelector(selectWantsAlcohol);
@@ -28,20 +29,21 @@ export function AlcoholSwitch({ chosenType, disabled, onChanged }: Props) {
   const close = () => setAsked(undefined);
   const label = t('TMIDGeneration.message.wantToBuyAlcoholProducts');
 
-  function choose(alcoholOtpn: boolean) {
+  async function send(alcoholOtpn: boolean) {
+    const noLicence = { expiryDate: '', licenseNumber: '', name: '' };
+    const update = updateUserDocumentActionV2({ ...noLicence, alcoholOtpn, businessType: chosenType });
+    const outcome = await outcomeOf(update);
+    // A newer choice has taken its place.
+    if (outcome.is === 'dropped') return false;
+    const isTaken = outcome.is === 'done' && outcome.result !== false;
+    if (!isTaken) dispatch(setIsLicenseVerificationInfoPopupChecked(!alcoholOtpn));
+    return isTaken;
+  }
+
+  function choose(wants: boolean) {
     close();
-    dispatch(setIsLicenseVerificationInfoPopupChecked(alcoholOtpn));
-    dispatch(
-      updateUserDocumentActionV2({
-        expiryDate: '',
-        licenseNumber: '',
-        name: '',
-        alcoholOtpn,
-        businessType: chosenType,
-        callback: () => onChanged(alcoholOtpn),
-        callbackFail: () => dispatch(setIsLicenseVerificationInfoPopupChecked(!alcoholOtpn)),
-      }),
-    );
+    dispatch(setIsLicenseVerificationInfoPopupChecked(wants));
+    onChoose(wants, send(wants));
   }
 
   return (

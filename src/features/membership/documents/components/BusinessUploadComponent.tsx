@@ -52,10 +52,23 @@ export function BusinessUploadComponent(props: Props) {
   const identity = chosenType === TMIDCustomerType.individual ? ID_DOCUMENT : COMPANY_AFFI;
   const emptyLicenceFields = () => form.reset(INITIAL_VALUES_TMID_FORM_PART_2);
 
-  function onAlcoholChanged(isWanted: boolean) {
+  /** A licence from before a change of mind is not carried on. One that has come since stays. */
+  async function onAlcoholChoose(isWanted: boolean, taken: Promise<boolean>) {
+    const formerKey = files.keyOf(ALCOHOL_LICENSE);
+    if (isWanted) emptyLicenceFields();
+    if (!(await taken)) return;
     if (!isWanted && props.resetForm) return props.resetForm();
-    // A licence from before a change of mind is not carried on.
-    files.onDelete(ALCOHOL_LICENSE, emptyLicenceFields);
+    if (!isWanted) emptyLicenceFields();
+    if (formerKey && files.keyOf(ALCOHOL_LICENSE) === formerKey) files.onDelete(ALCOHOL_LICENSE);
+  }
+
+  /** Its number and date go with it, but not what has been typed until the service has answered. */
+  async function deleteLicence() {
+    const isStored = files.keyOf(ALCOHOL_LICENSE);
+    const typed = form.getValues();
+    if (!(await files.onDelete(ALCOHOL_LICENSE)) || !isStored) return;
+    for (const name of ['licenseNumber', 'expirationDate'] as const)
+      if (form.getValues(name) === typed[name]) form.resetField(name, { defaultValue: '' });
   }
 
   return (
@@ -64,7 +77,7 @@ export function BusinessUploadComponent(props: Props) {
         <AlcoholSwitch
           chosenType={chosenType}
           disabled={props.alcoholReviewLock}
-          onChanged={onAlcoholChanged}
+          onChoose={onAlcoholChoose}
         />
       )}
       {wantsAlcohol && (
@@ -74,7 +87,7 @@ export function BusinessUploadComponent(props: Props) {
             kind={ALCOHOL_LICENSE}
             isRequired
             isDisabled={loading}
-            onGone={emptyLicenceFields}
+            onDelete={deleteLicence}
           />
           <AlcoholLicenseForm
             form={form}
@@ -101,10 +114,10 @@ type RowProps = Props & {
   kind: UploadingFile;
   isRequired?: boolean;
   isDisabled?: boolean;
-  onGone?: () => void;
+  onDelete?: () => void;
 };
 
-function DocumentRow({ files, list, kind, isRequired, isDisabled, onGone }: RowProps) {
+function DocumentRow({ files, list, kind, isRequired, isDisabled, ...props }: RowProps) {
   const { t } = useTranslation();
   const isThaiId = useLanguage() === 'th' && kind === ID_DOCUMENT;
   const slot = files.slots[kind];
@@ -129,8 +142,7 @@ function DocumentRow({ files, list, kind, isRequired, isDisabled, onGone }: RowP
       hideDelete={kind !== BUSINESS_LICENSE && isOutOfHand(status)}
       disableUpload={isDisabled}
       onSelect={(value) => files.onUploadChange(kind, value)}
-      // Trying again after a failed upload loses nothing that was typed.
-      onDelete={() => files.onDelete(kind, slot?.key ? onGone : undefined)}
+      onDelete={props.onDelete ?? (() => files.onDelete(kind))}
       onDownload={() => files.download(kind)}
     />
   );

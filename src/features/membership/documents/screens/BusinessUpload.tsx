@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { succeeds } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { FormScroll } from '@/design/form/FormScroll';
 import { useAppForm } from '@/design/form/useAppForm';
@@ -51,22 +52,19 @@ export function BusinessUpload({ navigation, route }: ScreenProps<typeof Routes.
   const { isValid, isSubmitted, isDirty } = useFormState({ control: form.control });
   const isValidForm = !files.hasErrors && (isValid || !needsLicence || !(isSubmitted || isDirty));
 
-  function callback() {
+  async function onSubmit(values: LicenceValues) {
+    const request = createTMIDAccountInputAction({
+      ...identity,
+      surname: hasAlcohol && hasCustomerType ? '' : identity?.surname,
+      businessDocument: businessDocumentOf(files.slots, values),
+      timeToComplete: Math.floor(Date.now() / 1000) - (route.params?.timeStart ?? 0),
+      step: 2,
+    });
+    if (!(await succeeds(request))) return;
     dispatch(getWelcomePointsRewardEarnedAction());
-    navigation.navigate(Routes.More);
+    // The customer may have gone on by then.
+    if (navigation.isFocused()) navigation.navigate(Routes.More);
   }
-
-  const onSubmit = (values: LicenceValues) =>
-    dispatch(
-      createTMIDAccountInputAction({
-        ...identity,
-        surname: hasAlcohol && hasCustomerType ? '' : identity?.surname,
-        businessDocument: businessDocumentOf(files.slots, values),
-        timeToComplete: Math.floor(Date.now() / 1000) - (route.params?.timeStart ?? 0),
-        step: 2,
-        callback,
-      }),
-    );
 
   return (
     <View style={sharedStyles.flex1}>

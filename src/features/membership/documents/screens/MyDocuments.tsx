@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { dateFormats } from '@/configuration/constants/dateFormats';
 import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { succeeds } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { FormScroll } from '@/design/form/FormScroll';
 import { errorsOf } from '@/design/form/rules';
@@ -45,7 +45,6 @@ const valuesOf = (licence?: UserDocument): LicenceValues => ({
 /** Where a member keeps the documents that are reviewed for the default card. */
 export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.MyDocumentsV2>) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const isLoading = useAppSelector(appLoadingSelector);
   const wantsAlcohol = useAppSelector(selectWantsAlcohol);
   const hasCustomerType = Boolean(useAppSelector(selectCustomerType));
@@ -93,17 +92,15 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
     getDocs();
   }
 
-  function send({ licenseNumber, expirationDate }: LicenceValues) {
+  async function send({ licenseNumber, expirationDate }: LicenceValues) {
     if (isLicenceChanged && !isCalendarDate(expirationDate))
       return form.setError('expirationDate', { message: t('TMIDGeneration.labels.invalidDate') });
-    function callback() {
-      setReviewInfoOpen(true);
-      getDocs();
-    }
     const changes = isLicenceChanged
       ? { licenseNumber, expiryDate: formatDateISOString(expirationDate) }
       : {};
-    dispatch(updateUserDocumentActionV2({ ...changes, callback }));
+    if (!(await succeeds(updateUserDocumentActionV2(changes)))) return;
+    if (navigation.isFocused()) setReviewInfoOpen(true);
+    getDocs();
   }
 
   function onSubmit() {

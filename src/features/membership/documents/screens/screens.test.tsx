@@ -78,6 +78,38 @@ test('the alcohol switch goes back when the service refuses the choice', async (
   expect(row(LICENCE).getByText('alcohol-licence.pdf')).toBeOnTheScreen();
 });
 
+describe('what was typed since stays when a late answer comes', () => {
+  const typeNumber = (text: string) =>
+    step(() => fireEvent.changeText(screen.getByLabelText(/^License Number/), text));
+
+  test('to the removal of the licence', async () => {
+    review(malee, LICENCE, 'REJECTED');
+    await openDocuments();
+    backend.fault({ on: 'removeFiles', delayMs: 300 });
+    await press(row(LICENCE).getByTestId('remove_file_button'));
+    await press(screen.getByText('Delete'));
+    await typeNumber('77');
+    await row(LICENCE).findByTestId('upload_button');
+    await idle('save_button');
+    expect(screen.getByLabelText(/^License Number/)).toHaveDisplayValue('77');
+    expect(screen.getByLabelText(/^Expiration Date/)).toHaveDisplayValue('');
+  });
+
+  test('to the choice of alcohol', async () => {
+    await openDocuments();
+    await press(screen.getByRole('switch'));
+    await press(screen.getByText('Delete'));
+    await waitFor(() => expect(backend.received('updateUserDocumentV2')).toHaveLength(1));
+    await idle('save_button');
+    backend.fault({ on: 'updateUserDocumentV2', delayMs: 300 });
+    await press(screen.getByRole('switch'));
+    await press(screen.getByText('Got it'));
+    await typeNumber('77');
+    await idle('save_button');
+    expect(screen.getByLabelText(/^License Number/)).toHaveDisplayValue('77');
+  });
+});
+
 test('the second step sends the identity with the uploaded keys, and ends on More', async () => {
   const app = await startNavigation({ signedIn: true });
   const identity = { documentType: TMIDDocumentType.passport, documentNumber: 'ZZ998877', name: 'Malee' };
