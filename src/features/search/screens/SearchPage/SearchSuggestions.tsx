@@ -23,7 +23,7 @@ function useQuerySuggestions(text: string) {
     if (text.length < MIN_SEARCH_KEYWORD_LENGTH) return setHits([]);
     let isCurrent = true;
     searchQuerySuggestions({ q: text }).then(
-      ({ data }) => isCurrent && Array.isArray(data) && setHits(data),
+      ({ data }) => isCurrent && setHits(data),
       () => undefined,
     );
     return () => {
