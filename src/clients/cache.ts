@@ -36,7 +36,13 @@ class PersistedCache extends InMemoryCache {
   }
 }
 
-export const commonPersistedCache = new PersistedCache();
+/** What a service may answer in one place: the cache can't tell by itself which fields such a reply has. */
+const possibleTypes = {
+  DrawOutcome: ['LuckyDrawParticipation', 'LuckyDrawError'],
+  GeneratedCard: ['TovakMembership', 'VerifyTovakCard'],
+};
+
+export const commonPersistedCache = new PersistedCache({ possibleTypes });
 export const cacheRestored = commonPersistedCache.load();
 
 export function clearCacheOnChangeAuth() {

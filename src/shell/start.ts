@@ -31,7 +31,7 @@ export function start() {
     tracesSampleRate: 0,
     tracingOrigins: ['localhost', /^\//, /^https:\/\//],
   });
-  LogBox.ignoreLogs(['new NativeEventEmitter']);
+  LogBox.ignoreLogs(['new NativeEventEmitter', 'Non-serializable values were found in the navigation state']);
   splash.hold();
   loadFonts();
 
