@@ -79,7 +79,6 @@ for (const [form, isNew] of [
     await button(page, 'Save').dblclick();
 
     await expect(page.getByText('Saved to 2 lists')).toBeVisible();
-    expect(backend.received('favoriteListsAddItemToMultipleLists')).toHaveLength(1);
     expect(favouriteQuantities()).toMatchObject({
       Staples: { [RICE]: 1 },
       'Weekly order': { [RICE]: 1, [EGGS]: 3 },
@@ -88,6 +87,7 @@ for (const [form, isNew] of [
     await expectEvent('favouriteListProductAdd', { listName: 'Weekly order' });
     await page.goto(RICE_LINK);
     await expect(page.getByTestId('icon_pdp_filled_heart')).toBeVisible();
+    expect(backend.received('favoriteListsAddItemToMultipleLists')).toHaveLength(1);
   });
 
 test('edits are there on reopening, and go into the basket', async ({ page }) => {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import {
   ActivityIndicator,
   Platform,
@@ -16,6 +16,7 @@ import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 import { ButtonBorderRadius, ButtonSize } from '../tokens/sizes';
 import { spaces } from '../tokens/spaces';
+import { LeavingSheet } from './LeavingSheet';
 
 export type ButtonProps = Omit<PressableProps, 'style' | 'children'> & {
   title: string;
@@ -65,6 +66,7 @@ export function Button({
   testId,
   ...pressable
 }: ButtonProps) {
+  const isOutOfReach = use(LeavingSheet);
   const containerLook = (pressed: boolean) => [
     styles.container,
     small && styles.small,
@@ -94,7 +96,7 @@ export function Button({
       aria-label={loader ? title : undefined}
       {...pressable}
       disabled={disabled}
-      onPress={loader ? undefined : onPress}
+      onPress={loader || isOutOfReach ? undefined : onPress}
       style={({ pressed }) => containerLook(pressed)}
     >
       {({ pressed }) =>

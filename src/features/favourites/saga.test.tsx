@@ -98,6 +98,14 @@ test('of two products saved while an edit is on its way, both are', async () => 
   await soon(() => expect(app.lists()[1]?.shoppingListItems).toHaveLength(2));
 });
 
+test('a save that is asked for twice at once is sent once', async () => {
+  const app = await start();
+  const favourites = app.lists().filter(({ id }) => id === '3');
+  const save = () => succeeds(actions.updateMultipleFavouriteAction({ favourites, productId: '31102' }));
+  expect(await Promise.all([save(), save()])).toEqual([true, false]);
+  expect(backend.received('favoriteListsAddItemToMultipleLists')).toHaveLength(1);
+});
+
 test('a load that was answered before a save does not take the product out again', async () => {
   const app = await start();
   const favourites = app.lists().filter(({ id }) => id === '3');

@@ -1,4 +1,4 @@
-import { onEachInTurn, onEvery, onLatest, onOneAtATime } from '@/core/watchers';
+import { onEvery, onLatest, onOneAtATime } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from './actions';
 import {
@@ -10,6 +10,10 @@ import {
   updateFavouriteSaga,
 } from './sagas/listSagas';
 import { updateMultipleFavoriteSaga, updateMultipleFavoriteWithProductsSaga } from './sagas/productSagas';
+
+/** What a save asks for, so that a double tap asks once. */
+const wishOf = (lists: readonly { id: string }[], ...productIds: string[]) =>
+  JSON.stringify([lists.map(({ id }) => id), productIds]);
 
 export const favouritesSagas = [
   onLatest(actions.getFavouriteListAction, untilLogout(getFavouriteListSaga)),
@@ -23,9 +27,14 @@ export const favouritesSagas = [
   // Each one: a deletion that was abandoned would leave its list on the device.
   onOneAtATime(actions.deleteFavouriteAction, ({ payload }) => payload.id, untilLogout(deleteFavouriteSaga)),
   // Each one: a save may wait for edits, and one that was abandoned would be lost.
-  onEachInTurn(actions.updateMultipleFavouriteAction, untilLogout(updateMultipleFavoriteSaga)),
-  onEachInTurn(
+  onOneAtATime(
+    actions.updateMultipleFavouriteAction,
+    ({ payload }) => wishOf(payload.favourites, payload.productId),
+    untilLogout(updateMultipleFavoriteSaga),
+  ),
+  onOneAtATime(
     actions.updateMultipleFavouriteWithProductsAction,
+    ({ payload }) => wishOf(payload.favourites, ...payload.productIds),
     untilLogout(updateMultipleFavoriteWithProductsSaga),
   ),
   onEvery(actions.trackFavouriteListUpdateAction, trackFavouriteListUpdateSaga),

@@ -21,6 +21,7 @@ import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 import { spaces } from '../../tokens/spaces';
 import { IconButton } from '../IconButton';
+import { LeavingSheet } from '../LeavingSheet';
 import { SystemModal } from '../SystemModal';
 import { useSheetMotion } from './useSheetMotion';
 import { useSheetPresence } from './useSheetPresence';
@@ -77,7 +78,9 @@ export function BottomSheet(props: BottomSheetProps) {
       onRequestClose={onRequestClose ?? (() => closeOnPressBack && close())}
     >
       <GestureHandlerRootView>
-        <Sheet {...props} leaving={phase === 'leaving'} close={close} />
+        <LeavingSheet value={phase === 'leaving'}>
+          <Sheet {...props} leaving={phase === 'leaving'} close={close} />
+        </LeavingSheet>
         {phase === 'open' && <FlashMessageHost ref={overlayFlashMessageRef} />}
       </GestureHandlerRootView>
     </SystemModal>
@@ -168,7 +171,6 @@ function Sheet({
         />
       </Animated.View>
       <KeyboardAvoidingView enabled={keyboardAvoidingViewEnabled} behavior="padding" style={styles.stage}>
-        {/* A second tap on the button that closed it must not do its work twice. */}
         <Animated.View pointerEvents={leaving ? 'none' : 'box-none'} style={[styles.stage, slideStyle]}>
           {showTopCloseButton && (
             <Animated.View style={[styles.topButton, fadeStyle]}>

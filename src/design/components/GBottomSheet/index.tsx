@@ -14,6 +14,7 @@ import { FlashMessageHost } from '../../flashMessage/FlashMessageHost';
 import { overlayFlashMessageRef } from '../../flashMessage/showFlashMessage';
 import { sharedStyles } from '../../sharedStyles';
 import { colors } from '../../tokens/colors';
+import { LeavingSheet } from '../LeavingSheet';
 import { SystemModal } from '../SystemModal';
 
 type Close = () => void;
@@ -84,30 +85,31 @@ function OpenSheet({
 
   return (
     <SystemModal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
-      {/* A second tap on the button that closed it must not do its work twice. */}
       <GestureHandlerRootView pointerEvents={isLeaving ? 'none' : 'auto'}>
-        <SheetControl
-          ref={remote.attach}
-          accessible={false}
-          enableDynamicSizing
-          enablePanDownToClose
-          maxDynamicContentSize={maxDynamicContentSize}
-          keyboardBlurBehavior="restore"
-          onClose={onClose}
-          backdropComponent={Backdrop}
-          handleComponent={renderHandleComponent?.(close)}
-          footerComponent={renderFooterComponent?.(close)}
-        >
-          {scrollableContent ? (
-            children(close)
-          ) : (
-            <BottomSheetScrollView scrollEnabled={false} keyboardShouldPersistTaps="handled">
-              <View style={[sharedStyles.flex1, contentContainerStyle, { paddingBottom }]}>
-                {children(close)}
-              </View>
-            </BottomSheetScrollView>
-          )}
-        </SheetControl>
+        <LeavingSheet value={isLeaving}>
+          <SheetControl
+            ref={remote.attach}
+            accessible={false}
+            enableDynamicSizing
+            enablePanDownToClose
+            maxDynamicContentSize={maxDynamicContentSize}
+            keyboardBlurBehavior="restore"
+            onClose={onClose}
+            backdropComponent={Backdrop}
+            handleComponent={renderHandleComponent?.(close)}
+            footerComponent={renderFooterComponent?.(close)}
+          >
+            {scrollableContent ? (
+              children(close)
+            ) : (
+              <BottomSheetScrollView scrollEnabled={false} keyboardShouldPersistTaps="handled">
+                <View style={[sharedStyles.flex1, contentContainerStyle, { paddingBottom }]}>
+                  {children(close)}
+                </View>
+              </BottomSheetScrollView>
+            )}
+          </SheetControl>
+        </LeavingSheet>
         <FlashMessageHost ref={overlayFlashMessageRef} />
       </GestureHandlerRootView>
     </SystemModal>

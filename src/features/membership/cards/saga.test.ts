@@ -3,7 +3,7 @@ import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { setLoadingAction } from '@/features/app/actions';
@@ -75,6 +75,20 @@ test('the card sheet waits for its cards, whatever else has ended its loading', 
   expect(screen.getByTestId('screen_loading')).toBeOnTheScreen();
   answer();
   expect(await screen.findAllByTestId('cardList')).toHaveLength(2);
+});
+
+test('"Set as default" pressed twice at once links once', async () => {
+  const app = await withCards();
+  await act(async () => void app.dispatch(getCustomerMembershipCardAction()));
+  renderWithStore(createElement(LoadedCardList, { open: true, onClose: () => undefined }), app);
+  fireEvent.press((await screen.findAllByTestId('cardList'))[1] as never);
+  const button = screen.getByText('Set as default');
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await waitFor(() => expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true }));
+  expect(backend.received('linkTovakMembershipCard')).toHaveLength(1);
 });
 
 test('a generated card is loaded; no card is no failure, a refusal is one', async () => {

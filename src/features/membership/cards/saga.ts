@@ -7,7 +7,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { describeFailure } from '@/core/describeFailure';
 import { standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
-import { onLatest } from '@/core/watchers';
+import { onLatest, onOneAtATime } from '@/core/watchers';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setLoadingAction } from '@/features/app/actions';
@@ -169,7 +169,7 @@ function* syncMembershipCardSaga({ payload }: ReturnType<typeof syncMembershipCa
 export const membershipCardsSagas = [
   onLatest(checkForExistingTovakIdAction, untilLogout(checkForExistingTovakIdSaga)),
   onLatest(getCustomerMembershipCardAction, untilLogout(getCustomerMembershipCardSaga)),
-  onLatest(linkMemberCardAction, untilLogout(linkMemberCardSaga)),
-  onLatest(generateMemberCardAction, untilLogout(generateMemberCardSaga)),
-  onLatest(syncMembershipCardsAction, untilLogout(syncMembershipCardSaga)),
+  onOneAtATime(linkMemberCardAction, ({ payload }) => payload.id, untilLogout(linkMemberCardSaga)),
+  onOneAtATime(generateMemberCardAction, () => 'card', untilLogout(generateMemberCardSaga)),
+  onOneAtATime(syncMembershipCardsAction, () => 'cards', untilLogout(syncMembershipCardSaga)),
 ];
