@@ -1,17 +1,9 @@
 import { StackActions } from '@react-navigation/native';
+import { hasLeftExpress } from './leftExpress';
 import { dispatch, navigationRef, screenInFront } from './navigationRef';
 import type { NestedParams, RouteName } from './routes';
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? {}) === JSON.stringify(other ?? {});
-
-/** The screen over which a link has left the express mode, to have it again when it is back in front. */
-let expressScreen: string | undefined;
-
-export function setExpressLeft(isLeft: boolean) {
-  expressScreen = isLeft ? screenInFront()?.key : undefined;
-}
-
-export const hasLeftExpress = (screen = screenInFront()?.key) => Boolean(screen) && screen === expressScreen;
 
 /**
  * Opens a page on top of the screen in front, whichever that is: one step back gives that screen as it was. `navigate`

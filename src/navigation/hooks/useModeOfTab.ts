@@ -6,8 +6,8 @@ import { AppMode } from '@/features/app/types';
 import { switchAppMode } from '@/features/express/switchAppMode';
 import { isExpressDeliveryStore } from '@/features/location/selectors';
 import { selectProductDetailsModalVisible } from '@/features/product/selectors';
+import { forgetLeftExpress, hasLeftExpress } from '../leftExpress';
 import { onNavigation, screenInFront, tabInFront } from '../navigationRef';
-import { hasLeftExpress, setExpressLeft } from '../openInFront';
 import { Routes } from '../routes';
 
 /** The lists and the basket serve both modes. */
@@ -30,6 +30,6 @@ export function useModeOfTab() {
     else if (tab === Routes.Express && !isExpress && isExpressDeliveryStore(state))
       switchAppMode(AppMode.express);
     if (REGULAR_TABS.includes(tab) && isExpress) switchAppMode(AppMode.regular);
-    if (tab) setExpressLeft(false);
+    if (tab) forgetLeftExpress();
   }, [tab, screen, isCovered]);
 }

@@ -4,6 +4,7 @@ import type { RootState } from '@/core/storeHooks';
 import { useExpressDelivery } from '@/features/express/hooks/useExpressDelivery';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { openProduct } from '@/features/product/openProduct';
+import { openOutsideExpress } from '../leftExpress';
 import { navigate } from '../navigationRef';
 import { openInFront } from '../openInFront';
 import { Routes } from '../routes';
@@ -23,11 +24,13 @@ export function ConfigureNavigateUsingInAppPath({ children }: PropsWithChildren)
     setPathNavigator((path) => {
       const destination = resolvePath(path, Boolean(selectDefaultTovakMemberCard(store.getState())));
       if (!destination) return false;
-      if (destination.name === Routes.Express) waitForLocation().then(() => enterExpress());
-      else if (destination.name === Routes.HomePage) navigate(Routes.HomePage, destination.params);
-      else if (destination.name === Routes.ProductDetails)
-        openProduct({ id: productIdOf(destination.params) });
-      else openInFront(destination.name, destination.params);
+      const { name, params } = destination;
+      openOutsideExpress(() => {
+        if (name === Routes.Express) return waitForLocation().then(() => enterExpress());
+        if (name === Routes.HomePage) return navigate(Routes.HomePage, params);
+        if (name === Routes.ProductDetails) return openProduct({ id: productIdOf(params) });
+        openInFront(name, params);
+      });
       return true;
     });
     return () => setPathNavigator(undefined);

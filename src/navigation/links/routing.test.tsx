@@ -28,6 +28,7 @@ import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import { goBack, navigate, navigationRef } from '../navigationRef';
 import { Routes } from '../routes';
+import { getNavigateUsingInAppPath } from './pathNavigator';
 
 const HOME = 'Main > Shopping > homepage';
 const NUMBER = 'TOVAKQOR1000130-1-1P';
@@ -194,17 +195,25 @@ test('the express mode goes with its tab: by a message, by Home, and by the syst
   expect(held()).toEqual(inExpress);
   expect(app.seen(updateBasketStoreCodeAction).length).toBeGreaterThan(moves);
 
+  const ways = [
+    () => click({ deeplink: 'message-center' }),
+    () => step(() => getNavigateUsingInAppPath()?.('/message-center')),
+  ];
   for (const [tab, inTab] of [
     [Routes.Express, inExpress[0]],
     [Routes.Basket, 'Main > Basket > BasketMain'],
     [Routes.Favourites, 'Main > Favourites > FavouriteList'],
-  ] as const) {
-    await step(() => navigate(tab));
-    await click({ deeplink: 'message-center' });
-    expect(held()).toEqual(['Main, NotificationsHistory', 'regular', '01']);
-    await step(goBack);
-    expect(held()).toEqual([inTab, 'express', '801']);
-  }
+  ] as const)
+    for (const follow of ways) {
+      await step(() => navigate(tab));
+      await follow();
+      expect(held()).toEqual(['Main, NotificationsHistory', 'regular', '01']);
+      await step(goBack);
+      expect(held()).toEqual([inTab, 'express', '801']);
+    }
+
+  await click({ deeplink: 'openweblink?u=javascript:alert(1)' });
+  expect(held()).toEqual(['Main > Favourites > FavouriteList', 'express', '801']);
 });
 
 test('a link waits as long as it takes to know the customer and their area, or that nobody can tell', async () => {

@@ -4,13 +4,10 @@ import { sleep } from '@/core/sleep';
 import { useAppSelector } from '@/core/storeHooks';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { selectIsExpressMode } from '@/features/app/selectors';
-import { AppMode } from '@/features/app/types';
 import { useCategories } from '@/features/catalogue/hooks/useCategories';
 import { useExpressDelivery } from '@/features/express/hooks/useExpressDelivery';
-import { switchAppMode } from '@/features/express/switchAppMode';
 import { selectHasHomePageFailed, selectHomePageStructureCategories } from '@/features/home/selectors';
-import { setExpressLeft } from '../openInFront';
+import { openOutsideExpress } from '../leftExpress';
 import { openTarget } from './linkTable';
 import { waitForLocation, waitForNavigationRef, whenState } from './waiting';
 
@@ -20,7 +17,6 @@ export type RoutingHandler = (value: string, argument?: string, extra?: Record<s
 export function useRoutingHandler() {
   const app = {
     isSignedIn: Boolean(useAppSelector(selectAccountAccessToken)),
-    isExpressMode: useAppSelector(selectIsExpressMode),
     categoriesList: useCategories().categoriesList,
     ...useExpressDelivery(),
   };
@@ -32,11 +28,6 @@ export function useRoutingHandler() {
 
   const routingHandler: RoutingHandler = async (value, argument = '', extra = {}) => {
     await waitForNavigationRef();
-    // The page is shown in the regular mode; the express shop below it has its own again with the way back.
-    if (newest.current.isExpressMode) {
-      setExpressLeft(true);
-      switchAppMode(AppMode.regular);
-    }
     if (value === EXPRESS_HOME_DEEPLINK_VALUE) await waitForLocation();
     if (value === 'category') {
       await whenState(
@@ -46,7 +37,7 @@ export function useRoutingHandler() {
       await sleep(0);
       if (newest.current.categoriesList.length === 0) return showFailure('screens.failed');
     }
-    openTarget(value, { ...newest.current, argument, extra });
+    openOutsideExpress(() => openTarget(value, { ...newest.current, argument, extra }));
   };
 
   return { routingHandler };
