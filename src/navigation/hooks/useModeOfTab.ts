@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { storeFacade } from '@/core/storeFacade';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectIsExpressMode } from '@/features/app/selectors';
@@ -22,14 +22,19 @@ export function useModeOfTab() {
   const screen = useSyncExternalStore(onNavigation, () => screenInFront()?.key);
   const isCovered = useAppSelector(selectProductDetailsModalVisible);
 
-  useEffect(() => {
+  const followTab = useEffectEvent(() => {
     const state = storeFacade.getState();
-    if (!state || isCovered) return;
+    if (!state) return;
     const isExpress = selectIsExpressMode(state);
     if (hasLeftExpress(screen) && !isExpress) switchAppMode(AppMode.express);
     else if (tab === Routes.Express && !isExpress && isExpressDeliveryStore(state))
       switchAppMode(AppMode.express);
     if (REGULAR_TABS.includes(tab) && isExpress) switchAppMode(AppMode.regular);
     if (tab) forgetLeftExpress();
-  }, [tab, screen, isCovered]);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet that comes back with its screen has that one's mode
+  useEffect(() => followTab(), [tab, screen]);
+  useEffect(() => {
+    if (!isCovered) followTab();
+  }, [isCovered]);
 }

@@ -21,6 +21,7 @@ import {
 } from '@/features/basket/actions';
 import { selectHomePageStructureCategories } from '@/features/home/selectors';
 import { showProductDetailsModalAction } from '@/features/product/actions';
+import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 import { applyFilterActionV2 } from '@/features/search/actions';
 import { openAttributionLink } from '@/platform/attribution/index.fake';
 import { clickInAppMessage, clickNotification } from '@/platform/push/index.fake';
@@ -214,6 +215,20 @@ test('the express mode goes with its tab: by a message, by Home, and by the syst
 
   await click({ deeplink: 'openweblink?u=javascript:alert(1)' });
   expect(held()).toEqual(['Main > Favourites > FavouriteList', 'express', '801']);
+});
+
+test('an express product in its sheet is back in the express mode after a push above it', async () => {
+  const app = await startNavigation({
+    remote: { [SHOPPING_ON_DEMAND_ENABLED]: true, [SHOPPING_PDP_REVAMP_ENABLED]: true },
+  });
+  await act(() => chooseLocation(app));
+  await routed(() => clickInAppMessage('express_home'));
+  await step(() => app.dispatch(showProductDetailsModalAction({ productId: `${productId}` })));
+  const held = () => [app.getState().app.appMode, selectProductDetailsModalVisible(app.getState())];
+  await click({ deeplink: 'message-center' });
+  expect(held()).toEqual(['regular', false]);
+  await step(goBack);
+  expect(held()).toEqual(['express', true]);
 });
 
 test('a link waits as long as it takes to know the customer and their area, or that nobody can tell', async () => {
