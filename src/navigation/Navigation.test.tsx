@@ -1,14 +1,17 @@
 import { StackActions } from '@react-navigation/native';
+import { backend } from '@test/backend';
 import { openRoutes, passTime, pressTab, startNavigation, step } from '@test/navigation';
 import { signIn } from '@test/session';
 import { renderWithStore, startStore } from '@test/store';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
   SHOPPING_ENABLE_STICKY_CTA_PDP,
   SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { setPopupAndScreenOrderAction, settleRemoteDataAction } from '@/features/app/actions';
 import { PopupOrScreen } from '@/features/app/types';
+import { deleteFavouriteAction, removeListByIdAction } from '@/features/favourites/actions';
+import type { FavouriteListLite } from '@/features/favourites/types';
 import { setZipCodeAction, setZipCodeErrorAction } from '@/features/location/actions';
 import { navigateToFlexiPage } from './links/flexiPage';
 import { Navigation } from './Navigation';
@@ -128,6 +131,31 @@ test('the second tap of two on a brand or a searched word opens nothing more', a
   await step(() => [openWord(), openWord()]);
   expect(openRoutes()).toBe('Main > Shopping > homepage, flexipage, Search');
 });
+
+test.each([
+  ['the same tab', undefined, 'Main > Favourites > FavouriteList'],
+  ['another tab', 'more', 'Main > More > MoreList'],
+])(
+  'a deleted favourite list leads back to the lists, but takes nobody away: from %s',
+  async (_, tab, routes) => {
+    let answer = () => {};
+    const until = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    const app = await startNavigation({ signedIn: true });
+    await step(() => navigate(Routes.FavouriteListDetails, { listId: '1' }));
+    backend.fault({ on: 'favoriteListRemove', until });
+    await step(() =>
+      app.dispatch(deleteFavouriteAction({ id: '1', name: 'Curry night' } as FavouriteListLite)),
+    );
+    await waitFor(() => expect(backend.received('favoriteListRemove')).toHaveLength(1));
+    if (tab) await pressTab(tab);
+    answer();
+    await waitFor(() => expect(app.seen(removeListByIdAction)).toHaveLength(1));
+    await step(() => undefined);
+    expect(openRoutes()).toBe(routes);
+  },
+);
 
 test('the warning that nothing delivers shows on browsing screens only', async () => {
   const app = await startNavigation();
