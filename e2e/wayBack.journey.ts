@@ -4,14 +4,14 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './support/journey';
 import { haveLocation, signIn } from './support/steps';
 
-const productId = products[0]?.id;
+const [product, otherProduct] = products;
 const categoryId = categories.find(({ slug }) => slug === 'snacks')?.id;
 
+/** One step. The cross of a product sheet closes all products that lie in it. */
 const back = (page: Page) =>
   page
     .getByRole('button', { name: 'Back' })
     .or(page.getByTestId('webview_close_icon'))
-    .or(page.getByTestId('product_sheet_close'))
     .filter({ visible: true });
 
 const push = (deeplink: string) => `pushService.click(${JSON.stringify({ additionalData: { deeplink } })})`;
@@ -19,7 +19,7 @@ const message = (actionId: string) => `pushService.clickInApp(${JSON.stringify(a
 const link = (path: string) => `receiveLink(${JSON.stringify(path)})`;
 
 /** Each kind of link, push and message, with what it opens. */
-const openers = (site: string, product: string) => [
+const openers = (site: string, productPage: string) => [
   [link('/message-center'), 'route_NotificationsHistory'],
   [link(`/subCategory?subCategoryId=${categoryId}`), 'route_SubCategoryList'],
   [push('order-history?order=TOVAKQOR1000130-1-1P|1000130|false'), 'order_details'],
@@ -29,15 +29,15 @@ const openers = (site: string, product: string) => [
   [push(`openweblink?url=${site}/en/static/faq`), 'webview_stack_screen'],
   [push('basket'), 'route_BasketMain'],
   [message('loyalty-reward-campaign'), 'route_LoyaltyRewardCenter'],
-  [message(`product?id=${productId}`), product],
+  [message(`product?id=${product?.id}`), productPage],
 ];
 
 /** Each kind of screen, and how a customer comes to it. */
 const screens: [name: string, shown: string, open: (page: Page, site: string) => Promise<unknown>][] = [
   ['a tab', 'route_MoreList', (page) => page.getByTestId('tab_more').click()],
   ['a list', 'products_list', (page) => page.evaluate(link(`/products?collectionId=${categoryId}`))],
-  ['a product sheet', 'product_sheet', (page) => page.evaluate(push(`product?id=${products[1]?.id}`))],
-  ['a product page', 'route_ProductDetails', (page) => page.evaluate(push(`product?id=${products[1]?.id}`))],
+  ['a product sheet', 'product_sheet', (page) => page.evaluate(push(`product?id=${otherProduct?.id}`))],
+  ['a product page', 'route_ProductDetails', (page) => page.evaluate(push(`product?id=${otherProduct?.id}`))],
   [
     'a web page',
     'webview_stack_screen',
@@ -65,7 +65,8 @@ for (const [name, shown, open] of screens)
     const screen = page.getByTestId(shown).filter({ visible: true }).last();
     await expect(screen).toBeVisible();
     if (shown !== 'webview_stack_screen') await expect(screen).not.toHaveText('');
-    const before = await screen.innerText();
+    const looks = async () => (await screen.innerText()).slice(0, 40);
+    const before = await looks();
 
     for (const [opener = '', opened = ''] of openers(
       site.backendUrl,
@@ -74,12 +75,13 @@ for (const [name, shown, open] of screens)
       const depth = await page.getByTestId(opened).count();
       await page.evaluate(opener);
       await expect(page.getByTestId(opened).filter({ visible: true }).last()).toBeVisible();
-      if (depth > 0 && opened !== 'product_sheet')
-        await expect(page.getByTestId(opened)).toHaveCount(depth + 1);
+      // A product that is opened over another one takes its place in the sheet.
+      if (opened === shown && !hasProductPages) await expect.poll(looks).toContain(product?.title.en);
+      else await expect(page.getByTestId(opened)).toHaveCount(depth + 1);
       expect(await page.getByTestId('route_homepage').count()).toBeLessThanOrEqual(1);
       await back(page).last().click();
       await expect(screen, `after ${opener}`).toBeVisible();
       await expect(page.getByTestId(opened)).toHaveCount(depth);
+      await expect.poll(looks, `after ${opener}`).toBe(before);
     }
-    expect((await screen.innerText()).slice(0, 40)).toBe(before.slice(0, 40));
   });
