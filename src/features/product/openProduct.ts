@@ -4,23 +4,28 @@ import {
   SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
 import { storeFacade } from '@/core/storeFacade';
-import { screenInFront } from '@/navigation/navigationRef';
+import { navigate, screenInFront } from '@/navigation/navigationRef';
 import { openInFront } from '@/navigation/openInFront';
 import { type AppParamList, Routes } from '@/navigation/routes';
-import { setProductAction, showProductDetailsModalAction } from './actions';
+import { hideProductDetailsModalAction, setProductAction, showProductDetailsModalAction } from './actions';
+import { selectProductDetailsModalCurrentProductId, selectProductDetailsModalVisible } from './selectors';
 import type { ProductContract, ProductDetailsModalInfo } from './types';
 
 /** Whether products open in the bottom sheet, not on their own screen. A component asks `useOpensInSheet`. */
 export const opensInSheet = () =>
   getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) && !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED);
 
-/** After a double tap. Its other parameters may differ. */
+/** Whether its page is the screen in front, as after a double tap. Its other parameters may differ. */
 function isInFront(productId: string) {
   const front = screenInFront();
   const shown = front?.params as AppParamList[typeof Routes.ProductDetails];
-  return front?.name === Routes.ProductDetails && shown?.productId === productId;
+  return front?.name === Routes.ProductDetails && isSameId(shown?.productId, productId);
 }
+
+const isSameId = (one: string | undefined, other: string) =>
+  one !== undefined && getProductIdWithoutPrefix(one) === getProductIdWithoutPrefix(other);
 
 type Opening = {
   id: string;
@@ -36,4 +41,17 @@ export function openProduct({ id: productId, product, info }: Opening) {
   if (opensInSheet()) storeFacade.dispatch(showProductDetailsModalAction({ productId, info }));
   else if (!isInFront(productId))
     openInFront(Routes.ProductDetails, { productId, ...(product && { product }), ...info });
+}
+
+/** Leads home from a product that the service does not know; nowhere when the customer has left it meanwhile. */
+export function leaveUnknownProduct(productId: string) {
+  const state = storeFacade.getState();
+  const isShown =
+    state && selectProductDetailsModalVisible(state)
+      ? isSameId(selectProductDetailsModalCurrentProductId(state), productId)
+      : isInFront(productId);
+  if (!isShown) return false;
+  storeFacade.dispatch(hideProductDetailsModalAction());
+  navigate(Routes.HomePage);
+  return true;
 }

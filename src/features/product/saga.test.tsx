@@ -15,14 +15,12 @@ import { getProductsByIdsV2 } from './api';
 import { useProductData } from './hooks/useProductData';
 
 const mockNavigate = jest.fn();
-const mockNavigation = { navigate: mockNavigate };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   createNavigationContainerRef: () => ({
     isReady: () => true,
     navigate: (name: string) => mockNavigate(name),
   }),
-  useNavigation: () => mockNavigation,
   useRoute: () => ({}),
 }));
 
@@ -139,6 +137,7 @@ describe('a product', () => {
     await loadProduct(firstId);
     expect(mockNavigate).not.toHaveBeenCalled();
 
+    app.dispatch(actions.showProductDetailsModalAction({ productId: '999999999' }));
     await loadProduct('999999999');
     expect(mockNavigate).toHaveBeenCalledWith('homepage');
   });

@@ -10,12 +10,11 @@ import {
   selectMultiStoreSelectedStoreSameDay,
   selectMultiStoreStoreCodes,
 } from '@/features/location/selectors';
-import { navigate } from '@/navigation/navigationRef';
-import { Routes } from '@/navigation/routes';
 import { trackError } from '@/tracking/trackError';
 import * as actions from './actions';
 import { getInstallmentPlans, getProduct, getProductsByIdsV2, getRelatedProducts } from './api';
 import { PRODUCT_PAGE_SIZE } from './constants';
+import { leaveUnknownProduct } from './openProduct';
 import { filterAvailableAndOutOfStockProducts, getProductAvailability } from './productUtils/availability';
 import { formatProductsList } from './productUtils/formatProduct';
 import { getRecommendationPieceResult } from './productUtils/recommendations';
@@ -93,10 +92,7 @@ function* getProductSaga({ payload: { productId, onFailure } }: ReturnType<typeo
     });
     yield* put(setLoadingAction(false));
     if (product) yield* put(actions.setProductAction(product));
-    else {
-      yield* put(actions.hideProductDetailsModalAction());
-      navigate(Routes.HomePage);
-    }
+    else if (!leaveUnknownProduct(productId)) onFailure?.();
   } catch (failure) {
     trackError(failure);
     onFailure?.();
