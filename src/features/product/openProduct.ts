@@ -4,7 +4,7 @@ import {
   SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/configuration/utilities/productIds';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import { navigate, screenInFront } from '@/navigation/navigationRef';
 import { openInFront } from '@/navigation/openInFront';
