@@ -1,9 +1,4 @@
-import {
-  formatPrice,
-  formatPriceWithCurrency,
-  formatPriceWithCurrencyOrderDetails,
-  formatPriceWithoutDecimal,
-} from './money';
+import { formatPrice, formatPriceWithCurrency, formatPriceWithoutDecimal } from './money';
 
 test.each([
   [0.125, '0.13'],
@@ -20,5 +15,4 @@ test.each([
 test('the other forms of an amount', () => {
   expect([1234.56, 1234.999].map(formatPriceWithoutDecimal)).toEqual(['1,234', '1,235']);
   expect(['THB', ''].map((code) => formatPriceWithCurrency(5, code))).toEqual(['5.00 ฿', '5.00 ']);
-  expect(formatPriceWithCurrencyOrderDetails(0, 'THB')).toBe('');
 });

@@ -35,7 +35,3 @@ export const getCurrencySymbol = (currencyCode?: string | null) =>
 
 export const formatPriceWithCurrency = (amount: Amount, currencyCode?: string | null) =>
   `${formatPrice(amount)} ${getCurrencySymbol(currencyCode)}`;
-
-/** Empty for an amount of 0. */
-export const formatPriceWithCurrencyOrderDetails = (amount?: number | null, currencyCode?: string | null) =>
-  amount ? formatPriceWithCurrency(amount, currencyCode) : '';

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import {
   formatDate,
   formatDateISOString,
-  formatDobDate,
   formatOnDeviceClock,
   isCacheExpired,
   isTmwTokenExpired,
@@ -38,7 +37,6 @@ describe('formatting', () => {
     expect(formatter(instant)).toBe(english);
     await translator.changeLanguage('th');
     expect(formatter(instant)).toBe(thai);
-    expect(formatDobDate(format)(instant)).toBe(english);
   });
 
   it("keeps to the device's day where it is asked to", () => {

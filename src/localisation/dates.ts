@@ -70,8 +70,6 @@ export function useFormatDate(): (format: string) => DateFormatter {
   return (format) => (instant) => formatIn(language, format, instant);
 }
 
-export const formatDobDate = (format: string): DateFormatter => formatDate(format, true);
-
 /** "05/01/1990" gives "1990-01-05T00:00:00.000Z". Throws when the text names no day of the calendar. */
 export function formatDateISOString(text: string): string {
   const [day, month, year] = text.trim().split(/\D+/).map(Number);
@@ -79,9 +77,6 @@ export function formatDateISOString(text: string): string {
   if (!date.isValid()) throw new RangeError('Not a date in the form day/month/year');
   return date.toISOString();
 }
-
-/** @public */
-export const dobFormattedDate = formatDateISOString;
 
 /** Not a number for an unreadable time, which makes every comparison false. */
 const elapsedSince = (time: Instant) => Date.now() - dayjs(time).valueOf();

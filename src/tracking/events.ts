@@ -224,12 +224,6 @@ export const FUNDOVA_EVENTS = {
   APPLY_NOW_FUNDOVA_CTA: 'applyNowFundovaCTA',
 } as const;
 
-/** @public */
-export const ANALYTICS_STATUS = {
-  SUCCESS: 'success',
-  FAIL: 'fail',
-} as const;
-
 export const TriggerTypeValue = {
   SeeAll: 'seeAll',
   SeeAllCard: 'seeAllCard',
@@ -283,14 +277,6 @@ export const RewardCenterSourceEvent = {
   LOYALTY_DASHBOARD: 'LoyaltyDashboard',
 } as const;
 
-/** @public */
-export const AlgorithmType = {
-  POS: 'pos',
-  MASS: 'mass',
-  ABC: 'abc',
-  STATIC: 'static',
-} as const;
-
 export const TrackEventType = {
   VIEW: 'view',
   CLICK: 'click',
@@ -302,12 +288,6 @@ export const BASKET_START_SOURCE_EVENT = {
   REVIEW_BASKET: 'changeZipCode',
   TOAST_VIEW_BUTTON: 'viewBasket',
   FLEXI_PAGE: 'flexiPage',
-} as const;
-
-/** @public */
-export const BASKET_START_TRIGGER_TYPE = {
-  ADD_TO_BASKET: 'addToBasket',
-  ADD_ALL_ITEMS_TO_BASKET: 'addAllItemsToBasket',
 } as const;
 
 export const BASKET_UPDATE_ITEM_SOURCE_EVENT = {

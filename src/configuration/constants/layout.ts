@@ -12,34 +12,16 @@ export const WINDOW_HEIGHT = window.height;
 export const IS_NARROW_SCREEN = SCREEN_WIDTH < 360;
 
 export const HEADER_HEIGHT = 56;
-/** @public */
-export const NAV_HEADER_HEIGHT = 40;
 export const SEARCH_INPUT_HEIGHT = 40;
-/** @public */
-export const QUICK_FILTER_HEIGHT = 60;
 export const TAB_BAR_HEIGHT = 60;
-/** @public */
-export const BOTTOM_SHEET_HEADER_HEIGHT = 96;
-/** @public */
-export const BOTTOM_SHEET_FOOTER_HEIGHT = 96;
 export const SPACING_HORIZONTAL_DEFAULT = 16;
 export const WARNING_MODAL_ICON_SIZE = 32;
-/** @public */
-export const WARNING_MODAL_ICON_SIZE_SMALL = 24;
 export const ORDER_CARD_IMAGE_SIZE = (SCREEN_WIDTH - 104) / 6;
 export const EXPRESS_BANNER_HEIGHT = 72;
 export const EXPRESS_BANNER_WIDTH = SCREEN_WIDTH - 32;
 export const EXPRESS_FLASH_IMAGE_SIZE = 65;
 export const EXPRESS_ANIMATE_FLASH_CONTAINER = 100;
-/** Compared with the top inset plus `HEADER_HEIGHT`. @public */
-export const THRESHOLD_FOR_SMALLER_MOBILE = 100;
 
 // Extra scroll room that keeps a focused input of a list visible.
 const isIOS = Platform.OS === 'ios';
 export const KEYBOARD_INPUT_EXTRA_HEIGHT = isIOS ? 150 : 10;
-/** @public */
-export const KEYBOARD_CLOSED_INPUT_EXTRA_HEIGHT = isIOS ? 225 : 10;
-/** @public */
-export const KEYBOARD_INPUT_EXTRA_HEIGHT_BASKET_LIST = isIOS ? -172 : -62;
-/** @public */
-export const KEYBOARD_INPUT_EXTRA_HEIGHT_HOME_LIST = isIOS ? -300 : 0;

@@ -1,5 +1,4 @@
 import { createContext, type PropsWithChildren, use } from 'react';
-import { ownValue } from '@/core/ownValue';
 import { useAppSelector } from '@/core/storeHooks';
 import { defaultFlags } from './defaultFlags';
 import { selectFlags } from './selectors';
@@ -16,14 +15,3 @@ export function ConnectedFlagsProvider({
 
 /** The debug menu's switches. Where the app has no debug menu, their defaults. */
 export const useFlags = () => use(FlagsContext);
-
-/** @public */
-export const useFlag = (name: string) => Boolean(ownValue(useFlags(), name));
-
-/**
- * Draws its children while the debug menu's switch of that name is on.
- * @public
- */
-export function Flag({ name, children }: PropsWithChildren<{ name: string }>) {
-  return useFlag(name) ? children : null;
-}

@@ -8,11 +8,7 @@ export const MAX_THAI_ID_CHAR = 17;
 export const TAX_ID_LENGTH = 13;
 export const POSTAL_CODE_LENGTH = 5;
 export const THAI_PHONE_PREFIX = '+66';
-/** @public */
-export const PHONE_CODE_RESEND_TIMEOUT = 59;
 export const COUNTRIES = { THAILAND: 'Thailand' } as const;
-/** @public */
-export const ACCOUNT_INFO_PLACEHOLDER = '-';
 
 export const DIGITAL_CARD_BAR_CODE_FORMAT = 'CODE128';
 export const DEFAULT_DIGITAL_NAME = 'XXXXXX';
@@ -20,15 +16,6 @@ export const DEFAULT_MEMBER_SINCE = 'XX/XX';
 // The digital card prints its holder line when a card has both of these properties.
 export const cardName = 'cardName';
 export const memberSince = 'memberSince';
-/** @public */
-export const SYNC_MEMBER_CARD_TIMER = 3000;
-
-/** @public */
-export const KEYBOARD_VERTICAL_OFFSET = 100;
-/** @public */
-export const IOS_FOOTER_STICKY_SPACE = 50;
-/** @public */
-export const ANDROID_FOOTER_STICKY_SPACE = 100;
 
 export const bangkokCoordinates = {
   latitude: 13.724381,
@@ -39,13 +26,10 @@ export const bangkokCoordinates = {
 
 export const PHONE_REGEX_WITH_PASTE_ENABLED = /^(0[689]\d)\s?(\d{3})\s?(\d{4})$/;
 export const THAI_ADDRESS_PHONE_REGEX = /0\d\d\s\d{3}\s\d{3,4}|^\+66\s+\d{2}\s+\d{3}\s+\d{3,4}/;
-export const ACCOUNT_THAI_PHONE_REGEX = /0[689]\d\s\d{3}\s\d{4}|^\+66\s+[689]\d\s+\d{3}\s+\d{4}/;
 export const THAI_NATIONAL_ID_REGEX =
   /\d\s\d{4}\s\d{5}\s\d{2}\s\d|\d{5}\s\d{5}\s\d{2}\s?\d|\d-?\d{4}-?\d{5}-?\d{2}-?\d/;
 export const THAI_ADDRESS_TAX_ID_REGEX = /^\d{10}$|\d{13}$/;
 export const TEXT_CONTAINS_URL_REGEX = /(https?|ftp|file):\/\/|www\.|ftp\./i;
-/** @public */
-export const PHONE_OTP_REGEX = /(\d{6})/;
 /** Runs on each keystroke: every repeated group starts with a separator, so that it cannot backtrack far. */
 export const EMAIL_REGEX = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/;
 
@@ -53,7 +37,5 @@ export const EMAIL_REGEX = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/;
 export const PHONE_NUMBER_MASK = 'ddd ddd dddd';
 export const THAI_PHONE_NUMBER_WITH_PLUS_MASK = '+dd dd ddd dddd';
 export const THAI_NATIONAL_ID_MASK = 'd dddd ddddd dd d';
-/** @public */
-export const BANK_NUMBER_MASK = 'dddd-d-dddd-dddd-dddd';
 
 export const LANGUAGE_KEYS = { TH: 'nameTh', EN: 'nameEn' } as const;

@@ -39,10 +39,3 @@ export function formatPhoneNumber(phone: string | null | undefined, toInternatio
 /** As the forms of this country take it, whichever way it was written. */
 export const maskThaiMobile = (phone: string | null | undefined) =>
   getFormattedPhoneNumber(formatPhoneNumber(phone, false));
-
-/** @public */
-export function getPhoneWithCountryCode(phone: string | null | undefined, keepUnchanged?: boolean) {
-  if (phone == null) return undefined;
-  const bare = withoutBlanks(phone);
-  return keepUnchanged || bare.includes(THAI_PHONE_PREFIX) ? bare : formatPhoneNumber(bare, true);
-}

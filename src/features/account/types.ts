@@ -21,20 +21,9 @@ export enum AddressAction {
   DELETE = 'delete',
 }
 
-/** @public */
-export enum PaymentMethodEnum {
-  IMBANK = 'IMBANK',
-  POINT = 'POINT',
-}
-
 export enum TmwApiError {
   INVALID_REFRESH_TOKEN = 'ERROR.INVALID_REFRESH_TOKEN',
   NO_TOKEN = 'NO_TOKEN',
-}
-
-/** @public */
-export enum CognitoUpdateCustomerDetailsResponse {
-  Success = 'SUCCESS',
 }
 
 export type CustomerType = { id: number | string; code: string; nameEn: string; nameTh: string };

@@ -5,8 +5,6 @@ export const selectIsExpressMode = (state: RootState) => state.app.appMode === A
 export const appLoadingSelector = (state: RootState) => state.app.loading;
 export const selectAppError = (state: RootState) => state.app.error;
 export const selectAppIsAuthDataWasFetched = (state: RootState) => state.app.isAuthDataWasFetched;
-/** @public */
-export const getIsAuthDataWasFetched = selectAppIsAuthDataWasFetched;
 export const selectIsFetchedRemoteData = (state: RootState) => state.app.isFetchedRemoteData;
 /** Whether the flags are as good as they will get: fetched, failed or given up on. */
 export const selectIsRemoteDataSettled = (state: RootState) =>

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
 import { LOCALE, type Locale } from '@/localisation/language';
 import { currentLanguage } from '@/localisation/translator';
-import { type StepId, StoreDeliveryType } from './types';
+import type { StepId } from './types';
 
 export const selectMultiStoreError = (state: RootState) => state.multiStore.error;
 export const selectMultiStoreStores = (state: RootState) => state.multiStore.stores;
@@ -25,9 +25,6 @@ export const selectCheckedList = (state: RootState) => state.multiStore.checkedL
 export const selectStoreAreaZipcodeList = (state: RootState) => state.multiStore.areaZipcodeList;
 export const selectSearchZipcodeLoading = (state: RootState) => state.multiStore.searchZipcodeLoading;
 export const selectMultiStoreNewZipcodeError = (state: RootState) => state.multiStore.errorZipcode;
-/** @public */
-export const selectIsDefaultAddressZipEqualToZipCode = (state: RootState) =>
-  state.multiStore.isDefaultAddressZipEqualToZipCode;
 export const selectStoreAreas = (state: RootState) => state.multiStore.storeAreas;
 export const selectChangingDefaultAddressAndZipCodeLoading = (state: RootState) =>
   state.multiStore.isChangingDefaultAddressAndZipCodeLoading;
@@ -38,7 +35,10 @@ export const selectMultiStoreLocationSubdistrict = (
   language: Locale = currentLanguage(),
 ) => (language === LOCALE.EN ? multiStore.location?.subdistrictEn : multiStore.location?.subdistrict);
 
-const selectPresentStores = createSelector(selectMultiStoreStores, (stores) => stores?.filter(Boolean) ?? []);
+export const selectPresentStores = createSelector(
+  selectMultiStoreStores,
+  (stores) => stores?.filter(Boolean) ?? [],
+);
 
 export const selectMultiStoreStoreCodes = createSelector(selectPresentStores, (stores) =>
   stores.map((store) => store.storeCode),
@@ -49,14 +49,7 @@ export const selectMultiStoreStoreCodesAsString = (state: RootState) =>
 export const selectMultiStoreSelectedStore = (state: RootState) => selectPresentStores(state).at(0);
 export const selectMultiStoreSelectedStoreCode = (state: RootState) =>
   selectMultiStoreSelectedStore(state)?.storeCode;
-/** @public */
-export const selectMultiStoreSelectedStoreNewFlow = (state: RootState) =>
-  selectMultiStoreSelectedStore(state)?.newFlow;
 export const selectMultiStoreSelectedStoreSameDay = (state: RootState) =>
   selectMultiStoreSelectedStore(state)?.sameDay ?? false;
 
-/** @public */
-export const selectExpressStores = createSelector(selectPresentStores, (stores) =>
-  stores.filter((store) => store.storeDeliverySpeedTypes?.includes(StoreDeliveryType.Express)),
-);
 export const isExpressDeliveryStore = (state: RootState) => state.multiStore.expressStores.length > 0;

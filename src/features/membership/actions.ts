@@ -31,7 +31,6 @@ export const setMembershipCardsWithPointsStandingAction = createAction<Standing>
 export const linkMemberCardAction = createAction<{ id: string; callback?: (linked: boolean) => void }>(
   'LINK_MEMBER_CARD',
 );
-export const generateMemberCardAction = createAction('GENERATE_MEMBER_CARD');
 export const syncMembershipCardsAction = createAction<{ callback?: (isSynced: boolean) => void }>(
   'SYNC_MEMBERSHIP_CARDS',
 );
@@ -74,13 +73,8 @@ export const setDocumentsAction = createAction<UserDocument[] | null>('SET_DOCUM
 export const updateUserDocumentActionV2 = createAction<DocumentRecordUpdate & Outcome>(
   'UPDATE_USER_DOCUMENT_V2',
 );
-export const updateUserDocumentAction = createAction<StoredDocument & Outcome>('UPDATE_USER_DOCUMETN');
 export const setTMIDGenerateErrorAction = createAction<string>('SET_TMID_GENERATE_ERROR');
 export const setProvinceDistrictAction = createAction<ProvinceDistrict[]>('SET_PROVINCE_DISTRICT_LIST_DATA');
 export const setSubDistrictListByDistrictIdAction = createAction<Area[]>(
   'SET_SUBDISTRICT_LIST_BY_DISTRICT_ID',
 );
-/** @public */
-export const getProvinceAndDistrictsAction = createAction('GET_PROVINCE_DISTRICT_LIST');
-/** @public */
-export const getSubDistrictListByDistrictIdAction = createAction('GET_SUBDISTRICT_LIST_BY_DISTRICT_ID');

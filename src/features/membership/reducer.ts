@@ -78,10 +78,12 @@ export const memberIdReducer = createReducer(noMemberId, (builder) =>
     .addCase(actions.createTMIDAccountInputAction, assign('tmidGenerateInput'))
     .addCase(actions.setUploadingFileAction, assign('uploadingFile'))
     .addCase(actions.setIsLicenseVerificationInfoPopupChecked, assign('isLicenseVerificationPopupChecked'))
+    // Nobody dispatches this: the saga of the member id tells of a failure in a message.
     .addCase(actions.setTMIDGenerateErrorAction, assign('authErrorType'))
     .addCase(clearAccountDataAction, () => noMemberId),
 );
 
+// Nobody dispatches its actions: the account's web pages ask for the address of a member id.
 const noAreas = {
   provinceDistrictListData: null as ProvinceDistrict[] | null,
   provinceSubDistrictList: null as Area[] | null,

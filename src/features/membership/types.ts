@@ -126,11 +126,6 @@ export enum DocumentStatusType {
   DRAFT = 'DRAFT',
 }
 
-/** @public */
-export enum TMIDGenerateErrorType {
-  USER_ALREADY_EXISTS_IN_SHOPIFY = 'User already exists in Shopify',
-}
-
 /** How the user service refuses an identity document that has a card already. */
 export enum DocumentTypeError {
   THIS_PASSPORT_ALREADY_EXISTS = 'This PASSPORT, already exists',

@@ -11,16 +11,6 @@ export enum OrderListStatus {
   CLOSED = 'closed',
 }
 
-/** The status tabs. Each value is a key of `OrderListStatus`. */
-export enum OrderOverviewDisplayStatus {
-  UNPAID = 'UNPAID',
-  BEING_PREPARED = 'BEING_PREPARED',
-  SHIPPED = 'SHIPPED',
-  DELIVERED = 'DELIVERED',
-  CANCELLED = 'CANCELLED',
-  CLOSED = 'CLOSED',
-}
-
 export enum OrderPaymentStatus {
   SUCCESS = 'SUCCESS',
   PENDING = 'PENDING',

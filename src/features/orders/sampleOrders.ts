@@ -1,10 +1,4 @@
-import { type FirstOrder, ShipmentType } from './components/firstGeneration/records';
-import {
-  type BasketSections,
-  type MiraklDisplayStatus,
-  OrderListStatus,
-  OrderPaymentType,
-} from './constants';
+import { type BasketSections, OrderListStatus, OrderPaymentType } from './constants';
 import type { FulfilmentProgress, MailingAddress, OrderDetailsLine, OrderDetailsRecord } from './types';
 
 // For stories and tests.
@@ -64,31 +58,5 @@ export const sampleOrder = (
   lineItems: [sampleLine('Jasmine Rice')],
   lineItemsV2: [sampleLine('Jasmine Rice')],
   metadata: { one_p_fulfillment_updates: { ...PROGRESS.placed, ...progress } },
-  ...fields,
-});
-
-export const sampleFirstOrder = (
-  miraklStatus?: MiraklDisplayStatus,
-  fields: FirstOrder = {},
-): FirstOrder => ({
-  id: '#1234567',
-  paid: true,
-  paidOn: PROGRESS.paid.payment_confirmed_date,
-  paymentChannel: OrderPaymentType.Bank_Transfer,
-  transactions: [{ processedAt: PROGRESS.placed.order_placed_date }],
-  fulfillment: {
-    sellerName: 'Krua Pro Supply',
-    shipmentType: ShipmentType.DROPSHIP,
-    miraklStatus,
-    deliveryTime: { ...SAMPLE_SLOT, to: '2024-02-07T12:00:00+07:00' },
-  },
-  lineItems: [890, 459].map((price) => ({
-    price,
-    productDetails: { priceUnit: 'THB', sellerDetails: { shopId: 1, shopName: 'Krua Pro Supply' } },
-  })),
-  subtotal: 1349,
-  totalPrice: 1349,
-  deliveryAddress: SAMPLE_ADDRESS,
-  billingAddress: SAMPLE_ADDRESS,
   ...fields,
 });

@@ -143,9 +143,6 @@ export const RequestPermissionResult = {
 } as const;
 export type RequestPermissionResult = keyof typeof RequestPermissionResult;
 
-/** @public */
-export const AuthorizationLevel = { always: 'always', whenInUse: 'whenInUse' } as const;
-
 export const AppStateStatuses = {
   active: 'active',
   background: 'background',
@@ -179,6 +176,3 @@ export const utilMessages: readonly string[] = [
   WEBVIEW_MESSAGE_TYPE.VIDEO_PLAYER,
   WEBVIEW_MESSAGE_TYPE.setWidth,
 ];
-
-/** @public */
-export const TO_MANY_ATTEMPTS = 'Too many attempts';

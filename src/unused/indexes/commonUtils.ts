@@ -3,7 +3,6 @@ export {
   formatAmountWithThousandsSeparator,
   formatPrice,
   formatPriceWithCurrency,
-  formatPriceWithCurrencyOrderDetails,
   formatPriceWithoutDecimal,
   getCurrencySymbol,
 } from '@/core/money';
@@ -18,3 +17,4 @@ export { useOnPressFromConfigurableContextTarget } from '@/features/content/hook
 export { getOnPressFromTarget } from '@/features/content/pressRouting';
 export { useAbsoluteHeaderAnimation } from '@/features/home/hooks/useAbsoluteHeaderAnimation';
 export { getAppBrandName } from '@/localisation/locale';
+export { formatPriceWithCurrencyOrderDetails } from '../orders/money';

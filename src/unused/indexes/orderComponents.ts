@@ -6,22 +6,12 @@ export { OrderDetailsListHeaderV2 } from '@/features/orders/components/details/O
 export { OrderDetailsListHeaderV3 } from '@/features/orders/components/details/OrderDetailsListHeaderV3';
 export { OrderDetailsListSectionV2 } from '@/features/orders/components/details/OrderDetailsListSection';
 export { OrderSection } from '@/features/orders/components/details/OrderSection';
-export {
-  OrderDetailsListFooter,
-  OrderDetailsListHeader,
-  OrderDetailsListSection,
-} from '@/features/orders/components/firstGeneration/details';
-export { OrderCard, OrderList, OrderListItem } from '@/features/orders/components/firstGeneration/OrderList';
-export { OrderStatusSection } from '@/features/orders/components/firstGeneration/OrderStatusSection';
 export { OrderCardV2 } from '@/features/orders/components/list/OrderCard';
 export { OrderListItemV2, OrderListV2 } from '@/features/orders/components/list/OrderListV2';
 export { OrderComplete } from '@/features/orders/components/OrderComplete';
 export { OrderSaveQrCode } from '@/features/orders/components/payment/OrderSaveQrCode';
 export { PaymentConfirmed } from '@/features/orders/components/payment/PaymentConfirmed';
-export {
-  OrderPaymentStatusHeader,
-  OrderPaymentStatusHeaderV2,
-} from '@/features/orders/components/payment/paymentStatusHeaders';
+export { OrderPaymentStatusHeaderV2 } from '@/features/orders/components/payment/paymentStatusHeaders';
 export {
   RecentOrderCard,
   RecentOrderCardFooter,
@@ -40,3 +30,11 @@ export {
 } from '@/features/orders/components/recent/skeletons';
 export { OrderStatusSectionV2 } from '@/features/orders/components/status/OrderStatusSectionV2';
 export { TrackButton } from '@/features/orders/components/status/tracking';
+export {
+  OrderDetailsListFooter,
+  OrderDetailsListHeader,
+  OrderDetailsListSection,
+} from '../orders/details';
+export { OrderCard, OrderList, OrderListItem } from '../orders/OrderList';
+export { OrderPaymentStatusHeader } from '../orders/OrderPaymentStatusHeader';
+export { OrderStatusSection } from '../orders/OrderStatusSection';

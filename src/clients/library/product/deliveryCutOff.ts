@@ -11,9 +11,6 @@ export const DELIVERY_CUT_OFF_TIME = {
   timezone: 'Asia/Bangkok',
 } as const;
 
-/** @public */
-export const DELIVERY_ISO_ZONED_DATE_TIME_FORMAT = "yyyy/MM/dd'T'HH:mm:ssXXX";
-
 /** The instant of today's cut-off, today being Bangkok's. */
 export function getCutOffTime() {
   const now = dayjs.utc();

@@ -1,34 +1,16 @@
 import type {
-  CollectionContract,
-  CollectionPromotion,
   ImageContract,
   MetafieldContract,
   PriceRangeContract,
   ProductContract,
-  ProductMeasurementContract,
   ShippingInfoContract,
-  SlabPricesContract,
-  SlabPriceTierContract,
-  UpchargeContract,
   VariantContract,
 } from '@/features/product/types';
 
 // The library's models are the app's contracts, less what only the app adds.
 export type VariantModel = VariantContract & { storefrontId?: string };
 export type ProductModel = Omit<ProductContract, 'slabPricesWithZeroTier' | 'storeCode' | 'tovakId'>;
-/** @public */
-export type ProductMeasurementModel = ProductMeasurementContract;
 export type ShippingInfoModel = ShippingInfoContract;
-/** @public */
-export type Collection = CollectionContract;
-/** @public */
-export type Promotion = CollectionPromotion;
-/** @public */
-export type SlabPricesModel = SlabPricesContract;
-/** @public */
-export type SlabPriceTierModel = SlabPriceTierContract;
-/** @public */
-export type UpchargeModel = UpchargeContract;
 
 /** A product as the product service sends it: its ids are bare numbers. */
 export type ServiceProduct = Omit<ProductModel, 'categoryIds'>;

@@ -1,7 +1,6 @@
 import { COUNTRIES } from '../constants';
 import { maskThaiMobile, withoutBlanks } from '../masks';
-import type { AddressFormValues, AddressInput, ProvinceDistrict, SavedAddressForm } from '../types';
-import { getDistrict, getProvince } from './areas';
+import type { AddressFormValues, AddressInput, SavedAddressForm } from '../types';
 import { ADDRESS_INPUT_KEYS, EMPTY_ADDRESS_FORM } from './constants';
 import { getValidCoordinate } from './records';
 
@@ -59,23 +58,3 @@ export const getUpdatedAddressFormForUserService = (
   user_latitude: getValidCoordinate(values.user_latitude),
   user_longitude: getValidCoordinate(values.user_longitude),
 });
-
-/** The storefront's mailing address. @public */
-export function getUpdatedAddressForm(
-  values: Partial<AddressFormValues>,
-  entries?: ProvinceDistrict[] | null,
-) {
-  const zip = values.postalCode ?? '';
-  return {
-    address1: values.address ?? '',
-    address2: values.apartmentNumber,
-    company: values.businessName ?? '',
-    firstName: values.contactFirstName ?? '',
-    lastName: values.contactLastName ?? '',
-    phone: withoutBlanks(values.contactNumber ?? ''),
-    city: getDistrict(entries, zip, values.district, false) ?? values.district ?? '',
-    zip,
-    province: getProvince(entries, zip, true) ?? values.province ?? '',
-    country: COUNTRIES.THAILAND,
-  };
-}

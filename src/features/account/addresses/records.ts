@@ -45,18 +45,6 @@ export function getAddressId(encodedId?: string) {
   }
 }
 
-/** @public */
-export function mergeAddressWithAdditionalFields<
-  Address extends { id: string },
-  Extra extends { id?: string },
->(addresses: Address[], extras: (Extra | null | undefined)[]) {
-  const byId = new Map(extras.flatMap((extra) => (extra?.id ? [[extra.id, extra] as const] : [])));
-  return addresses.map((address) => {
-    const decodedAddressId = getAddressId(address.id);
-    return { ...byId.get(decodedAddressId), ...address, decodedAddressId };
-  });
-}
-
 export function sortAddressForDefaultFirst(
   addresses: FullMailingAddress[],
   chosen?: FullMailingAddress | null,
@@ -64,12 +52,6 @@ export function sortAddressForDefaultFirst(
   const first =
     chosen && addresses.find(({ decodedAddressId }) => decodedAddressId === chosen.decodedAddressId);
   return first ? [first, ...addresses.filter((address) => address !== first)] : addresses;
-}
-
-/** @public */
-export function getTaxBranchId(addresses: FullMailingAddress[], id: string) {
-  const address = addresses.find(({ decodedAddressId }) => decodedAddressId === id);
-  return { taxId: address?.taxId ?? '', branchId: address?.branchId ?? '' };
 }
 
 /** Only these three: an input type refuses `__typename` and `status`. */

@@ -1,12 +1,7 @@
 import { gql } from '@apollo/client';
 
-const CARD_WITH_POINTS =
+export const CARD_WITH_POINTS =
   'id cardNumber isLinked isDefault nameTh name isConsentsMigrated total_points expiringPoints { points }';
-
-/** @public */
-export const GET_POINTS = gql`
-  query getTovakMembershipCards { getTovakMembershipCards { ${CARD_WITH_POINTS} } }
-`;
 
 export const GET_POINTS_V2 = gql`
   query getTovakMembershipCards {

@@ -1,6 +1,5 @@
 import { customers } from '@backend/data/customers';
 import { backend } from '@test/backend';
-import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -9,14 +8,8 @@ import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagK
 import { setLoadingAction } from '@/features/app/actions';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
-import {
-  checkForExistingTovakIdAction,
-  generateMemberCardAction,
-  linkMemberCardAction,
-  syncMembershipCardsAction,
-} from '../actions';
+import { checkForExistingTovakIdAction, linkMemberCardAction, syncMembershipCardsAction } from '../actions';
 import { LoadedCardList } from './components/LoadedCardList';
-import { getMaskedMembershipCard } from './getMaskedMembershipCard';
 
 const SECOND = '00100100100224';
 const slice = (app: TestStore) => app.getState().accountLinkage;
@@ -90,29 +83,3 @@ test('"Set as default" pressed twice at once links once', async () => {
   await waitFor(() => expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true }));
   expect(backend.received('linkTovakMembershipCard')).toHaveLength(1);
 });
-
-test('a generated card is loaded; no card is no failure, a refusal is one', async () => {
-  const app = await withCards(customers[1]);
-  const shown = flashMessages();
-  const generate = async () => {
-    app.dispatch(generateMemberCardAction());
-    await waitFor(() => expect(app.getState().app.loading).toBe(false));
-  };
-
-  backend.fault({ on: 'generateMemerbshipId', reply: { data: { generateMemerbshipId: null } }, times: 1 });
-  await generate();
-  expect([shown, app.seen(getCustomerMembershipCardAction)]).toEqual([[], []]);
-
-  await generate();
-  await waitFor(() => expect(slice(app).cardsWithPoints).toHaveLength(1));
-
-  backend.fault({ on: 'generateMemerbshipId', status: 400 });
-  await generate();
-  expect(shown).toMatchObject([{ type: 'danger' }]);
-});
-
-test.each([
-  ['0123456789012345', '01 XXXXXXX 90 123'],
-  ['01-2', '01 X'],
-  ['01', '01'],
-])('%s is masked as %s', (text, masked) => expect(getMaskedMembershipCard(text)).toBe(masked));

@@ -8,7 +8,6 @@ import { describeFailure } from '@/core/describeFailure';
 import { standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
 import { onLatest, onOneAtATime } from '@/core/watchers';
-import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setLoadingAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -20,7 +19,6 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { trackError } from '@/tracking/trackError';
 import {
   checkForExistingTovakIdAction,
-  generateMemberCardAction,
   linkMemberCardAction,
   setAccountLinkageToastVisible,
   setApiTriggeredDttmAction,
@@ -45,7 +43,7 @@ const getSortedMembershipCards = (cards: readonly TovakMembership[]) => [
 const showLinkageMembershipCardToast = (cards: TovakMembership[]) =>
   cards.length > 0 && !cards.some((card) => card.isDefault);
 
-type Report = { status: 'success' | 'failed'; error?: string };
+export type Report = { status: 'success' | 'failed'; error?: string };
 
 const checkEvent = (properties: Report) =>
   trackSDKEventAction(AnalyticsEvents.Onboarding.GET_MEMBERSHIP_CARD, properties);
@@ -116,23 +114,6 @@ function* linkMemberCardSaga({ payload: { id, callback } }: ReturnType<typeof li
   return isLinked;
 }
 
-const generateEvent = (properties: Report) =>
-  trackSDKEventAction(AnalyticsEvents.Onboarding.GENERATE_MEMBERSHIP_CARD, properties);
-
-function* generateMemberCardSaga() {
-  try {
-    yield* put(setLoadingAction(true));
-    if (!(yield* call(() => appSdkClient.shop.tovakUser.generateMembershipCards()))) return;
-    yield* put(getCustomerMembershipCardAction());
-    yield* put(generateEvent({ status: 'success' }));
-  } catch (failure) {
-    yield* put(generateEvent({ status: 'failed', error: describeFailure(failure) }));
-    showFailure();
-  } finally {
-    yield* put(setLoadingAction(false));
-  }
-}
-
 const syncEvent = (properties: Report) =>
   trackSDKEventAction(AnalyticsEvents.Onboarding.REFETCH_MEMBERSHIP_CARD, properties);
 
@@ -170,6 +151,5 @@ export const membershipCardsSagas = [
   onLatest(checkForExistingTovakIdAction, untilLogout(checkForExistingTovakIdSaga)),
   onLatest(getCustomerMembershipCardAction, untilLogout(getCustomerMembershipCardSaga)),
   onOneAtATime(linkMemberCardAction, ({ payload }) => payload.id, untilLogout(linkMemberCardSaga)),
-  onOneAtATime(generateMemberCardAction, () => 'card', untilLogout(generateMemberCardSaga)),
   onOneAtATime(syncMembershipCardsAction, () => 'cards', untilLogout(syncMembershipCardSaga)),
 ];

@@ -14,12 +14,6 @@ export const GET_FILE_LIST_TMID_WITH_ALCOHOL: DocumentList = gql`
   query getUserDocuments { getUserDocuments { id key documentType status licenseNumber expiryDate comments } }
 `;
 
-export const UPDATE_USER_DOCUMENTS: TypedDocumentNode<{ updateUserDocument?: object | null }> = gql`
-  mutation updateUserDocument($documentType: String!, $key: String!) {
-    updateUserDocument(documentType: $documentType, key: $key) { id key documentType }
-  }
-`;
-
 export const UPDATE_USER_DOCUMENT_V2: TypedDocumentNode<{ updateUserDocumentV2?: Card | null }> = gql`
   mutation updateUserDocumentV2(
     $licenseNumber: String, $expiryDate: DateTime, $name: String, $businessType: String, $alcoholOtpn: Boolean

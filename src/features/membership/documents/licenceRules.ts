@@ -6,7 +6,7 @@ import { LICENSE_NUMBER_LENGTH } from './constants';
 const DATE_PATTERN = /^(0[1-9]|[12]\d|3[01])\/(0[1-9]|1[0-2])\/\d{4}$/;
 
 /** Midnight of the day on the device's clock; nothing for a day that the calendar lacks. */
-function dayOf(day: number, month: number, year: number) {
+export function dayOf(day: number, month: number, year: number) {
   const date = new Date(year, month - 1, day);
   const exists = date.getFullYear() === year && date.getMonth() === month - 1 && date.getDate() === day;
   return exists ? date : undefined;
@@ -18,20 +18,6 @@ function typedDay(text: string) {
 }
 
 export const isCalendarDate = (text: string) => DATE_PATTERN.test(text) && Boolean(typedDay(text));
-
-/** A day of the calendar that is not later than now. A short year is one of this century. */
-export function isValidDate(text: string) {
-  const [day = '', month = '', year] = text.split('/');
-  if (year === undefined) return false;
-  const thisYear = new Date().getFullYear();
-  const century = year.length < 4 ? thisYear - (thisYear % 100) : 0;
-  const date = dayOf(
-    Number.parseInt(day, 10),
-    Number.parseInt(month, 10),
-    Number.parseInt(year, 10) + century,
-  );
-  return date !== undefined && date <= new Date();
-}
 
 /** Lays typed digits out as DD/MM/YYYY. */
 export function validateAndFormatDate(text: string) {

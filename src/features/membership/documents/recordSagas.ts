@@ -14,7 +14,6 @@ import {
   checkForExistingTovakIdAction,
   type deleteFileActionV2,
   setDocumentsAction,
-  type updateUserDocumentAction,
   type updateUserDocumentActionV2,
 } from '../actions';
 import type { UserDocument } from '../types';
@@ -23,7 +22,6 @@ import {
   GET_FILE_LIST_TMID_WITH_ALCOHOL,
   REMOVE_FILES,
   UPDATE_USER_DOCUMENT_V2,
-  UPDATE_USER_DOCUMENTS,
 } from './documents';
 import { withLoading } from './fileSagas';
 import { storedKeys } from './fileService';
@@ -54,19 +52,8 @@ export function* getFileListSaga() {
 }
 
 /** The service answers an update with a record or with null. */
-function requireUpdated(answer: object | null | undefined) {
+export function requireUpdated(answer: object | null | undefined) {
   if (!answer && answer !== null) throw new Error('The documents were not updated');
-}
-
-export function updateUserDocumentSaga({ payload }: ReturnType<typeof updateUserDocumentAction>) {
-  const { callback, callbackFail, ...variables } = payload;
-  return withLoading(function* () {
-    const { data } = yield* call(() =>
-      userServiceClient.mutate({ mutation: UPDATE_USER_DOCUMENTS, variables }),
-    );
-    requireUpdated(data?.updateUserDocument);
-    callback?.();
-  }, callbackFail);
 }
 
 export function updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateUserDocumentActionV2>) {

@@ -95,14 +95,14 @@ test('downloads go at the logout', async () => {
 });
 
 test.each([
-  [{ updateUserDocument: null }, 'done'],
+  [{ updateUserDocumentV2: null }, 'done'],
   [{}, 'failed'],
 ])('an update answered with %j has %s', async (data, outcome) => {
   const { app } = await start();
-  backend.fault({ on: 'updateUserDocument', reply: { data } });
+  backend.fault({ on: 'updateUserDocumentV2', reply: { data } });
   const settled = new Promise((resolve) => {
     const answers = { callback: () => resolve('done'), callbackFail: () => resolve('failed') };
-    app.dispatch(actions.updateUserDocumentAction({ key: 'a', documentType: PORPOR_20, ...answers }));
+    app.dispatch(actions.updateUserDocumentActionV2({ name: 'Malee', ...answers }));
   });
   expect(await settled).toBe(outcome);
 });

@@ -5,12 +5,7 @@ import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from '../actions';
 import { deleteFileSaga, getFileSaga, removeDownloadedFilesSaga, uploadFileSaga } from './fileSagas';
 import { createTMIDGenerateAccountSaga } from './memberIdSaga';
-import {
-  deleteFileSagaV2,
-  getFileListSaga,
-  updateUserDocumentSaga,
-  updateUserDocumentSagaV2,
-} from './recordSagas';
+import { deleteFileSagaV2, getFileListSaga, updateUserDocumentSagaV2 } from './recordSagas';
 
 /** A new action cancels only the run that is about the same thing. */
 function onLatestOf<Action>(
@@ -34,7 +29,6 @@ export const TMIDGeneraterSaga = [
   onOneAtATime(actions.deleteFileAction, ({ payload }) => payload.key, untilLogout(deleteFileSaga)),
   onOneAtATime(actions.deleteFileActionV2, ({ payload }) => payload.key, untilLogout(deleteFileSagaV2)),
   onLatest(actions.getFileListAction, untilLogout(getFileListSaga)),
-  onLatest(actions.updateUserDocumentAction, untilLogout(updateUserDocumentSaga)),
   onLatest(actions.updateUserDocumentActionV2, untilLogout(updateUserDocumentSagaV2)),
   onEvery(actions.removeDownloadedFilesAction, removeDownloadedFilesSaga),
   onEvery(actions.setClearCardInfoAction, removeDownloadedFilesSaga),

@@ -2,7 +2,7 @@
 import { ownValue } from '@/core/ownValue';
 import { colors } from '@/design/tokens/colors';
 import { currentLanguage, type TextKey, translator } from '@/localisation/translator';
-import { OrderListStatus, OrderOverviewDisplayStatus, OrderPaymentType, RefundState } from '../constants';
+import { OrderListStatus, OrderPaymentType, RefundState } from '../constants';
 import type { OrderSummary } from '../types';
 
 const UNDER_WAY = colors.tds_global_color_yellow_50;
@@ -34,10 +34,6 @@ const lookOf = (status?: string) =>
     STATUS_LOOKS,
     status?.toLowerCase() === 'pod_full_rejected_at_doorstep' ? OrderListStatus.CANCELLED : status,
   );
-
-/** @public */
-export const getOrderOverviewDisplayStatus = (status?: string) =>
-  Object.values(OrderOverviewDisplayStatus).find((name) => OrderListStatus[name] === status);
 
 /** Takes a list status or a refund state. */
 export function getOrderStatusV2Label(status?: string, language = currentLanguage()) {

@@ -8,7 +8,7 @@ import { isCancelledBySeller, isPaid, type Stage, stageOf } from './stage';
 
 type Look = readonly [title: TextKey, backgroundColor: string, picture: keyof typeof imageAssets];
 
-const LOOKS = {
+export const LOOKS = {
   paymentPending: [
     'orderStatusHeader.label.paymentPending',
     colors.tds_global_color_pink_50,
@@ -99,7 +99,7 @@ const LOOKS = {
   ],
 } satisfies Record<string, Look>;
 
-type Option = keyof typeof LOOKS;
+export type Option = keyof typeof LOOKS;
 
 /** The look of what became of an order that was cancelled or returned. */
 function refundOption({ refundRecords }: OrderDetailsRecord): Option | undefined {
@@ -149,18 +149,11 @@ export function statusOptionNameOf(order: OrderDetailsRecord) {
   return typeof option === 'function' ? option(order) : option;
 }
 
-const toOption = ([title, backgroundColor, picture]: Look, language: Locale) => ({
+export const toOption = ([title, backgroundColor, picture]: Look, language: Locale) => ({
   title: translator.t(title, { lng: language }),
   backgroundColor,
   backgroundImage: imageAssets[picture],
 });
-
-/** @public */
-export const getOrderStatusOptions = (language = currentLanguage()) =>
-  Object.fromEntries(Object.entries(LOOKS).map(([name, look]) => [name, toOption(look, language)])) as Record<
-    Option,
-    ReturnType<typeof toOption>
-  >;
 
 export const getOrderStatusOption = (order: OrderDetailsRecord, language = currentLanguage()) =>
   toOption(LOOKS[statusOptionNameOf(order)], language);

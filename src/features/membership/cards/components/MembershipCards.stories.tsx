@@ -1,5 +1,4 @@
 import { leaveStory, noEffect, type Story } from '@/design/story';
-import { LinkCardInfo } from './LinkCardInfo';
 import { MemberCardListModal } from './MemberCardListModal';
 import { TMIDBannerCta } from './TMIDBannerCta';
 import { TovakMemberCardBanner } from './TovakMemberCardBanner';
@@ -20,7 +19,6 @@ export const stories: Story[] = [
     render: () => <TMIDBannerCta onPress={noEffect} containerStyle={{ marginVertical: 32 }} />,
   },
   { name: 'login prompt', render: () => <TovakMemberCardBanner onPressJoin={noEffect} /> },
-  { name: 'why link', render: () => <LinkCardInfo onPress={noEffect} /> },
   {
     name: 'list',
     fullScreen: true,

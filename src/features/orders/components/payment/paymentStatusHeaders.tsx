@@ -5,7 +5,6 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import type { TextKey } from '@/localisation/translator';
-import { OrderPaymentStatus } from '../../constants';
 
 type Shared = { payByDate?: string; isCancelledBySeller?: boolean; sellerName?: string };
 type Wording = readonly [title?: TextKey, description?: TextKey];
@@ -14,19 +13,6 @@ const CANCELLED = 'order.label.orderCancelled';
 const BY_SELLER: Wording = [CANCELLED, 'order.label.orderCancelledBySeller'];
 const DUE: Wording = ['order.message.paymentNotCompleted', 'order.label.payByDate'];
 const NOT_PAID: Wording = [CANCELLED, 'order.message.unsuccessfulPayment'];
-
-const BY_STATUS: Record<OrderPaymentStatus, Wording> = {
-  SUCCESS: [],
-  ON_HOLD: [],
-  PENDING: DUE,
-  EXPIRED: NOT_PAID,
-  NOT_SUCCESSFUL: NOT_PAID,
-  UNPAID: [CANCELLED],
-};
-
-export const OrderPaymentStatusHeader = ({ status, ...shared }: Shared & { status: OrderPaymentStatus }) => (
-  <Banner {...shared} wording={BY_STATUS[status]} isDue={status === OrderPaymentStatus.PENDING} />
-);
 
 type PropsV2 = Shared & {
   isUnpaidStatus?: boolean;

@@ -1,5 +1,5 @@
-import { MiraklDisplayStatus } from '../../constants';
-import { SAMPLE_SLOT, sampleFirstOrder } from '../../sampleOrders';
+import { MiraklDisplayStatus } from '@/features/orders/constants';
+import { SAMPLE_SLOT } from '@/features/orders/sampleOrders';
 import {
   combine1PConsignmentFulfillments,
   getOrderDeliveryDates,
@@ -8,6 +8,7 @@ import {
   getOrderStatusLabel,
 } from './helpers';
 import { type FirstOrder, OverallOrderStatus, ShipmentType } from './records';
+import { sampleFirstOrder } from './sampleFirstOrder';
 
 const { DELIVERED, CANCELLED, FULFILLED } = OverallOrderStatus;
 

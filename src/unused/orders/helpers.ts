@@ -1,11 +1,13 @@
+// `features/orders/orderUtils` reads today's orders.
 import { isDropshipProduct } from '@/clients/library/product/productStatusRules';
+import { MiraklDisplayStatus, OrderListStatus } from '@/features/orders/constants';
+import { dateWriter } from '@/features/orders/orderUtils/dates';
+import { getOrderPaymentStatusV2 } from '@/features/orders/orderUtils/facts';
+import { getOrderStatusV2Label } from '@/features/orders/orderUtils/labels';
 import { MarketplaceShopType } from '@/features/product/types';
 import { getAppBrandName } from '@/localisation/locale';
 import { currentLanguage } from '@/localisation/translator';
-import { MiraklDisplayStatus, OrderListStatus, OrderOverviewDisplayStatus } from '../../constants';
-import { dateWriter } from '../../orderUtils/dates';
-import { getOrderPaymentStatusV2 } from '../../orderUtils/facts';
-import { getOrderStatusV2Label } from '../../orderUtils/labels';
+import { OrderOverviewDisplayStatus } from './constants';
 import { type FirstOrder, type Fulfilment, OverallOrderStatus, ShipmentType } from './records';
 
 export const fulfilmentOf = ({ fulfillment, fulfillments }: FirstOrder) =>

@@ -1,3 +1,4 @@
+// `features/orders/components/details` shows today's orders.
 import { useTranslation } from 'react-i18next';
 import { View, type ViewProps } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';
@@ -5,18 +6,27 @@ import { Text } from '@/design/atoms/Text';
 import { AlertContainer } from '@/design/components/AlertContainer';
 import { sharedStyles } from '@/design/sharedStyles';
 import { CheckoutSummary } from '@/features/basket/components/CheckoutSummary';
+import { DateBox } from '@/features/orders/components/DateBox';
+import {
+  PaymentInformation,
+  type ReorderActions,
+  ReorderButtons,
+} from '@/features/orders/components/details/footerParts';
+import {
+  HeaderFrame,
+  NameAndStatus,
+  PaymentQr,
+  usePayByDate,
+} from '@/features/orders/components/details/headerParts';
+import { TitledAddress } from '@/features/orders/components/details/OrderAddress';
+import { OrderDetailsListSectionV2 } from '@/features/orders/components/details/OrderDetailsListSection';
+import { OrderSection } from '@/features/orders/components/details/OrderSection';
+import { orderStyles } from '@/features/orders/components/orderStyles';
+import { OrderPaymentStatus } from '@/features/orders/constants';
 import { getProductShopName } from '@/features/product/productUtils/facts';
 import { useFormatDate } from '@/localisation/dates';
 import { useLanguage } from '@/localisation/locale';
-import { OrderOverviewDisplayStatus, OrderPaymentStatus } from '../../constants';
-import { DateBox } from '../DateBox';
-import { PaymentInformation, type ReorderActions, ReorderButtons } from '../details/footerParts';
-import { HeaderFrame, NameAndStatus, PaymentQr, usePayByDate } from '../details/headerParts';
-import { TitledAddress } from '../details/OrderAddress';
-import { OrderDetailsListSectionV2 } from '../details/OrderDetailsListSection';
-import { OrderSection } from '../details/OrderSection';
-import { orderStyles } from '../orderStyles';
-import { OrderPaymentStatusHeader } from '../payment/paymentStatusHeaders';
+import { OrderOverviewDisplayStatus } from './constants';
 import {
   getOrderDeliveryDates,
   getOrderPaymentStatus,
@@ -25,6 +35,7 @@ import {
   getOrderStatusLabel,
   isUnsuccessfulPayment,
 } from './helpers';
+import { OrderPaymentStatusHeader } from './OrderPaymentStatusHeader';
 import { OrderStatusSection } from './OrderStatusSection';
 import type { FirstOrder, FirstOrderLine } from './records';
 

@@ -1,8 +1,10 @@
+// The account's web pages check these fields.
 import type { TFunction } from 'i18next';
 import { formSchema, matches, maxLength, minLength, must, type Rule, textField } from '@/design/form/rules';
-import { ACCOUNT_THAI_PHONE_REGEX, MAX_INPUT_CHAR, MIN_PHONE_CHAR } from '@/features/account/constants';
+import { MAX_INPUT_CHAR, MIN_PHONE_CHAR } from '@/features/account/constants';
+import { TMIDDocumentType } from '@/features/membership/types';
 import type { TextKey } from '@/localisation/translator';
-import { TMIDDocumentType } from '../types';
+import { ACCOUNT_THAI_PHONE_REGEX } from '../account/constants';
 import { DOCUMENT_NUMBER_LENGTH } from './identityFields';
 
 const MIN_ADDRESS_CHAR = 3;
@@ -17,7 +19,6 @@ const notTooLong = (t: TFunction, label: TextKey) =>
 const fullName = (t: TFunction, required?: string) =>
   textField({ required, trim: true, rules: [notTooLong(t, 'signUp.label.fullName')] });
 
-/** @public */
 export const fullNameSchema = (t: TFunction) => fullName(t);
 export const signUpFullNameSchema = (t: TFunction) => fullName(t, t('account.message.fieldIsMandatory'));
 

@@ -1,3 +1,4 @@
+// `LinkAccountToast` leads to the membership cards.
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { pressTarget } from '@/design/accessibility';

@@ -1,15 +1,15 @@
+// `OrderListV2` and `OrderCardV2` show the orders.
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { CURRENCY_CODES } from '@/configuration/constants/values';
-import { formatPriceWithCurrencyOrderDetails } from '@/core/money';
 import { FlatList } from '@/design/lists/FlatList';
 import { colors } from '@/design/tokens/colors';
+import { DateBox } from '@/features/orders/components/DateBox';
+import { CardDate, CardFrame } from '@/features/orders/components/list/CardFrame';
+import { LIST_SETTINGS, NoOrders, OrderRow } from '@/features/orders/components/list/listParts';
 import { getProductShopName } from '@/features/product/productUtils/facts';
 import { getAppBrandName, useLanguage } from '@/localisation/locale';
-import { OrderOverviewDisplayStatus } from '../../constants';
-import { DateBox } from '../DateBox';
-import { CardDate, CardFrame } from '../list/CardFrame';
-import { LIST_SETTINGS, NoOrders, OrderRow } from '../list/listParts';
+import { OrderOverviewDisplayStatus } from './constants';
 import {
   combine1PConsignmentFulfillments,
   fulfilmentOf,
@@ -17,6 +17,7 @@ import {
   getOrderStatus,
   getOrderStatusLabel,
 } from './helpers';
+import { formatPriceWithCurrencyOrderDetails } from './money';
 import type { FirstOrder } from './records';
 
 type Props = {

@@ -1,3 +1,4 @@
+// Cards show their whole number.
 /** "9" shows a digit and "X" hides one. */
 const MEMBERSHIP_CARD_MASK = '99 XXXXXXX 99 999';
 

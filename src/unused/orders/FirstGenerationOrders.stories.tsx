@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import type { Story } from '@/design/story';
 import { spaces } from '@/design/tokens/spaces';
-import { MiraklDisplayStatus, OrderPaymentStatus } from '../../constants';
-import { sampleFirstOrder } from '../../sampleOrders';
-import { OrderPaymentStatusHeader } from '../payment/paymentStatusHeaders';
+import { MiraklDisplayStatus, OrderPaymentStatus } from '@/features/orders/constants';
 import { OrderDetailsListFooter, OrderDetailsListHeader, OrderDetailsListSection } from './details';
 import { OrderList } from './OrderList';
+import { OrderPaymentStatusHeader } from './OrderPaymentStatusHeader';
 import { OrderStatusSection } from './OrderStatusSection';
+import { sampleFirstOrder } from './sampleFirstOrder';
 
 const { WAITING_ACCEPTANCE, BEING_PREPARED, SHIPPED, DELIVERED, CANCELLED_BY_SELLER } = MiraklDisplayStatus;
 const ignore = () => undefined;

@@ -1,8 +1,7 @@
+// The earlier shape of an order, which no service sends now. Today's is `OrderDetailsRecord`.
+import type { MiraklDisplayStatus, OrderPaymentType } from '@/features/orders/constants';
+import type { DeliverySlot, MailingAddress } from '@/features/orders/types';
 import type { ProductContract } from '@/features/product/types';
-import type { MiraklDisplayStatus, OrderPaymentType } from '../../constants';
-import type { DeliverySlot, MailingAddress } from '../../types';
-
-// The earlier shape of an order. No service sends it now; its components are kept for the catalogue.
 
 export enum OverallOrderStatus {
   ORDER_CREATED = 'ORDER_CREATED',

@@ -1,13 +1,11 @@
-import type { KeyboardTypeOptions, ReturnKeyTypeOptions } from 'react-native';
-import type { TextKey } from '@/localisation/textKey';
-import { TMIDDocumentType } from '../types';
-
 // The fields of the first step towards a member id. Today the account web pages ask for them.
+import type { KeyboardTypeOptions, ReturnKeyTypeOptions } from 'react-native';
+import { TMIDDocumentType } from '@/features/membership/types';
+import type { TextKey } from '@/localisation/textKey';
 
 const keysOf = <Key extends string>(...keys: Key[]) =>
   Object.fromEntries(keys.map((key) => [key, key])) as { [Name in Key]: Name };
 
-/** @public */
 export const CREATE_TMID_GENERATION_KEYS = keysOf(
   'nationalId',
   'passportNumber',
@@ -18,7 +16,6 @@ export const CREATE_TMID_GENERATION_KEYS = keysOf(
   'phoneNumber',
 );
 
-/** @public */
 export const CREATE_TMID_GENERATION_ADDRESS_KEYS = keysOf(
   'address',
   'province',
@@ -27,7 +24,6 @@ export const CREATE_TMID_GENERATION_ADDRESS_KEYS = keysOf(
   'zipCode',
 );
 
-/** @public */
 export const CREATE_TMID_GENERATION_KEYS_FOR_ALCOHOL_BUSINESS = keysOf(
   'nationalId',
   'passportNumber',
@@ -53,7 +49,6 @@ const typed = (placeholder: TextKey, more?: Partial<Field>): Field => ({
   ...more,
 });
 
-/** @public */
 export const CREATE_TMID_GENERATION_INPUT_MAPPING: Record<keyof typeof CREATE_TMID_GENERATION_KEYS, Field> = {
   nationalId: typed('TMIDGeneration.labels.nationalId', { documentType: TMIDDocumentType.nationalId }),
   passportNumber: typed('TMIDGeneration.labels.passportNumber', { documentType: TMIDDocumentType.passport }),
@@ -66,13 +61,11 @@ export const CREATE_TMID_GENERATION_INPUT_MAPPING: Record<keyof typeof CREATE_TM
 
 const { surname: _surname, ...withoutSurname } = CREATE_TMID_GENERATION_INPUT_MAPPING;
 
-/** @public */
 export const CREATE_TMID_GENERATION_INPUT_MAPPING_FOR_BUSINESS = {
   ...withoutSurname,
   name: typed('TMIDGeneration.labels.businessName'),
 };
 
-/** @public */
 export const CREATE_TMID_GENERATION_INPUT_ADDRESS_MAPPING: Record<
   keyof typeof CREATE_TMID_GENERATION_ADDRESS_KEYS,
   Field
@@ -84,18 +77,11 @@ export const CREATE_TMID_GENERATION_INPUT_ADDRESS_MAPPING: Record<
   subdistrict: typed('TMIDGeneration.labels.subDistrict'),
 };
 
-/** @public */
 export const DocumentIdError = { VALID_DOCUMENT_ID_ERROR: 'Invalid document ID' } as const;
 export const DOCUMENT_NUMBER_LENGTH = 13;
-/** @public */
 export const PASSPORT_NUMBER_LENGTH = 9;
-/** @public */
 export const DEFAULT_INPUT_MAX_LENGTH = 3000;
-/** @public */
 export const OFFSET_FOR_HIDE_LOGO = -150;
-/** @public */
 export const SAFE_AREA_DEFAULT_INSET_PD_BOTTOM = 34;
-/** @public */
 export const ACQUIRE_ACCOUNT_ATTRIBUTES_MODAL_TIMEOUT = 3500;
-/** @public */
 export const AUTO_CLOSE_UPDATE_ACCOUNT_SUCCESS_BOTTOM_SHEET = 3000;

@@ -1,3 +1,4 @@
+// `OrderStatusSectionV2` shows the status.
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';
@@ -6,12 +7,16 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
+import { usePayByDate } from '@/features/orders/components/details/headerParts';
+import { orderStyles } from '@/features/orders/components/orderStyles';
+import {
+  DeliveredLine,
+  ProductsCancelled,
+  StatusStrip,
+} from '@/features/orders/components/status/StatusStrip';
+import { TrackDelivery } from '@/features/orders/components/status/tracking';
 import { WarningIcon } from '@/icons';
 import { getAppBrandName, useLanguage } from '@/localisation/locale';
-import { usePayByDate } from '../details/headerParts';
-import { orderStyles } from '../orderStyles';
-import { DeliveredLine, ProductsCancelled, StatusStrip } from '../status/StatusStrip';
-import { TrackDelivery } from '../status/tracking';
 import {
   fulfilmentOf,
   getOrderDeliveryDates,

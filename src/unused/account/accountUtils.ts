@@ -1,9 +1,10 @@
+// Forms know by themselves what was changed; `platform/geolocation` asks for the permission.
+import { EMAIL_REGEX, THAI_PHONE_PREFIX } from '@/features/account/constants';
+import { formatPhoneNumber, withoutBlanks } from '@/features/account/masks';
+import type { Customer, CustomerBank } from '@/features/account/types';
 import { dialog } from '@/platform/dialog';
 import { geolocation } from '@/platform/geolocation';
-import { EMAIL_REGEX } from './constants';
-import type { Customer, CustomerBank } from './types';
 
-/** @public */
 export const accentCharactersCheckRegexp = EMAIL_REGEX;
 
 const differIn =
@@ -11,20 +12,14 @@ const differIn =
   (stored?: Partial<Details> | null, edited?: Partial<Details> | null) =>
     !!stored && !!edited && fields.some((field) => stored[field] !== edited[field]);
 
-/** @public */
 export const hasCustomerFormChanges = differIn<Customer>('firstName', 'lastName', 'email');
-/** @public */
 export const hasCustomerBankFormChanges = differIn<CustomerBank>('accountName', 'accountNumber', 'bankName');
 
-/** @public */
 export async function requestLocationPermissionIOS() {
   await geolocation.requestPermission();
 }
 
-/**
- * Android's own prompt gives no reason, so the app gives it first.
- * @public
- */
+/** Android's own prompt gives no reason, so the app gives it first. */
 export async function requestLocationPermissionAndroid() {
   if ((await geolocation.checkPermission()) !== 'denied') return;
   await new Promise<void>((onPress) =>
@@ -33,4 +28,10 @@ export async function requestLocationPermissionAndroid() {
     ]),
   );
   await geolocation.requestPermission();
+}
+
+export function getPhoneWithCountryCode(phone: string | null | undefined, keepUnchanged?: boolean) {
+  if (phone == null) return undefined;
+  const bare = withoutBlanks(phone);
+  return keepUnchanged || bare.includes(THAI_PHONE_PREFIX) ? bare : formatPhoneNumber(bare, true);
 }

@@ -1,0 +1,42 @@
+// The address book has `addresses/formValues.ts` and `addresses/records.ts`.
+import { getDistrict, getProvince } from '@/features/account/addresses/areas';
+import { getAddressId } from '@/features/account/addresses/records';
+import { COUNTRIES } from '@/features/account/constants';
+import { withoutBlanks } from '@/features/account/masks';
+import type { AddressFormValues, FullMailingAddress, ProvinceDistrict } from '@/features/account/types';
+
+/** The storefront's mailing address. */
+export function getUpdatedAddressForm(
+  values: Partial<AddressFormValues>,
+  entries?: ProvinceDistrict[] | null,
+) {
+  const zip = values.postalCode ?? '';
+  return {
+    address1: values.address ?? '',
+    address2: values.apartmentNumber,
+    company: values.businessName ?? '',
+    firstName: values.contactFirstName ?? '',
+    lastName: values.contactLastName ?? '',
+    phone: withoutBlanks(values.contactNumber ?? ''),
+    city: getDistrict(entries, zip, values.district, false) ?? values.district ?? '',
+    zip,
+    province: getProvince(entries, zip, true) ?? values.province ?? '',
+    country: COUNTRIES.THAILAND,
+  };
+}
+
+export function mergeAddressWithAdditionalFields<
+  Address extends { id: string },
+  Extra extends { id?: string },
+>(addresses: Address[], extras: (Extra | null | undefined)[]) {
+  const byId = new Map(extras.flatMap((extra) => (extra?.id ? [[extra.id, extra] as const] : [])));
+  return addresses.map((address) => {
+    const decodedAddressId = getAddressId(address.id);
+    return { ...byId.get(decodedAddressId), ...address, decodedAddressId };
+  });
+}
+
+export function getTaxBranchId(addresses: FullMailingAddress[], id: string) {
+  const address = addresses.find(({ decodedAddressId }) => decodedAddressId === id);
+  return { taxId: address?.taxId ?? '', branchId: address?.branchId ?? '' };
+}

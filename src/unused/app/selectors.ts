@@ -1,0 +1,4 @@
+// Read `selectAppIsAuthDataWasFetched`.
+import { selectAppIsAuthDataWasFetched } from '@/features/app/selectors';
+
+export const getIsAuthDataWasFetched = selectAppIsAuthDataWasFetched;

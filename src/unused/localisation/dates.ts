@@ -1,0 +1,5 @@
+// Call `formatDate` and `formatDateISOString` themselves.
+import { type DateFormatter, formatDate, formatDateISOString } from '@/localisation/dates';
+
+export const formatDobDate = (format: string): DateFormatter => formatDate(format, true);
+export const dobFormattedDate = formatDateISOString;

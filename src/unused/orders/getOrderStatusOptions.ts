@@ -1,0 +1,9 @@
+// An order shows one of them: `getOrderStatusOption`.
+import { LOOKS, type Option, toOption } from '@/features/orders/orderUtils/statusHeader';
+import { currentLanguage } from '@/localisation/translator';
+
+export const getOrderStatusOptions = (language = currentLanguage()) =>
+  Object.fromEntries(Object.entries(LOOKS).map(([name, look]) => [name, toOption(look, language)])) as Record<
+    Option,
+    ReturnType<typeof toOption>
+  >;
