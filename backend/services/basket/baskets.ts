@@ -21,6 +21,8 @@ export type Basket = {
   storeCodes: string[];
   voucherId: string;
   loyaltyPoints: number;
+  /** The card that a calculation named. Nothing else tells the basket which one pays. */
+  cardNumber?: string;
 };
 
 const state = memory(() => ({

@@ -56,7 +56,13 @@ const routes = [
       request,
     );
   }),
-  route('POST', '/calculate', (request) => presentBasket(basketFor(request), request)),
+  route('POST', '/calculate', (request) => {
+    const basket = basketFor(request);
+    basket.cardNumber = jsonBody<{ tovakMemberCard?: { cardNumber: string } }>(
+      request,
+    ).tovakMemberCard?.cardNumber;
+    return presentBasket(basket, request);
+  }),
   route('GET', '/preview', (request) => {
     const basket = basketFor(request);
     chooseSpeed(basket, request.url.searchParams.get('isExpress') === 'true');

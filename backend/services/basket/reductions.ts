@@ -16,15 +16,12 @@ const VOUCHERS = new Map([
 
 const refused = (code: string, en: string, th: string): ReductionRefusal => ({ code, message: { en, th } });
 
-/** The balance of the customer's default card; nothing without one. */
-export function pointsOf({ customer }: Basket) {
-  const card = customer && cardsOf(customer).find(({ isDefault }) => isDefault);
+/** The balance of the card that the basket knows of, else of the default one; nothing without any. */
+export function pointsOf({ customer, cardNumber }: Basket) {
+  const cards = customer ? cardsOf(customer) : [];
+  const card = cards.find((own) => own.cardNumber === cardNumber) ?? cards.find(({ isDefault }) => isDefault);
   return card && balanceOf(card.cardNumber);
 }
-
-/** Only the checkout learns which of the customer's cards pays. */
-const mostPointsOf = ({ customer }: Basket) =>
-  Math.max(0, ...(customer ? cardsOf(customer) : []).map(({ cardNumber }) => balanceOf(cardNumber)));
 
 /** Points go out as a voucher named after their number, and may come back as that. */
 export const voucherIdOf = ({ voucherId, pointsUsed }: { voucherId: string; pointsUsed: number }) =>
@@ -39,7 +36,7 @@ export function reductionAskedFor(asked: { voucherId?: string | null; loyaltyPoi
 
 function pointsRefusal(basket: Basket, { ownSubtotal, spendable }: Goods) {
   const points = basket.loyaltyPoints;
-  if (!Number.isInteger(points) || points < 0 || points > mostPointsOf(basket))
+  if (!Number.isInteger(points) || points < 0 || points > (pointsOf(basket) ?? 0))
     return refused('08', 'Your card does not hold that many points', 'พอยท์ในบัตรของคุณไม่เพียงพอ');
   if (points > ownSubtotal)
     return refused('10', 'Points pay only for Tovak products', 'พอยท์ใช้ได้กับสินค้าของโทวักเท่านั้น');

@@ -6,7 +6,10 @@ import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
 import { selectCardsWithPoints, selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 
-/** The balance of the card that pays, nothing while it is unknown. The full basket tells only the default card's. */
+/**
+ * The points that can be paid with, nothing while that is unknown. Only the light basket learns which card pays. The full
+ * one takes no more than the default card holds, and the checkout no more than the card that pays.
+ */
 export function usePayingPoints({ isTovakUser, availableLoyaltyPoints }: Basket) {
   const isFocused = useIsFocused();
   const picked = useAppSelector(selectMemberCardForCheckout)?.cardNumber;
@@ -14,6 +17,8 @@ export function usePayingPoints({ isTovakUser, availableLoyaltyPoints }: Basket)
   const cards = useAppSelector(selectCardsWithPoints);
   const isOtherCard = picked !== undefined && picked !== defaultCard?.cardNumber;
   useDispatchWhen(isOtherCard && isFocused, () => getCustomerMembershipCardAction(), [picked]);
-  if (isOtherCard) return cards.find(({ cardNumber }) => cardNumber === picked)?.total_points;
-  return (isTovakUser && availableLoyaltyPoints) || 0;
+  const accepted = (isTovakUser && availableLoyaltyPoints) || 0;
+  if (!isOtherCard) return accepted;
+  const held = cards.find(({ cardNumber }) => cardNumber === picked)?.total_points;
+  return held === undefined ? undefined : Math.min(held, accepted);
 }
