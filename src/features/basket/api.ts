@@ -47,16 +47,21 @@ const get = <Body>(path: string, { authToken, params }: { authToken: string; par
 const post = <Body>(path: string, body: object, { authToken }: { authToken: string }) =>
   basketServiceRESTClient.post<Body>(path, body, requestOptions(authToken));
 
-/** An empty body is an empty basket. An error's page or record, which can come with a success status, is none. */
-function basketIn<Body extends Preview>({ data }: Reply<Body>, empty: Body): Body {
-  if (!data) return empty;
-  if (!Array.isArray(data.basketItems)) throw new Error('The basket service sent no basket');
-  return data;
+/** Without its lines it is no basket but an error's page or record, which can come with a success status. */
+function demandLines<Body extends Preview>(basket: Body): Body {
+  if (!Array.isArray(basket.basketItems)) throw new Error('The basket service sent no basket');
+  return basket;
 }
+
+/** An empty body is an empty basket. */
+const basketIn = <Body extends Preview>({ data }: Reply<Body>, empty: Body) =>
+  data ? demandLines(data) : empty;
 
 function answerIn({ data }: Reply<LineAnswer>): LineAnswer {
   if (typeof data !== 'object' || !data || !('data' in data || 'error' in data))
     throw new Error('The basket service sent no answer');
+  const { basket, basketPreview } = data.data ?? {};
+  if (!data.error?.code) for (const part of [basket, basketPreview]) if (part) demandLines(part);
   return data;
 }
 
@@ -172,7 +177,8 @@ export async function updateWholeBasket(shopper: Shopper, update: WholeBasketUpd
     },
     context: SEND_AND_CHECK,
   });
-  return data?.basketUpdate;
+  const updated = data?.basketUpdate;
+  return updated && !updated.error?.hasError ? demandLines(updated) : updated;
 }
 
 export async function addFavouriteList(shopper: Shopper, favoriteListId: string) {
@@ -189,7 +195,7 @@ export async function addFavouriteList(shopper: Shopper, favoriteListId: string)
     },
     context: SEND_AND_CHECK,
   });
-  return data?.addItemsFromFavoriteList;
+  return data?.addItemsFromFavoriteList && demandLines(data.addItemsFromFavoriteList);
 }
 
 /** The stock by global variant id. */

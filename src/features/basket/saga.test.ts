@@ -334,6 +334,17 @@ describe('stock', () => {
   });
 });
 
+test('a removal whose reply lacks the lines leaves the others on show', async () => {
+  const app = await startShopping({ basket: { [rice.bareId]: 2, [oil.bareId]: 1 } });
+  await load(app);
+  backend.fault({ on: '/v5/item', reply: { data: { basket: { basketItems: null }, basketPreview: {} } } });
+  const { productId, variantId } = lineOf(rice, 0);
+  basketOf().lines.delete(rice.bareId);
+  app.dispatch(actions.removeBasketItemAction({ productId, variantId }));
+  await soon(() => expect(readBasket().basket.items).toMatchObject([{ productId: oil.bareId }]));
+  expect(app.quantities()).toEqual({ [oil.bareId]: 1 });
+});
+
 describe('loading', () => {
   test('prices a line at its tier', async () => {
     const [tiered] = sampleProducts(({ tiers, traits }) => tiers.length > 0 && traits.size === 0) as [

@@ -55,9 +55,10 @@ async function recommend<Item>(
     },
   });
   const seconds = Math.trunc((Date.now() - askedAt) / 1000);
-  if (!data.items?.length || seconds > (address.patienceSeconds ?? Infinity)) return defaultRecommendation;
+  const items = required(data.items);
+  if (items.length === 0 || seconds > (address.patienceSeconds ?? Infinity)) return defaultRecommendation;
 
-  const { items, totalCount = 0, personalised = false, recommendationType = '', algorithm = '' } = data;
+  const { totalCount = 0, personalised = false, recommendationType = '', algorithm = '' } = data;
   const ids = items.map((item) => String(idOf(item)));
   const products = join(items, await getProductsByIdsV2(ids, storeCodes, isExpressMode));
   const actualCount = products.length;

@@ -38,6 +38,11 @@ it.each([
   await waitFor(() => expect(slice().loadingTopPicksRecommendation).toBe(false));
 });
 
+it('fails when its items are missing, since that says nothing of them', async () => {
+  backend.fault({ on: '/lists/basket', reply: { items: null, totalCount: 12 } });
+  await expect(getHomeRecommendationProducts(1, true)).rejects.toThrow();
+});
+
 it.each([
   [5500, true],
   [6000, false],

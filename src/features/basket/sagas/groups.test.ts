@@ -87,11 +87,21 @@ test('a group that would overfill the basket is refused whole', async () => {
   expect(basketQuantities()).toEqual({ [rice]: 1 });
 });
 
-test('a whole-basket update whose reply is lost goes out once', async () => {
+test.each([
+  ['reply is lost', { loseReply: true }],
+  [
+    'reply lacks its lines',
+    {
+      change: ({ data }: { data: { basketUpdate: object } }) =>
+        Object.assign(data.basketUpdate, { basketItems: null }) && undefined,
+    },
+  ],
+])('a whole-basket update whose %s goes out once, and its goods show', async (_, fault) => {
   const app = await startShopping({ remote: BULK });
-  backend.fault({ on: 'updateBasket', loseReply: true });
+  backend.fault({ on: 'updateBasket', ...fault });
   expect(await addGroup(app, { [oil]: 1 })).toBe('added');
   expect(backend.received('updateBasket')).toHaveLength(1);
+  expect(readBasket().basket.items).toMatchObject([{ quantity: 1 }]);
 });
 
 test('a second try adds only what the first one did not, and a further press adds all again', async () => {

@@ -116,7 +116,7 @@ export const previewIn = ({ data }: LineAnswer) =>
 /** Stores a basket of the service. One that can't be read is reported and changes nothing. */
 export function* mapBasket(sent: ServiceBasket | null | undefined) {
   try {
-    if (sent) yield* put(writeBasketAction({ data: mapBasketData(sent) }));
+    if (sent?.basketItems) yield* put(writeBasketAction({ data: mapBasketData(sent) }));
   } catch (failure) {
     yield* put(checkAppErrorAction(failure));
   }

@@ -95,9 +95,14 @@ test('deals grow by page, keep their page through a failure, and start afresh at
   const page = actions.getLoyaltyRewardsCampaignListAction;
   const standing = () => [deals().data.campaigns?.length, deals().vouchersList.page, deals().requests.deals];
   await run(page(1));
-  backend.fault({ on: 'fetchCampaignsClassifications', status: 400, times: 1 });
-  await run(page(2));
-  expect(standing()).toEqual([5, 1, 'failed']);
+  for (const fault of [
+    { status: 400 },
+    { reply: { data: { fetchCampaignsClassifications: { campaigns: null } } } },
+  ]) {
+    backend.fault({ on: 'fetchCampaignsClassifications', times: 1, ...fault });
+    await run(page(2));
+    expect(standing()).toEqual([5, 1, 'failed']);
+  }
   await run(page(2), page(2));
   expect(standing()).toEqual([7, 2, 'loaded']);
   await run(page(undefined));

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { required } from '@/clients/library/request';
 import { noteSeen, sendNew, Unconfirmed } from '@/clients/lostReply';
 import { ownValue } from '@/core/ownValue';
 import { withPage } from '@/core/paging';
@@ -23,7 +24,7 @@ function* getLoyaltyRewardsCampaignListSaga(page: number) {
     yield* put(actions.setVoucherLoadingAction(true));
     const answer = yield* call(getLoyaltyRewardsCampaignList, page, PAGE_SIZE);
     const held = (yield* select(selectRewardCampaigns)).campaigns ?? [];
-    const rows = answer.campaigns ?? [];
+    const rows = required(answer.campaigns);
     yield* notePage('deals', { page, rows, total: answer.totalRecords ?? 0 }, held, (row) => row.campaignId);
     const campaigns = withPage(held, rows, page === 1, ({ campaignId }) => campaignId);
     yield* put(actions.setLoyaltyRewardsCampaignListAction({ ...answer, campaigns }));
