@@ -26,12 +26,9 @@ export function configureAppStore(observers: Middleware[] = []) {
   const sagas = createSagaMiddleware({ channel });
   const store = configureStore({
     reducer: persisted<RootState>('root', rootReducer, { keep: ['flags'] }),
-    // Payloads carry callbacks and caught errors.
+    // Payloads carry callbacks and caught errors. What reducers make is frozen, so a mutation throws by itself.
     middleware: (defaults) =>
-      defaults({ serializableCheck: false, immutableCheck: { warnAfter: Number.POSITIVE_INFINITY } }).concat(
-        ...observers,
-        sagas,
-      ),
+      defaults({ serializableCheck: false, immutableCheck: false }).concat(...observers, sagas),
     enhancers: (defaults) => defaults({ autoBatch: false }).concat(quietWhenUnchanged),
     devTools: false,
   });

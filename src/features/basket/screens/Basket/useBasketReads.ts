@@ -45,8 +45,8 @@ export function useBasketReads(isSignedIn: boolean) {
   }, [isUnread, isSignedIn]);
 
   const isCurrent = hasArrived && standing === 'loaded';
-  useFollowingPreview(isCurrent);
   const { isLoading, hasFailed } = progressOf(standing);
+  useFollowingPreview(hasArrived && !isLoading);
   return {
     isCurrent,
     isUnread: isSignedIn && isFocused && isLoading,
@@ -62,17 +62,20 @@ const contentOf = (products: readonly BasketProduct[]) =>
 
 const selectIsBusy = ({ app, product }: RootState) => app.basketLoading || product.data.priceLoading;
 
-/** A recommendation's card or the product sheet changes only the preview, while the basket stays in front. */
-function useFollowingPreview(isCurrent: boolean) {
+/**
+ * A recommendation's card or the product sheet changes only the preview, while the basket stays in front. After a read
+ * that failed, such a change is also the sign to try again.
+ */
+function useFollowingPreview(isSettled: boolean) {
   const isBusy = useAppSelector(selectIsBusy);
   const content = contentOf(useBasketPreview());
   const compared = useRef<string>(null);
 
   useEffect(() => {
-    if (!isCurrent || isBusy || compared.current === content) return;
+    if (!isSettled || isBusy || compared.current === content) return;
     compared.current = content;
     const { items, mappedUnavailableItems } = readBasket().basket;
     const held = [...items, ...mappedUnavailableItems].map(({ productDetails }) => productDetails);
     if (contentOf(held) !== content) void refreshBasket();
-  }, [isCurrent, isBusy, content]);
+  }, [isSettled, isBusy, content]);
 }
