@@ -3,6 +3,7 @@ import { PREVENT_GET_BASKET_WITHOUT_LOGIN } from '@/configuration/flags/flagKeys
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { standing } from '@/core/standing';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { checkAppErrorAction } from '@/features/app/actions';
 import { selectMultiStoreLocation, selectMultiStoreStores } from '@/features/location/selectors';
 import {
   type calculateBasketAction,
@@ -33,11 +34,30 @@ export const load = <Reply>(ask: (shopper: Shopper) => Promise<Reply>) =>
     return (yield* call(() => ask(shopper))) as Reply;
   });
 
-export function* getBasketPreviewSaga() {
-  if (!(yield* mayLoad())) return;
+/** Before each try: the service may stay out of reach for a while. */
+const PAUSES_MS = [0, 1000, 5000, 15_000, 45_000];
+
+/** For what the customer has no "Try again" for. */
+function* untilAnswered(read: () => Generator<unknown, void>) {
+  for (const pause of PAUSES_MS) {
+    if (pause > 0) yield* delay(pause);
+    try {
+      return yield* read();
+    } catch (failure) {
+      if (pause === 0) yield* put(checkAppErrorAction(failure));
+    }
+  }
+}
+
+function* readPreview() {
   yield* standing(setBasketPreviewStandingAction, function* () {
     yield* put(writeBasketPreviewAction({ data: yield* load(fetchPreview) }));
   });
+}
+
+/** Badges and cards would go on showing what was there before a change. */
+export function* getBasketPreviewSaga() {
+  if (yield* mayLoad()) yield* untilAnswered(readPreview);
 }
 
 let readsAsked = 0;
@@ -78,26 +98,15 @@ export function* calculateBasketSaga({ payload }: ReturnType<typeof calculateBas
   return yield* loadBasket((shopper) => calculateBasket(shopper, card), payload?.onCallback);
 }
 
-/** Before each try: the service may stay out of reach for a while. */
-const REREAD_PAUSES_MS = [0, 1000, 5000, 15_000, 45_000];
-
 function* reread() {
-  yield* getBasketPreviewSaga();
+  yield* readPreview();
   const card = yield* payingCard();
   yield* standing(setBasketStandingAction, () => storeNewest((shopper) => readRecord(shopper, card)));
 }
 
 /** Reads the basket without a sign of loading, until the service answers. */
 export function* rereadBasketSaga() {
-  if (!(yield* select(selectAccountAccessToken))) return;
-  for (const pause of REREAD_PAUSES_MS) {
-    yield* delay(pause);
-    try {
-      return yield* reread();
-    } catch {
-      // The customer knows of the change that failed.
-    }
-  }
+  if (yield* select(selectAccountAccessToken)) yield* untilAnswered(reread);
 }
 
 export function* updateBasketStoreCodeSaga() {
