@@ -67,7 +67,7 @@ const DELIVERIES = {
 
 export function deliveryOf({ traits, seller }: Product, store: Store = {}): Delivery {
   if (traits.has('preorder')) return DELIVERIES.preOrder;
-  if (seller?.storeCode) return DELIVERIES.seller;
+  if (seller?.storeCode && !seller.carrier) return DELIVERIES.seller;
   if (traits.has('bulky')) return DELIVERIES.bulky;
   if (store.isExpress) return DELIVERIES.express;
   return store.isSameDay ? DELIVERIES.sameDay : DELIVERIES.nextDay;

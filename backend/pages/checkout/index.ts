@@ -1,7 +1,7 @@
 import { json, Refusal } from '../../core/replies';
 import { reserveSlot } from '../../services/basket/reservations';
 import { isServed, pricesOf } from '../../services/checkout/checkouts';
-import { findSlot } from '../../services/checkout/slots';
+import { findSlot, shopsWithSlot } from '../../services/checkout/slots';
 import type { Purchase } from '../../services/orders/purchase';
 import { formOf, message, page, type Visit } from '../layout';
 import { Markup, markup } from '../markup';
@@ -53,7 +53,7 @@ function show(visit: Visit) {
   checkout.shownTotal = prices.total;
   const body = markup`${TILL_STYLES}${tellAtOnce(paymentEvent('showRNHeader'))}<form>
     ${addressSection(visit, checkout)}
-    ${prices.shops.some(({ seller }) => !seller) && slotSection(visit, checkout)}
+    ${shopsWithSlot(checkout).length > 0 && slotSection(visit, checkout)}
     ${itemsSection(visit, prices)}
     ${waysSection(visit, checkout)}
     ${totalsSection(visit, prices)}

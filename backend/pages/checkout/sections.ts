@@ -76,7 +76,7 @@ export function itemsSection({ say, language, request }: Visit, { shops, lines }
   return markup`<section><h2>${say('Your order', 'รายการสินค้า')} (${lines.length})</h2>${shops.map(
     (
       shop,
-    ) => markup`<small class="shop">${say('Delivered by', 'จัดส่งโดย')} ${shop.name[language]}${!!shop.seller && daysOf(shop.lines)}</small>
+    ) => markup`<small class="shop">${say('Delivered by', 'จัดส่งโดย')} ${shop.name[language]}${!!shop.seller && !shop.seller.carrier && daysOf(shop.lines)}</small>
       ${shop.lines.map(
         ({ product, quantity, unitPrice, total }) => markup`<div class="row item">
           <img alt="" src="${productImageUrls(product, request.url.origin)[0]}">

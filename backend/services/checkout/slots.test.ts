@@ -15,6 +15,7 @@ test.each([
   ['regular goods, ordered by 14:00', { 31102: 6 }, false, 14, 0, '18:00–21:00'],
   ['regular goods, ordered later', { 31102: 6 }, false, 14.5, 1, '06:00–09:00'],
   ['a bulky product among them', { 31102: 1, 82201: 1 }, false, 9, 2, '06:00–09:00'],
+  ["a partner's furniture, which our lorries bring", { 83103: 1 }, false, 9, 2, '06:00–09:00'],
   ['express goods', { 31102: 6 }, true, 9.5, 0, '12:00–14:00'],
   ['express goods at night', { 31102: 6 }, true, 23, 1, '06:00–08:00'],
 ])('the first slot for %s', (_, goods, isExpress, hour, ahead, hours) => {

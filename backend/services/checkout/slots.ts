@@ -14,14 +14,20 @@ const WAYS = {
 
 const clock = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
 
+/** The retailer's own goods, and those of partners that its lorries bring. */
+export const shopsWithSlot = (checkout: Checkout) =>
+  pricesOf(checkout).shops.filter(({ seller }) => !seller || seller.carrier);
+
 /** For what the retailer delivers. The id is the day and the first hour, so that it means the same after midnight. */
 export function deliverySlots(checkout: Checkout, now = Date.now()) {
   const store = storeByCode(basketFor(checkout).storeCodes[0]);
-  const own = pricesOf(checkout).shops.find(({ seller }) => !seller);
-  const [earliest] = deliveryDaysOf(own?.lines.map(({ product }) => product) ?? [], {
-    isExpress: isExpress(checkout),
-    isSameDay: store?.sameDay,
-  });
+  const [earliest] = deliveryDaysOf(
+    shopsWithSlot(checkout).flatMap(({ lines }) => lines.map(({ product }) => product)),
+    {
+      isExpress: isExpress(checkout),
+      isSameDay: store?.sameDay,
+    },
+  );
   const { starts, hours, lead } = WAYS[isExpress(checkout) ? 'express' : 'regular'];
   const days = Array.from({ length: DAYS_OFFERED + 1 }, (_, index) => {
     const ahead = earliest + index;

@@ -81,7 +81,8 @@ export function ordersFor(purchase: Purchase, digits: number, placedAt: number):
 
   return shopIds.map((shopId, index) => {
     const own = lines.filter((line) => (shipperOf(line)?.shopId ?? 0) === shopId);
-    const sellerName = own.map(shipperOf)[0]?.shopName;
+    const shipper = own.map(shipperOf)[0];
+    const sellerName = shipper?.shopName;
     const amount = Math.min(voucherLeft, priceOfLines(own));
     voucherLeft = baht(voucherLeft - amount);
     return {
@@ -105,7 +106,7 @@ export function ordersFor(purchase: Purchase, digits: number, placedAt: number):
         payment_confirmed_date: payment.state === 'unpaid' ? undefined : now,
         is_store_pickup: purchase.isStorePickup && !sellerName,
       },
-      slot: (!sellerName && purchase.slot) || slotFor(own, placedAt),
+      slot: ((!shipper || shipper.carrier) && purchase.slot) || slotFor(own, placedAt),
       address: purchase.address,
       billingAddress: purchase.billingAddress,
       storeCode: purchase.storeCode ?? DEFAULT_STORE_CODE,
