@@ -7,7 +7,11 @@ run('npx jest');
 const nativeProjects = runBeside('node scripts/check-native-imports.mjs && node scripts/check-prebuild.mjs');
 run('npx jest -c jest.phone.config.js');
 await nativeProjects;
-run('npx expo export --platform android --platform ios --output-dir .build/native');
 run('node scripts/build-web.mjs');
 run('node scripts/build-web.mjs --entry src/devtools/gallery/main.tsx --out .build/gallery');
+// The journeys wait more than they work.
+const phoneBundles = runBeside(
+  'npx expo export --platform android --platform ios --output-dir .build/native',
+);
 run('npx playwright test');
+await phoneBundles;
