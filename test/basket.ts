@@ -4,6 +4,7 @@ import { fillBasket } from '@backend/services/basket/baskets';
 import { presentProduct } from '@backend/services/products/present';
 import { waitFor } from '@testing-library/react-native';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
+import type { Watcher } from '@/core/watchers';
 import { getBasketV5PreviewAction, writeBasketPreviewAction } from '@/features/basket/actions';
 import { setLocationAction, setStoreCodesAction, setZipCodeAction } from '@/features/location/actions';
 import type { ProductContract } from '@/features/product/types';
@@ -31,10 +32,11 @@ export async function startShopping({
   remote = {} as RemoteValues,
   basket = {} as Record<string, number>,
   signedIn = true,
+  sagas = [] as Watcher[],
 } = {}) {
   setRemoteValues(remote);
   fillBasket(basket);
-  const app = await startStore();
+  const app = await startStore(sagas);
   app.dispatch(setZipCodeAction(10240));
   app.dispatch(
     setLocationAction({

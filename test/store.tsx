@@ -21,8 +21,8 @@ afterEach(() => {
   for (const stop of stops.splice(0)) stop();
 });
 
-/** The app's real store with all its sagas, and those of `unused` code, restored from the fake storage. */
-export async function startStore(unused: Watcher[] = []) {
+/** The app's real store with all its sagas and `further` ones, restored from the fake storage. */
+export async function startStore(further: Watcher[] = []) {
   const test = running;
   const actions: UnknownAction[] = [];
   const recorder: Middleware = () => (next) => (action) => {
@@ -31,7 +31,7 @@ export async function startStore(unused: Watcher[] = []) {
   };
   const { store, persistor, startSagas } = configureAppStore([recorder]);
   const task = startSagas(function* () {
-    yield all([call(rootSaga), ...unused]);
+    yield all([call(rootSaga), ...further]);
   });
   stops.push(() => {
     // A write left waiting would land in the next test's storage.

@@ -71,24 +71,13 @@ export const updateBasketItemQuantityAction = createAction<QuantityChange & Bask
 export const removeBasketItemAction = createAction<BasketLineKey>('REMOVE_BASKET_LINE_ITEM');
 export const setUnfinishedGroupAction = createAction<UnfinishedGroup | undefined>('SET_UNFINISHED_GROUP');
 export const updateBasketItemsAction = createAction<BasketItemsUpdate>('UPDATE_BASKET_ITEMS');
-export const updateBasketItemsDebounceAction = createAction<BasketItemsUpdate>(
-  'UPDATE_BASKET_ITEMS_DEBOUNCE',
-);
-export const removeUnavailableItemsAction = createAction('REMOVE_UNAVILABLE_ITEMS');
-export const verifyBasketItemsQuantityAction = createAction('VERIFY_BASKET_ITEMS_QUANTITY');
 export const clearDeviceBasketAction = createAction('CLEAR_DEVICE_BASKET');
 
-export const createStockReservationAction = createAction('CREATE_STOCK_RESERVATION');
-export const validateStockReservationAction = createAction('VALIDATE_STOCK_RESERVATION');
-export const cancelStockReservationAction = createAction('CANCEL_STOCK_RESERVATION');
 export const setStockReservationAction = createAction<Partial<StockReservation>>('SET_STOCK_RESERVSTION');
 export const removeStockReservationAction = createAction('REMOVE_STOCK_RESERVSTION');
 export const setSlotReservationAction = createAction<{ id: string }>('SET_SLOT_RESERVATION');
 export const cancelSlotReservationAction = createAction('CANCEL_SLOT_RESERVATION');
 export const removeSlotReservationAction = createAction('REMOVE_SLOT_RESERVATION');
 
-/** @public */
-export const verifyVoucherAction = createAction('VERIFY_VOUCHER');
 export const clearVoucherAction = createAction('CLEAR_VOUCHER');
 export const setVoucherErrorAction = createAction<string>('SET_VOUCHER_ERROR');
-export const updateBasketWithVoucherAction = createAction<string>('UPDATE_BASKET_WITH_VOUCHER');

@@ -17,7 +17,6 @@ import { device } from '@/platform/device';
 import { defaultBasket } from './defaultBasket';
 import {
   ADD_PRODUCTS_FROM_FAVORITES_TO_BASKET_V4,
-  GET_PRODUCT_INVENTORY_INFO,
   UPDATE_BASKET_STORE_CODE,
   UPDATE_BASKET_V4,
 } from './documents';
@@ -196,16 +195,4 @@ export async function addFavouriteList(shopper: Shopper, favoriteListId: string)
     context: SEND_AND_CHECK,
   });
   return data?.addItemsFromFavoriteList && demandLines(data.addItemsFromFavoriteList);
-}
-
-/** The stock by global variant id. */
-export async function fetchStock(accessToken: string, productVariantsIds: string[]) {
-  const { data, error } = await basketServiceClient.query({
-    query: GET_PRODUCT_INVENTORY_INFO,
-    variables: { accessToken, productVariantsIds },
-  });
-  if (error) throw error;
-  return new Map(
-    data?.getShopifyProductVariantsInventory?.map(({ id, inventoryQuantity }) => [id, inventoryQuantity]),
-  );
 }

@@ -1,5 +1,3 @@
-import type { BasketLine } from './types';
-
 /** The keys of the custom attributes that checkouts and orders carry. */
 export enum CustomAttributeKey {
   APP_VERSION = 'app_version',
@@ -38,33 +36,3 @@ export enum CustomAttributeKey {
   BASKET_VALUE = 'basket_value',
   DEVICE_OS = 'device_os',
 }
-
-type Shipment = {
-  products: { productId: string }[];
-  shopName: string;
-  shippingInfo: object;
-  marketplaceType: string | null;
-};
-
-/** The lines by shop id. The first line of a shop describes it. */
-export function generateShipmentDetailsCustomAttribute(lines: readonly BasketLine[] = []) {
-  const shipments: Record<number, Shipment> = {};
-  for (const { productDetails } of lines) {
-    const { id: productId, sellerDetails: seller, shippingInfo } = productDetails;
-    if (!seller?.shopId) continue;
-    const shipment = shipments[seller.shopId] ?? {
-      products: [],
-      shopName: seller.shopName ?? '',
-      shippingInfo: shippingInfo ?? {},
-      marketplaceType: seller.marketplaceType ?? null,
-    };
-    shipments[seller.shopId] = { ...shipment, products: [...shipment.products, { productId }] };
-  }
-  return shipments;
-}
-
-export const getNon3pStoreCode = (lines: readonly BasketLine[]) =>
-  lines
-    .map((line) => line.customAttributes?.[0])
-    .find((first) => first?.key === CustomAttributeKey.STORE_CODE && !first.value.includes('3P'))?.value ??
-  '';

@@ -8,11 +8,6 @@ export enum UpdateBasketItemErrorTypes {
   ITEMS_MORE_THAN_THRESHOLD = 'ITEMS_MORE_THAN_THRESHOLD',
 }
 
-/** @public */
-export enum UpdateBasketV4ErrorTypes {
-  PRODUCT_QUANTITY_LIMIT = '11',
-}
-
 export enum StockReservationErrorCodes {
   NO_ENOUGH_PRODUCTS = '00',
   EXPIRY = '30',
@@ -28,21 +23,12 @@ export enum DeliveryType {
   TOVAK_FLEET = 'TOVAK_FLEET',
 }
 
-/** @public */
-export enum BasketStatus {
-  ACTIVE = 0,
-  INACTIVE = 1,
-  ABANDONED = 2,
-}
-
 /** The most lines in a basket, unless the remote configuration says otherwise. */
 export const DEFAULT_BASKET_LIMIT = 260;
 export const FREE_SHIPPING_FEE_PRICE = 70;
 /** Shown struck through beside a lower fee. */
 export const ONE_P_INITIAL_SHIPPING_FEE = 99;
 export const BASKET_ITEM_QUANTITY_CHANGE_DELAY = 500;
-/** @public */
-export const FEE_BANNER_PROGRESS_BAR_DELAY = 200;
 /** In litres. */
 export const ALCOHOL_VOLUME_THRESHOLD = 10;
 export const SECTIONS_LOADER_MOCK = [{ data: [1, 2, 3, 4, 5, 6, 7, 8, 9] }];

@@ -86,13 +86,3 @@ export const UPDATE_BASKET_STORE_CODE = gql`
     updateBasketStoreCode(subDistrict: $subDistrict, zipCode: $zipCode) { status message }
   }
 `;
-
-export const GET_PRODUCT_INVENTORY_INFO: TypedDocumentNode<{
-  getShopifyProductVariantsInventory: { id: string; inventoryQuantity: number }[] | null;
-}> = gql`
-  query getShopifyProductVariantsInventory($accessToken: String!, $productVariantsIds: [String!]!) {
-    getShopifyProductVariantsInventory(accessToken: $accessToken, productVariantsIds: $productVariantsIds) {
-      id inventoryQuantity
-    }
-  }
-`;

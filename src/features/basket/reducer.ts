@@ -95,6 +95,7 @@ const noStock: StockReservation = {
 export const stockReducer = createReducer(noStock, (builder) =>
   builder
     .addCase(actions.setStockReservationAction, (state, { payload }) => ({ ...state, ...payload }))
+    // No screen gives a reservation back: only `src/unused/basket` dispatches this.
     .addCase(actions.removeStockReservationAction, () => noStock)
     .addCase(clearAccountDataAction, () => noStock),
 );

@@ -18,21 +18,21 @@ import {
   logoutAction,
   resetUserSessionAction,
 } from '@/features/auth/actions';
-import { requestCheckoutAction, resetCheckoutAction } from '@/features/checkout/actions';
+import { resetCheckoutAction } from '@/features/checkout/actions';
 import { setLocationAction, setStoreCodesAction } from '@/features/location/actions';
 import { selectProductsQuantityLimitList } from '@/features/product/selectors';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import * as actions from './actions';
 import { defaultBasket } from './defaultBasket';
-import { readBasket, writeBasket } from './storedBasket';
+import { readBasket } from './storedBasket';
 import type { Basket } from './types';
 
 type App = Awaited<ReturnType<typeof startShopping>>;
 type Product = ReturnType<typeof sampleProducts>[number];
 
 const [rice, oil, salt] = sampleProducts() as [Product, Product, Product];
-const [scarce, alsoScarce] = sampleProducts(({ traits }) => traits.has('scarce')) as [Product, Product];
+const [scarce] = sampleProducts(({ traits }) => traits.has('scarce')) as [Product];
 const [fridge] = sampleProducts(
   ({ traits, seller }) => traits.has('bulky') && !traits.has('soldout') && !seller,
 ) as [Product];
@@ -320,18 +320,6 @@ describe('stock', () => {
     await change(app, { ...scarce, variants: [], totalInventory: 0 }, 12);
     expect(app.texts()).toEqual(['Requested quantity is invalid or more than inventory quantity']);
   });
-
-  test('verifying cuts every line that asks for too much', async () => {
-    const app = await startShopping({
-      basket: { [scarce.bareId]: 9, [rice.bareId]: 9, [alsoScarce.bareId]: 5 },
-    });
-    expect((await load(app)).neededReduceQuantityItems).toHaveLength(2);
-
-    app.dispatch(actions.verifyBasketItemsQuantityAction());
-    await soon(() =>
-      expect(app.quantities()).toEqual({ [scarce.bareId]: 4, [rice.bareId]: 9, [alsoScarce.bareId]: 4 }),
-    );
-  });
 });
 
 test('a removal whose reply lacks the lines leaves the others on show', async () => {
@@ -490,16 +478,5 @@ describe('updating the whole basket', () => {
     const app = await startShopping();
     app.dispatch(actions.updateBasketItemsAction({ basketItemInput, cacheResponse: false }));
     await soon(() => expect(readBasket().basket.items).toMatchObject(basketItemInput));
-  });
-
-  test('unavailable lines are dropped on the way to checkout', async () => {
-    const { app } = await startWithVoucher('');
-    const { basket } = readBasket();
-    writeBasket({ basket: { ...basket, items: [...basket.items, ...basket.mappedUnavailableItems] } });
-    app.dispatch(actions.removeUnavailableItemsAction());
-
-    expect(readBasket().basket.items).toHaveLength(1);
-    expect(app.seen(requestCheckoutAction)).toHaveLength(1);
-    await soon(() => expect(basketQuantities()).toEqual({ [rice.bareId]: 40 }));
   });
 });

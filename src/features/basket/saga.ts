@@ -1,5 +1,4 @@
-import { BASKET_SYNC_DEBOUNCE_INTERVAL } from '@/configuration/constants/timing';
-import { onEvery, onLatest, onOneAtATime, onQuiet } from '@/core/watchers';
+import { onEvery, onLatest, onOneAtATime } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { resetCheckoutAction } from '@/features/checkout/actions';
 import * as actions from './actions';
@@ -10,7 +9,6 @@ import {
   changeBasketItemQuantitySaga,
   removeBasketItemSaga,
   updateBasketItemQuantitySaga,
-  verifyBasketItemsQuantitySaga,
 } from './sagas/lineSagas';
 import {
   calculateBasketSaga,
@@ -20,7 +18,7 @@ import {
   updateBasketStoreCodeSaga,
   updateBasketStoreInfoSaga,
 } from './sagas/loadSagas';
-import { removeUnavailableItemsSaga, updateBasketItemsSaga, updateBasketV4Saga } from './sagas/updateSagas';
+import { updateBasketItemsSaga, updateBasketV4Saga } from './sagas/updateSagas';
 
 const wishOf = ({ payload }: { payload: object }) => JSON.stringify(payload);
 
@@ -49,13 +47,6 @@ export const basketSagas = [
     untilLogout(addFavouriteItemsToBasketSaga),
   ),
   onLatest(actions.addPendingBasketItemAction, addPendingBasketItemSaga),
-  onLatest(actions.removeUnavailableItemsAction, removeUnavailableItemsSaga),
-  onLatest(actions.verifyBasketItemsQuantityAction, untilLogout(verifyBasketItemsQuantitySaga)),
-  onQuiet(
-    BASKET_SYNC_DEBOUNCE_INTERVAL,
-    actions.updateBasketItemsDebounceAction,
-    untilLogout(updateBasketItemsSaga),
-  ),
 
   onLatest(actions.getBasketV5PreviewAction, untilLogout(getBasketPreviewSaga)),
   onLatest(actions.rereadBasketAction, untilLogout(rereadBasketSaga)),

@@ -1,14 +1,7 @@
-import { roundUptoTwoDecimals } from '@/clients/library/product/values';
 import { ownValue } from '@/core/ownValue';
 import { LOYALTY_VOUCHER_PREFIX } from '@/features/loyalty/constants';
 import { type TextKey, translator } from '@/localisation/translator';
 import type { AppliedVoucher, Basket } from './types';
-
-/** @public */
-export enum VoucherStatus {
-  SUCCESS = 'success',
-  FAIL = 'fail',
-}
 
 export enum VoucherValidationErrorCode {
   IS_NOT_FOUND = '01',
@@ -40,22 +33,8 @@ const REFUSAL_TEXTS = {
 
 export const isPointsVoucher = (code?: string | null) => Boolean(code?.startsWith(LOYALTY_VOUCHER_PREFIX));
 
-export const replaceSpecialSymbols = (text: string) => text.replace(/[^a-zA-Z0-9 _-]/g, '');
-export const formatVoucherInput = (text: string) => replaceSpecialSymbols(text).trim().toUpperCase();
-
 export const voucherIsValid = (voucher?: Partial<AppliedVoucher> | null) =>
   Boolean(voucher?.code) && (voucher?.amount ?? 0) > 0;
-
-type CheckoutLineEdge = {
-  node: { discountAllocations: { discountedAmount: { amount: number | string } }[] };
-};
-
-export const getVoucherAmount = (edges: readonly CheckoutLineEdge[]) =>
-  roundUptoTwoDecimals(
-    edges
-      .flatMap(({ node }) => node.discountAllocations)
-      .reduce((total, { discountedAmount }) => total + (Number(discountedAmount.amount) || 0), 0),
-  );
 
 /** Points that the service has not named count as a points voucher. */
 export function appliedVoucherOf({ voucherId, loyaltyPoints, prices }: Basket): AppliedVoucher | undefined {

@@ -33,8 +33,6 @@ const SETTLING_MS = 700;
 const everything = () => [
   basket.getBasketV5Action(),
   basket.getBasketV5PreviewAction(),
-  basket.createStockReservationAction(),
-  basket.validateStockReservationAction(),
   account.getAddressesAction({ refresh: true }),
   account.getCustomerBankAction(),
   getOrderListAction({}),

@@ -3,7 +3,7 @@ import type { Watcher } from '@/core/watchers';
 import { accountSagas } from '@/features/account/saga';
 import { appSagas } from '@/features/app/saga';
 import { authSaga } from '@/features/auth/saga';
-import { slotReservationSagas, stockSagas } from '@/features/basket/reservations/saga';
+import { slotReservationSagas } from '@/features/basket/reservations/saga';
 import { basketSagas } from '@/features/basket/saga';
 import { voucherSagas } from '@/features/basket/sagas/voucherSagas';
 import { checkoutSagas } from '@/features/checkout/saga';
@@ -32,7 +32,6 @@ const featureRoots: Watcher[][] = [
   privacyRootSaga,
   basketSagas,
   voucherSagas,
-  stockSagas,
   slotReservationSagas,
   pointsSagas,
   loyaltySagas,

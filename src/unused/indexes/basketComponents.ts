@@ -15,7 +15,6 @@ export {
   OneDayDeliveryBottomSheet,
   PreOrderDeliveryBottomSheet,
 } from '@/features/basket/components/sheets/deliverySheets';
-export { UnavailableItemsPopup } from '@/features/basket/components/sheets/stockSheets';
 export {
   BasketListItemSkeletonLoader,
   BasketListSectionV2FullSkeletonLoader,
@@ -23,3 +22,4 @@ export {
 export { basketSagas as sagas } from '@/features/basket/saga';
 export { Basket } from '@/features/basket/screens/Basket';
 export { BasketV4 as NewBasket } from '@/features/basket/screens/Basket/Content';
+export { UnavailableItemsPopup } from '../basket/UnavailableItemsPopup';

@@ -1,4 +1,5 @@
 import { PRODUCT_ID_PREFIX, VARIANT_ID_PREFIX } from '@/configuration/constants/values';
+import { toBase64 } from '@/core/base64';
 import { defaultBasket } from '../defaultBasket';
 import { formatBasketItemV2, getAddItemsToBasketStatus, mapBasketData } from '../mapping';
 import type { BasketProduct } from '../types';
@@ -8,7 +9,7 @@ import {
   roundOffDecimalQuantity,
 } from './conversions';
 import * as filters from './filters';
-import { encodeVariantId, findBasketItem, findBasketPreviewItem, parseVariantId } from './finders';
+import { findBasketPreviewItem, parseVariantId } from './finders';
 import { getAlcoholVolumeInLiters } from './totals';
 
 const product = (id: string, fields: object = {}) =>
@@ -24,26 +25,27 @@ const product = (id: string, fields: object = {}) =>
     ...fields,
   }) as BasketProduct;
 
+const encodedId = (id: string) => toBase64(VARIANT_ID_PREFIX + id);
+
 const basketOf = (...basketItems: BasketProduct[]) =>
   mapBasketData({ ...defaultBasket.basket, basketItems }).basket;
 
 test.each([
   ['123', '123'],
-  [encodeVariantId('123'), '123'],
+  [encodedId('123'), '123'],
   [`${VARIANT_ID_PREFIX}123`, '123'],
   ['no id!', 'no id!'],
 ])('the variant id %s reads as %s', (id, bare) => expect(parseVariantId(id)).toBe(bare));
 
 test('a product finds its line by either id, in any spelling', () => {
   const lines = [product('1'), product('2')];
-  const sought = product(`${PRODUCT_ID_PREFIX}2`, { variants: [{ id: encodeVariantId('92') }] });
+  const sought = product(`${PRODUCT_ID_PREFIX}2`, { variants: [{ id: encodedId('92') }] });
 
   expect(findBasketPreviewItem(sought, lines)).toMatchObject({
     productId: '2',
     quantity: 2,
     productDetails: sought,
   });
-  expect(findBasketItem({ ...sought, id: 'other' }, basketOf(...lines).items)?.productId).toBe('2');
   expect(findBasketPreviewItem(product('3'), lines)).toBeUndefined();
 });
 

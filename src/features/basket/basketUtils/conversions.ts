@@ -2,9 +2,6 @@ import type { OrderDetailsLine, OrderedProduct } from '@/features/orders/types';
 import type { ProductQuantityLimit, ShopContract } from '@/features/product/types';
 import type { BasketItemInput, BasketProduct } from '../types';
 
-export const mapBasketItemsToInput = (lines: readonly BasketItemInput[]): BasketItemInput[] =>
-  lines.map(({ productId, quantity }) => ({ productId, quantity }));
-
 type Stocked = { variants?: { inventoryQuantity?: number | null }[] | null; totalInventory?: number | null };
 
 /** How many packs there are: the first variant's figure, or else the product's. No figure is no limit. */

@@ -2,9 +2,7 @@ import { stateAfter } from '@test/stateAfter';
 import { translator } from '@/localisation/translator';
 import { maskProperties } from '@/tracking/masking';
 import { setAccessTradeClickIdAction, setClickIdAction } from '../actions';
-import { generateShipmentDetailsCustomAttribute, getNon3pStoreCode } from '../checkoutAttributes';
-import type { Basket, BasketLine, BasketProduct } from '../types';
-import { formatVoucherInput, getVoucherAmount } from '../vouchers';
+import type { Basket, BasketProduct } from '../types';
 import { getBasketUrl } from './basketUrl';
 import {
   get1PDeliveryDate,
@@ -67,30 +65,6 @@ test.each([
   expect(
     getQorPointBasketPromotionProgress(promotion, products, preview, isSignedIn, basket as Basket),
   ).toMatchObject(progress);
-});
-
-test('voucher codes and amounts', () => {
-  expect(formatVoucherInput(' sale-10% off! ')).toBe('SALE-10 OFF');
-  const discountAllocations = ['1.005', 'none', 2].map((amount) => ({ discountedAmount: { amount } }));
-  expect(getVoucherAmount([{ node: { discountAllocations } }])).toBe(3.01);
-});
-
-test('checkout attributes name the shops and the own store', () => {
-  const line = (id: string, shopId: number, value: string) =>
-    ({
-      productDetails: { id, sellerDetails: { shopId, shopName: 'Abc' } },
-      customAttributes: [{ key: 'store_code', value }],
-    }) as BasketLine;
-  const lines = [line('1', 7, '3P-001'), line('2', 0, '1001'), line('3', 7, '3P-001')];
-  expect(getNon3pStoreCode(lines)).toBe('1001');
-  expect(generateShipmentDetailsCustomAttribute(lines)).toEqual({
-    7: {
-      products: [{ productId: '1' }, { productId: '3' }],
-      shopName: 'Abc',
-      shippingInfo: {},
-      marketplaceType: null,
-    },
-  });
 });
 
 test.each([

@@ -3,16 +3,16 @@ import { getProductAvailability } from '@/features/product/productUtils/availabi
 import { MarketplaceShopType, ProductUnavailableReasonCodes } from '@/features/product/types';
 import type { BasketLine, BasketProduct } from '../types';
 
-type Lines = readonly BasketLine[];
+export type Lines = readonly BasketLine[];
 type Rule = (product: BasketProduct) => unknown;
 
-const where = (rule: Rule) => (lines: Lines) => lines.filter((line) => rule(line.productDetails));
+export const where = (rule: Rule) => (lines: Lines) => lines.filter((line) => rule(line.productDetails));
 const titleOf = (line: BasketLine) => line.productDetails.title ?? '';
 export const sortedByTitle = (lines: Lines) =>
   [...lines].sort((one, other) => titleOf(one).localeCompare(titleOf(other)));
 const byTitleWhere = (rule: Rule) => (lines: Lines) => sortedByTitle(where(rule)(lines));
 
-const isSoldBy = (product: BasketProduct, shopName: string) =>
+export const isSoldBy = (product: BasketProduct, shopName: string) =>
   product.sellerDetails?.shopName?.includes(shopName);
 
 function isConsignment({ sellerDetails }: BasketProduct) {
@@ -39,20 +39,6 @@ export const findBasketPreOrderItems = byTitleWhere(({ isPreOrder, is1PX }) => i
 export const findBasketDropshipItemsByShopName = (lines: Lines, shopName: string) =>
   byTitleWhere((product) => isDropshipProduct(product) && isSoldBy(product, shopName))(lines);
 
-/** @public */
-export const findBasketItemsByShopName = (lines: Lines, shopName: string) =>
-  where((product) => isSoldBy(product, shopName))(lines);
-
-/** @public */
-export const findBasketItemsByShopNameAndMarketplaceType = (
-  lines: Lines,
-  marketplaceType: string | null,
-  shopName: string,
-) =>
-  where(
-    (product) => product.sellerDetails?.marketplaceType === marketplaceType && isSoldBy(product, shopName),
-  )(lines);
-
 export function getShopNamesFromBasketItems(lines: Lines) {
   const names = new Set(lines.map((line) => line.productDetails.sellerDetails?.shopName ?? ''));
   return [...names].sort((one, other) => one.localeCompare(other));
@@ -60,8 +46,6 @@ export function getShopNamesFromBasketItems(lines: Lines) {
 
 export const filterAvailableProducts = where((product) => getProductAvailability(product).isAvailable);
 export const filterUnavailableProducts = where((product) => !getProductAvailability(product).isAvailable);
-/** @public */
-export const filteredBasketItems = where(({ totalInventory }) => totalInventory > 0);
 
 const ALCOHOL_REASONS: readonly unknown[] = [
   ProductUnavailableReasonCodes.ALCOHOL_LESS_THAN_REQUIRED_QUANTITY,

@@ -1,16 +1,15 @@
-import { VARIANT_ID_PREFIX } from '@/configuration/constants/values';
-import { fromBase64, toBase64 } from '@/core/base64';
+import { fromBase64 } from '@/core/base64';
 import { getProductIdWithoutPrefix, getVariantIdWithoutPrefix } from '@/core/productIds';
 import type { ProductContract } from '@/features/product/types';
-import type { BasketLine, BasketProduct, PreviewLine } from '../types';
+import type { BasketProduct, PreviewLine } from '../types';
 
-type Lines<Line> = readonly Line[] | null | undefined;
-type SoughtProduct = (ProductContract & { variantId?: string }) | null | undefined;
+export type Lines<Line> = readonly Line[] | null | undefined;
+export type SoughtProduct = (ProductContract & { variantId?: string }) | null | undefined;
 
 export const isVariantNumeric = (id: string) => /^\d+$/.test(id);
 
 /** An id that is not Base64 comes back as it is. */
-function decodeId(id: string) {
+export function decodeId(id: string) {
   if (isVariantNumeric(id) || id.startsWith('gid://')) return id;
   try {
     return fromBase64(id);
@@ -20,10 +19,8 @@ function decodeId(id: string) {
 }
 
 export const parseVariantId = (id: string) => getVariantIdWithoutPrefix(decodeId(id));
-export const encodeVariantId = (id: string) => (isVariantNumeric(id) ? toBase64(VARIANT_ID_PREFIX + id) : id);
-export const globalVariantId = (id: string) => (isVariantNumeric(id) ? VARIANT_ID_PREFIX + id : decodeId(id));
 
-function matcher(variantId?: string, productId?: string) {
+export function matcher(variantId?: string, productId?: string) {
   const variant = variantId && parseVariantId(variantId);
   const product = getProductIdWithoutPrefix(productId);
   return (lineVariantId?: string, lineProductId?: string) =>
@@ -31,15 +28,6 @@ function matcher(variantId?: string, productId?: string) {
       (variant && lineVariantId && parseVariantId(lineVariantId) === variant) ||
         (product && getProductIdWithoutPrefix(lineProductId) === product),
     );
-}
-
-export function findBasketItemByVariantOrProductId(
-  lines: Lines<BasketLine>,
-  variantId?: string,
-  productId?: string,
-) {
-  const matches = matcher(variantId, productId);
-  return lines?.find((line) => matches(line.variantId, line.productDetails?.id));
 }
 
 export function findPreviewBasketItemByVariantOrProductId(
@@ -61,10 +49,8 @@ export function findPreviewBasketItemByVariantOrProductId(
   );
 }
 
-const variantIdOf = (product: NonNullable<SoughtProduct>) => product.variants?.[0]?.id ?? product.variantId;
-
-export const findBasketItem = (product: SoughtProduct, lines: Lines<BasketLine>) =>
-  product ? findBasketItemByVariantOrProductId(lines, variantIdOf(product), product.id) : undefined;
+export const variantIdOf = (product: NonNullable<SoughtProduct>) =>
+  product.variants?.[0]?.id ?? product.variantId;
 
 export const findBasketPreviewItem = (product: SoughtProduct, preview: Lines<BasketProduct>) =>
   product

@@ -1,26 +1,16 @@
 import { inLanguage, leaveStory, type Story } from '@/design/story';
 import { BasketSections } from '@/features/orders/constants';
-import { sampleProduct } from '@/features/product/sampleProduct';
-import { ProductUnavailableReasonCodes } from '@/features/product/types';
-import { newBasketLine } from '../hooks/useChangeBasketQuantity';
 import { DeliveryFeeBanner } from './BasketList/states';
 import { CheckoutSummary } from './CheckoutSummary';
 import { DiscountSheet } from './CheckoutSummary/sheets';
 import { BulkyDeliveryBottomSheet, ShipmentSupportBottomSheet } from './sheets/deliverySheets';
-import { AddedProductsModal, UnavailableItemsPopup } from './sheets/stockSheets';
+import { AddedProductsModal } from './sheets/stockSheets';
 
 const sheet = { visible: true, onClose: leaveStory };
-
-function Unavailable() {
-  const unavailableReason = { code: ProductUnavailableReasonCodes.UNAVAILABLE_IN_KX9, message: '' };
-  const product = sampleProduct({ title: inLanguage('Jasmine rice', 'ข้าวหอมมะลิ'), unavailableReason });
-  return <UnavailableItemsPopup {...sheet} onSubmit={leaveStory} items={[newBasketLine(product, 1)]} />;
-}
 
 const refund = { created_date: '2025-02-05T07:30:00Z', amount: 120, status: BasketSections.REFUNDED };
 
 export const stories: Story[] = [
-  { name: 'unavailable items', fullScreen: true, render: Unavailable },
   { name: 'not all added', fullScreen: true, render: () => <AddedProductsModal {...sheet} /> },
   {
     name: 'bulky delivery, first version',

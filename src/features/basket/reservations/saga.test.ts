@@ -1,21 +1,27 @@
 import { setStock } from '@backend/data/catalogue/stock';
 import { customers } from '@backend/data/customers';
 import { reservationOf, reservedSlots, reserveSlot } from '@backend/services/basket/reservations';
+import { createAction } from '@reduxjs/toolkit';
 import { backend } from '@test/backend';
 import { soon, startShopping } from '@test/basket';
 import { logoutCleanup } from '@/clients/logoutCleanup';
+import { onEvery } from '@/core/watchers';
 import { checkAppErrorAction } from '@/features/app/actions';
 import { crashReports } from '@/platform/crashReports';
 import * as actions from '../actions';
+import { stockReservationSaga } from './saga';
 
 const RICE = '31102';
 const POT = '81101';
 
+const checkOut = createAction('CHECK_OUT');
+
 async function reserve(arrange?: () => unknown) {
-  const app = await startShopping({ basket: { [RICE]: 3, [POT]: 1 } });
+  const sagas = [onEvery(checkOut, stockReservationSaga)];
+  const app = await startShopping({ basket: { [RICE]: 3, [POT]: 1 }, sagas });
   await new Promise((onCallback) => app.dispatch(actions.getBasketV5Action({ onCallback })));
   arrange?.();
-  app.dispatch(actions.createStockReservationAction());
+  app.dispatch(checkOut());
   await soon(() =>
     expect([...app.seen(actions.setStockReservationAction), ...app.seen(checkAppErrorAction)]).toHaveLength(
       1,
@@ -29,20 +35,12 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('each line is reserved at its own store, renewed and given back', async () => {
-  const app = await reserve();
+test('each line is reserved at its own store', async () => {
+  await reserve();
   expect(reservationOf(customers[0])?.lines).toMatchObject([
     { productId: RICE, quantity: 3, storeCode: '01' },
     { productId: POT, quantity: 1, storeCode: '3P2041' },
   ]);
-
-  app.dispatch(actions.validateStockReservationAction());
-  await soon(() => expect(app.seen(actions.setStockReservationAction)).toHaveLength(2));
-  expect(app.getState().stock.lookupResponse).toHaveLength(2);
-
-  app.dispatch(actions.cancelStockReservationAction());
-  await soon(() => expect(app.getState().stock.reservationId).toBeNull());
-  expect(reservationOf(customers[0])).toBeUndefined();
 });
 
 test.each([

@@ -8,18 +8,17 @@ import { checkAppErrorAction } from '@/features/app/actions';
 import { setPriceLoadingAction, setProductQuantityLimitItem } from '@/features/product/actions';
 import { translator } from '@/localisation/translator';
 import {
-  changeBasketItemQuantityAction,
+  type changeBasketItemQuantityAction,
   getBasketV5PreviewAction,
   type removeBasketItemAction,
   updateBasketItemQuantityAction,
   writeBasketPreviewAction,
 } from '../actions';
-import { fetchStock } from '../api';
 import { stockOf } from '../basketUtils/conversions';
-import { findPreviewBasketItemByVariantOrProductId, globalVariantId } from '../basketUtils/finders';
+import { findPreviewBasketItemByVariantOrProductId } from '../basketUtils/finders';
 import { UpdateBasketItemErrorTypes } from '../constants';
 import { mappingErrorTypeToMessage, showBasketMessage, showUpdateFailure } from '../messages';
-import { selectBasketPreview, selectStoredBasket } from '../selectors';
+import { selectBasketPreview } from '../selectors';
 import { shopperOf } from '../shopper';
 import type { QuantityChange } from '../types';
 import {
@@ -120,21 +119,5 @@ export function* updateBasketItemQuantitySaga({
     throw failure;
   } finally {
     asked.onFinally?.();
-  }
-}
-
-export function* verifyBasketItemsQuantitySaga() {
-  const { accessToken } = yield* select(shopperOf);
-  const { items } = (yield* select(selectStoredBasket)).basket;
-  const stocks = yield* call(
-    fetchStock,
-    accessToken,
-    items.map((line) => globalVariantId(line.variantId)),
-  );
-  for (const item of items) {
-    const stock = stocks.get(globalVariantId(item.variantId));
-    if (stock === undefined || item.quantity <= stock) continue;
-    showBasketMessage('warning', translator.t('basket.message.quantityChanged'));
-    yield* put(changeBasketItemQuantityAction({ item, quantity: stock, withBasketPreview: true }));
   }
 }

@@ -2,26 +2,19 @@ import { put, select } from 'typed-redux-saga';
 import { SHOW_ESTIMATED_POINTS_FEATURE_FLAG } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getCurrencySymbol } from '@/core/money';
-import { selectAccountAccessToken } from '@/features/account/selectors';
 import { checkAppErrorAction, setLoadingAction, setLoadingPageSourceAction } from '@/features/app/actions';
-import { requestCheckoutAction } from '@/features/checkout/actions';
 import { setLoyaltyPointsAction } from '@/features/loyalty/actions';
 import { setPriceLoadingAction } from '@/features/product/actions';
 import { translator } from '@/localisation/translator';
-import { navigate } from '@/navigation/navigationRef';
-import { Routes } from '@/navigation/routes';
 import { ModulePageType } from '@/tracking/pages';
 import {
   getBasketV5PreviewAction,
   setVoucherErrorAction,
-  updateBasketItemsAction,
   updateBasketSuccessAction,
   type updateBasketV4Action,
   writeBasketAction,
 } from '../actions';
-import { mapBasketItemsToInput } from '../basketUtils/conversions';
-import { filterAvailableProducts, filterUnavailableProducts } from '../basketUtils/filters';
-import { getBasketCalculationData, mapBasketData } from '../mapping';
+import { mapBasketData } from '../mapping';
 import { showBasketMessage } from '../messages';
 import { selectBasketStanding, selectStoredBasket } from '../selectors';
 import { shopperOf } from '../shopper';
@@ -32,7 +25,7 @@ import { change, reloadAction } from './steps';
 
 type VoucherUpdate = ReturnType<typeof updateBasketV4Action>['payload'];
 
-function* storedBasket() {
+export function* storedBasket() {
   return (yield* select(selectStoredBasket)).basket;
 }
 
@@ -164,27 +157,4 @@ export function* updateBasketItemsSaga({ payload }: { payload: BasketItemsUpdate
   } finally {
     onFinally?.();
   }
-}
-
-/** Drops the lines that can't be bought and goes on to checkout. */
-export function* removeUnavailableItemsSaga() {
-  yield* put(setLoadingAction(true));
-  const basket = yield* storedBasket();
-  const items = filterAvailableProducts(basket.items);
-  const dropped = filterUnavailableProducts(basket.items).map(({ productId }) => ({
-    productId,
-    quantity: 0,
-  }));
-  yield* put(
-    writeBasketAction({ data: { basket: { ...basket, items, ...getBasketCalculationData(items, basket) } } }),
-  );
-  yield* put(
-    updateBasketItemsAction({
-      basketItemInput: [...dropped, ...mapBasketItemsToInput(items)],
-      cacheResponse: false,
-    }),
-  );
-  if (yield* select(selectAccountAccessToken)) yield* put(requestCheckoutAction({ isOnAuthorised: false }));
-  else navigate(Routes.NoAccount);
-  yield* put(setLoadingAction(false));
 }

@@ -3,7 +3,7 @@ import { onEvery } from '@/core/watchers';
 import { setLoadingAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { resetCheckoutAction } from '@/features/checkout/actions';
-import { clearVoucherAction, updateBasketWithVoucherAction } from '../actions';
+import { clearVoucherAction } from '../actions';
 import { updateBasketSaga } from './updateSagas';
 
 function* clearVoucherSaga() {
@@ -16,13 +16,4 @@ function* clearVoucherSaga() {
   }
 }
 
-function* updateBasketWithVoucherSaga({
-  payload: voucherId,
-}: ReturnType<typeof updateBasketWithVoucherAction>) {
-  yield* updateBasketSaga({ voucherId, cacheResponse: true });
-}
-
-export const voucherSagas = [
-  onEvery(clearVoucherAction, untilLogout(clearVoucherSaga)),
-  onEvery(updateBasketWithVoucherAction, untilLogout(updateBasketWithVoucherSaga)),
-];
+export const voucherSagas = [onEvery(clearVoucherAction, untilLogout(clearVoucherSaga))];

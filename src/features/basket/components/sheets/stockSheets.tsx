@@ -5,25 +5,22 @@ import { WARNING_MODAL_ICON_SIZE } from '@/configuration/constants/layout';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
-import { IconButton } from '@/design/components/IconButton';
 import { Modal } from '@/design/components/Modal';
 import { Rows } from '@/design/lists/Rows';
-import { sharedStyles } from '@/design/sharedStyles';
-import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import { CloseIcon, ShopWithSadFace, WarningIcon } from '@/icons';
+import { WarningIcon } from '@/icons';
 import type { BasketLine, QuantityAdjustment } from '../../types';
 import { BasketListItem } from '../BasketListItem';
 import { texts } from '../textStyles';
 import type { SheetProps } from './InfoSheet';
 
-type Question = SheetProps & { onSubmit: () => void };
+export type Question = SheetProps & { onSubmit: () => void };
 
-function useUsableHeight() {
+export function useUsableHeight() {
   return useSafeAreaFrame().height - useSafeAreaInsets().top;
 }
 
-const listed = (item: BasketLine, index: number) => ({
+export const listed = (item: BasketLine, index: number) => ({
   item,
   index,
   available: Boolean(item.variantId),
@@ -83,45 +80,6 @@ export function BasketUpdateSheet({
   );
 }
 
-export function UnavailableItemsPopup({
-  visible,
-  onClose,
-  onSubmit,
-  items,
-}: Question & { items: readonly BasketLine[] }) {
-  const { t } = useTranslation();
-  const height = useUsableHeight();
-  return (
-    <BottomSheet
-      visible={visible}
-      onDismiss={onClose}
-      dragFromTopOnly
-      containerStyle={{ height, maxHeight: height }}
-      contentStyle={[styles.content, sharedStyles.flex1]}
-    >
-      <IconButton
-        icon={<CloseIcon color={colors.tds_global_color_black} />}
-        onPress={onClose}
-        containerStyle={styles.close}
-      />
-      <View style={styles.intro}>
-        <ShopWithSadFace size={80} color={colors.tds_global_color_red} />
-        <Text style={[texts.title, texts.centred]}>{t('basket.message.unavailablePopupTitle')}</Text>
-        <Text style={[texts.medium, texts.grey, texts.centred]}>
-          {t('basket.message.unavailablePopupDescription')}
-        </Text>
-      </View>
-      <ScrollView scrollEnabled={items.length > 1} style={[styles.list, sharedStyles.dividerTop]}>
-        <Rows of={items} keyOf={(line) => line.variantId}>
-          {(line, index) => <BasketListItem {...listed(line, index)} disabled />}
-        </Rows>
-      </ScrollView>
-      <Button title={t('basket.button.removeAndProceed')} onPress={onSubmit} />
-      <Button outline title={t('basket.button.goBackToBasket')} onPress={onClose} />
-    </BottomSheet>
-  );
-}
-
 /** After several products were added at once and some, or all, could not be. */
 export function AddedProductsModal({
   visible,
@@ -148,8 +106,6 @@ const styles = StyleSheet.create({
   content: { gap: spaces.tds_global_space_12, paddingTop: spaces.tds_global_space_4 },
   list: { flexShrink: 1, marginHorizontal: -spaces.tds_global_space_16 },
   dimmed: { opacity: 0.5 },
-  close: { alignSelf: 'flex-end' },
-  intro: { alignItems: 'center', gap: spaces.tds_global_space_8 },
   description: { marginTop: spaces.tds_global_space_8 },
   ok: { maxWidth: 145 },
 });

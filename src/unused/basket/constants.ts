@@ -1,0 +1,12 @@
+// `VoucherValidationErrorCode` tells why the service refuses a basket.
+export enum UpdateBasketV4ErrorTypes {
+  PRODUCT_QUANTITY_LIMIT = '11',
+}
+
+export enum BasketStatus {
+  ACTIVE = 0,
+  INACTIVE = 1,
+  ABANDONED = 2,
+}
+
+export const FEE_BANNER_PROGRESS_BAR_DELAY = 200;

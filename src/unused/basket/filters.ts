@@ -1,0 +1,16 @@
+// `findBasketDropshipItemsByShopName` and its neighbours tell the lines apart.
+import { isSoldBy, type Lines, where } from '@/features/basket/basketUtils/filters';
+
+export const findBasketItemsByShopName = (lines: Lines, shopName: string) =>
+  where((product) => isSoldBy(product, shopName))(lines);
+
+export const findBasketItemsByShopNameAndMarketplaceType = (
+  lines: Lines,
+  marketplaceType: string | null,
+  shopName: string,
+) =>
+  where(
+    (product) => product.sellerDetails?.marketplaceType === marketplaceType && isSoldBy(product, shopName),
+  )(lines);
+
+export const filteredBasketItems = where(({ totalInventory }) => totalInventory > 0);
