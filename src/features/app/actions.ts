@@ -41,7 +41,6 @@ export const setScreenshotPreventActive = createAction<ScreenshotPreventType>(
   'SET_SCREENSHOT_PREVENT_ACTIVE',
 );
 export const setAppReviewedDateAction = createAction<string>('SET_APP_REVIEW_DATE');
-export const showInAppReviewAction = createAction('SHOW_IN_APP_REVIEW');
 export const refreshAppDataAction = createAction<{ onRefresh?: () => void } | undefined>(
   'REFRESH_APP_DATA_ACTION',
 );

@@ -84,6 +84,7 @@ export const appReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setFlashMessageDetailsAction, (state, { payload }) => {
       state.flashMessage.details.data = payload;
     })
+    // No screen asks for a review in the store: only `src/unused/app` dispatches this.
     .addCase(actions.setAppReviewedDateAction, assign('appReviewedDate'))
     .addCase(actions.setEnvAction, assign('env'))
     .addCase(actions.setSplashSreenClosedAction, assign('splashClosed'))

@@ -5,7 +5,6 @@ import { waitFor } from '@testing-library/react-native';
 import { setCustomerCredentialsAction } from '@/features/account/actions';
 import { device } from '@/platform/device';
 import { linking } from '@/platform/linking';
-import { storeReview } from '@/platform/storeReview';
 import * as actions from './actions';
 import { PopupOrScreen } from './types';
 
@@ -57,19 +56,6 @@ test.each([
   app.dispatch(open());
   await waitFor(() => expect(messages.length + jest.mocked(linking.openURL).mock.calls.length).toBe(1));
   expect(messages[0]?.message).toBe(warning);
-});
-
-test.each([
-  [undefined, 1],
-  [29.9, 0],
-  [30.1, 1],
-])('%s days after the last request a review is asked for %d times', async (days, times) => {
-  const app = await startStore();
-  if (days)
-    app.dispatch(actions.setAppReviewedDateAction(new Date(Date.now() - days * 86_400_000).toISOString()));
-  app.dispatch(actions.showInAppReviewAction());
-  app.dispatch(actions.showInAppReviewAction());
-  expect(storeReview.request).toHaveBeenCalledTimes(times);
 });
 
 test('the first start-up popup keeps its place until it gives it back', async () => {

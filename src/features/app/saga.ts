@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import {
   OSTELO_DOMAIN,
   OSTELO_LOGIN,
@@ -11,7 +11,6 @@ import {
 import { PHONE_URL } from '@/configuration/constants/product';
 import { currentEnvConfig } from '@/configuration/environment';
 import { describeFailure } from '@/core/describeFailure';
-import type { RootState } from '@/core/storeHooks';
 import { onEvery, onLatest } from '@/core/watchers';
 import { getHomePageStructureAction } from '@/features/home/actions';
 import { getOrderListAction } from '@/features/orders/actions';
@@ -23,7 +22,6 @@ import { AnalyticEvents, ERR_EVENT_METHODS, SourceEvents, StatusEventType } from
 import { trackError } from '@/tracking/trackError';
 import * as actions from './actions';
 import { encodeDataForOstelo } from './encodeDataForOstelo';
-import { availableInAppReview, REVIEW_REQUEST_PERIOD, requestInAppReview } from './inAppReview';
 import { openURL } from './outsideLinks';
 
 const openWebLink = (url: string) =>
@@ -93,13 +91,6 @@ function* refreshAppDataSaga({ payload }: ReturnType<typeof actions.refreshAppDa
   }
 }
 
-function* showInAppReviewSaga() {
-  const lastAsked = yield* select((state: RootState) => state.app.appReviewedDate);
-  if (lastAsked !== null && availableInAppReview(lastAsked) <= REVIEW_REQUEST_PERIOD) return;
-  yield* put(actions.setAppReviewedDateAction(new Date().toISOString()));
-  requestInAppReview();
-}
-
 export const appSagas = [
   onEvery(actions.checkAppErrorAction, appErrorSaga),
   onLatest(actions.openOsteloLinkAction, openOsteloLinkSaga),
@@ -108,5 +99,4 @@ export const appSagas = [
   onLatest(actions.openJoinSellerLinkAction, openJoinSellerLinkSaga),
   onLatest(actions.openSupportPhoneAction, openSupportPhoneSaga),
   onLatest(actions.refreshAppDataAction, refreshAppDataSaga),
-  onLatest(actions.showInAppReviewAction, showInAppReviewSaga),
 ];

@@ -1,21 +1,21 @@
 import { startStore } from '@test/store';
 import { applyFilterActionV2 } from '@/features/search/actions';
-import {
-  handleCategoryNavigation,
-  navigateToCategoryRevampSearch,
-  openCategoryOf,
-} from './categoryNavigation';
+import { handleCategoryNavigation, openCategoryOf } from './categoryNavigation';
+import { findCategoryAndTierOneLayoutBySlug } from './categoryUtils';
 import { sampleCategory, sampleTree } from './sampleCategories';
 
 const open = jest.fn();
 beforeEach(() => open.mockClear());
 
-const openSlug = (slug: string) =>
-  navigateToCategoryRevampSearch(slug, sampleTree, 'Banner', open, 'topBanners');
+function openSlug(slug: string) {
+  const { hierarchyCategory } = findCategoryAndTierOneLayoutBySlug(slug, sampleTree);
+  openCategoryOf(hierarchyCategory, open, { source: 'Banner', analytic: { sourceEvent: 'topBanners' } });
+}
 
 test('a top-level side category opens the category list, each time under a new key', async () => {
   await startStore();
-  expect([openSlug('food'), openSlug('food')]).toEqual([true, true]);
+  openSlug('food');
+  openSlug('food');
   const [[route, first], [, second]] = open.mock.calls;
   expect([route, first]).toMatchObject([
     'CategoryList',
@@ -36,12 +36,6 @@ test.each([
     ['Search', { defaultSelectedCategorySlug: slug, categoryData: { slug: chipsOf } }],
   ]);
   expect(app.store.getState().search.data.filters).toEqual([filter]);
-});
-
-test.each(['kitchen/pots', 'nothing'])('%s is left to the caller', async (slug) => {
-  const app = await startStore();
-  expect(openSlug(slug)).toBe(false);
-  expect([open.mock.calls, app.seen(applyFilterActionV2)]).toEqual([[], []]);
 });
 
 test('a category without a slug lists nothing, not the whole shop', async () => {

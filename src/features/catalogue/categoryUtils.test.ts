@@ -3,7 +3,6 @@ import { Routes } from '@/navigation/routes';
 import {
   addSuggestedListToCategories,
   addTovakMailToCategories,
-  convertTwoDimensionalArray,
   findCategoryAndTierOneLayoutBySlug,
   findCategoryBySubCategoryId,
   findCategoryTierBySlug,
@@ -78,10 +77,6 @@ test('a child with the id of its parent ends the walk up', () => {
   expect(titlesOf(1, [sampleCategory(1, 'food', [sampleCategory(1, 'food/all')])])).toMatchObject({
     categoryName: 'all',
   });
-});
-
-test('a list is cut into rows', () => {
-  expect(convertTwoDimensionalArray([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);
 });
 
 test.each([

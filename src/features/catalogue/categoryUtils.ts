@@ -98,9 +98,6 @@ export function getCategoryHierarchyTreeTitlesFromDictionary(
   return titles.length > 0 ? { ...levels, categoryName: titles.at(-1) } : {};
 }
 
-export const convertTwoDimensionalArray = <Item>(list: readonly Item[], size: number) =>
-  Array.from({ length: Math.ceil(list.length / size) }, (_, row) => list.slice(row * size, (row + 1) * size));
-
 /** The collection that a category stands for, if it does. */
 export function collectionOf({ isCollectionCategory, referenceCollection }: CategoriesContract) {
   const { collectionName, collectionId } = referenceCollection ?? {};

@@ -18,13 +18,3 @@ export const CREATE_DIRECT_CHECKOUT_FROM_SERVICE: TypedDocumentNode<
     createDirectCheckout(input: $input, basketItem: $basketItem) { id checkoutURL }
   }
 `;
-
-/** @public */
-export const CHECKOUT_DISCOUNT_CODE_APPLY_V2 = gql`
-  mutation checkoutDiscountCodeApplyV2($discountCode: String!, $checkoutId: ID!) {
-    checkoutDiscountCodeApplyV2(discountCode: $discountCode, checkoutId: $checkoutId) {
-      checkout { id webUrl totalPriceV2 { amount } }
-      checkoutUserErrors { code field message }
-    }
-  }
-`;

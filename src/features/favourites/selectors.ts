@@ -2,10 +2,6 @@ import type { Standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
 import type { FavouriteListLite } from './types';
 
-/** @public */
-export const selectFavouritesList = (state: RootState) => state.favourites.list;
-/** @public */
-export const selectFavouritesListLite = (state: RootState) => state.favourites.listLite;
 /** All lists, in the form that is held. */
 export const selectListsInUse = ({ favourites: { list, listLite } }: RootState): FavouriteListLite[] =>
   list.length > 0 ? list : listLite;

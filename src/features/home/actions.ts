@@ -7,13 +7,5 @@ export const setHomePageStructureAction = createAction<PageStructure>('SET_HOME_
 export const setHomePageStructureLoadingAction = createAction<boolean>('SET_HOME_PAGE_STRUCTURE_LOADING');
 export const setWasHomePageDataFetchedAction = createAction<boolean>('SET_WAS_HOME_PAGE_DATA_FETCHED');
 
-/** @public */
-export const getTopbannersAction = createAction('GET_TOP_BANNER_LIST');
-/** @public */
-export const getTopbannerAction = createAction('GET_TOP_BANNER');
 export const setTopbannerAction = createAction<ConfigurableBannerContract>('SET_TOP_BANNER');
 export const resetTopbannerAction = createAction('RESET_TOP_BANNER');
-/** @public */
-export const getInbetweenbannersAction = createAction('GET_IN_BETWEEN_BANNER_LIST');
-/** @public */
-export const resetInbetweenbannerAction = createAction('RESET_IN_BETWEEN_BANNER');

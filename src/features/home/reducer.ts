@@ -32,6 +32,7 @@ const noBanner: Partial<ConfigurableBannerContract> = {};
 
 export const configurableBannerReducer = createReducer(noBanner, (builder) =>
   builder
+    // Nobody dispatches these two: the banners come with the home page's structure.
     .addCase(actions.setTopbannerAction, (_, { payload }) => payload)
     .addCase(actions.resetTopbannerAction, () => noBanner),
 );

@@ -8,17 +8,7 @@ import type {
   UnreadCounts,
 } from './types';
 
-/** @public */
-export const configurePushNotificationsAction = createAction('CONFIGURE_PUSH_NOTIFICATIONS');
-/** @public */
-export const checkNotificationPermissionAction = createAction('CHECK_NOTIFICATION_PERMISSION');
-/** @public */
-export const setEnableNotificationAction = createAction('SET_ENABLE_NOTIFICATION');
 export const getNotificationTokenAction = createAction('GET_NOTIFICATION_TOKEN');
-/** @public */
-export const setNotificationTokenAction = createAction('SET_NOTIFICATION_TOKEN');
-/** @public */
-export const inactivateDeviceTokenAction = createAction('INACTIVATE_DEVICE_TOKEN');
 export const setPressedNotificationAction = createAction<boolean>('SET_PRESSED_NOTIFICATION');
 export const setCurrentRemoteNotificationAction = createAction<RemoteNotification | null>(
   'SET_CURRENT_REMOTE_NOTIFICATION',
@@ -30,8 +20,6 @@ export const getNotificationsHistoryListAction = createAction<{
   status?: NotificationDisplayStatus;
 }>('GET_NOTIFICATIONS_HISTORY_LIST_ACTION');
 export const getNotificationUnreadCountAction = createAction('GET_NOTIFICATION_UNREAD_COUNT_ACTION');
-/** @public */
-export const setNotificationsHistoryListAction = createAction('SET_NOTIFICATIONS_HISTORY_LIST_ACTION');
 export const setNotificationUnreadTotalCountAction = createAction<{ unreadTotalCount: number }>(
   'SET_NOTIFICATION_UNREAD_TOTAL_COUNT',
 );

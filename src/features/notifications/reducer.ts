@@ -67,6 +67,7 @@ export const notificationReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setNotificationsHistoryListPaginationAction, (state, { payload }) => {
       state.isNotificationsHistoryPaginating = payload.pagination;
     })
+    // Nobody dispatches these three: the message center deletes nothing, and a pressed push opens its target.
     .addCase(actions.setIsDeletePressAction, (state, { payload }) => {
       state.isDeletePress = payload.isDeletePress;
     })
@@ -93,6 +94,7 @@ export const feedbackModalReducer = createReducer(initialFeedback, (builder) =>
     .addCase(actions.setFeedbackInfoForCurrentUser, (state, { payload }) => {
       for (const record of recordsOf(state, payload.email)) Object.assign(record, payload);
     })
+    // Nobody dispatches this: a new e-mail address would, but the account's web pages change it.
     .addCase(actions.updateFeedbackInfoForCurrentUser, (state, { payload }) => {
       for (const record of recordsOf(state, payload.currentEmail)) record.email = payload.updatedEmail;
     }),

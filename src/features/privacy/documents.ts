@@ -21,10 +21,3 @@ export const SET_USER_AGREEMENTS_V2: TypedDocumentNode<
     consentUpdate(purposes: $purposes, newStatusFlow: $newStatusFlow) { receipt }
   }
 `;
-
-/** @public */
-export const GET_TERMS_AND_CONDITIONS = gql`
-  query page {
-    page(handle: "terms-conditions") { title body }
-  }
-`;

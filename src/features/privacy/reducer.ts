@@ -73,6 +73,7 @@ export const privacyReducer = createReducer(initialState, (builder) =>
     .addCase(setConsentUpdatedAlertAction, assign('isConsentsUpdated'))
     .addCase(setShowCookiesBannerAction, assign('showCookiesBanner'))
     .addCase(setInitializedPrivacyCookiesSDKAction, assign('initializedPrivacyCookiesSDK'))
+    // Nobody dispatches this: terms are accepted on the account's web pages.
     .addCase(setUpdatedPrivacyDttm, assign('updatedDate'))
     // The cookie choices are the phone's, all else is the customer's.
     .addCase(clearAccountDataAction, ({ showCookiesBanner, initializedPrivacyCookiesSDK, updatedDate }) => ({

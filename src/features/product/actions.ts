@@ -31,9 +31,6 @@ export const resetProductAction = createAction('RESET_PRODUCT');
 export const setPreviousProductIdAction = createAction<string | undefined>('SET_PREVIOUS_PRODUCT_ID_ACTION');
 
 // Its recommendations
-export const getRecommendedProductListAction = createAction<{ productId: string }>(
-  'GET_RECOMMENDED_PRODUCT_LIST',
-);
 export const setRecommendedProductListAction = createAction<ProductContract[]>(
   'SET_RECOMMENDED_PRODUCT_LIST',
 );
@@ -73,7 +70,6 @@ export const coverProductDetailsModalAction = createAction<{ under?: string }>('
 export const changeScreenInFrontAction = createAction<{ from?: string; to: string }>(
   'CHANGE_SCREEN_IN_FRONT',
 );
-export const forgetCoveredProductsAction = createAction('FORGET_COVERED_PRODUCTS');
 export const setPrevRouteProductDetailsModalAction = createAction<string | undefined>(
   'SET_PREV_ROUTE_PRODUCT_DETAILS_MODAL',
 );

@@ -1,10 +1,7 @@
 import { appSdkClient } from '@/clients/library/appSdkClient';
-import { GET_RELATED_PRODUCTS } from '@/clients/library/recommendations/documents';
-import type { RelatedProduct } from '@/clients/library/recommendations/Recommendations';
 import { queryData, required } from '@/clients/library/request';
 import { apolloClient } from '@/clients/registry';
 import {
-  DIRECT_RECOMMENDATIONS_API_ENABLED,
   LOYALTY_COMPLEX_PROMOTION_ENABLED,
   LOYALTY_PRODUCT_PDP_ENABLED,
   SHOPPING_PDP_REVAMP_ENABLED,
@@ -79,17 +76,6 @@ export async function getProductsByIdsV2(ids: string[], storeCodes: string[], is
   const products = formatProductsList(required(reply));
   requestComplexPromotions(products);
   return products;
-}
-
-export async function getRelatedProducts(bareId: string): Promise<RelatedProduct[] | null | undefined> {
-  if (getFeatureToggle(DIRECT_RECOMMENDATIONS_API_ENABLED))
-    return (await appSdkClient.shop.recommendations.getDirectRecommendedProductById(bareId)).data;
-  const data = await queryData<{ relatedProducts: RelatedProduct[] | null }>(
-    apolloClient,
-    GET_RELATED_PRODUCTS,
-    { productId: bareId },
-  );
-  return data?.relatedProducts;
 }
 
 export async function getInstallmentPlans() {

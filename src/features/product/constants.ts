@@ -21,8 +21,6 @@ export const PDP_CONTAINER_PADDING_TOP = spaces.tds_global_space_48;
 export const PDP_DESCRIPTION_COLLAPSED_HEIGHT = 640;
 /** Between showing or hiding the tab bar and the move to or from the instalment page. */
 export const TAB_BAR_DELAY_MS = 5;
-/** @public */
-export const PDP_CTA_HEIGHT = 81;
 export const BOTTOM_SHEET_PDP_CONTENT_OFFSET_TOP = -spaces.tds_global_space_12;
 export const BOTTOM_SHEET_PDP_CONTAINER_MARGIN_TOP = 100;
 export const ENABLE_DRAG_FROM_TOP = true;
@@ -50,8 +48,6 @@ export const LEFT_RIBBON_IMAGE_HEIGHT_WITH_OFFSET = 40;
 export const LEFT_RIBBON_ACCESSIBILITY_ID_PREFIX = 'left_ribbon';
 export const RIGHT_RIBBON_ACCESSIBILITY_ID_PREFIX = 'right_ribbon';
 export const LEFT_RIBBONS_MAX_COUNT = 2;
-/** @public */
-export const RIGHT_RIBBONS_MAX_COUNT = 2;
 export const MARKETING_RIBBONS_MAX_COUNT = 3;
 export const MARKETING_RIBBON_ZIZ_RIGHT_RIBBONS_IMAGE = {
   PLP_WIDTH: 40,
@@ -64,11 +60,7 @@ export const MARKETING_RIBBON_ZIZ_RIGHT_RIBBONS_IMAGE = {
 export const PROMOTION_DEFAULT_IMAGE_HEIGHT = 30;
 export const PROMOTION_PDP_IMAGE_HEIGHT = 40;
 export const PROMOTION_ASPECT_RATIO_PLP_PDP = 3.76;
-/** @public */
-export const PROMOTION_SUGGESTION_TARGET_UNIT = 'UNIT';
 export const SLAB_PRICE_ICON_DEFAULT_SIZE = 24;
-/** @public */
-export const SLAB_PRICE_ICON_SMALL_SIZE = 16;
 
 /** Files on the content server: `buildStrapiCDNURL` gives their addresses. */
 export const ICONS_FILE_NAME = {

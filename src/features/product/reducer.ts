@@ -129,8 +129,10 @@ const current = createReducer(nothingOpen, (builder) =>
       state.product = payload;
       sheet.latestProducts = [payload, ...others].slice(0, LATEST_PRODUCTS_COUNT);
     })
+    // Nobody dispatches these two: the next product replaces the open one, and each product page stays in its stack.
     .addCase(actions.resetProductAction, () => nothingOpen)
     .addCase(actions.setPreviousProductIdAction, assign('previousProductId'))
+    // Only `src/unused/product` dispatches these two: `setPDPRecommendationV2` brings what the page shows.
     .addCase(actions.setRecommendedProductListAction, assign('recommendedList'))
     .addCase(actions.setLoadingRecommendedProductListAction, assign('loading'))
     .addCase(actions.setRecommendationBrandsList, assign('recommendationBrands'))
@@ -138,6 +140,7 @@ const current = createReducer(nothingOpen, (builder) =>
     .addCase(actions.setPDPRecommendationV2, assign('pdpRecommendationV2'))
     .addCase(recommendations.setPersonalisedBrandAction, assign('isPersonalisedBrand'))
     .addCase(recommendations.setPersonalisedCategoryAction, assign('isPersonalisedCategory'))
+    // Nobody dispatches this: the total comes with `setPDPRecommendationV2`.
     .addCase(recommendations.setPDPRecommendationCountAction, assign('pdpRecommendationCount'))
     .addCase(recommendations.setPDPBrandRecommendationCountAction, assign('pdpBrandRecommendationCount'))
     .addCase(
@@ -167,9 +170,6 @@ const current = createReducer(nothingOpen, (builder) =>
     .addCase(actions.changeScreenInFrontAction, ({ productDetailsModal: sheet }, { payload }) =>
       followScreens(sheet, payload),
     )
-    .addCase(actions.forgetCoveredProductsAction, ({ productDetailsModal: sheet }) => {
-      sheet.covered = [];
-    })
     .addCase(actions.hideProductDetailsModalAction, ({ productDetailsModal: sheet }) => {
       sheet.visible = false;
     })
@@ -203,6 +203,7 @@ function forgetReturnRoute(state: ReturnRoute) {
 const prevRoute = createReducer<ReturnRoute>({}, (builder) =>
   builder
     .addCase(actions.setPrevRouteProductDetailsModalAction, assign('previousScreenName'))
+    // Nobody dispatches this: the sheet forgets the screen when it closes.
     .addCase(actions.resetPrevRouteProductDetailsModalAction, forgetReturnRoute)
     .addCase(actions.hideProductDetailsModalAction, forgetReturnRoute)
     .addCase(actions.handleProductDetailsModalIsHiddenAction, forgetReturnRoute),

@@ -162,22 +162,6 @@ describe('a product', () => {
   });
 });
 
-test('related products are at most eight that can be bought, in their order', async () => {
-  const soldOut = products.find(({ traits }) => traits.has('soldout'));
-  const buyable = plain.slice(0, 10).reverse();
-  backend.fault({
-    on: 'GetRelatedProducts',
-    reply: { data: { relatedProducts: [soldOut, ...buyable].map((product) => ({ id: product?.id })) } },
-  });
-  app.dispatch(actions.getRecommendedProductListAction({ productId: PRODUCT_ID_PREFIX + firstId }));
-  await waitFor(() => expect(slice().current.loading).toBe(false));
-
-  expect(lastAsked('GetRelatedProducts')).toEqual({ productId: firstId });
-  expect(slice().current.recommendedList.map(({ id }) => id)).toEqual(
-    buyable.slice(0, 8).map(({ id }) => PRODUCT_ID_PREFIX + id),
-  );
-});
-
 test('products by ids ask for their promotions, if any came', async () => {
   turnOn(flags.LOYALTY_COMPLEX_PROMOTION_ENABLED);
   expect(await getProductsByIdsV2(['999999999'], ['01'])).toEqual([]);

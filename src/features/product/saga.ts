@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { required } from '@/clients/library/request';
 import { addPage, NO_PAGES, onPages, type Paged } from '@/core/paging';
-import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { onEvery, onLatest } from '@/core/watchers';
 import { setLoadingAction } from '@/features/app/actions';
 import { getProductsByCategoryIdV2 } from '@/features/catalogue/api';
@@ -12,17 +11,15 @@ import {
 } from '@/features/location/selectors';
 import { trackError } from '@/tracking/trackError';
 import * as actions from './actions';
-import { getInstallmentPlans, getProduct, getProductsByIdsV2, getRelatedProducts } from './api';
+import { getInstallmentPlans, getProduct } from './api';
 import { PRODUCT_PAGE_SIZE } from './constants';
 import { leaveUnknownProduct } from './openProduct';
-import { filterAvailableAndOutOfStockProducts, getProductAvailability } from './productUtils/availability';
+import { filterAvailableAndOutOfStockProducts } from './productUtils/availability';
 import { formatProductsList } from './productUtils/formatProduct';
-import { getRecommendationPieceResult } from './productUtils/recommendations';
 import { getPDPRecommendationV2Saga, getRecommendationPieceSaga } from './recommendationSagas';
 import { selectProductList, selectServingStoreCodes } from './selectors';
 import type { ProductContract, ProductPageInfo } from './types';
 
-const RELATED_PRODUCTS_LIMIT = 8;
 const keyOf = ({ id }: ProductContract) => id;
 
 /** The next page in which there is something to show. The service counts by a cursor. */
@@ -100,26 +97,6 @@ function* getProductSaga({ payload: { productId, onFailure } }: ReturnType<typeo
   }
 }
 
-function* getRecommendedProductListSaga({
-  payload,
-}: ReturnType<typeof actions.getRecommendedProductListAction>) {
-  yield* put(actions.setLoadingRecommendedProductListAction(true));
-  try {
-    const related = yield* call(getRelatedProducts, getProductIdWithoutPrefix(payload.productId));
-    if (related) {
-      const ids = related.map(({ id }) => id);
-      const products = yield* call(getProductsByIdsV2, ids, (yield* select(selectServingStoreCodes)) ?? []);
-      const kept = products
-        .filter((product) => getProductAvailability(product).isAvailable)
-        .slice(0, RELATED_PRODUCTS_LIMIT);
-      yield* put(actions.setRecommendedProductListAction(getRecommendationPieceResult(ids, kept)));
-    }
-  } catch (failure) {
-    trackError(failure);
-  }
-  yield* put(actions.setLoadingRecommendedProductListAction(false));
-}
-
 function* getInstallmentPlansSaga() {
   try {
     yield* put(actions.setInstallmentPlansLoading(true));
@@ -138,7 +115,6 @@ export const productsSaga = [
     getProductListSaga,
   ),
   onLatest(actions.getProductAction, getProductSaga),
-  onLatest(actions.getRecommendedProductListAction, getRecommendedProductListSaga),
   onEvery(actions.getRecommendationPieceAction, getRecommendationPieceSaga),
   onEvery(actions.getPDPRecommendationV2Action, getPDPRecommendationV2Saga),
   onLatest(actions.getInstallmentPlansAction, getInstallmentPlansSaga),

@@ -7,8 +7,6 @@ const sheet = (state: RootState) => state.product.current.productDetailsModal;
 
 export const selectProductList = (state: RootState) => state.product.data;
 export const selectProductCurrent = (state: RootState) => state.product.current;
-/** @public */
-export const selectCurrentProduct = (state: RootState) => state.product.current.product;
 
 export const selectProductDetailsModalVisible = (state: RootState) => sheet(state).visible;
 export const selectProductDetailsModalInfo = (state: RootState) => sheet(state).info;

@@ -90,8 +90,6 @@ export const setPossibleSearchHistoryKeywordAction = createAction<PossibleKeywor
 export const setPersonalisedTooltip = createAction<boolean>('SET_PERSONALISED_TOOLTIP');
 
 export const getSearchTrendingKeywordsResultAction = createAction('GET_SEARCH_TRENDING_KEYWORDS');
-export const getSearchTrendingNowResultAction = createAction('GET_SEARCH_TRENDING_NOW');
-export const getSearchTopBrandResultAction = createAction('GET_SEARCH_TOP_BRAND');
 export const setSearchTrendingNow = createAction<KeywordItem[]>('SET_SEARCH_TRENDING_NOW');
 export const setSearchTopBrands = createAction<BrandItem[]>('SET_SEARCH_TOP_BRAND');
 export const setSearchScrollingKeywords = createAction<string[]>('SET_SEARCH_SCROLLING_KEYWORDS');

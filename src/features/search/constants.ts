@@ -18,8 +18,6 @@ export const PLP_ADS_CAROUSEL_PRODUCTS_COUNT = 5;
 export const PLP_TOTAL_HIGHLIGHTED_CAROUSEL_PRODUCTS_COUNT = 10;
 export const CATEGORY_FILTER_CONTAINER_HEIGHT = 142;
 export const QUICK_FILTER_CONTAINER_HEIGHT = 48;
-/** @public */
-export const TITLE_CONTAINER_MINIMUM_HEIGHT = 36;
 export const SEARCH_RESULT_HEADER_HEIGHT = 33;
 /** The query that lists products by the filters alone. */
 export const MATCH_ALL = '*';
@@ -80,18 +78,6 @@ export const SEARCHABLE_ATTRIBUTES = {
   SUGGESTION_STORE: 'facets.exact_matches.meta.mirakl.storeCode.value',
   STATUS: 'meta.mirakl.status',
 } as const;
-
-/**
- * No request sends this list: the service decides which facets it returns.
- * @public
- */
-export const FACETS_TO_RETRIVE = [
-  SEARCHABLE_ATTRIBUTES.BRAND,
-  SEARCHABLE_ATTRIBUTES.CATEGORY,
-  SEARCHABLE_ATTRIBUTES.PRICE,
-  SEARCHABLE_ATTRIBUTES.PROMOTIONS,
-  SEARCHABLE_ATTRIBUTES.AVAILABILITY,
-] as const;
 
 export const REFINEMENT_VALUES = {
   FLAT_DISCOUNT: '1',

@@ -74,10 +74,3 @@ export const findProductById = <Product extends { id: string }>(
   products: readonly Product[] | undefined,
   id: string,
 ) => products?.find((product) => product.id === id);
-
-/**
- * By content, where the order of a record's keys counts too.
- * @public
- */
-export const hasResultChanged = (previous: unknown, next: unknown) =>
-  JSON.stringify(previous) !== JSON.stringify(next);

@@ -41,7 +41,7 @@ test('each query of a multi-list search keeps its own result, whatever was typed
       actions.setMultiListSearchResultAction({ query, result: { hits: [], found: 0, page: 1 } }),
     ),
   );
-  expect(Object.keys(selectors.getMultiListSearchResult(state))).toEqual(queries);
+  expect(Object.keys(state.search.data.multiListSearchResult)).toEqual(queries);
 });
 
 test('a chip is removed by its position', () => {
@@ -64,15 +64,4 @@ test.each([
   expect(selectors.selectIsSearchInactive(stateAfter(typed, actions.setIsFocusSearchAction(true)), 3)).toBe(
     false,
   );
-});
-
-test("filters that define the list are not among the customer's choices", () => {
-  const filters = ['storeCode', 'brand', 'category', 'inStock'].map((attribute) => ({
-    attribute,
-    values: [],
-  }));
-  expect(selectors.getBlackListFilterSelector(stateAfter(actions.setFiltersAction(filters)))).toEqual([
-    filters[1],
-    filters[3],
-  ]);
 });

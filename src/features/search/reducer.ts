@@ -133,9 +133,6 @@ const data = createReducer(NO_SEARCH, (builder) =>
     }))
     .addCase(actions.resetSearchValueAction, (state) => change(state, noSearch))
     .addCase(actions.clearSearchVariablesAction, (state) => change(state, { ...noSearch, ...noListContext }))
-    .addCase(actions.clearSearchValueAction, (state) =>
-      change(state, { searchValue: undefined, isFocusSearch: false, suggestionOpen: false }),
-    )
     .addCase(actions.clearProductSearchResultAction, (state) =>
       change(state, { result: undefined, facetsV2: [] }),
     )
@@ -160,7 +157,6 @@ const data = createReducer(NO_SEARCH, (builder) =>
     .addCase(actions.setSearchLoaderAction, assign('searchLoader'))
     .addCase(actions.setNewSearchRequestAction, assign('newSearchRequest'))
     .addCase(actions.setPaginationLoaderAction, assign('paginationLoder'))
-    .addCase(actions.setOutOfStockProductsAction, assign('outOfStockProducts'))
     .addCase(actions.setFiltersAction, assign('filters'))
     .addCase(actions.applyFilterActionV2, assign('filters'))
     .addCase(actions.setIsSearchInSellerAction, assign('isSearchInSeller'))
@@ -171,7 +167,6 @@ const data = createReducer(NO_SEARCH, (builder) =>
     .addCase(actions.applySortActionV2, assign('sortByV2'))
     .addCase(actions.setIsCustomFilterAction, assign('isCustomFilter'))
     .addCase(actions.setCategorySlugAction, assign('categorySlug'))
-    .addCase(actions.setCategoryNameAction, assign('categoryName'))
     .addCase(actions.setCategoryTierSourceEvent, assign('categoryTierSourceEvent'))
     .addCase(actions.setIsFocusSearchAction, assign('isFocusSearch'))
     .addCase(actions.setIsSubmittingAction, assign('isSubmittedSearch'))
@@ -183,14 +178,10 @@ const data = createReducer(NO_SEARCH, (builder) =>
     .addCase(actions.setIsQuickFilter, assign('isQuickFilter'))
     .addCase(actions.setAutoCategorise, assign('autoCategorise'))
     .addCase(actions.setStartLoadingTime, assign('startLoadingTime'))
-    .addCase(actions.setSubCategoryCollection, assign('subCategoryCollection'))
-    .addCase(actions.setSearchContainerBackBtn, assign('searchContainerBackBtn'))
     .addCase(actions.setIsCallSearchPerform, assign('isCallSearchPerform'))
-    .addCase(actions.setSellerNameAction, assign('sellerName'))
     .addCase(actions.setSearchTopBrands, assign('topBrandKeywords'))
     .addCase(actions.setSearchTrendingNow, assign('trendingNowKeywords'))
     .addCase(actions.setSearchScrollingKeywords, assign('scrollingKeywords'))
-    .addCase(actions.setTopPicksForYouAnalyticNameAction, assign('topPicksForYouAnalyticName'))
     .addCase(actions.setSelectedRecommendatioTypeAction, assign('selectedRecommendationType'))
     .addCase(actions.setSameDayDeliveryAction, assign('isSameDayDelivery'))
     .addCase(actions.setSubcategoryIndexesAction, assign('selectedSubcategoryIndexes'))
@@ -198,7 +189,17 @@ const data = createReducer(NO_SEARCH, (builder) =>
     .addCase(actions.setPersonalise, assign('personalise'))
     .addCase(actions.setIsMultiListSearchAction, assign('isMultiListSearch'))
     .addCase(actions.updateMultiListSearchResultAction, assign('multiListSearchResult'))
-    .addCase(actions.setMultiListSelectedQuery, assign('multiListSelectecQuery')),
+    .addCase(actions.setMultiListSelectedQuery, assign('multiListSelectecQuery'))
+    // Nobody dispatches these: `startListAction` opens a list with all that is known of it.
+    .addCase(actions.setOutOfStockProductsAction, assign('outOfStockProducts'))
+    .addCase(actions.setCategoryNameAction, assign('categoryName'))
+    .addCase(actions.setSubCategoryCollection, assign('subCategoryCollection'))
+    .addCase(actions.setSearchContainerBackBtn, assign('searchContainerBackBtn'))
+    .addCase(actions.setSellerNameAction, assign('sellerName'))
+    .addCase(actions.setTopPicksForYouAnalyticNameAction, assign('topPicksForYouAnalyticName'))
+    .addCase(actions.clearSearchValueAction, (state) =>
+      change(state, { searchValue: undefined, isFocusSearch: false, suggestionOpen: false }),
+    ),
 );
 
 const initialHistory = {
@@ -227,6 +228,7 @@ const basketItemQueries = createReducer(noQueries, (builder) =>
       state.basketItemQuery[payload.id] = payload;
     })
     .addCase(actions.setUpdateBasketItemEventAction, assign('basketItemQuery'))
+    // Nobody dispatches this: the log is emptied at the logout.
     .addCase(actions.setClearBasketItemQueryAction, () => noQueries)
     .addCase(clearAccountDataAction, () => noQueries),
 );

@@ -24,9 +24,6 @@ export const moderateScale = (size: number, factor = 0.5) => size + (scale(size)
 
 export const dehyphenateLabel = (label: string) => label.replaceAll('-', ' ');
 
-/** @public */
-export const hyphenateLabel = (label: string) => label.replace(/\s+/g, '-');
-
 /** Whether the service searched for another text than the typed one. */
 export function getAutoCorrection(reply: SearchResponse | undefined, searchValue?: string) {
   const corrected = reply?.request_params?.autocorrectedQuery;

@@ -1,14 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { leaveStory, type Story } from '@/design/story';
 import { setShowModalMultiStore } from '../actions';
 import { MultiStoreShowModalType } from '../types';
 import { BottomMessage } from './BottomMessage';
 import { ChangeLocationWarning } from './LocationSelector/ChangeLocationWarning';
-import { SelectLocation } from './SelectLocation';
-
-const nothing = () => undefined;
 
 function Warning({ popup }: { popup: MultiStoreShowModalType }) {
   useDispatchWhen(true, () => setShowModalMultiStore(popup));
@@ -32,14 +28,4 @@ export const stories: Story[] = [
     render: () => <Warning popup={MultiStoreShowModalType.LocationChangeWithOOD} />,
   },
   { name: 'bottom message', fullScreen: true, render: NoDelivery },
-  {
-    name: 'buttons',
-    render: () => (
-      <View style={{ flexDirection: 'row', gap: 8 }}>
-        <SelectLocation onPress={nothing} />
-        <SelectLocation onPress={nothing} activeZipcode={10240} />
-        <SelectLocation onPress={nothing} activeZipcode={55000} isOutsideZone />
-      </View>
-    ),
-  },
 ];

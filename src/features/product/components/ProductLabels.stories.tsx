@@ -18,7 +18,7 @@ import { InstallmentOption, InstallmentOptionSkeletonLoader } from './installmen
 import { ProductHtmlConfigProvider, ProductHtmlRender } from './ProductHtml';
 import { ProductStatus } from './ProductStatus';
 import { PromotionRibbon } from './ribbons/PromotionRibbon';
-import { RibbonListColumn, RibbonListRow } from './ribbons/Ribbon';
+import { RibbonListRow } from './ribbons/Ribbon';
 import { useRibbons } from './ribbons/useRibbons';
 import { WeightedFreshBanner } from './weightedFresh/WeightedFreshBanner';
 import { WeightedFreshInfoModal } from './weightedFresh/WeightedFreshInfoModal';
@@ -66,7 +66,7 @@ function Overlays() {
         <ProductStatus productStatus="notDeliverable" />
       </View>
       <View style={[styles.card, styles.picture]}>
-        <RibbonListColumn items={ribbonsLeft} />
+        <RibbonListRow items={ribbonsLeft} />
         <ProductStatus productStatus="notEligible" isRecommendation />
       </View>
     </View>

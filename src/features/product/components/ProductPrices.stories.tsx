@@ -8,7 +8,6 @@ import { colors } from '@/design/tokens/colors';
 import { PRODUCT_CARD_ZIZ_WIDTH } from '../constants';
 import { sampleProduct, withTiers } from '../sampleProduct';
 import { PRICE_BOX_LAYOUT } from '../types';
-import { DiscountPercentage } from './DiscountPercentage';
 import { PriceBox } from './PriceBox';
 import { UpchargeBanner } from './UpchargeBanner';
 import { WholesalePricesSection } from './wholesale/WholesalePricesSection';
@@ -73,10 +72,9 @@ export const stories: Story[] = [
       )),
   },
   {
-    name: 'tier rows, surcharges and the discount tab',
+    name: 'tier rows and surcharges',
     render: () => (
       <>
-        <DiscountPercentage originPrice={100} displayPrice={66.5} />
         <WholesalePricesSection
           small
           priceUnit="THB"

@@ -1,19 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 import { restClient } from '@/clients/restClients';
-import {
-  SAME_DAY_DELIVERY_SERVICE_URL,
-  SEARCH_ANALYTICS_CACHE_ENDPOINT,
-  SEARCH_ANALYTICS_ENDPOINT,
-} from '@/configuration/configKeys';
+import { SAME_DAY_DELIVERY_SERVICE_URL, SEARCH_ANALYTICS_CACHE_ENDPOINT } from '@/configuration/configKeys';
 import { onLatest } from '@/core/watchers';
 import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
 import { currentLanguage } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';
 import {
   getSameDayDeliveryAction,
-  getSearchTopBrandResultAction,
   getSearchTrendingKeywordsResultAction,
-  getSearchTrendingNowResultAction,
   setSameDayDeliveryAction,
   setSearchScrollingKeywords,
   setSearchTopBrands,
@@ -31,14 +25,6 @@ const searchTrendingKeywords = (language: string) =>
   restClient(SEARCH_ANALYTICS_CACHE_ENDPOINT).get<Trending | null>('/trending-keywords', {
     params: { language },
   });
-
-const searchTrendingNowKeywords = (language: string) =>
-  restClient(SEARCH_ANALYTICS_ENDPOINT).get<KeywordItem[] | null>('/top-keywords', {
-    params: { language },
-  });
-
-const searchTopBrandsKeywords = (language: string) =>
-  restClient(SEARCH_ANALYTICS_ENDPOINT).get<BrandItem[] | null>('/top-brands', { params: { language } });
 
 const getSameDayDelivery = (storeCode: string) =>
   restClient(SAME_DAY_DELIVERY_SERVICE_URL).get<unknown>(
@@ -61,24 +47,6 @@ function* getSearchTrendingKeywordsSaga() {
   }
 }
 
-function* getSearchTrendingNowSaga() {
-  try {
-    const { data } = yield* call(searchTrendingNowKeywords, currentLanguage());
-    if (data) yield* put(setSearchTrendingNow(data));
-  } catch (failure) {
-    trackError(failure);
-  }
-}
-
-function* getSearchTopBrandNameSaga() {
-  try {
-    const { data } = yield* call(searchTopBrandsKeywords, currentLanguage());
-    if (data) yield* put(setSearchTopBrands(data));
-  } catch (failure) {
-    trackError(failure);
-  }
-}
-
 function* getSameDayDelivierySaga() {
   try {
     const storeCode = yield* select(selectMultiStoreSelectedStoreCode);
@@ -94,7 +62,5 @@ function* getSameDayDelivierySaga() {
 // The latest only: a slow reply for the former store or language must not replace the present one's.
 export const keywordSagas = [
   onLatest(getSearchTrendingKeywordsResultAction, getSearchTrendingKeywordsSaga),
-  onLatest(getSearchTrendingNowResultAction, getSearchTrendingNowSaga),
-  onLatest(getSearchTopBrandResultAction, getSearchTopBrandNameSaga),
   onLatest(getSameDayDeliveryAction, getSameDayDelivierySaga),
 ];

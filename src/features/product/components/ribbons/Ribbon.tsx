@@ -39,6 +39,4 @@ type ListProps = { items: readonly ReactNode[] };
 
 export const RibbonListRow = ({ items }: ListProps) => <View style={styles.row}>{items}</View>;
 
-export const RibbonListColumn = ({ items }: ListProps) => <View>{items}</View>;
-
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

@@ -1,3 +1,4 @@
+// Terms and policies are web pages.
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -10,8 +11,8 @@ import { InputCheckbox } from '@/design/components/InputCheckbox';
 import { sharedStyles } from '@/design/sharedStyles';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
+import { PrivacyFooter } from '@/features/privacy/components/PrivacyFooter';
 import { ChevronDownSmIcon } from '@/icons';
-import { PrivacyFooter } from './PrivacyFooter';
 
 const NEAR_END = 50;
 

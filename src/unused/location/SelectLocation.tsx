@@ -1,3 +1,4 @@
+// The shopping header's button opens the choice of area.
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { accessibility, pressTarget } from '@/design/accessibility';

@@ -1,9 +1,10 @@
+// Prices show the discount in `DiscountPrice`.
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { getDiscountPercentage } from '../productUtils/prices';
+import { getDiscountPercentage } from '@/features/product/productUtils/prices';
 
 const TAB_WIDTH = 48;
 

@@ -1,0 +1,16 @@
+import { startStore } from '@test/store';
+import { setAppReviewedDateAction } from '@/features/app/actions';
+import { storeReview } from '@/platform/storeReview';
+import { inAppReviewSagas, showInAppReviewAction } from './inAppReview';
+
+test.each([
+  [undefined, 1],
+  [29.9, 0],
+  [30.1, 1],
+])('%s days after the last request a review is asked for %d times', async (days, times) => {
+  const app = await startStore(inAppReviewSagas);
+  if (days) app.dispatch(setAppReviewedDateAction(new Date(Date.now() - days * 86_400_000).toISOString()));
+  app.dispatch(showInAppReviewAction());
+  app.dispatch(showInAppReviewAction());
+  expect(storeReview.request).toHaveBeenCalledTimes(times);
+});

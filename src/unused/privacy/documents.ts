@@ -1,0 +1,8 @@
+// Terms and policies are web pages.
+import { gql } from '@apollo/client';
+
+export const GET_TERMS_AND_CONDITIONS = gql`
+  query page {
+    page(handle: "terms-conditions") { title body }
+  }
+`;
