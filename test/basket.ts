@@ -65,5 +65,6 @@ export async function startShopping({
 export function catchNavigation() {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined);
+  jest.spyOn(navigationRef, 'goBack').mockImplementation(() => {});
   return jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
 }

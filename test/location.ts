@@ -13,9 +13,8 @@ export function chooseLocation(
 ) {
   const area = findStoreArea(zipcode, subdistrict);
   if (!area) throw new Error(`The sample back end has no ${subdistrict} in ${zipcode}`);
-  return new Promise<StoreCodesResult>((callback, onFailure) => {
-    app.dispatch(
-      getStoreCodesAction({ zipcode, location: toLocation(area), callback, onFailure, ...options }),
-    );
+  return new Promise<StoreCodesResult>((resolve, reject) => {
+    const callback = (result?: StoreCodesResult) => (result ? resolve(result) : reject());
+    app.dispatch(getStoreCodesAction({ zipcode, location: toLocation(area), callback, ...options }));
   });
 }

@@ -1,3 +1,5 @@
+import { checkAppErrorAction } from '@/features/app/actions';
+import { answers } from './callbacks';
 import { storeFacade } from './storeFacade';
 
 /** How a change ended. Dropped: a newer one took its place, it was going on already, or the customer has left. */
@@ -6,23 +8,52 @@ export type Outcome<Result = unknown> =
 
 export const DROPPED: Outcome = { is: 'dropped' };
 
+type Asked = { type: string; payload?: unknown };
+
 const askers = new WeakMap<object, (outcome: Outcome) => void>();
+const answered = new WeakSet<object>();
 
 /**
  * Dispatches an action and waits for what its saga came to: `result` is what the worker returned. So a screen learns
- * how its own request ended without a function in the action. Not for actions that are watched by `onQuiet`.
+ * how its own request ended without a function in the action.
  */
-export const outcomeOf = (action: { type: string }): Promise<Outcome> =>
+export const outcomeOf = (action: Asked): Promise<Outcome> =>
   new Promise((resolve) => {
     askers.set(action, resolve);
     storeFacade.dispatch(action);
   });
 
-/** Whether an action's saga went through. A worker that tells its failure itself returns false. */
-export async function succeeds(action: { type: string }) {
+/** A worker that tells its failure itself returns false. */
+const wentThrough = (outcome: Outcome) => outcome.is === 'done' && outcome.result !== false;
+
+/** Whether an action's saga went through. */
+export const succeeds = async (action: Asked) => wentThrough(await outcomeOf(action));
+
+/** What the worker of an action returned; nothing when it did not go through. */
+export async function resultOf<Result>(action: Asked) {
   const outcome = await outcomeOf(action);
-  return outcome.is === 'done' && outcome.result !== false;
+  return wentThrough(outcome) ? (outcome as { result: Result }).result : undefined;
+}
+
+/**
+ * Calls the functions in an action's payload, once. Only a worker that goes on when its asker need not wait any longer does
+ * so itself.
+ */
+export function callBack(action: Asked, outcome: Outcome) {
+  const answer = answers.get(action.type);
+  if (!answer || answered.has(action)) return;
+  answered.add(action);
+  try {
+    const result = outcome.is === 'done' ? outcome.result : undefined;
+    answer(action.payload as never, wentThrough(outcome), result as never);
+  } catch (failure) {
+    // An asker's own failure harms no watcher.
+    storeFacade.dispatch(checkAppErrorAction(failure));
+  }
 }
 
 /** Called by the watchers, once for each action. */
-export const tellOutcome = (action: object, outcome: Outcome) => askers.get(action)?.(outcome);
+export function tellOutcome(action: unknown, outcome: Outcome) {
+  callBack(action as Asked, outcome);
+  askers.get(action as Asked)?.(outcome);
+}

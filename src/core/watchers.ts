@@ -4,9 +4,10 @@ import {
   actionChannel,
   call,
   cancel,
-  debounce,
+  delay,
   fork,
   put,
+  race,
   take,
   takeEvery,
   takeLatest,
@@ -32,7 +33,7 @@ function isolated<Action>(trigger: Trigger<Action>, worker: Worker<Action>) {
       outcome = { is: 'failed', failure };
       if (trigger.type !== checkAppErrorAction.type) yield put(checkAppErrorAction(failure));
     } finally {
-      tellOutcome(action as object, outcome);
+      tellOutcome(action, outcome);
     }
   };
 }
@@ -57,12 +58,24 @@ export const onEachInTurn = <Action>(trigger: Trigger<Action>, worker: Worker<No
     }
   });
 
-/** Runs the worker for the last action once `quietMs` have passed without another. */
+/** Runs the worker for the last action once `quietMs` have passed without another, which drops those before it. */
 export const onQuiet = <Action>(
   quietMs: number,
   trigger: Trigger<Action>,
   worker: Worker<NoInfer<Action>>,
-): Watcher => debounce(quietMs, pattern(trigger), isolated(trigger, worker));
+): Watcher =>
+  fork(function* () {
+    while (true) {
+      let action: Action = yield take(pattern(trigger));
+      while (true) {
+        const { newer } = yield race({ newer: take(pattern(trigger)), isQuiet: delay(quietMs) });
+        if (!newer) break;
+        tellOutcome(action, DROPPED);
+        action = newer;
+      }
+      yield fork(isolated(trigger, worker), action);
+    }
+  });
 
 type Pages<Action> = {
   isFirstPage(action: Action): boolean;
@@ -87,7 +100,7 @@ export const onPages = <Action>(
       const run = runs.get(list);
       if (run?.isRunning()) {
         if (!isFirstPage(action)) {
-          tellOutcome(action as object, DROPPED);
+          tellOutcome(action, DROPPED);
           continue;
         }
         yield cancel(run);

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { answering } from '@/core/callbacks';
 import type {
   AppError,
   AppMode,
@@ -41,8 +42,9 @@ export const setScreenshotPreventActive = createAction<ScreenshotPreventType>(
   'SET_SCREENSHOT_PREVENT_ACTIVE',
 );
 export const setAppReviewedDateAction = createAction<string>('SET_APP_REVIEW_DATE');
-export const refreshAppDataAction = createAction<{ onRefresh?: () => void } | undefined>(
-  'REFRESH_APP_DATA_ACTION',
+export const refreshAppDataAction = answering(
+  createAction<{ onRefresh?: () => void } | undefined>('REFRESH_APP_DATA_ACTION'),
+  (payload) => payload?.onRefresh?.(),
 );
 export const setAppRefresh = createAction<boolean>('SET_APP_REFRESH');
 export const setAppMode = createAction<AppMode>('SET_APP_MODE');

@@ -82,13 +82,9 @@ function* openSupportPhoneSaga() {
   yield* put(trackEventAction({ name: AnalyticEvents.PHONE_SUPPORT_CLICK }));
 }
 
-function* refreshAppDataSaga({ payload }: ReturnType<typeof actions.refreshAppDataAction>) {
-  try {
-    yield* put(getHomePageStructureAction());
-    yield* put(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));
-  } finally {
-    payload?.onRefresh?.();
-  }
+function* refreshAppDataSaga() {
+  yield* put(getHomePageStructureAction());
+  yield* put(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));
 }
 
 export const appSagas = [

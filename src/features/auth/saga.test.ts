@@ -108,7 +108,7 @@ describe('signing in', () => {
     await waitFor(() =>
       expect(messages).toMatchObject([{ type: 'danger', message: 'Oops, something went wrong' }]),
     );
-    expect(callback).not.toHaveBeenCalled();
+    expect(callback.mock.calls).toEqual([[false]]);
     expect(app.getState()).toMatchObject({
       auth: { session: null, isSessionFetching: false },
       app: { loading: false },

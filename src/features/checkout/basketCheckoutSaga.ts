@@ -57,7 +57,8 @@ function* checkoutInput() {
   };
 }
 
-function* createCheckoutV2(request: CheckoutRequest) {
+/** Gives the checkout's reference. */
+function* createCheckoutV2({ isOnAuthorised }: CheckoutRequest) {
   if (getFeatureToggle(STOCK_RESERVATION_FLAG)) yield* call(stockReservationSaga);
   const input = yield* checkoutInput();
   const { data, error } = yield* call(() =>
@@ -66,8 +67,8 @@ function* createCheckoutV2(request: CheckoutRequest) {
   const checkout = data?.createCheckoutV2;
   if (!checkout) throw checkoutFailure(error);
 
-  request.onCreatedCheckout?.(checkout.checkoutURL.match(/\/([^/]*)$/)?.[1] ?? '');
-  yield* openCheckout(checkout, false, request);
+  yield* openCheckout(checkout, false, { isOnAuthorised });
+  return checkout.checkoutURL.match(/\/([^/]*)$/)?.[1] ?? '';
 }
 
 /** The service says that it disagrees with the basket by a record with `actual` inside its error text. */
@@ -84,11 +85,12 @@ function disagreementIn(failure: unknown) {
 export function* createCheckoutV2Saga({ payload }: ReturnType<typeof createCheckoutV2Action>) {
   try {
     yield* put(setCheckoutLoadingAction(true));
-    yield* createCheckoutV2(payload);
+    return yield* createCheckoutV2(payload);
   } catch (failure) {
     const disagreement = disagreementIn(failure);
     trackError(disagreement ?? failure);
-    if (disagreement) payload.onError?.(true);
+    if (disagreement) showText('warning', 'global.message.somethingWentWrong');
+    return false;
   } finally {
     yield* put(setCheckoutLoadingAction(false));
   }

@@ -33,7 +33,7 @@ function* askToSignIn({ prevRoute, prevRouteParams }: DirectCheckoutRequest) {
 }
 
 /** Whoever takes the choice starts the checkout again, with the address. */
-function askForAddress(request: DirectCheckoutRequest) {
+function askForAddress({ onSuccess, onError, ...request }: DirectCheckoutRequest) {
   showText('info', 'address.message.selectAddressDirectCheckout');
   if (getFeatureToggle(BC_ENABLE_STANDALONE_BASKET)) {
     const params = {
@@ -92,22 +92,28 @@ function* buy(request: DirectCheckoutRequest, address: FullMailingAddress | null
   const checkout = yield* call(createDirectCheckout, { checkoutInput, basketItem });
   const params = { type: WebViewType.checkout, prevRoute, prevRouteParams, selectedAddress };
   yield* openCheckout(checkout, true, { isOnAuthorised: false, params });
-  request.onSuccess?.();
 }
 
 export function* createDirectCheckoutSaga({
   payload: request,
 }: ReturnType<typeof createDirectCheckoutAction>) {
   try {
-    if (!(yield* select(selectAccountAccessToken))) return yield* askToSignIn(request);
+    if (!(yield* select(selectAccountAccessToken))) {
+      yield* askToSignIn(request);
+      return false;
+    }
     const mustChoose = getFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
-    if (mustChoose && !request.selectedAddress) return askForAddress(request);
+    if (mustChoose && !request.selectedAddress) {
+      askForAddress(request);
+      return false;
+    }
 
     yield* put(setCheckoutLoadingAction(true));
     yield* buy(request, mustChoose ? request.selectedAddress : yield* chosenAddress());
+    return true;
   } catch (failure) {
-    request.onError?.();
     trackError(failure);
+    return false;
   } finally {
     yield* put(setCheckoutLoadingAction(false));
   }

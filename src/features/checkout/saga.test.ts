@@ -86,12 +86,14 @@ describe('the basket’s checkout', () => {
     arrange(app);
     const { onError } = await checkOut(app);
     expect(app.texts()).toEqual([expect.stringMatching(message)]);
-    expect([sent(), navigate.mock.calls, onError.mock.calls]).toEqual([[], [], []]);
+    expect([sent(), navigate.mock.calls, onError.mock.calls]).toEqual([[], [], [[true]]]);
   });
 
-  it('passes on a refusal that names the actual amount', async () => {
-    const { onError } = await checkOut(await startShopping({ basket: { '11203': 1 } }));
+  it('says so when the service disagrees with the basket', async () => {
+    const app = await startShopping({ basket: { '11203': 1 } });
+    const { onError } = await checkOut(app);
     expect(onError).toHaveBeenCalledWith(true);
+    expect(app.texts()).toContain('Oops, something went wrong');
   });
 
   it('opens nothing after a logout', async () => {

@@ -16,6 +16,10 @@ export type CreatedCheckout = { id: string; checkoutURL: string };
 export type CheckoutRequest = {
   /** The request follows a sign-in that began at the basket. */
   isOnAuthorised: boolean;
+};
+
+/** One of the two is called. */
+export type CheckoutCallbacks = {
   onCreatedCheckout?: (reference: string) => void;
   onError?: (failed: boolean) => void;
 };
@@ -31,6 +35,8 @@ export type CheckoutStart = CheckoutRequest & { params?: CheckoutOrigin & { type
 export type DirectCheckoutRequest = CheckoutOrigin & {
   product: ProductContract;
   productQuantity?: number;
+  /** The page has opened. */
   onSuccess?: () => void;
+  /** It has not: the customer must sign in or choose an address first, or the service refused. */
   onError?: () => void;
 };

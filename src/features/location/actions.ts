@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { StoreModel } from '@/clients/library/stores/types';
+import { answering } from '@/core/callbacks';
 import type { Standing } from '@/core/standing';
 import type {
   AreaChoice,
@@ -9,12 +10,16 @@ import type {
   StepId,
   StoreArea,
   StoreCodesRequest,
+  StoreCodesResult,
   ZipCodesOfStore,
 } from './types';
 
 export { setLoadingAction } from '@/features/app/actions';
 
-export const getStoreCodesAction = createAction<StoreCodesRequest>('GET_STORE_CODES');
+export const getStoreCodesAction = answering(
+  createAction<StoreCodesRequest>('GET_STORE_CODES'),
+  ({ callback }, _, result?: StoreCodesResult) => callback?.(result),
+);
 export const setZipCodeAction = createAction<number>('SET_ZIP_CODE');
 export const setLocationAction = createAction<MultiStoreLocation>('SET_LOCATION');
 export const setSubdistrictAction = createAction<string>('SET_SUBDISTRICT');

@@ -63,7 +63,7 @@ let newestChoice = 0;
  * while it still is: their late replies are dropped.
  */
 function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodesAction>) {
-  const { zipcode, hideSuccessMessage, callback, onFailure } = payload;
+  const { zipcode, hideSuccessMessage } = payload;
   const location = payload.location ?? EMPTY_LOCATION;
   const isOnDemand = getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
   const isRefresh = yield* select(selectHolds, zipcode, location);
@@ -71,17 +71,10 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
   const choice = newestChoice;
 
   const { stores } = yield* call(() =>
-    storeService()
-      .getStoresByZipcodeAndSubdistrict(String(zipcode), location.subdistrictEn, isOnDemand)
-      .catch((failure) => {
-        onFailure?.();
-        throw failure;
-      }),
+    storeService().getStoresByZipcodeAndSubdistrict(String(zipcode), location.subdistrictEn, isOnDemand),
   );
-  if (choice !== newestChoice || (isRefresh && !(yield* select(selectHolds, zipcode, location)))) {
-    onFailure?.();
+  if (choice !== newestChoice || (isRefresh && !(yield* select(selectHolds, zipcode, location))))
     return DROPPED;
-  }
   yield* saveLocation(zipcode, location);
   const request = { zipCode: zipcode, sourceEvent: SourceEvents.ZipcodeModal };
 
@@ -92,7 +85,6 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
     yield* put(actions.setZipCodeErrorAction(ZipcodeError.OUT_OFF_AREA_ERROR));
     yield* put(trackSDKEventAction(AnalyticsEvents.Onboarding.ZIPCODE_OUT_DELIVERY_ZONE, request));
     const outside: StoreCodesResult = { error: ZipcodeError.OUT_OFF_AREA_ERROR };
-    callback?.(outside);
     return outside;
   }
 
@@ -116,7 +108,6 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
     trackSDKEventAction(AnalyticsEvents.Onboarding.ZIPCODE_IN_DELIVERY_ZONE, { ...request, storeCodes }),
   );
   const served: StoreCodesResult = { storeCode: storeCodes[0] };
-  callback?.(served);
   return served;
 }
 

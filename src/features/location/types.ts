@@ -71,10 +71,8 @@ export type StoreCodesRequest = {
   subdistrict?: string;
   location?: MultiStoreLocation;
   hideSuccessMessage?: boolean;
-  /** Not called when the request fails or a newer choice has taken its place. */
-  callback?: (result: StoreCodesResult) => void;
-  /** Nothing was changed. */
-  onFailure?: () => void;
+  /** Gets nothing when the request has failed or a newer choice has taken its place. */
+  callback?: (result?: StoreCodesResult) => void;
 };
 
 /** `subdistrict` is the name in the language in use. */

@@ -1,5 +1,6 @@
 import { fork, race, call as run, take as takeEffect } from 'redux-saga/effects';
 import { put, select, take } from 'typed-redux-saga';
+import { DROPPED } from '@/core/outcomes';
 import type { RootState } from '@/core/storeHooks';
 import type { Watcher } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -25,6 +26,6 @@ export const cardWatcher: Watcher = fork(leaveCard);
 /** Wraps a worker that loads what belongs to the default card. With another card, or none, its reply stores nothing. */
 export const ofCard = <Action>(worker: (action: Action) => unknown) =>
   untilLogout(function* (action: Action) {
-    const [result]: unknown[] = yield race([run(worker, action), takeEffect(leaveCardAction.type)]);
-    return result;
+    const [result, left]: unknown[] = yield race([run(worker, action), takeEffect(leaveCardAction.type)]);
+    return left ? DROPPED : result;
   });

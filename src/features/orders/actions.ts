@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { answering } from '@/core/callbacks';
 import type { RowKey } from '@/core/paging';
 import type { Standing } from '@/core/standing';
 import type { OrderListStatus } from './constants';
@@ -17,11 +18,12 @@ export const getOrderListAction = createAction<{ status?: OrderListStatus; page?
   'GET_ORDER_LIST_ACTION',
 );
 export const getOrderDetailsV2Action = createAction<OrderDetailsRequest>('GET_ORDER_DETAILS_V2');
-export const addOrderItemsToBasketAction = createAction<{
-  items: OrderLine[];
-  onSuccess?: () => void;
-  onError?: () => void;
-}>('ADD_ORDER_ITEMS_TO_BASKET');
+export const addOrderItemsToBasketAction = answering(
+  createAction<{ items: OrderLine[]; onSuccess?: () => void; onError?: () => void }>(
+    'ADD_ORDER_ITEMS_TO_BASKET',
+  ),
+  ({ onSuccess, onError }, isAdded) => (isAdded ? onSuccess : onError)?.(),
+);
 export const cancelUnPaidOrderAction = createAction<{
   accessToken: string;
   order: OrderDetailsRecord;

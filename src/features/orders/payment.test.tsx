@@ -116,8 +116,8 @@ describe.each<[way: keyof typeof WAYS, ...shown: Shown[]]>([
   ['the header’s back button', 'paid', 'offers to pay', 'paid', 'checking'],
   ['a swipe or the system’s back button', 'paid', 'offers to pay', 'paid', 'checking'],
   ['a lost connection', 'paid', 'offers to pay', 'paid', 'checking'],
-  // Nothing tells that the customer has paid elsewhere. The service gives no page for an order that is paid.
-  ['the app in the background', 'paid', 'offers to pay', 'paid', 'offers to pay'],
+  // In a bank's app, perhaps.
+  ['the app in the background', 'paid', 'offers to pay', 'paid', 'checking'],
   ['a restart', 'paid', 'offers to pay', 'paid', 'failed'],
 ])('after %s', (way, ...expected) => {
   test.each(ANSWERS.map((answer, place) => [answer, expected[place]] as const))(

@@ -8,7 +8,12 @@ import { addOrderItemsToBasketSaga } from './sagas/reorderSaga';
 import { cancelUnPaidOrderSaga, submitOrderFeedbackSaga } from './sagas/requestSagas';
 
 export const orderSagas = [
-  onLatest(actions.addOrderItemsToBasketAction, addOrderItemsToBasketSaga),
+  // The first tap of two goes on.
+  onOneAtATime(
+    actions.addOrderItemsToBasketAction,
+    ({ payload }) => JSON.stringify(payload.items),
+    addOrderItemsToBasketSaga,
+  ),
   onPages(
     actions.getOrderListAction,
     {

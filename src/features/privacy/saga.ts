@@ -88,23 +88,18 @@ function* save(list: ConsentOption[]) {
 }
 
 function* setUserAgreementsSaga({ payload }: SaveAction) {
-  let isSaved = false;
-  try {
-    const flow = flowOf(payload.flow === ConsentFlow.FUNDOVA);
-    // As they are now: by this save's turn they may have been switched again.
-    const list = yield* select(selectShownConsents, flow);
-    isSaved = yield* save(list);
-    if (isSaved) {
-      const location = flow || payload.location || PrivacySettingsLocation.SETTINGS;
-      yield* put(trackConsentUpdateEventAction({ location, flow }));
-    } else {
-      if (payload.revertsOnFailure) yield* put(dropTicksAction(list));
-      showFailure();
-    }
-    return isSaved;
-  } finally {
-    payload.onSet?.(isSaved);
+  const flow = flowOf(payload.flow === ConsentFlow.FUNDOVA);
+  // As they are now: by this save's turn they may have been switched again.
+  const list = yield* select(selectShownConsents, flow);
+  const isSaved = yield* save(list);
+  if (isSaved) {
+    const location = flow || payload.location || PrivacySettingsLocation.SETTINGS;
+    yield* put(trackConsentUpdateEventAction({ location, flow }));
+  } else {
+    if (payload.revertsOnFailure) yield* put(dropTicksAction(list));
+    showFailure();
   }
+  return isSaved;
 }
 
 function* trackConsentUpdateEventSaga({

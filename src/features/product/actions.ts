@@ -25,7 +25,7 @@ export const setIsLoadingNextPageAction = createAction<boolean>('SET_IS_LOADING_
 export const setPriceLoadingAction = createAction<boolean>('SET_PRICE_LOADING');
 
 // The product page
-export const getProductAction = createAction<{ productId: string; onFailure?: () => void }>('GET_PRODUCT');
+export const getProductAction = createAction<{ productId: string }>('GET_PRODUCT');
 export const setProductAction = createAction<ProductContract>('SET_PRODUCT');
 export const resetProductAction = createAction('RESET_PRODUCT');
 export const setPreviousProductIdAction = createAction<string | undefined>('SET_PREVIOUS_PRODUCT_ID_ACTION');

@@ -79,7 +79,7 @@ function* getProductListSaga({
   }
 }
 
-function* getProductSaga({ payload: { productId, onFailure } }: ReturnType<typeof actions.getProductAction>) {
+function* getProductSaga({ payload: { productId } }: ReturnType<typeof actions.getProductAction>) {
   yield* put(setLoadingAction(true));
   try {
     const product = yield* call(getProduct, {
@@ -89,11 +89,11 @@ function* getProductSaga({ payload: { productId, onFailure } }: ReturnType<typeo
     });
     yield* put(setLoadingAction(false));
     if (product) yield* put(actions.setProductAction(product));
-    else if (!leaveUnknownProduct(productId)) onFailure?.();
+    else return leaveUnknownProduct(productId);
   } catch (failure) {
     trackError(failure);
-    onFailure?.();
     yield* put(setLoadingAction(false));
+    return false;
   }
 }
 

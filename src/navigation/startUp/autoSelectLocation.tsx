@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ENABLE_LOCATION_AUTO_SELECTION } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle, getFirebaseRemoteConfigValue } from '@/configuration/flags/getFeatureToggle';
+import { resultOf } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import { Text } from '@/design/atoms/Text';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
@@ -17,6 +18,7 @@ import {
   setZipCodeModalVisibleAction,
 } from '@/features/location/actions';
 import { findLocationByStoreAreasAndZipCodeAndSubdistrict } from '@/features/location/areas';
+import type { StoreCodesResult } from '@/features/location/types';
 import { ToastInfoIcon } from '@/icons/table/status';
 import { translator } from '@/localisation/translator';
 import { keyValue } from '@/platform/keyValue';
@@ -57,14 +59,6 @@ function inviteToLogIn() {
   });
 }
 
-function onStoresKnown({ storeCode }: { storeCode?: string }) {
-  if (!storeCode) return;
-  storeFacade.dispatch(setZipCodeModalVisibleAction(false));
-  storeFacade.dispatch(setIsLocationAutoSelectedAction(true));
-  storeFacade.dispatch(setForceZipCodeAction(false));
-  inviteToLogIn();
-}
-
 /** Gives a visitor who came by a link a delivery location, so that they see what it leads to. Never throws. */
 export async function autoSelectLocation() {
   if (!needsLocation()) return;
@@ -80,15 +74,15 @@ export async function autoSelectLocation() {
     storeFacade.dispatch(setAreaSearchZipcodeListAction(areasList));
     const location = findLocationByStoreAreasAndZipCodeAndSubdistrict({ ...DEFAULT_AREA, areasList });
     if (!location) return;
-    storeFacade.dispatch(
-      getStoreCodesAction({
-        zipcode: DEFAULT_AREA.zipCode,
-        subdistrict: location.subdistrict,
-        location,
-        hideSuccessMessage: true,
-        callback: onStoresKnown,
-      }),
+    const { subdistrict } = location;
+    const stores = await resultOf<StoreCodesResult>(
+      getStoreCodesAction({ zipcode: DEFAULT_AREA.zipCode, subdistrict, location, hideSuccessMessage: true }),
     );
+    if (!stores?.storeCode) return;
+    storeFacade.dispatch(setZipCodeModalVisibleAction(false));
+    storeFacade.dispatch(setIsLocationAutoSelectedAction(true));
+    storeFacade.dispatch(setForceZipCodeAction(false));
+    inviteToLogIn();
   } catch (failure) {
     trackError(failure);
   }

@@ -5,6 +5,7 @@ import {
   SHOPPING_ENABLE_STICKY_CTA_PDP,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { callBack } from '@/core/outcomes';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { onPressLoginV2 } from '@/features/account/launchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -123,14 +124,8 @@ function* addLine(request: AddBasketItemRequest, wasHeldAtTap: boolean) {
   return !code;
 }
 
-export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBasketItemAction>) {
-  let { onFinally } = request;
-  function finish() {
-    const callback = onFinally;
-    onFinally = undefined;
-    callback?.();
-  }
-
+export function* addBasketItemSaga(action: ReturnType<typeof addBasketItemAction>) {
+  const { payload: request } = action;
   try {
     if (!(yield* select(selectAccountAccessToken))) {
       yield* askToSignIn(request);
@@ -142,14 +137,12 @@ export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBa
     return yield* change(function* () {
       const isAdded = yield* addLine(request, wasHeldAtTap);
       // A delayed preview write keeps the turn, but the caller need not wait for it.
-      finish();
+      callBack(action, { is: 'done', result: isAdded });
       return isAdded;
     });
   } catch (failure) {
     showUpdateFailure();
     throw failure;
-  } finally {
-    finish();
   }
 }
 

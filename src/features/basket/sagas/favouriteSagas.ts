@@ -86,7 +86,7 @@ function showAdded(added: readonly BasketItemInput[], outcome = ALL_ADDED) {
   });
 }
 
-function addAsGroupAction({ shoppingListItems }: FavouriteList, { isExpress }: Shopper) {
+function* addAsGroup({ shoppingListItems }: FavouriteList, { isExpress }: Shopper) {
   const items = shoppingListItems
     .filter(({ product }) => !isExpress || product.variants?.[0]?.isExpressDelivery)
     .map(({ product, quantity }) => ({ productId: getProductIdWithoutPrefix(product.id), quantity }));
@@ -96,12 +96,14 @@ function addAsGroupAction({ shoppingListItems }: FavouriteList, { isExpress }: S
     hasUnavailableItems: items.length < shoppingListItems.length,
     isAllAddedProductsUnavailable: items.length === 0,
   };
-  return addBasketItemsActionV2({
+  const addition = addBasketItemsActionV2({
     items,
-    onSuccess: () => showAdded(items, outcome),
     onSomeProductLimited: () =>
       showBasketMessage('danger', translator.t('basket.message.orderQuantityLimitExceeded')),
   });
+  const isAdded = yield* call(() => succeeds(addition));
+  if (isAdded) showAdded(items, outcome);
+  return isAdded;
 }
 
 function* sendList({ id, shoppingListItems }: FavouriteList, shopper: Shopper) {
@@ -160,7 +162,7 @@ export function* addFavouriteItemsToBasketSaga({
     const shopper = yield* select(shopperOf);
     if (!shopper.storeCode) yield* reportMissingStore();
     else if (getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED))
-      return yield* call(() => succeeds(addAsGroupAction(list, shopper)));
+      return yield* addAsGroup(list, shopper);
     else yield* change(() => addByService(list, shopper));
   } finally {
     yield* put(setLoadingAction(false));

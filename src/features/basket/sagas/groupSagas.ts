@@ -54,13 +54,21 @@ function* plan(held: readonly BasketItemInput[], items: readonly BasketItemInput
   return wanted;
 }
 
+function* addAtOnce(held: ServiceBasket, lines: readonly BasketItemInput[]) {
+  const updated = yield* replaceBasket(held, { lines });
+  const isAdded = Boolean(updated && !updated.error?.hasError);
+  if (isAdded) yield* mapBasket(updated);
+  else showUpdateFailure(updated?.error?.message);
+  yield* put(getBasketV5PreviewAction());
+  return { isAdded, isLimited: false };
+}
+
 export function* addBasketItemsSaga({ payload }: ReturnType<typeof addBasketItemsAction>) {
   const added = payload.map(({ productDetails, quantity }) => ({ productId: productDetails.id, quantity }));
   return yield* change(
     function* () {
       const held = yield* readHeldBasket();
-      yield* mapBasket(yield* replaceBasket(held, { lines: summed(linesOf(held), added) }));
-      yield* put(getBasketV5PreviewAction());
+      return (yield* addAtOnce(held, summed(linesOf(held), added))).isAdded;
     },
     undefined,
     2,
@@ -112,20 +120,11 @@ function* addOneByOne(lines: readonly BasketItemInput[]) {
   return { isAdded: !isRefused, isLimited };
 }
 
-function* addAtOnce(held: ServiceBasket, lines: readonly BasketItemInput[]) {
-  const updated = yield* replaceBasket(held, { lines });
-  const isAdded = Boolean(updated && !updated.error?.hasError);
-  if (isAdded) yield* mapBasket(updated);
-  yield* put(getBasketV5PreviewAction());
-  return { isAdded, isLimited: false };
-}
-
-function* addGroup({ items, onSuccess, onError, onSomeProductLimited }: Group) {
+function* addGroup({ items, onSomeProductLimited }: Group) {
   const held = yield* readHeldBasket();
   const heldLines = linesOf(held);
   if (getFeatureToggle(BC_RESTRICT_BASKET_SIZE) && heldLines.length + items.length > getBasketItemsLimit()) {
     showBasketMessage('danger', mappingErrorTypeToMessage(ITEMS_MORE_THAN_THRESHOLD, heldLines.length));
-    onError?.();
     return false;
   }
 
@@ -135,18 +134,11 @@ function* addGroup({ items, onSuccess, onError, onSomeProductLimited }: Group) {
   const isBulk = getFeatureToggle(BC_APP_BULK_UPDATE_FAV_ODR_HISTORY);
   const { isAdded, isLimited } = yield* isBulk ? addAtOnce(held, changed) : addOneByOne(changed);
   if (isAdded) yield* put(setUnfinishedGroupAction(undefined));
-  (isAdded ? onSuccess : onError)?.();
   if (isLimited) onSomeProductLimited?.();
   return isAdded;
 }
 
 export function* addBasketItemsSagaV2({ payload }: ReturnType<typeof addBasketItemsActionV2>) {
-  try {
-    const work = () => addGroup(payload);
-    return yield* whileLoading(() => change(work, undefined, 2 + payload.items.length));
-  } catch (failure) {
-    if (!payload.onError) throw failure;
-    payload.onError();
-    return false;
-  }
+  const work = () => addGroup(payload);
+  return yield* whileLoading(() => change(work, undefined, 2 + payload.items.length));
 }

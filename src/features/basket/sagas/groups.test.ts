@@ -7,6 +7,7 @@ import { catchNavigation, sampleProducts, soon, startShopping } from '@test/bask
 import { logoutCleanup } from '@/clients/logoutCleanup';
 import * as flags from '@/configuration/flags/flagKeys';
 import { BC_BASKET_SIZE_THRESHOLD } from '@/configuration/flags/valueKeys';
+import { succeeds } from '@/core/outcomes';
 import { setAppMode } from '@/features/app/actions';
 import { AppMode } from '@/features/app/types';
 import { setStoreCodesAction } from '@/features/location/actions';
@@ -85,6 +86,16 @@ test('a group that would overfill the basket is refused whole', async () => {
   expect(await addGroup(app, { [oil]: 1, [salt]: 1 })).toBe('failed');
   expect(app.texts()).toEqual(['Unable to add more than 2 products to your basket']);
   expect(basketQuantities()).toEqual({ [rice]: 1 });
+});
+
+test.each([
+  actions.addBasketItemsAction([{ productDetails: products[0], quantity: 2 }]),
+  actions.addBasketItemsActionV2({ items: [{ productId: rice, quantity: 2 }] }),
+])('goods that the service did not take are not reported as added: $type', async (action) => {
+  const app = await startShopping({ remote: BULK });
+  backend.fault({ on: 'updateBasket', reply: { data: { basketUpdate: null } } });
+  expect(await succeeds(action)).toBe(false);
+  expect(app.texts()).toEqual([expect.stringContaining('Unable to update')]);
 });
 
 test.each([

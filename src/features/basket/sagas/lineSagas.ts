@@ -43,7 +43,7 @@ function* endWith(action: ReturnType<typeof updateBasketItemQuantityAction>) {
 export function* changeBasketItemQuantitySaga({
   payload,
 }: ReturnType<typeof changeBasketItemQuantityAction>) {
-  const { item, hideFlashMessage, quantity, ...rest } = payload;
+  const { item, hideFlashMessage, quantity, onFinally, ...rest } = payload;
   const { productId, variantId, productDetails } = item;
   const asked = { ...rest, productId, variantId };
   const stock = stockOf(productDetails);
@@ -117,7 +117,5 @@ export function* updateBasketItemQuantitySaga({
   } catch (failure) {
     showUpdateFailure();
     throw failure;
-  } finally {
-    asked.onFinally?.();
   }
 }

@@ -6,7 +6,6 @@ import { selectAccountAccessToken } from '@/features/account/selectors';
 import { checkAppErrorAction } from '@/features/app/actions';
 import { selectMultiStoreLocation, selectMultiStoreStores } from '@/features/location/selectors';
 import {
-  type calculateBasketAction,
   type getBasketV5Action,
   setBasketPreviewStandingAction,
   setBasketStandingAction,
@@ -17,9 +16,8 @@ import {
 import { calculateBasket, fetchBasket, fetchPreview, updateBasketStoreCode, updateStoreInfo } from '../api';
 import { basketChanges } from '../changes';
 import { mapBasketData } from '../mapping';
-import { selectStoredBasket } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
-import type { BasketRead, ServiceBasket } from '../types';
+import type { ServiceBasket } from '../types';
 import { change, isLightBasket, payingCard, readRecord, whileLoading } from './steps';
 
 function* mayLoad() {
@@ -73,29 +71,19 @@ function* storeNewest(ask: (shopper: Shopper) => Promise<ServiceBasket>) {
 }
 
 /** Whether the record was read. */
-function* loadBasket(
-  ask: (shopper: Shopper) => Promise<ServiceBasket>,
-  onCallback: BasketRead['onCallback'],
-) {
-  try {
-    if (!(yield* mayLoad())) return false;
-    yield* whileLoading(() => standing(setBasketStandingAction, () => storeNewest(ask)));
-    return true;
-  } finally {
-    onCallback?.((yield* select(selectStoredBasket)).basket);
-  }
+function* loadBasket(ask: (shopper: Shopper) => Promise<ServiceBasket>) {
+  if (!(yield* mayLoad())) return false;
+  yield* whileLoading(() => standing(setBasketStandingAction, () => storeNewest(ask)));
+  return true;
 }
 
 export function* getBasketV5Saga({ payload }: ReturnType<typeof getBasketV5Action>) {
-  return yield* loadBasket(
-    (shopper) => fetchBasket(shopper, payload?.isPreCheckoutCall),
-    payload?.onCallback,
-  );
+  return yield* loadBasket((shopper) => fetchBasket(shopper, payload?.isPreCheckoutCall));
 }
 
-export function* calculateBasketSaga({ payload }: ReturnType<typeof calculateBasketAction>) {
+export function* calculateBasketSaga() {
   const card = yield* payingCard();
-  return yield* loadBasket((shopper) => calculateBasket(shopper, card), payload?.onCallback);
+  return yield* loadBasket((shopper) => calculateBasket(shopper, card));
 }
 
 function* reread() {
@@ -124,10 +112,6 @@ function* sendStoreInfo() {
   yield* call(updateStoreInfo, yield* select(shopperOf), yield* select(selectMultiStoreStores));
 }
 
-export function* updateBasketStoreInfoSaga({ payload }: ReturnType<typeof updateBasketStoreInfoAction>) {
-  try {
-    if (yield* select(selectAccountAccessToken)) yield* change(() => whileLoading(sendStoreInfo));
-  } finally {
-    payload?.onCallback?.();
-  }
+export function* updateBasketStoreInfoSaga() {
+  if (yield* select(selectAccountAccessToken)) yield* change(() => whileLoading(sendStoreInfo));
 }

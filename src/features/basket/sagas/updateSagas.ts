@@ -65,7 +65,7 @@ function successText(request: VoucherUpdate, before: Basket, { prices }: Service
 
 /** Whether the service took it. */
 function* applyUpdate(request: VoucherUpdate) {
-  const { basketItemInput, loyaltyPoints, onApplicate } = request;
+  const { basketItemInput, loyaltyPoints } = request;
   const voucherId = request.voucherId ?? '';
   const held = yield* readHeldBasket();
   const before = mapBasketData(held).basket;
@@ -87,22 +87,18 @@ function* applyUpdate(request: VoucherUpdate) {
   const isSameVoucher = voucherId.toUpperCase() === (before.voucherId ?? '').toUpperCase();
   if (!isSameVoucher || typeof loyaltyPoints === 'number') {
     showBasketMessage('success', successText(request, before, updated));
-    if (onApplicate) setTimeout(onApplicate, 1);
+    request.onApplicate?.();
   }
-  request.onComplete?.();
   yield* put(getBasketV5PreviewAction());
   return true;
 }
 
 /** Puts a voucher or points on the basket or takes them off, and tells the customer how that went. */
 export function* updateBasketV4Saga({ payload }: ReturnType<typeof updateBasketV4Action>) {
-  let isDone: unknown = false;
   try {
     yield* put(setLoadingAction(true));
-    isDone = yield* change(() => applyUpdate(payload));
-    return isDone;
+    return yield* change(() => applyUpdate(payload));
   } finally {
-    if (!isDone) payload.onError?.();
     yield* put(setLoadingAction(false));
   }
 }
@@ -147,14 +143,10 @@ export function* updateBasketSaga(update: QuietUpdate) {
 }
 
 export function* updateBasketItemsSaga({ payload }: { payload: BasketItemsUpdate }) {
-  const { removeVoucherAndPoints, onFinally, ...update } = payload;
-  try {
-    yield* put(setLoadingPageSourceAction(ModulePageType.ProductQuantityIncrement));
-    const isUnread = (yield* select(selectBasketStanding)) !== 'loaded';
-    const isDone = yield* updateBasketSaga({ ...update, ...(removeVoucherAndPoints && { voucherId: '' }) });
-    if (isUnread && !update.cacheResponse) yield* put(reloadAction());
-    return isDone;
-  } finally {
-    onFinally?.();
-  }
+  const { removeVoucherAndPoints, ...update } = payload;
+  yield* put(setLoadingPageSourceAction(ModulePageType.ProductQuantityIncrement));
+  const isUnread = (yield* select(selectBasketStanding)) !== 'loaded';
+  const isDone = yield* updateBasketSaga({ ...update, ...(removeVoucherAndPoints && { voucherId: '' }) });
+  if (isUnread && !update.cacheResponse) yield* put(reloadAction());
+  return isDone;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type NativeScrollEvent, Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SCREEN_HEIGHT } from '@/configuration/constants/layout';
+import { outcomeOf } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { useTmwAccessToken } from '@/features/account/wallet/useTmwAccessToken';
 import { refreshAppDataAction, setAppRefresh } from '@/features/app/actions';
@@ -15,7 +16,7 @@ export function useHomeScreenRefresh() {
 
   function onRefresh() {
     dispatch(setAppRefresh(true));
-    dispatch(refreshAppDataAction({ onRefresh: () => dispatch(setAppRefresh(false)) }));
+    void outcomeOf(refreshAppDataAction()).then(() => dispatch(setAppRefresh(false)));
     fetchTmwAccessToken();
     dispatch(getBasketV5PreviewAction());
   }

@@ -137,17 +137,16 @@ const inLanguage = <Row>(
   store: (worded: InLanguage<Row>) => Action,
   setLoading: (loading: boolean) => Action,
 ) =>
-  ofCard(({ payload }: { payload?: { callback?: (rows: Row[]) => void } }) =>
+  ofCard(() =>
     asRequest(name, function* () {
-      let rows: Row[] = [];
       try {
         yield* put(setLoading(true));
         const language = currentLanguage();
-        rows = yield* call(load, language);
+        const rows = yield* call(load, language);
         yield* put(store({ language, rows }));
+        return rows;
       } finally {
         yield* put(setLoading(false));
-        payload?.callback?.(rows);
       }
     }),
   );

@@ -1,9 +1,9 @@
 import { call, put, select, take } from 'typed-redux-saga';
+import { succeeds } from '@/core/outcomes';
 import type { RootState } from '@/core/storeHooks';
 import { onEvery, onLatest } from '@/core/watchers';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { setLoadingAction } from '@/features/app/actions';
 import { logoutAction } from '@/features/auth/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { updateBasketV4Action } from '@/features/basket/actions';
@@ -14,7 +14,6 @@ import { translator } from '@/localisation/translator';
 import { trackEventAction, trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { AnalyticEvents } from '@/tracking/events';
-import { trackError } from '@/tracking/trackError';
 import {
   cancelLoyaltyVoucherAction,
   clearLoyaltyPointsAction,
@@ -33,13 +32,8 @@ import {
 import { cancelLoyaltyVoucher, getEstimatePoints } from './api';
 
 /** The basket's update applies the points, and lowers the loader when it is done. */
-function* redeemPointsSaga({ payload: { points, onApplicate } }: ReturnType<typeof redeemPointsAction>) {
-  try {
-    yield* put(updateBasketV4Action({ loyaltyPoints: Number(points) || undefined, onApplicate }));
-  } catch (failure) {
-    trackError(failure);
-    yield* put(setLoadingAction(false));
-  }
+function* redeemPointsSaga({ payload: { points } }: ReturnType<typeof redeemPointsAction>) {
+  return yield* call(() => succeeds(updateBasketV4Action({ loyaltyPoints: Number(points) || undefined })));
 }
 
 /** Only for points that were turned into a voucher; those applied in the basket were never taken. */

@@ -124,7 +124,7 @@ test.each([
   backend.fault({ on: 'getTaxDocument', reply: { data: { getTaxDocument: null }, errors } });
   await run(actions.getTaxDocumentAction({ ledgerId: '1', callback }));
   expect(shown.at(-1)).toMatchObject({ type, message: expect.stringMatching(message) });
-  expect(callback).not.toHaveBeenCalled();
+  expect(callback.mock.calls).toEqual([[undefined]]);
 });
 
 test.each([

@@ -54,16 +54,13 @@ function showTaxDocumentRefusal(code?: unknown) {
   showFlashMessage({ type, icon: type, message });
 }
 
-function* getTaxDocumentSaga({
-  payload: { ledgerId, callback },
-}: ReturnType<typeof actions.getTaxDocumentAction>) {
+function* getTaxDocumentSaga({ payload: { ledgerId } }: ReturnType<typeof actions.getTaxDocumentAction>) {
   if (!(yield* select(selectAccountAccessToken))) return;
   try {
     yield* put(actions.setTaxDocumentLoadingAction(true));
     const { data, errors } = yield* call(getTaxDocument, { ledgerId });
     if (errors[0]) return showTaxDocumentRefusal(errors[0].extensions?.code);
     if (!data?.getTaxDocument) throw new Error('The tax document did not come');
-    callback?.(data.getTaxDocument);
     return data.getTaxDocument;
   } catch (failure) {
     showTaxDocumentRefusal();

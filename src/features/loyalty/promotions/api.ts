@@ -1,13 +1,16 @@
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { queryData } from '@/clients/library/request';
 import { loyaltyBasketServiceRESTClient, loyaltyRestClient, READS } from '@/clients/restClients';
+import { LOYALTY_COMPLEX_PROMOTION_ALL_CONDITION_ENABLED } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
 import { queryText, requestOptions } from '@/features/basket/api';
 import type { Basket, BasketProduct, CustomAttribute, ServiceBasket } from '@/features/basket/types';
+import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
 import type { Locale } from '@/localisation/language';
 import { currentLanguage } from '@/localisation/translator';
 import { removeComplexPromotionLoadingAction, setComplexPromotionAction } from '../actions';
-import { type ComplexPromotionCondition, IS_DROPSHIPMENT, PROMOTION_LITE_UNIT_DISCOUNT } from '../constants';
+import { ComplexPromotionCondition, IS_DROPSHIPMENT, PROMOTION_LITE_UNIT_DISCOUNT } from '../constants';
 import type { ComplexPromotion } from '../types';
 import { GET_KX9_PROMOTION } from './documents';
 
@@ -71,20 +74,18 @@ function byItem(records: ComplexPromotion[], language: Locale) {
   return Object.fromEntries(entries);
 }
 
-type ComplexRequest = {
-  tovakIds: string[];
-  storeCodes: string[];
-  conditionFilter: ComplexPromotionCondition;
-};
-
 /** Stores the records itself, so that they land even when a newer request has cancelled its caller. Never fails. */
-export async function getComplexPromotion(request: ComplexRequest) {
+export async function getComplexPromotion(tovakIds: string[]) {
   const lang = currentLanguage();
+  const state = storeFacade.getState();
+  const conditionFilter = getFeatureToggle(LOYALTY_COMPLEX_PROMOTION_ALL_CONDITION_ENABLED)
+    ? ComplexPromotionCondition.ALL
+    : ComplexPromotionCondition.AND;
   try {
     const data = await queryData<{ getKX9Promotions: ComplexPromotion[] | null }>(
       appSdkClient.shop.product.productServiceApiClient,
       GET_KX9_PROMOTION,
-      { ...request, lang },
+      { tovakIds, storeCodes: state && selectMultiStoreStoreCodes(state), conditionFilter, lang },
     );
     if (data?.getKX9Promotions)
       storeFacade.dispatch(setComplexPromotionAction(byItem(data.getKX9Promotions, lang)));
@@ -92,6 +93,6 @@ export async function getComplexPromotion(request: ComplexRequest) {
   } catch {
     return [];
   } finally {
-    storeFacade.dispatch(removeComplexPromotionLoadingAction(request.tovakIds));
+    storeFacade.dispatch(removeComplexPromotionLoadingAction(tovakIds));
   }
 }

@@ -1,6 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { LOYALTY_COMPLEX_PROMOTION_ALL_CONDITION_ENABLED } from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { ownValue } from '@/core/ownValue';
 import { onLatest } from '@/core/watchers';
 import { hideMessage } from '@/design/flashMessage/showFlashMessage';
@@ -20,7 +18,6 @@ import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { currentLanguage } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';
 import * as actions from '../actions';
-import { ComplexPromotionCondition } from '../constants';
 import { asRequest } from '../requests';
 import { getComplexPromotionData } from '../selectors';
 import * as api from './api';
@@ -75,24 +72,15 @@ function* getPromotionSuggestionLiteSaga({
 }
 
 function* getComplexPromotionSaga({
-  payload: { productIds, callback },
+  payload: { productIds },
 }: ReturnType<typeof actions.getComplexPromotionAction>) {
   const held = yield* select(getComplexPromotionData);
   const tovakIds = productIds.filter((id) => !ownValue(held, id)?.loading);
   if (tovakIds.length === 0) return;
-  const storeCodes = yield* select(selectMultiStoreStoreCodes);
-  const conditionFilter = getFeatureToggle(LOYALTY_COMPLEX_PROMOTION_ALL_CONDITION_ENABLED)
-    ? ComplexPromotionCondition.ALL
-    : ComplexPromotionCondition.AND;
   // Asked before the mark is put: a newer trigger can cancel this run at the `put`, and only the call unmarks.
-  const reply = api.getComplexPromotion({ tovakIds, storeCodes, conditionFilter });
+  const reply = api.getComplexPromotion(tovakIds);
   yield* put(actions.setComplexPromotionLoadingAction(tovakIds));
-  const promotions = yield* call(() => reply);
-  try {
-    callback?.(promotions);
-  } catch {
-    // The asker's failure is no error of the app.
-  }
+  return yield* call(() => reply);
 }
 
 function* getLoyaltyMegaLandingPageStructureSaga({

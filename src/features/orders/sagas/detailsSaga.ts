@@ -1,15 +1,42 @@
+import { put, select } from 'typed-redux-saga';
 import { standing } from '@/core/standing';
-import { type getOrderDetailsV2Action, setOrderDetailsStandingAction } from '../actions';
+import { trackError } from '@/tracking/trackError';
+import {
+  type getOrderDetailsV2Action,
+  setOrderDetailsStandingAction,
+  setPayNowLoadingAction,
+} from '../actions';
 import { isAwaitingPayment } from '../orderUtils/cancellation';
+import { selectOrderDetails, selectPayment } from '../selectors';
+import type { OrderDetailsRequest } from '../types';
 import { fileOrder, loadOrderDetails } from './loadSagas';
 import { lookForPayment } from './lookForPayment';
 
+function* load(request: OrderDetailsRequest) {
+  const order = yield* loadOrderDetails(request);
+  yield* fileOrder(order);
+  return isAwaitingPayment(order);
+}
+
+/** Whether the order on show was last seen unpaid. It may have been paid in a bank's app since, and nothing tells. */
+function* mayBePaidByNow({ orderName }: OrderDetailsRequest) {
+  const held = yield* select(selectOrderDetails);
+  return held?.orderName === orderName && isAwaitingPayment(held);
+}
+
 /** Loads the order on show, and follows it for a while when it waits for its money. */
 export function* getOrderDetailsV2Saga({ payload }: ReturnType<typeof getOrderDetailsV2Action>) {
-  const order = yield* standing(setOrderDetailsStandingAction, function* () {
-    const loaded = yield* loadOrderDetails(payload);
-    yield* fileOrder(loaded);
-    return loaded;
-  });
-  if (isAwaitingPayment(order)) yield* lookForPayment(payload, 'onVisit');
+  const displayId = payload.orderName;
+  let isAwaited: boolean;
+  try {
+    isAwaited = yield* standing(setOrderDetailsStandingAction, () => load(payload));
+  } catch (failure) {
+    if (!(yield* mayBePaidByNow(payload))) throw failure;
+    trackError(failure);
+    // An attempt to pay that is under way tells of itself.
+    if (!(yield* select(selectPayment, displayId)))
+      yield* put(setPayNowLoadingAction({ displayId, payment: { is: 'checking', until: 0 } }));
+    isAwaited = true;
+  }
+  if (isAwaited) yield* lookForPayment(payload, 'onVisit');
 }

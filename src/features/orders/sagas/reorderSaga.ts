@@ -1,9 +1,10 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import {
   BC_HIDE_INFO_MESSAGES,
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { succeeds } from '@/core/outcomes';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
@@ -17,7 +18,6 @@ import { Routes } from '@/navigation/routes';
 import { trackBulkEventAction, trackEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { AnalyticEvents, SOURCE_EVENTS } from '@/tracking/events';
-import { trackError } from '@/tracking/trackError';
 import type { addOrderItemsToBasketAction } from '../actions';
 
 const idOf = (line: BasketLine) => getProductIdWithoutPrefix(line.productDetails.id);
@@ -45,7 +45,7 @@ function trackAdded(lines: BasketLine[], kycData: object) {
 }
 
 export function* addOrderItemsToBasketSaga({ payload }: ReturnType<typeof addOrderItemsToBasketAction>) {
-  const { items, onSuccess, onError } = payload;
+  const { items } = payload;
   try {
     const kycData = yield* select(selectKycData);
     const available = filterAvailableProducts(items);
@@ -55,27 +55,18 @@ export function* addOrderItemsToBasketSaga({ payload }: ReturnType<typeof addOrd
         ...line,
         productDetails: { ...line.productDetails, id: idOf(line) },
       }));
-      yield* put(addBasketItemsAction(lines));
-      // That action reports no outcome: the basket will show it.
-      return onSuccess?.();
+      return yield* call(() => succeeds(addBasketItemsAction(lines)));
     }
 
-    yield* put(
-      addBasketItemsActionV2({
-        items: available.map((line) => ({ productId: idOf(line), quantity: line.quantity })),
-        onSomeProductLimited: () => showFailure('basket.message.orderQuantityLimitExceeded'),
-        onError,
-        onSuccess() {
-          if (available.length === items.length && !getFeatureToggle(BC_HIDE_INFO_MESSAGES))
-            showSuccess('order.message.itemsAddedToBasket');
-          trackAdded(available, kycData);
-          onSuccess?.();
-        },
-      }),
-    );
-  } catch (failure) {
-    trackError(failure);
-    onError?.();
+    const addition = addBasketItemsActionV2({
+      items: available.map((line) => ({ productId: idOf(line), quantity: line.quantity })),
+      onSomeProductLimited: () => showFailure('basket.message.orderQuantityLimitExceeded'),
+    });
+    if (!(yield* call(() => succeeds(addition)))) return false;
+    if (available.length === items.length && !getFeatureToggle(BC_HIDE_INFO_MESSAGES))
+      showSuccess('order.message.itemsAddedToBasket');
+    trackAdded(available, kycData);
+    return true;
   } finally {
     yield* put(setLoadingAction(false));
   }

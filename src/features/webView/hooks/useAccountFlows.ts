@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { NEW_AUTH_DEBUG_MODE_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { outcomeOf, succeeds } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { authorizeAction, getSessionAction } from '@/features/auth/actions';
 import { resetLocationToDefault } from '@/features/location/actions';
@@ -19,22 +20,21 @@ export function useAccountFlows(shouldWebViewClose: boolean | undefined, onClose
     if (shouldWebViewClose) onCloseV2();
   }
 
-  function loadSession({ type, data }: PageMessage, afterwards?: () => void) {
+  async function loadSession({ type, data }: PageMessage, afterwards?: () => void) {
     const sessionId = textOf(data.sessionId);
     const customerId = textOf(data.customerId) || undefined;
     if (!sessionId || !(customerId || getFeatureToggle(NEW_AUTH_DEBUG_MODE_ENABLED))) return;
 
-    function callback() {
-      // Without the session id: whoever holds that can act as the customer.
-      trackAppsFlyerEvents(type, {});
-      afterwards?.();
-      dispatch(authorizeAction());
-      if (isLocationAutoSelected) dispatch(resetLocationToDefault());
-    }
-    dispatch(getSessionAction({ customerId, refresh: false, sessionId, callback }));
+    if (!(await succeeds(getSessionAction({ customerId, refresh: false, sessionId })))) return;
+    // Without the session id: whoever holds that can act as the customer.
+    trackAppsFlyerEvents(type, {});
+    afterwards?.();
+    dispatch(authorizeAction());
+    if (isLocationAutoSelected) dispatch(resetLocationToDefault());
   }
 
-  function goHome() {
+  async function syncCards() {
+    await outcomeOf(syncMembershipCardsAction({}));
     navigate(Routes.HomePage);
     closeIfAllowed();
   }
@@ -43,6 +43,6 @@ export function useAccountFlows(shouldWebViewClose: boolean | undefined, onClose
     closeIfAllowed,
     takeSession: (message: PageMessage) => loadSession(message),
     takeSessionAndClose: (message: PageMessage) => loadSession(message, closeIfAllowed),
-    syncCards: () => dispatch(syncMembershipCardsAction({ callback: goHome })),
+    syncCards,
   };
 }

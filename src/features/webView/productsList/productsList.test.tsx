@@ -1,6 +1,6 @@
 import { startStore, type TestStore } from '@test/store';
 import { FOREIGN, openScreen, pageSends, stack, topParams, webView } from '@test/webViews';
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { useRef } from 'react';
 import { writeBasketPreviewAction } from '@/features/basket/actions';
 import type { BasketProduct } from '@/features/basket/types';
@@ -65,8 +65,14 @@ it('opens and counts a product that the retailer’s page names', async () => {
 
 it('answers the items that the page shows with their promotions', async () => {
   await pageSends('PRODUCTS_FETCHED', ['a', 'b']);
-  app.seen(getComplexPromotionAction)[0]?.payload.callback?.([]);
-  expect(posted()).toContainEqual({ type: 'PROMOTIONS_FETCHED', data: { promotions: [], skus: ['a', 'b'] } });
+  // A list of products elsewhere asks for its own.
+  app.dispatch(getComplexPromotionAction({ productIds: ['c'] }));
+  await waitFor(() =>
+    expect(posted()).toContainEqual({
+      type: 'PROMOTIONS_FETCHED',
+      data: { promotions: [], skus: ['a', 'b'] },
+    }),
+  );
 });
 
 it('posts the basket preview only when its content changes', async () => {

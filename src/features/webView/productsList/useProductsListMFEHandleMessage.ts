@@ -1,7 +1,6 @@
-import { useDispatch } from 'react-redux';
 import { z } from 'zod';
 import { isRetailerOrigin } from '@/configuration/environment';
-import { getComplexPromotionAction } from '@/features/loyalty/actions';
+import { getComplexPromotion } from '@/features/loyalty/promotions/api';
 import { openProduct } from '@/features/product/openProduct';
 import { generateProductsListItemPageAnalytic } from '@/features/recommendations/generateProductsListItemPageAnalytic';
 import type { WebViewMessage } from '@/platform/webView/types';
@@ -25,7 +24,6 @@ const productPress = z.object({
 const itemIds = z.array(z.string());
 
 export function useProductsListMFEHandleMessage(handle: WebViewRef) {
-  const dispatch = useDispatch();
   const { carousel, sourceEvent } = useListParams();
   const trackPress = useTrackProductsListItemPress();
 
@@ -43,18 +41,10 @@ export function useProductsListMFEHandleMessage(handle: WebViewRef) {
     trackPress({ product, itemPosition, triggerType });
   }
 
-  function fetchPromotions({ rawData }: PageMessage) {
+  async function fetchPromotions({ rawData }: PageMessage) {
     const skus = itemIds.parse(rawData);
-    dispatch(
-      getComplexPromotionAction({
-        productIds: skus,
-        callback: (promotions) =>
-          postMessageToWebView(handle, {
-            type: NATIVE_MESSAGE_TYPE.promotionsFetched,
-            data: { promotions, skus },
-          }),
-      }),
-    );
+    const promotions = await getComplexPromotion(skus);
+    postMessageToWebView(handle, { type: NATIVE_MESSAGE_TYPE.promotionsFetched, data: { promotions, skus } });
   }
 
   const rules: MessageRules = {

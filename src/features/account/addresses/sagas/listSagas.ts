@@ -77,21 +77,18 @@ export function* getAddressesSaga({ payload }: ListRequest) {
       );
   } catch (failure) {
     yield* put(checkAppErrorAction(failure));
-  } finally {
-    payload.onCallback?.();
   }
 }
 
 /** The chosen address is the app's own state: no service hears of it. */
 function* updateDefaultAddressSaga({
-  payload: { id, onUpdate },
+  payload: { id },
 }: ReturnType<typeof actions.updateDefaultAddressAction>) {
   const address = yield* select(selectAddressById, id);
   if (address && (yield* select(selectDefaultAddress))?.id !== id) {
     yield* put(actions.setDefaultAddressAction(address));
     showSaved();
   }
-  onUpdate?.();
 }
 
 /** Whether the service confirmed an address that the list still holds. */

@@ -152,7 +152,7 @@ describe('saving', () => {
     app.dispatch(actions.submitUserServiceAddressAction({ address: STALL, onSubmit }));
     await soon(() => expect(app.texts()).toContainEqual(expect.stringContaining('could not confirm')));
     expect(addressesOf(malee)).toHaveLength(3);
-    expect(onSubmit).not.toHaveBeenCalled();
+    expect(onSubmit.mock.calls).toEqual([[10240, undefined]]);
   });
 });
 

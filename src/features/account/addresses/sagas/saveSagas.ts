@@ -48,7 +48,7 @@ function* reportFailedSave(failure: unknown) {
 
 /** Gives the id of the saved address. */
 function* submitUserServiceAddressSaga({
-  payload: { address, id, onSubmit },
+  payload: { address, id },
 }: ReturnType<typeof actions.submitUserServiceAddressAction>) {
   if (!(yield* select(selectAccountAccessToken))) return false;
   let addressId: string | undefined;
@@ -71,7 +71,6 @@ function* submitUserServiceAddressSaga({
   );
   yield* put(actions.getAddressesAction({ refresh: true, selectAddressId: addressId }));
   showSaved();
-  onSubmit?.(Number(address.zip), addressId ?? '');
   return addressId ?? '';
 }
 

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { formatPriceWithCurrency } from '@/core/money';
+import { outcomeOf } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
@@ -23,14 +23,12 @@ type Props = PropsWithChildren<{ product: ProductContract; count: number }>;
 
 export function InstallmentFooter({ product, count, onClose, children }: Props & { onClose: () => void }) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const isBusy = useAppSelector((state) => state.checkout.loading);
 
-  function buy() {
+  async function buy() {
     if (getFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW)) onClose();
-    dispatch(
-      createDirectCheckoutAction({ product, productQuantity: count, onSuccess: onClose, onError: onClose }),
-    );
+    await outcomeOf(createDirectCheckoutAction({ product, productQuantity: count }));
+    onClose();
   }
 
   return (

@@ -8,7 +8,7 @@ import {
   REMOVE_BASKET_OOS_FRICTION,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { succeeds } from '@/core/outcomes';
+import { resultOf, succeeds } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { showText } from '@/design/flashMessage/outcomeMessages';
@@ -32,20 +32,18 @@ import type { StockFriction } from './useStockFriction';
 
 /** Moves a basket that is still priced at another store. */
 function checkForStoreCodeMismatch() {
-  if (!getFeatureToggle(NEW_ADDRESS_FLOW_ENABLED)) return false;
+  if (!getFeatureToggle(NEW_ADDRESS_FLOW_ENABLED)) return;
   const storeCode = readBasket()
     .basket.items.map(({ productDetails }) => getProductStoreCode(productDetails))
     .find(is1PTovakStore);
-  const differs = Boolean(storeCode) && storeCode !== getCurrentStoreCode();
-  if (differs) storeFacade.dispatch(updateBasketStoreCodeAction());
-  return differs;
+  if (storeCode && storeCode !== getCurrentStoreCode()) storeFacade.dispatch(updateBasketStoreCodeAction());
 }
 
-function createCheckout(basket: Basket, onError?: (failed: boolean) => void) {
+async function createCheckout(basket: Basket) {
   // Nothing that can be bought is left.
   if (basket.items.length === 0) return;
-  const onCreatedCheckout = (checkoutId: string) => onCreateCheckoutHandler(checkoutId, basket);
-  storeFacade.dispatch(createCheckoutV2Action({ isOnAuthorised: false, onCreatedCheckout, onError }));
+  const checkoutId = await resultOf<string>(createCheckoutV2Action({ isOnAuthorised: false }));
+  if (checkoutId !== undefined) onCreateCheckoutHandler(checkoutId, basket);
 }
 
 /** The checkout is never made from what the screen shows, but from a basket read at the press. */
@@ -56,7 +54,7 @@ export function useCheckoutPress(friction: StockFriction) {
   const [isRemoving, setRemoving] = useState(false);
   const isCheckoutLoading = useAppSelector(({ checkout }) => checkout.loading) || isRemoving;
 
-  function proceed(basket: Basket, wasAtOtherStore: boolean) {
+  function proceed(basket: Basket) {
     const hasExcess = Boolean(basket.neededReduceQuantityItems?.length);
     const mustReview = Boolean(basket.mappedUnavailableItems?.length) && !hasExcess;
     if (getFeatureToggle(REMOVE_BASKET_OOS_FRICTION)) {
@@ -65,10 +63,7 @@ export function useCheckoutPress(friction: StockFriction) {
     } else if (mustReview) return showBasketMessage('info', translator.t('basket.message.basketNeedUpdate'));
 
     if (hasExcess) return friction.reduceExcessQuantities(basket);
-    createCheckout(basket, (failed) => {
-      if (failed || wasAtOtherStore)
-        showBasketMessage('warning', translator.t('global.message.somethingWentWrong'));
-    });
+    void createCheckout(basket);
   }
 
   /** Whether the basket holds what the screen showed, and has been read. What speaks against it has been told. */
@@ -91,13 +86,13 @@ export function useCheckoutPress(friction: StockFriction) {
       trackPageViewEventAction({ currentPage: ModulePageType.Checkout, currentId: ModulePageType.Checkout }),
     );
     dispatch(setCheckoutLoadingAction(true));
-    const wasAtOtherStore = checkForStoreCodeMismatch();
+    checkForStoreCodeMismatch();
     dispatch(setPrevRouteAction(Routes.Basket));
     const isSignedIn = Boolean(selectAccountAccessToken(getState()));
     const isReady = await isBasketReady();
     dispatch(setCheckoutLoadingAction(false));
     if (!isSignedIn) navigate(Routes.NoAccount, { prevRoute: Routes.BasketMain });
-    else if (isReady && navigation.isFocused()) proceed(readBasket().basket, wasAtOtherStore);
+    else if (isReady && navigation.isFocused()) proceed(readBasket().basket);
   }
 
   /** Removes what can't be bought, and goes on. */
@@ -109,7 +104,8 @@ export function useCheckoutPress(friction: StockFriction) {
     const gone = readBasket().basket.mappedUnavailableItems;
     const basketItemInput = gone.map(({ productId }) => ({ productId, quantity: 0 }));
     if (!isRead) showUpdateFailure();
-    else if (await succeeds(updateBasketV4Action({ basketItemInput }))) createCheckout(readBasket().basket);
+    else if (await succeeds(updateBasketV4Action({ basketItemInput })))
+      void createCheckout(readBasket().basket);
     setRemoving(false);
   }
 

@@ -1,3 +1,4 @@
+import { succeeds } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import { updateBasketV4Action } from '@/features/basket/actions';
 import { readBasket } from '@/features/basket/storedBasket';
@@ -6,37 +7,23 @@ import { cancelLoyaltyVoucherAction, redeemPointsAction } from '@/features/loyal
 import { BASKET_EDIT_SOURCE_EVENT } from '@/tracking/events';
 import { trackVoucherApplied, trackVoucherRemoved } from './events';
 
-export function onPressSubmitVoucher(code: string, collapse: () => void) {
+export async function onPressSubmitVoucher(code: string, collapse: () => void) {
   const before = readBasket().basket;
-  storeFacade.dispatch(
-    updateBasketV4Action({
-      voucherId: code.trim().toUpperCase(),
-      onApplicate() {
-        collapse();
-        trackVoucherApplied(BASKET_EDIT_SOURCE_EVENT.ADD_VOUCHER, before);
-      },
-    }),
-  );
+  if (!(await succeeds(updateBasketV4Action({ voucherId: code.trim().toUpperCase() })))) return;
+  collapse();
+  trackVoucherApplied(BASKET_EDIT_SOURCE_EVENT.ADD_VOUCHER, before);
 }
 
-export function onPressSubmitPoints(points: string, collapse: () => void) {
+export async function onPressSubmitPoints(points: string, collapse: () => void) {
   const before = readBasket().basket;
-  storeFacade.dispatch(
-    redeemPointsAction({
-      points,
-      onApplicate() {
-        trackVoucherApplied(BASKET_EDIT_SOURCE_EVENT.APPLY_REDEEM_POINTS, before);
-        collapse();
-      },
-    }),
-  );
+  if (!(await succeeds(redeemPointsAction({ points })))) return;
+  collapse();
+  trackVoucherApplied(BASKET_EDIT_SOURCE_EVENT.APPLY_REDEEM_POINTS, before);
 }
 
 /** Takes the voucher or the points off. */
-export function onRemoveVoucher() {
+export async function onRemoveVoucher() {
   const before = readBasket().basket;
   if (appliedVoucherOf(before)?.isLoyaltyVoucher) storeFacade.dispatch(cancelLoyaltyVoucherAction());
-  storeFacade.dispatch(
-    updateBasketV4Action({ voucherId: '', onApplicate: () => trackVoucherRemoved(before) }),
-  );
+  if (await succeeds(updateBasketV4Action({ voucherId: '' }))) trackVoucherRemoved(before);
 }

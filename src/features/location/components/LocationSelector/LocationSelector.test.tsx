@@ -1,8 +1,10 @@
+import { fillBasket } from '@backend/services/basket/baskets';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { chooseLocation } from '@test/location';
+import { signIn } from '@test/session';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BC_ENABLE_BASKET_LIGHT, HIDE_LOCATION_CHANGE_WARNINGS } from '@/configuration/flags/flagKeys';
@@ -14,7 +16,7 @@ import {
   getBasketV5PreviewAction,
   writeBasketPreviewAction,
 } from '@/features/basket/actions';
-import type { Basket, BasketProduct } from '@/features/basket/types';
+import type { BasketProduct } from '@/features/basket/types';
 import { getHomePageStructureAction } from '@/features/home/actions';
 import { translator } from '@/localisation/translator';
 import { navigate, navigationRef } from '@/navigation/navigationRef';
@@ -193,24 +195,20 @@ describe('the basket warning', () => {
 
   test('leads to the basket and reports what it holds', async () => {
     const { app } = await warned();
+    fillBasket({ 52104: 2 });
+    await act(() => signIn(app));
     await fireEvent.press(screen.getByText('Continue & Review basket'));
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: Routes.Basket,
       params: { screen: Routes.BasketMain },
     });
 
-    const basket = { id: 'b1', items: [{ productId: '7' }], prices: { totalFinalPriceToPay: 90 } };
-    app.seen(getBasketV5Action)[0]?.payload?.onCallback?.(basket as Basket);
-    expect(app.seen(trackEventAction).at(-1)?.payload).toMatchObject({
-      name: 'basketStart',
-      dict: {
-        sourceEvent: 'changeZipCode',
-        basketId: 'b1',
-        productsIds: '["7"]',
-        total: 90,
-        storeCode: '02',
-      },
-    });
+    await waitFor(() =>
+      expect(app.seen(trackEventAction).at(-1)?.payload).toMatchObject({
+        name: 'basketStart',
+        dict: { sourceEvent: 'changeZipCode', productsIds: '["52104"]', storeCode: '02' },
+      }),
+    );
   });
 
   test('loads only the preview of a light basket', async () => {

@@ -1,7 +1,9 @@
 import { useDispatch } from 'react-redux';
 import { BC_ENABLE_BASKET_LIGHT } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { outcomeOf } from '@/core/outcomes';
 import { getBasketV5Action, getBasketV5PreviewAction } from '@/features/basket/actions';
+import { readBasket } from '@/features/basket/storedBasket';
 import type { Basket } from '@/features/basket/types';
 import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
 import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
@@ -33,10 +35,11 @@ export function useReviewBasket() {
   const dispatch = useDispatch();
   const isLightBasket = useFeatureToggle(BC_ENABLE_BASKET_LIGHT);
 
-  return () => {
+  return async () => {
     const pageAnalytic: PageAnalytic = { currentId: HOST, currentPage: HOST, prevLastPage: HOST };
     navigate(Routes.Basket, { screen: Routes.BasketMain, params: { pageAnalytic } });
-    if (isLightBasket) dispatch(getBasketV5PreviewAction());
-    else dispatch(getBasketV5Action({ onCallback: (basket) => dispatch(basketStart(basket)) }));
+    if (isLightBasket) return void dispatch(getBasketV5PreviewAction());
+    await outcomeOf(getBasketV5Action());
+    dispatch(basketStart(readBasket().basket));
   };
 }

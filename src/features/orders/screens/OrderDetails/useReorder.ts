@@ -2,7 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { appSdkClient } from '@/clients/library/appSdkClient';
-import { outcomeOf } from '@/core/outcomes';
+import { outcomeOf, succeeds } from '@/core/outcomes';
 import { ownValue } from '@/core/ownValue';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
@@ -41,18 +41,8 @@ async function moveTo(store: AppStore, zipCode?: string, subdistrict?: string) {
     return;
 
   store.dispatch(setAreaSearchZipcodeListAction(areasList));
-  await new Promise<unknown>((done) => {
-    const onFailure = () => done(undefined);
-    store.dispatch(
-      getStoreCodesAction({
-        zipcode: location.zipcode,
-        subdistrict: location.subdistrict,
-        location,
-        callback: done,
-        onFailure,
-      }),
-    );
-  });
+  const { zipcode, subdistrict: name } = location;
+  await outcomeOf(getStoreCodesAction({ zipcode, subdistrict: name, location }));
 }
 
 /** Gives nothing when the customer has no address there. */
@@ -101,30 +91,29 @@ export function useReorder(
   // The filter reads the location from the store.
   const isAddToBasketDisabled = useAppSelector(() => filterAvailableProducts(shown).length === 0);
 
-  function onAddToBasketPress() {
+  async function onAddToBasketPress() {
     const items = toOrderLines(order.lineItemsV2).map((line) => ({
       ...line,
       quantity: roundOffDecimalQuantity(line.quantity),
     }));
     const available = filterAvailableProducts(items).length;
     if (!available || !selectAccountAccessToken(store.getState())) return;
-    const delivery = order.deliveryAddress ?? {};
-
-    async function onSuccess() {
-      noteSource(store, items);
-      await (moved ?? moveTo(store, delivery.zip, delivery.subDistrictId));
-      setBusy(false);
-      if (!navigation.isFocused()) return;
-      navigate(Routes.BasketMain, {
-        isUnavailableProductsAdded: available < items.length,
-        isAllAddedProductsUnavailable: false,
-        pageAnalytic: { currentId: routeName, currentPage: routeName, prevLastPage: routeName },
-      });
-    }
 
     setBusy(true);
+    const delivery = order.deliveryAddress ?? {};
     const moved = deliverToSavedAddress(store, delivery);
-    store.dispatch(addOrderItemsToBasketAction({ items, onSuccess, onError: () => setBusy(false) }));
+    const isAdded = await succeeds(addOrderItemsToBasketAction({ items }));
+    if (isAdded) {
+      noteSource(store, items);
+      await (moved ?? moveTo(store, delivery.zip, delivery.subDistrictId));
+    }
+    setBusy(false);
+    if (!isAdded || !navigation.isFocused()) return;
+    navigate(Routes.BasketMain, {
+      isUnavailableProductsAdded: available < items.length,
+      isAllAddedProductsUnavailable: false,
+      pageAnalytic: { currentId: routeName, currentPage: routeName, prevLastPage: routeName },
+    });
   }
 
   return { onAddToBasketPress, isAddToBasketDisabled, isAddToBasketButtonLoading: isBusy };

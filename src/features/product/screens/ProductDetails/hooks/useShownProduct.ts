@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { outcomeOf } from '@/core/outcomes';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectMultiStoreStores } from '@/features/location/selectors';
@@ -16,12 +16,10 @@ const IN_APP_MESSAGE_TRIGGER = 'ProductDetails';
 
 /** Loads the page's product, again for other stores and on every return to the screen. */
 export function useShownProduct({ productId, navigation, isPopup }: PageHost, stored?: ProductContract) {
-  const dispatch = useDispatch();
   const isLocal = useFeatureToggle(SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED);
   const stores = useAppSelector(selectMultiStoreStores);
   const [failedId, setFailedId] = useState<string>();
-  const onFailure = () => setFailedId(productId);
-  const own = useProductData(productId, onFailure);
+  const own = useProductData(productId, () => setFailedId(productId));
 
   const key = getProductIdWithoutPrefix(productId);
   const candidate = isLocal ? own : stored;
@@ -30,9 +28,15 @@ export function useShownProduct({ productId, navigation, isPopup }: PageHost, st
       ? (candidate as ProductContract)
       : undefined;
 
+  /** A page that opens above this one drops the request. It is made again when this one is back in front. */
+  async function loadStored() {
+    const outcome = await outcomeOf(getProductAction({ productId }));
+    if (outcome.is === 'done' && outcome.result === false) setFailedId(productId);
+  }
+
   useWhileInFront({ navigation, isPopup }, [productId, stores, isLocal], () => {
     push.addTrigger(IN_APP_MESSAGE_TRIGGER, key);
-    if (!isLocal) dispatch(getProductAction({ productId, onFailure }));
+    if (!isLocal) void loadStored();
   });
 
   return { product, hasFailed: failedId === productId };
