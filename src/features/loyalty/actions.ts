@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { answering } from '@/core/callbacks';
 import type { Standing } from '@/core/standing';
-import type { EstimatedPointsDetail } from '@/features/basket/types';
 import type { PageStructure } from '@/features/home/pageStructure';
 import type { TovakMembership } from '@/features/membership/types';
 import type { LEDGER_FILTER_NAME, LUCKY_DRAW_MY_TICKETS_FILTERS } from './constants';
@@ -70,8 +69,6 @@ export const setLoyaltyDebitHistoryLoadingMoreAction = createAction<boolean>(
 export const setLoyaltyAllHistoryPageAction = createAction<number>('SET_LOYALTY_ALL_HISTORY_PAGE');
 export const setLoyaltyCreditHistoryPageAction = createAction<number>('SET_LOYALTY_CREDIT_HISTORY_PAGE');
 export const setLoyaltyDebitHistoryPageAction = createAction<number>('SET_LOYALTY_DEBIT_HISTORY_PAGE');
-/** @public */
-export const setLoyaltyPointsHistoryLoadingAction = createAction('SET_LOYALTY_POINTS_HISTORY_LOADING');
 
 export const getCustomerSalesAchievementAction = createAction('GET_CUSTOMER_SALES_ACHIEVEMENT');
 export const getCustomerSalesAchievementActionV3 = createAction('GET_CUSTOMER_SALES_ACHIEVEMENT_V3');
@@ -270,10 +267,6 @@ export const cancelLoyaltyVoucherAction = createAction<{ locationRemoved: string
   'CANCEL_POINTS',
 );
 export const clearLoyaltyPointsAction = createAction('CLEAR_POINTS');
-export const getEstimatePointsAction = createAction<{
-  [field: string]: unknown;
-  callback?: (estimate: EstimatedPointsDetail[]) => void;
-}>('GET_ESTIMATE_POINTS');
 export const setMemberCardForCheckoutAction = createAction<TovakMembership | undefined>(
   'SET_MEMBER_CARD_FOR_CHECKOUT',
 );
@@ -302,5 +295,3 @@ export const setRedeemVoucherErrorAction = createAction<string>('SET_REDEEM_VOUC
 export const clearRedeemVoucherErrorAction = createAction('CLEAR_REDEEM_VOUCHER_ERROR');
 export const setRedeemVoucherAction = createAction<RewardVoucher[]>('SET_REDEEM_VOUCHER_LIST');
 export const setRedeemVoucherPageAction = createAction<number>('SET_REDEEM_VOUCHER_PAGE');
-/** @public */
-export const setLoyaltyRewardsCampaignLoadingAction = createAction('SET_LOYALTY_REWARDS_CAMPAIGN_LOADING');

@@ -97,12 +97,6 @@ export enum ComplexPromotionType {
   MIX_MATCH = 'MIX_MATCH',
 }
 
-/** @public */
-export const RIBBONS_TITLE = { POINT: 'point', LOYALTY: 'loyalty' } as const;
-/** @public */
-export const QOR_POINT_LOCALE_PART = 'loyalty.qorPointPromotions';
-/** @public */
-export const QOR_POINT_PDP_LOCALE_PART = 'loyalty.pdpPromotion';
 /** The metafield that is "true" on a basket line which another seller ships. */
 export const IS_DROPSHIPMENT = 'isDropShipment';
 /** The attribute of a basket line that carries its discount per unit. */
@@ -165,7 +159,6 @@ export const ACTIVATE_ECODE_BANNER = {
   EN: 'e_Code_Offer_EN_1deca384f2.png',
   TH: 'e_Code_Offer_TH_3c54e58180.png',
 } as const;
-export const LOYALTY_S3_FILE_NAMES = { DASHBOARD_TOVAK_QOR_POINTS: 'tovak_qor_points.png' } as const;
 
 // Lucky draws
 

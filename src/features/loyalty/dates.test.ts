@@ -1,9 +1,5 @@
 import { translator } from '@/localisation/translator';
-import {
-  convertMonthToString,
-  convertStringDateToFormattedDate,
-  getNextMonthExpiringPointsDetails,
-} from './dates';
+import { convertMonthToString, getNextMonthExpiringPointsDetails } from './dates';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2025-01-31T05:00:00Z') }));
 afterEach(() => jest.useRealTimers());
@@ -11,7 +7,6 @@ afterEach(() => jest.useRealTimers());
 test('on the 31st, next month is still February', () => {
   const entries = ['2025-03-31', '2025-02-28'].map((expiryDate) => ({ points: 1, expiryDate }));
   expect(getNextMonthExpiringPointsDetails(entries).expiryDate).toBe('2025-02-28');
-  expect(convertStringDateToFormattedDate('15/2/2024', 'DD MMMM YYYY')).toBe('15 February 2024');
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { BUDDHIST_ERA_DIFFERENCE, bangkokClock, formatDate } from '@/localisation/dates';
+import { BUDDHIST_ERA_DIFFERENCE, bangkokClock } from '@/localisation/dates';
 import { isTHLocaleUsing } from '@/localisation/locale';
 import { getMonthName, type Translate } from './monthNames';
 import type { ExpiringPoints } from './types';
@@ -28,14 +28,4 @@ export function getNextMonthExpiringPointsDetails(
 ): Partial<ExpiringPoints> {
   const nextMonth = bangkokClock().startOf('month').add(1, 'month').format('YYYY-MM');
   return entries.find(({ expiryDate }) => expiryDate?.startsWith(nextMonth)) ?? {};
-}
-
-/** `text` is "DD/MM/YYYY". */
-export function convertStringDateToFormattedDate(text: string, pattern: string) {
-  const day = text
-    .split('/')
-    .map((part) => part.padStart(2, '0'))
-    .reverse()
-    .join('-');
-  return formatDate(pattern)(dayInBangkok(day));
 }

@@ -69,8 +69,6 @@ export enum QVL_VALIDATION_ERROR {
 
 // The `type` of a product's collection or promotion
 export const QORPOINT_COLLECTION = 'QORPOINT_PROMOTION';
-/** @public */
-export const PROMOTION = 'PROMOTION';
 export const COMPLEX_PROMOTION = 'COMPLEX_PROMOTION';
 
 /** The source event of a points promotion opened on the product page. */

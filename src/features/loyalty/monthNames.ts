@@ -3,7 +3,7 @@ import type { TFunction } from 'i18next';
 /** A component passes the `t` of `useTranslation`, so that its texts follow a change of language. */
 export type Translate = TFunction;
 
-const MONTHS = [
+export const MONTHS = [
   'January',
   'February',
   'March',
@@ -21,5 +21,3 @@ const MONTHS = [
 export const getMonthName = (t: Translate) => MONTHS.map((month) => t(`global.months.${month}`));
 export const getMonthNameShort = (t: Translate, date: Date) =>
   t(`global.monthsShort.${MONTHS[date.getMonth()] ?? 'January'}`);
-/** @public */
-export const getMonthNameShorts = (t: Translate) => MONTHS.map((month) => t(`global.monthsShort.${month}`));

@@ -1,7 +1,5 @@
 import { ownValue } from '@/core/ownValue';
 import type { RootState } from '@/core/storeHooks';
-import { accessTokenSelector } from '@/features/account/selectors';
-import { appLoadingSelector } from '@/features/app/selectors';
 import { LEDGER_FILTER_NAME } from './constants';
 import type { ComplexPromotion } from './types';
 
@@ -10,19 +8,12 @@ export const selectLoyaltyPoints = (state: RootState) => state.loyalty.data.poin
 export const selectBalance = ({ loyalty: { data } }: RootState) =>
   data.pointsStanding === 'loaded' ? data.points : undefined;
 export const selectHasBalanceFailed = (state: RootState) => state.loyalty.data.pointsStanding === 'failed';
-/** @public */
-export const selectLoyaltyDataLoading = (state: RootState) => state.loyalty.data.loading;
 export const selectLoyaltyIsShowLoyaltyIntroPopUp = (state: RootState) =>
   state.loyalty.data.isShowLoyaltyIntroPopUp;
 export const selectAchievementSalesList = (state: RootState) => state.loyalty.achievementSalesList;
 export const selectIsWelcomePointRewarded = (state: RootState) =>
   state.loyalty.welcomePointsReward.isWelcomePointRewarded;
 export const selectLoyaltyMegaLandingStructure = (state: RootState) => state.loyalty.pageStructure;
-/** @public */
-export const selectLoyaltyMegaLandingStructureData = (state: RootState) => state.loyalty.pageStructure.data;
-/** @public */
-export const selectLoyaltyMegaLandingStructureLoading = (state: RootState) =>
-  state.loyalty.pageStructure.loading;
 export const selectCampaignSpendingHistory = (state: RootState) => state.loyalty.campaignSpendingHistory;
 export const getComplexPromotionData = (state: RootState) => state.loyalty.complexPromotion.kx9Promotions;
 
@@ -33,14 +24,6 @@ const LEDGERS = {
 } as const;
 
 export const selectLedger = (state: RootState, filter: LEDGER_FILTER_NAME) => state.loyalty[LEDGERS[filter]];
-
-const ledgerLoading = (view: 'creditLedgerList' | 'debitLedgerList') => (state: RootState) =>
-  state.loyalty[view].loading || appLoadingSelector(state) || !accessTokenSelector(state);
-
-/** @public */
-export const selectCreditLedgerHistoryLoading = ledgerLoading('creditLedgerList');
-/** @public */
-export const selectDebitLedgerHistoryLoading = ledgerLoading('debitLedgerList');
 
 const NO_PROMOTIONS: ComplexPromotion[] = [];
 

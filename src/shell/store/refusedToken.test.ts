@@ -6,7 +6,7 @@ import { appSdkClient } from '@/clients/library/appSdkClient';
 import { fetchEncryptedPIIData } from '@/features/account/partner/requests';
 import { fetchCustomer } from '@/features/auth/api';
 import { calculateBasket } from '@/features/basket/api';
-import { getEstimatePoints, getUserLoyaltyPoints } from '@/features/loyalty/points/api';
+import { getUserLoyaltyPoints } from '@/features/loyalty/points/api';
 import { getSuggestionAndEstimate } from '@/features/loyalty/promotions/api';
 import { fetchConsents } from '@/features/privacy/api';
 import { getHomeRecommendationProducts } from '@/features/recommendations/api';
@@ -30,7 +30,6 @@ const refusing: Record<string, Call> = {
   'the basket service': (accessToken) =>
     calculateBasket({ accessToken, zipCode: '', subDistrict: '' } as Parameters<typeof calculateBasket>[0]),
   'the promotions': (accessToken) => getSuggestionAndEstimate({ accessToken }).then(({ data }) => data),
-  'the estimate, with a header of its own': (accessToken) => getEstimatePoints(accessToken, { amount: 5000 }),
   'the partner': (accessToken) => fetchEncryptedPIIData(accessToken).then(({ data }) => Object.keys(data)),
 };
 

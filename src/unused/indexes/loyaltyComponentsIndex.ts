@@ -1,9 +1,6 @@
 // The app imports from the files themselves.
 export { LoyaltyDashboardCampaignSignUpBanner } from '@/features/loyalty/campaigns/signUp/dashboardOffers';
-export {
-  CampaignSignUpCard,
-  CampaignSignUpSmallBanner,
-} from '@/features/loyalty/campaigns/signUp/smallBanners';
+export { CampaignSignUpCard } from '@/features/loyalty/campaigns/signUp/smallBanners';
 export { LoyaltyFeatures } from '@/features/loyalty/components/LoyaltyFeatures';
 export { LoyaltyTopBannerV3 } from '@/features/loyalty/dashboard/LoyaltyTopBanner';
 export { LuckyDrawCampaignCard } from '@/features/loyalty/luckyDraw/components/LuckyDrawCampaignCard';
@@ -20,3 +17,4 @@ export {
   PromotionStatusCard,
 } from '@/features/loyalty/promotions/basket/PromotionStatusCard';
 export { LoyaltyBrandDealsList } from '@/features/loyalty/promotions/landing/LoyaltyBrandDealsList';
+export { CampaignSignUpSmallBanner } from '../loyalty/CampaignSignUpSmallBanner';

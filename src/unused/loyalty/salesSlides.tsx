@@ -1,8 +1,8 @@
 // The stories of campaigns have `devtools/mocks/loyalty/campaigns`.
 import { colors } from '@/design/tokens/colors';
-import type { AchievementRule } from '@/features/loyalty/campaigns/achievementStates';
 import { BoxProducts, DryFood } from '@/icons';
 import { translator } from '@/localisation/translator';
+import type { AchievementRule } from './achievementStates';
 
 const TEXTS = 'loyalty.achievementSlider';
 

@@ -21,7 +21,7 @@ const PURPLE: CampaignLook = {
   accent: [colors.tds_global_color_purple, colors.tds_global_color_purple_light],
 };
 
-const LOOKS: Partial<Record<AchievementCampaingsNames, CampaignLook>> = {
+export const LOOKS: Partial<Record<AchievementCampaingsNames, CampaignLook>> = {
   FRESH_FOOD: {
     title: 'loyalty.achievementSlider.freshFoodTitle',
     modalTitle: 'loyalty.achievementSlider.modal.titleFF',
@@ -49,15 +49,6 @@ export const BANNER_HEIGHT = 190;
 
 export const titleByCampaignName = (campaignName: string, t: Translate) =>
   t(ownValue(LOOKS, campaignName)?.title ?? 'loyalty.achievementSlider.dryFoodTitle');
-
-export const modalTitleByCampaingName = (campaignName: string, t: Translate) =>
-  t(ownValue(LOOKS, campaignName)?.modalTitle ?? 'loyalty.achievementSlider.modal.titleDF');
-
-export const progressAccentColorByCampaingName = (campaignName: string) =>
-  ownValue(LOOKS, campaignName)?.accent?.[0] ?? colors.tds_global_color_black;
-
-export const progressAccentShadowColorByCampaingName = (campaignName: string) =>
-  ownValue(LOOKS, campaignName)?.accent?.[1] ?? colors.tds_global_color_black;
 
 export function iconByCampaingName(campaignName: string) {
   const { banner, emblem } = ownValue(LOOKS, campaignName) ?? {};

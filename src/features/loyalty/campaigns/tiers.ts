@@ -81,31 +81,12 @@ export const reachedTierIndex = (tiers: readonly CampaignTier[], amount: number)
     0,
   );
 
-/** The left offset at which a tier's badge stands centred over its lower bound, on a bar from `first` to `top` baht. */
-export const getTierSpacing = (
-  { from }: Pick<CampaignTier, 'from'>,
-  first: number,
-  top: number,
-  barWidth: number,
-  badgeSize: number,
-) => (top > first ? ((from - first) / (top - first)) * barWidth : 0) - badgeSize / 2;
-
 // Baht in a calendar month
 const BRONZE_LOWER_LIMIT = 20_000;
-const SILVER_LOWER_LIMIT = 40_000;
-const GOLD_LOWER_LIMIT = 60_000;
-const PLATINUM_LOWER_LIMIT = 80_000;
-const DIAMOND_LOWER_LIMIT = 100_000;
-
-// In whole baht, for texts. An amount is placed by the lower limits alone.
-/** @public */
-export const BRONZE_UPPER_LIMIT = SILVER_LOWER_LIMIT - 1;
-/** @public */
-export const SILVER_UPPER_LIMIT = GOLD_LOWER_LIMIT - 1;
-/** @public */
-export const GOLD_UPPER_LIMIT = PLATINUM_LOWER_LIMIT - 1;
-/** @public */
-export const PLATINUM_UPPER_LIMIT = DIAMOND_LOWER_LIMIT - 1;
+export const SILVER_LOWER_LIMIT = 40_000;
+export const GOLD_LOWER_LIMIT = 60_000;
+export const PLATINUM_LOWER_LIMIT = 80_000;
+export const DIAMOND_LOWER_LIMIT = 100_000;
 
 /** The badge of a month's spending: that of its tier, or failing that of its amount. */
 export function badgeOfMonth(amount: number, campaignName: string, tierName?: string): TierBadge | undefined {

@@ -1,8 +1,4 @@
-import { SEND_ONCE } from '@/clients/graphql/sendOnce';
 import { campaignServiceClient } from '@/clients/registry';
-import { READS, restClient } from '@/clients/restClients';
-import { LOYALTY_SERVICE_URL } from '@/configuration/configKeys';
-import type { EstimatedPointsDetail } from '@/features/basket/types';
 import { trackError } from '@/tracking/trackError';
 import { answered, errorsOf, fieldOf, recordFailure } from '../answers';
 import {
@@ -12,7 +8,6 @@ import {
   GET_TAX_DOCUMENT,
   GET_USER_LOYALTY_POINST,
   GET_WELCOME_POINTS_REWARD,
-  REDEEM_POINTS,
 } from './documents';
 
 export async function getUserLoyaltyPoints(accessToken: string) {
@@ -64,23 +59,7 @@ export const getWelcomePointsRewardDetails = () =>
 
 // These three record a failure and give nothing.
 
-const recorded = (failure: unknown) => void trackError(failure);
-
-/** @public */
-export const redeemPoints = (variables: { points: string; accessToken: string }) =>
-  campaignServiceClient
-    .mutate({ mutation: REDEEM_POINTS, variables, context: SEND_ONCE })
-    .then(answered)
-    .catch(recorded);
+export const recorded = (failure: unknown) => void trackError(failure);
 
 export const cancelLoyaltyVoucher = (variables: { referenceId: string; accessToken: string }) =>
   campaignServiceClient.mutate({ mutation: CANCEL_POINTS, variables }).then(answered).catch(recorded);
-
-export const getEstimatePoints = (accessToken: string, payload: object) =>
-  restClient(LOYALTY_SERVICE_URL)
-    .post<EstimatedPointsDetail[]>('/points/estimate', JSON.stringify(payload), {
-      ...READS,
-      headers: { 'X-Application-ID': 'POS', 'X-Authentication-Token': accessToken },
-    })
-    .then(({ data }) => data)
-    .catch(recorded);

@@ -17,7 +17,6 @@ import { AnalyticEvents } from '@/tracking/events';
 import {
   cancelLoyaltyVoucherAction,
   clearLoyaltyPointsAction,
-  getEstimatePointsAction,
   redeemPointsAction,
   setLoyaltyPointsAction,
   setMemberCardForCheckoutAction,
@@ -29,7 +28,7 @@ import {
   selectMemberCardForCheckout,
   selectUserSelectCardForCheckout,
 } from '../selectors';
-import { cancelLoyaltyVoucher, getEstimatePoints } from './api';
+import { cancelLoyaltyVoucher } from './api';
 
 /** The basket's update applies the points, and lowers the loader when it is done. */
 function* redeemPointsSaga({ payload: { points } }: ReturnType<typeof redeemPointsAction>) {
@@ -92,17 +91,10 @@ function* clearMemberCardForCheckoutSaga() {
   yield* put(setMemberCardForCheckoutAction());
 }
 
-function* getEstimatePointsSaga({ payload }: ReturnType<typeof getEstimatePointsAction>) {
-  const token = yield* select(selectAccountAccessToken);
-  const estimate = token && payload && (yield* call(getEstimatePoints, token, payload));
-  if (estimate) payload.callback?.(estimate);
-}
-
 export const pointsSagas = [
   onEvery(redeemPointsAction, redeemPointsSaga),
   onEvery(cancelLoyaltyVoucherAction, untilLogout(cancelLoyaltyVoucherSaga)),
   onEvery(clearLoyaltyPointsAction, clearLoyaltyPointsSaga),
   onLatest(checkForExistingTovakIdAction, setDefaultTmidCardForCheckoutSaga),
   onLatest(logoutAction, clearMemberCardForCheckoutSaga),
-  onEvery(getEstimatePointsAction, untilLogout(getEstimatePointsSaga)),
 ];

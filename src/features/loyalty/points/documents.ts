@@ -64,15 +64,6 @@ export const GET_WELCOME_POINTS_REWARD: TypedDocumentNode<{
   }
 `;
 
-export const REDEEM_POINTS: TypedDocumentNode<
-  { redeemPoints: { value: number; code: string; referenceId: string; remainingPoints: number } | null },
-  { accessToken: string; points: string }
-> = gql`
-  mutation ($accessToken: String!, $points: String!) {
-    redeemPoints(accessToken: $accessToken, points: $points) { value code referenceId remainingPoints }
-  }
-`;
-
 export const CANCEL_POINTS: TypedDocumentNode<
   { CancelRedeemPoints: { totalPoints: number } | null },
   { accessToken: string; referenceId: string }

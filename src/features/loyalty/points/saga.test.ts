@@ -165,13 +165,6 @@ test.each([
   },
 );
 
-test('an estimate reaches its callback', async () => {
-  const app = await start();
-  const callback = jest.fn();
-  app.dispatch(actions.getEstimatePointsAction({ amount: 3500, callback }));
-  await waitFor(() => expect(callback).toHaveBeenCalledWith([expect.objectContaining({ points: 3 })]));
-});
-
 test.each([
   ['00100100100116999', '00 1001001 00 116'],
   ['12-345', '12 345'],

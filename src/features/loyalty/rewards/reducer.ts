@@ -62,6 +62,7 @@ const redeemVoucher = createReducer(
   { redeemVoucherList: [] as RewardVoucher[], loading: false, redeemVoucherPage: 1 },
   (builder) =>
     builder
+      // Nobody dispatches these two: the reward center lists the vouchers.
       .addCase(actions.setRedeemVoucherAction, assign('redeemVoucherList'))
       .addCase(actions.setRedeemVoucherPageAction, assign('redeemVoucherPage')),
 );

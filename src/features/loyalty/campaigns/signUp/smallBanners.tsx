@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import {
   Image,
   type ImageRequireSource,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
@@ -16,7 +15,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
-import { CloseIcon, LoyaltyPointsIcon } from '@/icons';
+import { CloseIcon } from '@/icons';
 import { OneStretchText } from '../../components/OneStretchText';
 import { UploadedImage } from '../../components/UploadedImage';
 import type { CampaignRegistration } from '../../types';
@@ -29,7 +28,7 @@ type PanelProps = PropsWithChildren<
 const LOGO_SIZE = 48;
 
 /** Once closed it stays away for as long as it is mounted. */
-function Panel({ picture, children, action, closeSize = 16, onClose, containerStyle }: PanelProps) {
+export function Panel({ picture, children, action, closeSize = 16, onClose, containerStyle }: PanelProps) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(true);
   if (!isOpen) return null;
@@ -66,7 +65,7 @@ const AcceptButton = ({ title, onPress }: { title: string; onPress: () => void }
   />
 );
 
-type Described = Choices & { description: string; isVisible: boolean };
+export type Described = Choices & { description: string; isVisible: boolean };
 
 export function CampaignSignUpSmallBannerV3({
   description,
@@ -103,26 +102,6 @@ export const CampaignSignUpCard = ({
   </Panel>
 );
 
-export function CampaignSignUpSmallBanner({ description, isVisible, onAccept, ...panel }: Described) {
-  const { t } = useTranslation();
-  if (!isVisible) return null;
-  const join = (
-    <Pressable
-      role="button"
-      hitSlop={spaces.tds_global_space_12}
-      onPress={() => onAccept()}
-      style={styles.join}
-    >
-      <Text style={styles.joinTitle}>{t('loyalty.signUpCampaign.join')}</Text>
-    </Pressable>
-  );
-  return (
-    <Panel {...panel} closeSize={14} picture={<LoyaltyPointsIcon size={24} />} action={join}>
-      <Text style={fonts.style.tds_ui_font_footnote_regular}>{description}</Text>
-    </Panel>
-  );
-}
-
 const styles = StyleSheet.create({
   panel: {
     gap: spaces.tds_global_space_12,
@@ -138,6 +117,4 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-start' },
   button: { height: spaces.tds_global_space_36, backgroundColor: colors.tds_global_opacity_0 },
   buttonTitle: { ...fonts.style.tds_ui_font_footnote_bold, color: colors.tds_global_color_red },
-  join: { alignSelf: 'flex-end' },
-  joinTitle: { ...fonts.style.tds_ui_font_footnote_bold, color: colors.tds_global_color_red },
 });

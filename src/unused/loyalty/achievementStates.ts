@@ -1,3 +1,4 @@
+// Campaigns show how far a customer has come by `campaigns/progressProps`.
 export type AchievementRule = {
   /** Baht. The top tier may have no upper bound. */
   range: [from: number, to?: number];

@@ -1,14 +1,14 @@
-import { monthAndYear } from '../dates';
-import { AchievementCampaingsNames, CampaignTiersRewardType } from '../loyaltyEnums';
-import type { Translate } from '../monthNames';
-import type { CampaignSpending } from '../types';
+// Campaigns show how far a customer has come by `campaigns/progressProps`.
+import { iconByCampaingName, titleByCampaignName } from '@/features/loyalty/campaigns/campaignLooks';
+import { monthAndYear } from '@/features/loyalty/dates';
+import { AchievementCampaingsNames, CampaignTiersRewardType } from '@/features/loyalty/loyaltyEnums';
+import type { Translate } from '@/features/loyalty/monthNames';
+import type { CampaignSpending } from '@/features/loyalty/types';
 import type { AchievementRule } from './achievementStates';
 import {
-  iconByCampaingName,
   modalTitleByCampaingName,
   progressAccentColorByCampaingName,
   progressAccentShadowColorByCampaingName,
-  titleByCampaignName,
 } from './campaignLooks';
 
 /** These pay their fixed points once for each time that a tier's amount was spent. */

@@ -1,3 +1,4 @@
+// `WelcomePointsRewardModalContainer` tells of the welcome points.
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';

@@ -1,3 +1,4 @@
+// `LoyaltyTopBannerV3` shows the balance.
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatPriceWithoutDecimal } from '@/core/money';
@@ -9,13 +10,13 @@ import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { isPointsAppliedOnBasket } from '@/features/basket/basketUtils/pointsProgress';
 import { readBasket } from '@/features/basket/storedBasket';
+import { Balance } from '@/features/loyalty/components/Balance';
+import { UploadedImage } from '@/features/loyalty/components/UploadedImage';
+import { useDefaultCardNumber } from '@/features/loyalty/useDefaultCardNumber';
 import { formatTovakCardNumber } from '@/features/membership/formatTovakCardNumber';
 import { getMemberShipCardSelector } from '@/features/membership/selectors';
 import { ChevronRightIcon, LoyaltyPointsIcon } from '@/icons';
-import { Balance } from '../components/Balance';
-import { UploadedImage } from '../components/UploadedImage';
-import { LOYALTY_S3_FILE_NAMES } from '../constants';
-import { useDefaultCardNumber } from '../useDefaultCardNumber';
+import { LOYALTY_S3_FILE_NAMES } from './constants';
 
 /** The balance beside a picture, with the way to switch cards. */
 export function LoyaltyDescriptionV2({ onChangeTovakCard }: { onChangeTovakCard: () => void }) {

@@ -1,7 +1,7 @@
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import type { Story } from '@/design/story';
+import { setLoyaltyPointsAction } from '@/features/loyalty/actions';
 import { setMembershipCardsAction } from '@/features/membership/actions';
-import { setLoyaltyPointsAction } from '../actions';
 import { LoyaltyDescriptionV2 } from './LoyaltyDescription';
 
 const cards = ['00100100100116', '00100100100224'].map((cardNumber, index) => ({

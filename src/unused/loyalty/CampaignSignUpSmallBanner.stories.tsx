@@ -1,5 +1,5 @@
 import { inLanguage, type Story } from '@/design/story';
-import { CampaignSignUpSmallBanner } from './smallBanners';
+import { CampaignSignUpSmallBanner } from './CampaignSignUpSmallBanner';
 
 export const stories: Story[] = [
   {

@@ -1,0 +1,51 @@
+// The basket applies the points and brings the estimate with its prices.
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { createAction } from '@reduxjs/toolkit';
+import { call, select } from 'typed-redux-saga';
+import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { campaignServiceClient } from '@/clients/registry';
+import { READS, restClient } from '@/clients/restClients';
+import { LOYALTY_SERVICE_URL } from '@/configuration/configKeys';
+import { onEvery } from '@/core/watchers';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { untilLogout } from '@/features/auth/untilLogout';
+import type { EstimatedPointsDetail } from '@/features/basket/types';
+import { answered } from '@/features/loyalty/answers';
+import { recorded } from '@/features/loyalty/points/api';
+
+export const getEstimatePointsAction = createAction<{
+  [field: string]: unknown;
+  callback?: (estimate: EstimatedPointsDetail[]) => void;
+}>('GET_ESTIMATE_POINTS');
+
+export const REDEEM_POINTS: TypedDocumentNode<
+  { redeemPoints: { value: number; code: string; referenceId: string; remainingPoints: number } | null },
+  { accessToken: string; points: string }
+> = gql`
+  mutation ($accessToken: String!, $points: String!) {
+    redeemPoints(accessToken: $accessToken, points: $points) { value code referenceId remainingPoints }
+  }
+`;
+
+export const redeemPoints = (variables: { points: string; accessToken: string }) =>
+  campaignServiceClient
+    .mutate({ mutation: REDEEM_POINTS, variables, context: SEND_ONCE })
+    .then(answered)
+    .catch(recorded);
+
+export const getEstimatePoints = (accessToken: string, payload: object) =>
+  restClient(LOYALTY_SERVICE_URL)
+    .post<EstimatedPointsDetail[]>('/points/estimate', JSON.stringify(payload), {
+      ...READS,
+      headers: { 'X-Application-ID': 'POS', 'X-Authentication-Token': accessToken },
+    })
+    .then(({ data }) => data)
+    .catch(recorded);
+
+function* getEstimatePointsSaga({ payload }: ReturnType<typeof getEstimatePointsAction>) {
+  const token = yield* select(selectAccountAccessToken);
+  const estimate = token && payload && (yield* call(getEstimatePoints, token, payload));
+  if (estimate) payload.callback?.(estimate);
+}
+
+export const estimateSagas = [onEvery(getEstimatePointsAction, untilLogout(getEstimatePointsSaga))];
