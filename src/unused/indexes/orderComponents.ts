@@ -7,7 +7,7 @@ export { OrderDetailsListHeaderV3 } from '@/features/orders/components/details/O
 export { OrderDetailsListSectionV2 } from '@/features/orders/components/details/OrderDetailsListSection';
 export { OrderSection } from '@/features/orders/components/details/OrderSection';
 export { OrderCardV2 } from '@/features/orders/components/list/OrderCard';
-export { OrderListItemV2, OrderListV2 } from '@/features/orders/components/list/OrderListV2';
+export { OrderListItemV2, OrderListV2 } from '@/features/orders/components/list/OrderList';
 export { OrderComplete } from '@/features/orders/components/OrderComplete';
 export { OrderSaveQrCode } from '@/features/orders/components/payment/OrderSaveQrCode';
 export { PaymentConfirmed } from '@/features/orders/components/payment/PaymentConfirmed';
@@ -28,7 +28,7 @@ export {
   RecentOrderCompactCardSkeleton,
   RecentOrdersListSkeleton,
 } from '@/features/orders/components/recent/skeletons';
-export { OrderStatusSectionV2 } from '@/features/orders/components/status/OrderStatusSectionV2';
+export { OrderStatusSectionV2 } from '@/features/orders/components/status/OrderStatusSection';
 export { TrackButton } from '@/features/orders/components/status/tracking';
 export {
   OrderDetailsListFooter,

@@ -14,7 +14,7 @@ import { OrderDetailsListHeaderV3 } from './details/OrderDetailsListHeaderV3';
 import { PostPurchaseFeedbackModal } from './feedback/PostPurchaseFeedbackModal';
 import { OrderCardV2 } from './list/OrderCard';
 import { OrderSaveQrCode } from './payment/OrderSaveQrCode';
-import { OrderStatusSectionV2 } from './status/OrderStatusSectionV2';
+import { OrderStatusSectionV2 } from './status/OrderStatusSection';
 
 let app: TestStore;
 beforeEach(async () => {

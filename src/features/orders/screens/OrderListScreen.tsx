@@ -17,7 +17,7 @@ import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { getOrderListAction, setOrderHistoryMigrationMessageFlag } from '../actions';
 import { NoOrders, OrderListSkeleton } from '../components/list/listParts';
-import { type OrderListHandle, OrderListV2 } from '../components/list/OrderListV2';
+import { type OrderListHandle, OrderListV2 } from '../components/list/OrderList';
 import { OrderListStatus } from '../constants';
 import { detailsRouteOf, STATUS_TABS } from '../orderRoutes';
 import type { OrderSummary } from '../types';

@@ -13,7 +13,7 @@ import { DateBox } from '../DateBox';
 import { orderStyles } from '../orderStyles';
 import { OrderPaymentStatusHeaderV2 } from '../payment/paymentStatusHeaders';
 import { OrderDetailReviewBanner } from '../status/OrderDetailsStatus';
-import { OrderStatusSectionV2 } from '../status/OrderStatusSectionV2';
+import { OrderStatusSectionV2 } from '../status/OrderStatusSection';
 import { CancelOrderButton } from './CancelOrderButton';
 import { HeaderFrame, type HeaderProps, NameAndStatus, OrderQr, usePayByDate } from './headerParts';
 import { TitledAddress } from './OrderAddress';

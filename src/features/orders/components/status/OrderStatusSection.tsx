@@ -1,5 +1,5 @@
-import { OrderListStatus } from '../../constants';
-import { hasArrived } from '../../orderUtils/facts';
+import { OrderListStatus } from '@/features/orders/constants';
+import { hasArrived } from '@/features/orders/orderUtils/facts';
 import { DeliveredLine, ProductsCancelled, StatusStrip } from './StatusStrip';
 import { TrackDelivery } from './tracking';
 

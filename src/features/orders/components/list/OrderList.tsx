@@ -3,7 +3,7 @@ import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { FlashList } from '@/design/lists/FlashList';
 import { FlatList } from '@/design/lists/FlatList';
-import type { OrderSummary } from '../../types';
+import type { OrderSummary } from '@/features/orders/types';
 import { LIST_SETTINGS, NoOrders, OrderRow } from './listParts';
 import { kindOfCard, OrderCardV2 } from './OrderCard';
 
