@@ -105,6 +105,17 @@ test('nobody is signed up without the consents, which can be asked for again', a
   await expect(rejoinButton(page)).toBeEnabled();
 });
 
+test('a service that has no consents to ask for holds nobody back', async ({ page }) => {
+  backend.fault({ on: 'getConsent', reply: { data: { consent: { consentOptions: [] } } } });
+  await openDashboard(page);
+  await page.getByTestId('offer_PELVAR_MONTHLY_2025').getByRole('button').click();
+  await rejoinButton(page).click();
+  await sendDigits(page, '1234');
+  await termsBox(page).click();
+  await rejoinButton(page).click();
+  await expect(page.getByText('Pelvar campaign successfully joined!')).toBeVisible();
+});
+
 test('a closed sign-up stays closed, ignores a late answer and starts afresh', async ({ page }) => {
   await openDashboard(page, `?showSignUpModal=${OSTELO}`);
   await rejoinButton(page).click();

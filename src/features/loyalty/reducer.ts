@@ -61,8 +61,22 @@ const expiringPointsList = createReducer({ expiringPoints: [{ points: 0, expiryD
   builder.addCase(actions.setExpiringPointsAction, assign('expiringPoints')),
 );
 
-const pageStructure = createReducer({ data: [] as PageStructure, loading: false }, (builder) =>
+const noPage = {
+  data: [] as PageStructure,
+  loading: false,
+  standing: 'unasked' as Standing,
+  /** Which page it is: another one must not show as this one until it comes. */
+  handle: undefined as string | undefined,
+};
+
+const pageStructure = createReducer(noPage, (builder) =>
   builder
+    .addCase(actions.getLoyaltyMegaLandingStructureAction, (state, { payload }) =>
+      payload.flexiPageHandle === state.handle ? state : { ...noPage, handle: payload.flexiPageHandle },
+    )
+    .addCase(actions.setLoyaltyMegaLandingStructureStandingAction, (state, { payload }) => {
+      state.standing = follow(state.standing, payload);
+    })
     .addCase(actions.setLoyaltyMegaLandingStructureAction, assign('data'))
     .addCase(actions.setLoyaltyMegaLandingStructureLoadingAction, assign('loading')),
 );

@@ -49,6 +49,22 @@ test('the bank account offers a retry after a failed load, and keeps what is typ
   expect(await screen.findByDisplayValue('555')).toBeOnTheScreen();
 });
 
+test('the refund options open on the loaded record only, so that it overwrites nothing and is not replaced unseen', async () => {
+  setRefundPreference(customers[0], { ...account, refundPreference: 'POINT' });
+  let answer = () => {};
+  backend.fault({ on: 'getRefundPreference', until: new Promise<void>((resolve) => (answer = resolve)) });
+  const app = await startNavigation({ signedIn: true });
+  await step(() => navigate(Routes.RefundOptions));
+  await waitFor(() => expect(backend.received('getRefundPreference')).not.toHaveLength(0));
+  // Something else that has loaded says nothing about the record.
+  await step(() => app.dispatch(setLoadingAction(false)));
+  expect(screen.queryByPlaceholderText('Bank account number')).toBeNull();
+  expect(screen.queryByText('Save')).toBeNull();
+
+  answer();
+  expect(await screen.findByDisplayValue('12345678')).toBeOnTheScreen();
+});
+
 test('a save sends the stored refund method back, and reloads only after its answer', async () => {
   setRefundPreference(customers[0], { ...account, refundPreference: 'POINT' });
   await startNavigation({ signedIn: true });

@@ -1,10 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { ThreeDotsLoader } from '@/design/atoms/ThreeDotsLoader';
+import { Rows } from '@/design/lists/Rows';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
@@ -58,12 +58,14 @@ export function EntryPointButtons({ buttons }: { buttons: EntryPointButtonData[]
       {buttons.some(({ loading }) => loading) ? (
         <ThreeDotsLoader dotColor={colors.tds_global_color_red} />
       ) : (
-        buttons.map((button, index) => (
-          <Fragment key={button.id}>
-            {index > 0 && <View style={styles.separator} />}
-            <EntryPointsButton button={button} isLoginButton={buttons.length === 1} hasIcon={hasIcons} />
-          </Fragment>
-        ))
+        <Rows of={buttons} keyOf={({ id }) => id}>
+          {(button, index) => (
+            <>
+              {index > 0 && <View style={styles.separator} />}
+              <EntryPointsButton button={button} isLoginButton={buttons.length === 1} hasIcon={hasIcons} />
+            </>
+          )}
+        </Rows>
       )}
     </View>
   );

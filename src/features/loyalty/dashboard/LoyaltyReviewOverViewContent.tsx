@@ -72,11 +72,9 @@ export function LoyaltyReviewOverViewContent() {
         />
       )}
       <View {...accessibility('loyalty_dashboard_container')}>
-        {salesListV3
-          .filter(({ active }) => active)
-          .map((record) => (
-            <Achievement key={record.campaignName} record={record} />
-          ))}
+        <Rows of={salesListV3.filter(({ active }) => active)} keyOf={(record) => record.campaignName}>
+          {(record) => <Achievement record={record} />}
+        </Rows>
         <Rows of={campaignDetails} keyOf={(details) => details.campaignCode}>
           {(details) => <CampaignDetailsBlock campaignDetail={details} />}
         </Rows>

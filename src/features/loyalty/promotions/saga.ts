@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ownValue } from '@/core/ownValue';
+import { standing } from '@/core/standing';
 import { onLatest } from '@/core/watchers';
 import { hideMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -88,12 +89,15 @@ function* getLoyaltyMegaLandingPageStructureSaga({
 }: ReturnType<typeof actions.getLoyaltyMegaLandingStructureAction>) {
   try {
     yield* put(actions.setLoyaltyMegaLandingStructureLoadingAction(true));
-    const page = yield* call(getFlexiPageData, {
-      pageHandle: payload.flexiPageHandle || LANDING_PAGE_HANDLE,
-      language: currentLanguage(),
-      storeCodes: yield* select(selectMultiStoreStoreCodes),
+    yield* standing(actions.setLoyaltyMegaLandingStructureStandingAction, function* () {
+      const page = yield* call(getFlexiPageData, {
+        pageHandle: payload.flexiPageHandle || LANDING_PAGE_HANDLE,
+        language: currentLanguage(),
+        storeCodes: yield* select(selectMultiStoreStoreCodes),
+      });
+      if (!page) throw new Error('The loyalty page did not come');
+      yield* put(actions.setLoyaltyMegaLandingStructureAction(page));
     });
-    if (page) yield* put(actions.setLoyaltyMegaLandingStructureAction(page));
   } catch (failure) {
     trackError(failure);
   } finally {

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { ItemCard } from '@/design/components/ItemCard';
+import { Rows } from '@/design/lists/Rows';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
@@ -35,20 +36,21 @@ export function PrivacyList({ privacyItems, onReadMore, onToggle, isNewUser, ...
       contentContainerStyle={styles.content}
     >
       {props.introduction}
-      {privacyItems.map((consent, index) => {
-        const badge = shouldShowNewOrUpdateBadge(consent);
-        return (
-          <PrivacyItemCard
-            key={consent.id}
-            consent={consent}
-            accessibilityId={String(index)}
-            showNewBadge={badge !== '' && !isNewUser}
-            badgeLabel={badge}
-            onReadMore={() => onReadMore(consent)}
-            onToggle={() => onToggle(consent)}
-          />
-        );
-      })}
+      <Rows of={privacyItems} keyOf={({ id }) => id}>
+        {(consent, index) => {
+          const badge = shouldShowNewOrUpdateBadge(consent);
+          return (
+            <PrivacyItemCard
+              consent={consent}
+              accessibilityId={String(index)}
+              showNewBadge={badge !== '' && !isNewUser}
+              badgeLabel={badge}
+              onReadMore={() => onReadMore(consent)}
+              onToggle={() => onToggle(consent)}
+            />
+          );
+        }}
+      </Rows>
       <ItemCard accessibilityId="footer_info" description={props.personalDetailsText.trimEnd()} />
       {props.showToggleWarning && (
         <View style={styles.warning}>

@@ -38,6 +38,24 @@ test('an address whose sub-district is no longer served is not moved to another 
   expect(saveButton()).toBeDisabled();
 });
 
+test('a question that was open when the save was answered does not stand over the next form', async () => {
+  await openForm();
+  await waitFor(() => expect(saveButton()).toBeEnabled());
+  let answer = () => {};
+  backend.fault({ on: 'updateUserAddress', until: new Promise<void>((resolve) => (answer = resolve)) });
+  await step(() => fireEvent.changeText(screen.getByTestId('address_input_contactNumber'), '0899999999'));
+  await step(() => fireEvent.press(saveButton()));
+  await step(() => fireEvent.press(screen.getByTestId('address_close_button')));
+  const question = 'Are you sure you want to cancel?';
+  expect(screen.getByText(question)).toBeOnTheScreen();
+
+  answer();
+  await waitFor(() => expect(screen.queryByTestId('address_form')).toBeNull());
+  await step(() => navigate(Routes.AddressDetails, { addressId: '5002' }));
+  await screen.findByTestId('address_form');
+  expect(screen.queryByText(question)).toBeNull();
+});
+
 test('a save that is answered after its form was left opens nothing', async () => {
   const app = await openForm();
   await waitFor(() => expect(saveButton()).toBeEnabled());

@@ -18,7 +18,7 @@ import type { AddressFormState } from './useAddressForm';
 
 export function useFormActions(form: AddressFormState, props: AddressFormProps, generation: Generation) {
   const dispatch = useDispatch();
-  const { isTouched } = useFormStatus(form.control);
+  const { isDirty, isTouched } = useFormStatus(form.control);
   const { values, stored } = form;
   const [province, district, subdistrict] = [
     form.areas.province.chosen,
@@ -86,7 +86,8 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
 
   function cancel() {
     Keyboard.dismiss();
-    if (isTouched) setAskingToLeave(true);
+    // A field counts as touched only once it was left, and a phone's press leaves none.
+    if (isDirty || isTouched) setAskingToLeave(true);
     else leave();
   }
 

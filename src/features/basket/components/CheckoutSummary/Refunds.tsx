@@ -6,6 +6,7 @@ import { formatPriceWithCurrency } from '@/core/money';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { imageAssets } from '@/design/images/imageAssets';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { spaces } from '@/design/tokens/spaces';
 import { useFormatDate } from '@/localisation/dates';
@@ -70,9 +71,9 @@ export function RefundSummary({ refundRecords }: Pick<CheckoutSummaryProps, 'ref
         </Pressable>
         <Text style={texts.bodySemi}>{inBaht(refundRecords?.totalAmount)}</Text>
       </View>
-      {isExpanded &&
-        records.map(({ created_date = null, status, amount }, position) => (
-          <View key={position} style={[styles.row, sharedStyles.dividerTop]}>
+      <Rows of={isExpanded ? records : []}>
+        {({ created_date = null, status, amount }, position) => (
+          <View style={[styles.row, sharedStyles.dividerTop]}>
             <Text style={texts.mediumSemi}>{`#${records.length - position}`}</Text>
             <View style={sharedStyles.flex1}>
               <Text style={texts.medium}>
@@ -83,7 +84,8 @@ export function RefundSummary({ refundRecords }: Pick<CheckoutSummaryProps, 'ref
             </View>
             <Text style={texts.mediumSemi}>{inBaht(amount)}</Text>
           </View>
-        ))}
+        )}
+      </Rows>
     </View>
   );
 }

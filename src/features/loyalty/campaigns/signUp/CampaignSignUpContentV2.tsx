@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatPriceWithoutDecimal } from '@/core/money';
 import { Text } from '@/design/atoms/Text';
 import { RenderBoldText } from '@/design/components/RenderBoldText';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -60,20 +61,22 @@ function TierTable({
         <Text style={[fonts.style.tds_ui_font_footnote_bold, styles.cell, tint]}>{label?.point}</Text>
         <Text style={[fonts.style.tds_ui_font_footnote_bold, styles.cell]}>{label?.sales}</Text>
       </View>
-      {tiers?.map(({ code, iconURL, title, points, salesTarget }) => (
-        <View key={code} style={styles.row}>
-          <View style={styles.tier}>
-            <UploadedImage name={iconURL} width={32} height={32} />
-            <Text style={fonts.style.tds_ui_font_subText_semi}>{title}</Text>
+      <Rows of={tiers} keyOf={({ code }) => code}>
+        {({ iconURL, title, points, salesTarget }) => (
+          <View style={styles.row}>
+            <View style={styles.tier}>
+              <UploadedImage name={iconURL} width={32} height={32} />
+              <Text style={fonts.style.tds_ui_font_subText_semi}>{title}</Text>
+            </View>
+            <Text
+              style={[fonts.style.tds_ui_font_subText_semi, styles.cell, tint]}
+            >{`${points} ${label?.points ?? ''}`}</Text>
+            <Text
+              style={[fonts.style.tds_ui_font_subText_regular, styles.cell]}
+            >{`${formatPriceWithoutDecimal(salesTarget)}฿`}</Text>
           </View>
-          <Text
-            style={[fonts.style.tds_ui_font_subText_semi, styles.cell, tint]}
-          >{`${points} ${label?.points ?? ''}`}</Text>
-          <Text
-            style={[fonts.style.tds_ui_font_subText_regular, styles.cell]}
-          >{`${formatPriceWithoutDecimal(salesTarget)}฿`}</Text>
-        </View>
-      ))}
+        )}
+      </Rows>
     </View>
   );
 }

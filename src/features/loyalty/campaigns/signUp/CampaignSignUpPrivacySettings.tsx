@@ -80,6 +80,7 @@ export function CampaignSignUpPrivacySettings({
   // Without the consents nobody is signed up.
   const { consents, standing } = useConsents();
   const isEmpty = consents.length === 0;
+  const isKnown = !isEmpty || standing === 'loaded';
   const load = () => dispatch(getUserAgreementsAction({}));
   const loadMissing = useEffectEvent(() => isEmpty && standing !== 'loading' && load());
   useEffect(() => void loadMissing(), []);
@@ -128,7 +129,7 @@ export function CampaignSignUpPrivacySettings({
           <ChevronRightIcon size={14} color={colors.tds_global_color_red} />
         </Pressable>
         <View>
-          <ScreenState isEmpty={isEmpty} {...progressOf(standing)} hasFailed onRetry={load}>
+          <ScreenState isEmpty={isEmpty} {...progressOf(standing)} onRetry={load}>
             <PrivacyList
               privacyItems={consents}
               personalDetailsText={t('privacy.personalDetailsDescription')}
@@ -149,9 +150,9 @@ export function CampaignSignUpPrivacySettings({
       <View {...accessibility('privacy_settings_screen_footer')} style={sharedStyles.shadowTabBar}>
         <PrivacyFooter
           confirmButtonTitle={confirmButtonTitle || undefined}
-          disableButton={isEmpty || !areAllGiven || !isAccepted}
+          disableButton={!isKnown || !areAllGiven || !isAccepted}
           isSaving={isSaving}
-          onDone={save}
+          onDone={isEmpty ? onConfirm : save}
         />
       </View>
     </>

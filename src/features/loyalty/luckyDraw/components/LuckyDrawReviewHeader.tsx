@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { buildStrapiCDNURL } from '@/core/urls';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -63,19 +64,23 @@ export function LuckyDrawReviewHeader({ accessToken = '', tovakCard = '' }: Prop
               <Text style={styles.link}>{t('loyalty.luckyDraw.howToClaimPrize')}</Text>
             </Pressable>
           </View>
-          {winnerInfo.flatMap(({ winner, campaignName, campaignNameTh }) =>
-            (winner ?? []).map(({ ticketReferenceId, customerName }) => (
-              <View key={ticketReferenceId} testID="winner_row" style={styles.winner}>
-                <WinnerCrownIcon />
-                <View style={sharedStyles.flex1}>
-                  <Text style={fonts.style.tds_ui_font_footnote_semi}>
-                    {isThai ? campaignNameTh : campaignName}
-                  </Text>
-                  <Text style={offerStyles.note}>{`${customerName} ${ticketReferenceId}`}</Text>
-                </View>
-              </View>
-            )),
-          )}
+          <Rows of={winnerInfo}>
+            {({ winner, campaignName, campaignNameTh }) => (
+              <Rows of={winner}>
+                {({ ticketReferenceId, customerName }) => (
+                  <View testID="winner_row" style={styles.winner}>
+                    <WinnerCrownIcon />
+                    <View style={sharedStyles.flex1}>
+                      <Text style={fonts.style.tds_ui_font_footnote_semi}>
+                        {isThai ? campaignNameTh : campaignName}
+                      </Text>
+                      <Text style={offerStyles.note}>{`${customerName} ${ticketReferenceId}`}</Text>
+                    </View>
+                  </View>
+                )}
+              </Rows>
+            )}
+          </Rows>
         </View>
       ) : null}
       <LuckyDrawHowToClaimBottomSheet

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
@@ -31,25 +32,27 @@ export function ComplexPromotionBottomSheet() {
       title={t('product.label.promotion')}
       onClose={() => dispatch(hideComplexPromotionModalAction())}
     >
-      {selectPromotion.map(({ promoId, title, endDate }) => {
-        const day = daysToTell(endDate, minimumDate);
-        return (
-          <View key={promoId} style={styles.row}>
-            <ComboPromotion size={16} />
-            <View style={styles.words}>
-              <Text style={texts.medium}>{title}</Text>
-              {day !== undefined && (
-                <View style={styles.ending}>
-                  <TimeClockIcon size={12} color={colors.tds_global_color_red_90} />
-                  <Text style={[texts.small, texts.bold, texts.red]}>
-                    {t('loyalty.qorPointPromotions.complexPromotion.ending', { day })}
-                  </Text>
-                </View>
-              )}
+      <Rows of={selectPromotion} keyOf={({ promoId }) => promoId}>
+        {({ title, endDate }) => {
+          const day = daysToTell(endDate, minimumDate);
+          return (
+            <View style={styles.row}>
+              <ComboPromotion size={16} />
+              <View style={styles.words}>
+                <Text style={texts.medium}>{title}</Text>
+                {day !== undefined && (
+                  <View style={styles.ending}>
+                    <TimeClockIcon size={12} color={colors.tds_global_color_red_90} />
+                    <Text style={[texts.small, texts.bold, texts.red]}>
+                      {t('loyalty.qorPointPromotions.complexPromotion.ending', { day })}
+                    </Text>
+                  </View>
+                )}
+              </View>
             </View>
-          </View>
-        );
-      })}
+          );
+        }}
+      </Rows>
     </InfoSheet>
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
+import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
@@ -85,15 +86,17 @@ function Seller({ estimates, children }: { estimates: EstimatedPointsDetail[]; c
   return (
     <View>
       {children}
-      {estimates.map(({ campaignName, campaignNameTh, ruleName, is3P, points }, position) => (
-        <View key={position} style={[styles.row, styles.estimate, position > 0 && sharedStyles.dividerTop]}>
-          <Text numberOfLines={3} style={[texts.medium, sharedStyles.flex1]}>
-            {(isThai ? campaignNameTh : campaignName) || (!is3P && ruleName) || '-'}
-          </Text>
-          <LoyaltyPointsIcon size={16} />
-          <Text style={[texts.medium, texts.bold]}>{points || '-'}</Text>
-        </View>
-      ))}
+      <Rows of={estimates}>
+        {({ campaignName, campaignNameTh, ruleName, is3P, points }, position) => (
+          <View style={[styles.row, styles.estimate, position > 0 && sharedStyles.dividerTop]}>
+            <Text numberOfLines={3} style={[texts.medium, sharedStyles.flex1]}>
+              {(isThai ? campaignNameTh : campaignName) || (!is3P && ruleName) || '-'}
+            </Text>
+            <LoyaltyPointsIcon size={16} />
+            <Text style={[texts.medium, texts.bold]}>{points || '-'}</Text>
+          </View>
+        )}
+      </Rows>
     </View>
   );
 }

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -19,6 +18,7 @@ import {
 import { HEADER_HEIGHT } from '@/configuration/constants/layout';
 import { CAMPAIGNS_SIGN_UP_V3_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Text } from '@/design/atoms/Text';
@@ -65,11 +65,8 @@ export function LoyaltyMegaLanding({
 }: ScreenProps<typeof Routes.LoyaltyMegaLanding>) {
   const dispatch = useDispatch();
   const enableInView = useIsFocused();
-  const { data, loading } = useAppSelector(selectLoyaltyMegaLandingStructure);
+  const { data, loading, standing } = useAppSelector(selectLoyaltyMegaLandingStructure);
   const sections = getPageComponents(data);
-  // The slice keeps no failure: it shows as a load that has ended without a page.
-  const [hasLoaded, setHasLoaded] = useState(false);
-  if (loading && !hasLoaded) setHasLoaded(true);
   const flexiPageHandle = params?.flexiPageHandle;
   const load = () => getLoyaltyMegaLandingStructureAction({ flexiPageHandle });
   useDispatchWhen(true, load, [flexiPageHandle, useLanguage()]);
@@ -91,8 +88,7 @@ export function LoyaltyMegaLanding({
       >
         <ScreenState
           isEmpty={sections.length === 0}
-          isLoading={loading}
-          hasFailed={hasLoaded}
+          {...progressOf(standing)}
           onRetry={() => dispatch(load())}
         >
           <Rows of={sections} keyOf={(section, index) => `${section.component}${index}`}>

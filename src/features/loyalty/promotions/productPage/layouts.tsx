@@ -79,7 +79,6 @@ export function SmallPromotionCards({ collections, count, isCounterBusy, onPress
 
   const card = (cardWidth: number, loading: boolean) => (collection: CollectionContract) => (
     <PromotionStatusCardSM
-      key={collection.id}
       collection={collection}
       product={common.product}
       width={cardWidth}
@@ -102,7 +101,9 @@ export function SmallPromotionCards({ collections, count, isCounterBusy, onPress
         </Pressable>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {collections.slice(0, SHOWN_AT_FIRST).map(card(0.8 * width, common.appLoading))}
+        <Rows of={collections.slice(0, SHOWN_AT_FIRST)} keyOf={({ id }) => id}>
+          {card(0.8 * width, common.appLoading)}
+        </Rows>
       </ScrollView>
       <InfoSheet
         title={title}
@@ -110,7 +111,9 @@ export function SmallPromotionCards({ collections, count, isCounterBusy, onPress
         onClose={() => setShowsAll(false)}
         contentStyle={styles.sheet}
       >
-        {collections.map(card(PDP_CARD_WIDTH, common.appLoading || isCounterBusy))}
+        <Rows of={collections} keyOf={({ id }) => id}>
+          {card(PDP_CARD_WIDTH, common.appLoading || isCounterBusy)}
+        </Rows>
       </InfoSheet>
     </View>
   );

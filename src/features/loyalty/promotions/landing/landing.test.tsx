@@ -1,0 +1,23 @@
+import { backend } from '@test/backend';
+import { startNavigation, step } from '@test/navigation';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+
+const open = (flexiPageHandle: string) =>
+  step(() => navigate(Routes.LoyaltyMegaLanding, { flexiPageHandle }));
+
+test('a page that did not come can be asked for again, and another page never stands in its place', async () => {
+  await startNavigation({ signedIn: true });
+  const mend = backend.fault({ on: '/content/flexi-page', status: 400 });
+  await open('loyalty');
+  await screen.findByTestId('load_failure');
+  mend();
+  await step(() => fireEvent.press(screen.getByText('Try again')));
+  await waitFor(() => expect(screen.getByText('Brand offers')).toBeOnTheScreen());
+
+  backend.fault({ on: '/content/flexi-page', status: 400 });
+  await open('another-page');
+  await screen.findByTestId('load_failure');
+  expect(screen.queryByText('Brand offers')).toBeNull();
+});
