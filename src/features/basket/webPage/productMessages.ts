@@ -1,4 +1,5 @@
 import { openProduct } from '@/features/product/openProduct';
+import { trackProductClick } from '@/features/product/trackProductClick';
 import type { ProductDetailsModalInfo } from '@/features/product/types';
 import { RecommendationDetailType } from '@/features/recommendations/types';
 import { PAGE_NAME } from '@/features/search/constants';
@@ -19,9 +20,10 @@ function openProductPage(message: Fields, info?: ProductDetailsModalInfo) {
   if (id) openProduct({ id, info });
 }
 
-const handleBacketRecommendationPDP: Handler = (message, arrival) => {
+const handleBacketRecommendationPDP: Handler = (message) => {
   const properties: Fields = { ...CAROUSEL, ...fieldsOf(message.analyticsProps) };
-  arrival.dispatch(trackSDKEventAction(AnalyticsEvents.Search.PDP_CLICK, properties));
+  // The page alone knows who sells the product.
+  trackProductClick({ id: textOf(message.productId) }, { productType: undefined, ...properties });
   const pageAnalytic = {
     currentPage: ModulePageType.RecommendationBasketPage,
     currentId: '',
