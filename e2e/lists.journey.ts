@@ -1,3 +1,4 @@
+import { products } from '@backend/data/catalogue/products';
 import { fillBasket } from '@backend/services/basket/baskets';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
@@ -12,9 +13,19 @@ const list = (page: Page) => shown(page, 'products_list');
 const titles = (page: Page) => list(page).getByTestId('list_item_title');
 const summary = (page: Page) => shown(page, 'result_summary_message');
 const goBack = (page: Page) =>
-  page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
+  page
+    .getByRole('button', { name: 'Back', exact: true })
+    .or(page.getByTestId('webview_close_icon'))
+    .or(page.getByTestId('product_sheet_close'))
+    .filter({ visible: true })
+    .last()
+    .click();
+const press = (text: string) => (page: Page) =>
+  page.getByText(text).filter({ visible: true }).first().click();
 const click = (deeplink: string) => (page: Page) =>
   page.evaluate(`pushService.click({ additionalData: { deeplink: '${deeplink}' } })`);
+const openLink = (collectionId: string) => (page: Page) =>
+  page.evaluate(`receiveLink('/products?collectionId=${collectionId}')`);
 const scroll = (page: Page, top: number) =>
   list(page).evaluate((element, top) => element.scrollBy(0, top - element.scrollTop), top);
 
@@ -33,33 +44,113 @@ async function openApp(page: Page) {
 
 test.beforeEach(({ page }) => haveLocation(page));
 
-const above: Record<string, (page: Page) => Promise<unknown>> = {
-  'a department by a push click': click('category?id=800'),
-  'a category without children': click('category?id=420'),
-  'a collection by a push click': click('collection?c=thai-kitchen'),
+/** Each kind of list: how it opens from any screen, the steps that lead back, and what its box searches in. */
+const lists: Record<string, { open: (page: Page) => Promise<unknown>; steps: number; scope: object }> = {
+  'of a text': {
+    steps: 3,
+    scope: {},
+    async open(page) {
+      await click('fp?handle=brand-ruang-arun')(page);
+      await shown(page, 'flexi_search_input').click();
+      await shown(page, 'search_field').fill('rice');
+      await page.keyboard.press('Enter');
+    },
+  },
+  'of a collection': {
+    open: click('collection?c=thai-kitchen'),
+    steps: 1,
+    scope: { collections: ['thai-kitchen'] },
+  },
+  'of a category': { open: click('category?id=420'), steps: 1, scope: { category: ['snacks/sweet-snacks'] } },
+  'of a department': {
+    open: click('category?id=800'),
+    steps: 1,
+    scope: { category: ['kitchen-equipment/cookware'] },
+  },
+  'of a seller': {
+    steps: 2,
+    scope: { seller: 'Solvira Fine Foods' },
+    async open(page) {
+      await click(`product?id=${products.find(({ title }) => title.en.includes('Spaghetti'))?.id}`)(page);
+      await press('Sold by')(page);
+    },
+  },
+  'by a link': {
+    open: openLink('400'),
+    steps: 1,
+    scope: {},
+  },
+  'of a shopping list': {
+    steps: 2,
+    scope: {},
+    async open(page) {
+      const depth = await page.getByTestId('route_ProductList').count();
+      await openLink('300')(page);
+      await expect(page.getByTestId('route_ProductList')).toHaveCount(depth + 1);
+      await shown(page, 'multi_list_search_button').click();
+      await page.getByTestId('bottom_sheet').getByRole('textbox').pressSequentially('rice,milk,');
+      await press('Search All')(page);
+    },
+  },
 };
+const SCOPES = ['category', 'collections', 'seller'];
 
-for (const [what, open] of Object.entries(above))
-  test(`search results keep their place below ${what}`, async ({ page }) => {
+async function openList(page: Page, name: string) {
+  const before = await titles(page).allTextContents();
+  await lists[name]?.open(page);
+  await expect.poll(() => titles(page).allTextContents()).not.toEqual(before);
+  await expect(titles(page).first()).toBeVisible();
+}
+
+for (const name of Object.keys(lists))
+  test(`the list ${name} keeps its place below each other one, and below a search in that`, async ({
+    page,
+  }) => {
+    test.setTimeout(300_000);
     await openApp(page);
-    await searchFor(page, 'rice');
-    await expect(titles(page).first()).toBeVisible();
-    await shown(page, 'inStock').click();
-    await expect.poll(() => searches().at(-1)).toMatchObject({ filters: { availability: true } });
-    await expect(titles(page).first()).toBeVisible();
-    await scroll(page, 700);
-    await expect.poll(async () => (await view(page)).top).toBe(700);
+    await openList(page, name);
+    await scroll(page, 300);
+    await expect.poll(async () => (await view(page)).top).toBe(300);
     const before = await view(page);
-    const heading = before.heading.join();
 
-    await open(page);
-    await expect(summary(page)).not.toHaveText(heading);
-    await expect(titles(page).first()).toBeVisible();
-    const sent = searches().length;
-    await goBack(page);
-    await expect.poll(() => view(page)).toEqual(before);
-    expect(searches()).toHaveLength(sent);
+    for (const [upper, { steps, scope }] of Object.entries(lists)) {
+      if (upper === name) continue;
+      await openList(page, upper);
+      const above = await view(page);
+      await shown(page, 'input_search').click();
+      const sentBefore = searches().length;
+      await shown(page, 'search_field').fill('milk');
+      await expect.poll(() => searches().slice(sentBefore).at(-1)?.q).toBe('milk');
+      const { filters } = searches().at(-1);
+      const searched = Object.entries(filters).filter(([key]) => SCOPES.includes(key));
+      expect([upper, Object.fromEntries(searched)]).toEqual([upper, scope]);
+      await goBack(page);
+      await expect.poll(() => view(page), `${upper}, after a search in it`).toEqual(above);
+
+      for (let left = steps; left > 1; left -= 1) await goBack(page);
+      const sent = searches().length;
+      await goBack(page);
+      await expect.poll(() => view(page), `below the list ${upper}`).toEqual(before);
+      expect(searches()).toHaveLength(sent);
+    }
   });
+
+test('the price chip of a list above the results of a text puts that list in order', async ({ page }) => {
+  await openApp(page);
+  await openList(page, 'of a text');
+  for (const [upper, { steps, scope }] of Object.entries(lists)) {
+    if (Object.keys(scope).length === 0) continue;
+    await openList(page, upper);
+    const heading = (await summary(page).textContent()) ?? '';
+    await shown(page, 'quickFilterPrice').click();
+    await page.getByTestId('bottom_sheet').getByText('Price: Low to High').click();
+    await expect.poll(() => searches().at(-1)).toMatchObject({ sortBy: 'PRICE_ASC', filters: scope });
+    await expect(titles(page).first()).toBeVisible();
+    await expect(summary(page)).toHaveText(heading);
+    for (let left = steps; left > 0; left -= 1) await goBack(page);
+    await expect(summary(page)).toContainText('"rice"');
+  }
+});
 
 test("a brand's deals, opened after a text was typed and deleted, are not searched for it", async ({
   page,
@@ -128,8 +219,6 @@ test('results that the service counts but does not send are asked for once', asy
   expect(searches()).toHaveLength(sent + 1);
 });
 
-const press = (text: string) => (page: Page) =>
-  page.getByText(text).filter({ visible: true }).first().click();
 const openProduct = (page: Page) => titles(page).first().click();
 
 /** What leads away from the results of a text, and how many steps lead back. */
@@ -163,13 +252,7 @@ for (const [name, text, steps, ...away] of roads)
     for (let left = steps; left > 0; left -= 1) {
       // Each page comes in its own time, and so does the next way back.
       await page.waitForTimeout(1000);
-      await page
-        .getByRole('button', { name: 'Back', exact: true })
-        .or(page.getByTestId('webview_close_icon'))
-        .or(page.getByTestId('product_sheet_close'))
-        .filter({ visible: true })
-        .last()
-        .click();
+      await goBack(page);
     }
     await expect(page.getByTestId('product_sheet')).toHaveCount(0);
     await expect.poll(() => view(page)).toEqual(before);
