@@ -4,8 +4,14 @@ import { fillBasket } from '@backend/services/basket/baskets';
 import { presentProduct } from '@backend/services/products/present';
 import { waitFor } from '@testing-library/react-native';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
+import { storeFacade } from '@/core/storeFacade';
 import type { Watcher } from '@/core/watchers';
-import { getBasketV5PreviewAction, writeBasketPreviewAction } from '@/features/basket/actions';
+import {
+  getBasketV5PreviewAction,
+  writeBasketAction,
+  writeBasketPreviewAction,
+} from '@/features/basket/actions';
+import type { StoredBasket } from '@/features/basket/types';
 import { setLocationAction, setStoreCodesAction, setZipCodeAction } from '@/features/location/actions';
 import type { ProductContract } from '@/features/product/types';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -68,3 +74,5 @@ export function catchNavigation() {
   jest.spyOn(navigationRef, 'goBack').mockImplementation(() => {});
   return jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
 }
+
+export const writeBasket = (data: StoredBasket) => storeFacade.dispatch(writeBasketAction({ data }));

@@ -1,7 +1,7 @@
 // The page that art/sheets.ts photographs: every icon by name, enlarged and at its default size.
 import { registerRootComponent } from 'expo';
 import { type CSSProperties, useState } from 'react';
-import type { IconComponent } from '@/icons';
+import type { IconComponent } from '@/icons/builders/types';
 
 type Icons = Record<string, IconComponent>;
 type Folder = { keys(): string[]; (file: string): Icons };

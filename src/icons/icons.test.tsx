@@ -5,12 +5,15 @@ import { StyleSheet } from 'react-native';
 import Svg, { Circle, LinearGradient, Path } from 'react-native-svg';
 import type { ImageKey } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
-import { findIcon, type IconComponent, type IconName, type IconProps, iconComponents as icons } from '.';
+import { type IconProps, iconComponents as icons } from '.';
 import { fitFrame } from './builders/fitFrame';
 import { Picture } from './builders/picture';
 import { Shapes } from './builders/Shapes';
-import type { Drawing } from './builders/types';
+import type { Drawing, IconComponent } from './builders/types';
+
 import { vector } from './builders/vector';
+
+type IconName = keyof typeof icons;
 
 const {
   tds_global_color_black: black,
@@ -56,22 +59,6 @@ describe('the index', () => {
     expect([root().fill, ...paints()]).not.toEqual(['none']);
     expect(texts.filter((text) => /^(currentColor|undefined)$|var\(--|\bNaN\b/.test(text))).toEqual([]);
     expect(links.filter((link) => !ids.includes(link))).toEqual([]);
-  });
-
-  test('finds a name that is held in data, and nothing else', () => {
-    expect(findIcon('CloseIcon')).toBe(icons.CloseIcon);
-    const strangers = [
-      'closeIcon',
-      'TierPelvarPlus',
-      'PromotionTagIcon',
-      'TovakMail',
-      'BrandLogo',
-      'BrandWordLogo',
-      'constructor',
-      '__proto__',
-      undefined,
-    ];
-    expect(strangers.filter(findIcon)).toEqual([]);
   });
 });
 

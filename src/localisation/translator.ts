@@ -66,6 +66,10 @@ export const optionalText = (path: string, values: TextValues = {}): string | un
 /** Goes beside the values of `t` for a text that will be rendered as HTML. */
 export const ESCAPE_VALUES = { interpolation: { escapeValue: true } };
 
-/** A text that will be rendered as HTML: the values are escaped, the text's own tags are not. */
+/**
+ * A text that will be rendered as HTML: the values are escaped, the text's own tags are not. At present no such text
+ * has values.
+ * @public
+ */
 export const htmlText = (key: TextKey, values: TextValues = {}): string =>
   translator.t(key, { ...values, ...ESCAPE_VALUES });

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { PressableLabel } from '@/devtools/gallery/PressableLabel';
 import { ChevronRightSmIcon, CloseIcon, PlusIcon } from '@/icons';
 import { ButtonWithText } from '../atoms/ButtonWithText';
 import { GradientButton } from '../atoms/GradientButton';
@@ -7,7 +8,6 @@ import { Text } from '../atoms/Text';
 import { inLanguage, type Story } from '../story';
 import { fonts } from '../tokens/fonts';
 import { IconButton } from './IconButton';
-import { PressableLabel } from './PressableLabel';
 
 const Icons = () => (
   <View style={{ flexDirection: 'row', alignItems: 'center', gap: 24 }}>

@@ -1,5 +1,4 @@
 import type { ImageRequireSource } from 'react-native';
-import { ownValue } from '@/core/ownValue';
 
 const loaders = {
   // Empty, error and app states
@@ -33,7 +32,6 @@ const loaders = {
   externalLink: () => require('@/core/assets/img/externalLink.png'),
   moreIcon: () => require('@/core/assets/img/moreIcon.png'),
   lessIcon: () => require('@/core/assets/img/lessIcon.png'),
-  zoomIcon: () => require('@/core/assets/img/zoomIcon.png'),
   share: () => require('@/core/assets/img/share.png'),
   search: () => require('@/core/assets/img/search.png'),
   mapPin: () => require('@/core/assets/img/mapPin.png'),
@@ -164,7 +162,6 @@ const loaders = {
   savoroRec: () => require('@/core/assets/img/savoroRec.png'),
   manWithPhone: () => require('@/core/assets/img/manWithPhone.png'),
   supportImage: () => require('@/core/assets/img/supportImage.png'),
-  privacyPage: () => require('@/core/assets/img/privacyPage.png'),
 
   // Membership, documents and licences
   businessLicense: () => require('@/core/assets/img/businessLicense.png'),
@@ -188,14 +185,11 @@ const loaders = {
   rusmelIcon: () => require('@/core/assets/img/rusmelIcon.png'),
   loyaltyPelvarSignUpBannerV2: () => require('@/core/assets/img/loyaltyPelvarSignUpBannerV2.png'),
   loyaltyOsteloSignUpBanner: () => require('@/core/assets/img/loyaltyOsteloSignUpBanner.png'),
-  loyaltyPelvarDetailsProgressBar: () => require('@/core/assets/img/loyaltyPelvarDetailsProgressBar.png'),
   loyalty_intro_2: () => require('@/core/assets/img/loyalty_intro_2.png'),
   withHoldingTaxDownloadIcon: () => require('@/core/assets/img/withHoldingTaxDownloadIcon.png'),
-  loyaltyDashboardHeaderCoin: () => require('@/core/assets/img/loyaltyDashboardHeaderCoin.png'),
   congratulationsWelcomeCampaign: () => require('@/core/assets/img/congratulationsWelcomeCampaign.png'),
+  loyaltyRewardsCampaignBanner: () => require('@/core/assets/img/loyaltyRewardsCampaignBanner.png'),
   rewardCenterHeader: () => require('@/core/assets/img/rewardCenterHeader.png'),
-  confetti3dIcon: () => require('@/core/assets/img/confetti3dIcon.png'),
-  ellipseBackground: () => require('@/core/assets/img/ellipseBackground.png'),
 
   // Catalogue
   subCategoryPlaceholder: () => require('@/core/assets/img/subCategoryPlaceholder.png'),
@@ -239,10 +233,15 @@ const loaders = {
   tovakQorPointsText: () => require('@/core/assets/img/tovakQorPointsText.png'),
   pickupStorePreview: () => require('@/core/assets/img/pickupStorePreview.png'),
   pickupStorePreviewTh: () => require('@/core/assets/img/pickupStorePreviewTh.png'),
-  loyaltyRewardsCampaignBanner: () => require('@/core/assets/img/loyaltyRewardsCampaignBanner.png'),
   loyaltyWelcomeCampaign: () => require('@/core/assets/img/loyaltyWelcomeCampaign.png'),
   wellRecieved: () => require('@/core/assets/img/wellRecieved.png'),
   suggestedList: () => require('@/core/assets/img/suggestedList.png'),
+  zoomIcon: () => require('@/core/assets/img/zoomIcon.png'),
+  privacyPage: () => require('@/core/assets/img/privacyPage.png'),
+  loyaltyPelvarDetailsProgressBar: () => require('@/core/assets/img/loyaltyPelvarDetailsProgressBar.png'),
+  loyaltyDashboardHeaderCoin: () => require('@/core/assets/img/loyaltyDashboardHeaderCoin.png'),
+  confetti3dIcon: () => require('@/core/assets/img/confetti3dIcon.png'),
+  ellipseBackground: () => require('@/core/assets/img/ellipseBackground.png'),
 } satisfies Record<string, () => ImageRequireSource>;
 
 export type ImageKey = keyof typeof loaders;
@@ -255,8 +254,3 @@ export const imageAssets = Object.defineProperties(
   {},
   Object.fromEntries(Object.entries(loaders).map(([key, get]) => [key, { get, enumerable: true }])),
 ) as Readonly<Record<ImageKey, ImageRequireSource>>;
-
-/** The picture that data names, if there is one. Campaign data spells one key differently. */
-export function findImage(key: string | undefined): ImageRequireSource | undefined {
-  return ownValue(imageAssets, key === 'rusMelIcon' ? 'rusmelIcon' : (key ?? ''));
-}

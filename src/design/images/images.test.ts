@@ -2,7 +2,6 @@ import { PixelRatio } from 'react-native';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { getResizedImgSource, getResizedImgUri } from './getResizedImgUri';
-import { findImage, imageAssets } from './imageAssets';
 
 jest.mock('@/configuration/environment', () => {
   const production = {
@@ -68,10 +67,4 @@ describe('resizing', () => {
     expect(getResizedImgUri(size, '')).toBeUndefined();
     expect(getResizedImgSource({ uri: '' }, size)).toEqual({ uri: '' });
   });
-});
-
-test('data finds a picture by its key, and nothing by any other name', () => {
-  expect(findImage('pelvarLogoNew')).toBe(imageAssets.pelvarLogoNew);
-  expect(findImage('rusMelIcon')).toBe(imageAssets.rusmelIcon);
-  for (const name of ['unknown', 'constructor', undefined]) expect(findImage(name)).toBeUndefined();
 });

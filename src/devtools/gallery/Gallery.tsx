@@ -2,10 +2,10 @@ import { useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
-import { PressableLabel } from '@/design/components/PressableLabel';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { showLanguage } from '@/localisation/translator';
+import { PressableLabel } from './PressableLabel';
 import { Stage } from './StoryHost';
 import { componentNames, storiesOf } from './storyGroups';
 

@@ -1,10 +1,11 @@
+import { writeBasket } from '@test/basket';
 import { stateAfter } from '@test/stateAfter';
 import { startStore } from '@test/store';
 import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import * as actions from './actions';
 import { defaultBasket } from './defaultBasket';
 import { selectFastBasketPreview } from './selectors';
-import { readBasket, readBasketPreview, writeBasket } from './storedBasket';
+import { readBasket, readBasketPreview } from './storedBasket';
 import type { BasketLine, BasketProduct } from './types';
 
 const preview = (...lines: [string, number][]) =>

@@ -1,9 +1,7 @@
 import { storeFacade } from '@/core/storeFacade';
 import { useAppSelector } from '@/core/storeHooks';
-import { writeBasketAction } from './actions';
 import { defaultBasket } from './defaultBasket';
 import { selectBasketPreview, selectStoredBasket } from './selectors';
-import type { StoredBasket } from './types';
 
 export function readBasket() {
   const state = storeFacade.getState();
@@ -13,11 +11,6 @@ export function readBasket() {
 export function readBasketPreview() {
   const state = storeFacade.getState();
   return state ? selectBasketPreview(state) : [];
-}
-
-export function writeBasket(data: StoredBasket) {
-  storeFacade.dispatch(writeBasketAction({ data }));
-  return data;
 }
 
 // The React Compiler knows a hook only by a name that begins with "use"; it would cache any other call.

@@ -3,7 +3,7 @@ import {
   findAndMapTargetAutoCompleteAreaByZipCode,
   findLocationByStoreAreasAndZipCodeAndSubdistrict,
   getDistrictIdOfCurrentZipCodeLocation,
-  getMultiStoreLocationByZipCodeAndSubdistrict,
+  getMultiStoreLocationByZipCodeAndSubdistrictAndAreasList,
   getZipCodeAutoCompleteDataByAreasList,
 } from './areas';
 
@@ -45,7 +45,9 @@ test.each([
   [2, 'later', undefined],
   [3, 'never', undefined],
 ])('the national list gives the location of %s, %s', (zipCode, subdistrict, location) => {
-  expect(getMultiStoreLocationByZipCodeAndSubdistrict({ zipCode, subdistrict, areasList })).toBe(location);
+  expect(getMultiStoreLocationByZipCodeAndSubdistrictAndAreasList({ zipCode, subdistrict, areasList })).toBe(
+    location,
+  );
 });
 
 test('a compact record is found by either name or its id, never by its zip code alone', () => {

@@ -62,7 +62,7 @@ export function findAndMapTargetAutoCompleteAreaByZipCode(
 }
 
 /** Falls back to the zip code's best served area when the name matches none. */
-export function getMultiStoreLocationByZipCodeAndSubdistrict({
+function getMultiStoreLocationByZipCodeAndSubdistrict({
   zipCode,
   subdistrict,
   areasList,

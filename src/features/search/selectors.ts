@@ -10,7 +10,6 @@ export const searchResultSelector = (state: RootState) => state.search.data.resu
 export const globalSearchSelector = (state: RootState) => state.search.data.isGlobalSearch;
 export const getPaginationLoaderSelector = (state: RootState) => state.search.data.paginationLoder;
 export const getMultiListSelectedQuery = (state: RootState) => state.search.data.multiListSelectecQuery;
-/** @public */
 export const isFocusSearchSelector = (state: RootState) => state.search.data.isFocusSearch;
 export const getCategoryNameSelector = (state: RootState) => state.search.data.categoryName;
 export const getCategoryTierSourceEventSelector = (state: RootState) =>

@@ -1,6 +1,7 @@
 // The address book has `addresses/formValues.ts` and `addresses/records.ts`.
+
+import { fromBase64 } from '@/core/base64';
 import { getDistrict, getProvince } from '@/features/account/addresses/areas';
-import { getAddressId } from '@/features/account/addresses/records';
 import { COUNTRIES } from '@/features/account/constants';
 import { withoutBlanks } from '@/features/account/masks';
 import type { AddressFormValues, FullMailingAddress, ProvinceDistrict } from '@/features/account/types';
@@ -39,4 +40,13 @@ export function mergeAddressWithAdditionalFields<
 export function getTaxBranchId(addresses: FullMailingAddress[], id: string) {
   const address = addresses.find(({ decodedAddressId }) => decodedAddressId === id);
   return { taxId: address?.taxId ?? '', branchId: address?.branchId ?? '' };
+}
+
+/** The number inside a storefront's encoded id. */
+export function getAddressId(encodedId?: string) {
+  try {
+    return fromBase64(encodedId ?? '').match(/\d+/)?.[0] ?? '';
+  } catch {
+    return '';
+  }
 }

@@ -1,9 +1,9 @@
 import { customers } from '@backend/data/customers';
 import { basketQuantities } from '@backend/services/basket/baskets';
 import { reservationOf } from '@backend/services/basket/reservations';
-import { sampleProducts, soon, startShopping } from '@test/basket';
+import { sampleProducts, soon, startShopping, writeBasket } from '@test/basket';
 import { getBasketV5Action, setStockReservationAction } from '@/features/basket/actions';
-import { readBasket, writeBasket } from '@/features/basket/storedBasket';
+import { readBasket } from '@/features/basket/storedBasket';
 import { requestCheckoutAction } from '@/features/checkout/actions';
 import * as actions from './actions';
 import { unusedBasketSagas } from './sagas';

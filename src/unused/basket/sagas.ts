@@ -2,7 +2,6 @@
 
 import { call, put, select } from 'typed-redux-saga';
 import { apolloClient, basketServiceClient } from '@/clients/registry';
-import { BASKET_SYNC_DEBOUNCE_INTERVAL } from '@/configuration/constants/timing';
 import { onEvery, onLatest, onQuiet } from '@/core/watchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setLoadingAction } from '@/features/app/actions';
@@ -120,6 +119,8 @@ function* removeUnavailableItemsSaga() {
   else navigate(Routes.NoAccount);
   yield* put(setLoadingAction(false));
 }
+
+export const BASKET_SYNC_DEBOUNCE_INTERVAL = 500;
 
 export const unusedBasketSagas = [
   onEvery(createStockReservationAction, untilLogout(stockReservationSaga)),

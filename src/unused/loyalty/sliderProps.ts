@@ -27,7 +27,6 @@ function achievementRulesByCampignTiers({ campaignName, tiers }: CampaignSpendin
   }));
 }
 
-/** @public */
 export const isActiveCampaingSpending = (record: CampaignSpending) =>
   !('active' in record) || Boolean(record.active);
 

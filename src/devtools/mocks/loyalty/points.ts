@@ -1,15 +1,6 @@
-import type { ExpiringPoints, LedgerEntry, LedgerMonth } from '@/features/loyalty/types';
+import type { LedgerEntry, LedgerMonth } from '@/features/loyalty/types';
 
 export const tovakCardNum = '12345678956456';
-
-/** @public */
-export const GET_POINTS_MOCK: { points: number; expiringPoints: ExpiringPoints[] } = {
-  points: 20,
-  expiringPoints: [{ points: 100, expiryDate: '' }],
-};
-
-/** @public */
-export const GET_WELCOME_POINTS_REWARD_MOCK = { isWelcomePointRewarded: false, points: 0 };
 
 const entry = (
   own: Pick<LedgerEntry, 'id' | 'debit' | 'credit' | 'channel' | 'created_at'>,

@@ -59,8 +59,3 @@ export const QOR_POINTS_PROMOTIONS_ONGOING_MOCK = [
   promotion(),
 ];
 export const GROUP_CAMPAIGNS_MOCK = [promotion({ applied: true }), promotion(), promotion()];
-
-/** @public */
-export const PROMOTION_TIERED_TYPE_DATA_MOCK = [
-  { tierCrossed: true, isOngoing: false, title: '', description: '' },
-];

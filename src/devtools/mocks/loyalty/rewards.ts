@@ -1,11 +1,5 @@
 import { buildStrapiCDNURL } from '@/core/urls';
-import type { CodeActivation, LuckyDraw, LuckyDrawTicket, Reward } from '@/features/loyalty/types';
-
-/** @public */
-export const ACTIVATE_WELCOME_CAMPAIGN_KIT_RESPONSE_MOCK: CodeActivation = {
-  campaignSlug: 'welcomeKitOct15',
-  activationStatus: true,
-};
+import type { LuckyDraw, LuckyDrawTicket, Reward } from '@/features/loyalty/types';
 
 const REWARD_PICTURE = buildStrapiCDNURL('tovak_qor_points.png');
 

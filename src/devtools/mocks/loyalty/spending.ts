@@ -4,7 +4,7 @@ import {
   CampaignTiersRewardType,
   AchievementCampaingsNames as Names,
 } from '@/features/loyalty/loyaltyEnums';
-import type { CampaignSpending, SpendingHistory } from '@/features/loyalty/types';
+import type { CampaignSpending } from '@/features/loyalty/types';
 
 const { NO_TIER, BRONZE, SILVER, GOLD, PLATINUM, DIAMOND } = CampaignTiers;
 const { NOT_STARTED, IN_PROGRESS, COMPLETED } = CampaignTiersProgressType;
@@ -19,7 +19,7 @@ type Rung = [
 ];
 
 // The service also sends tier names that the app does not know.
-const ladder = (rewardType: CampaignTiersRewardType, rungs: Rung[]) =>
+export const ladder = (rewardType: CampaignTiersRewardType, rungs: Rung[]) =>
   rungs.map(([name, from, to, rewardValue, progress]) => ({
     name: name as CampaignTiers,
     from,
@@ -74,38 +74,10 @@ export const OSTELO_CLUB_MONTHLY_RESPONSE_MOCK: CampaignSpending = {
   estimatedPoints: 1600,
 };
 
-/** @public */
-export const PELVAR_QUARTERLY: CampaignSpending = {
-  totalAmount: 45_000,
-  customerId: '8896287',
-  monthThreshold: 10_000,
-  campaignName: Names.PELVAR_QUARTERLY,
-  maxCap: '900',
-  active: true,
-  totalAmountQuarterly: ['10', '11', '12'].map((month) => ({ month, totalAmount: 10_000 })),
-  tiers: ladder(POINTS, [
-    ['TIER_0', 0, 29_999, 0, NOT_STARTED],
-    ['TIER_1', 30_000, 59_999, 300, IN_PROGRESS],
-    ['TIER_2', 60_000, 89_999, 600, IN_PROGRESS],
-    ['TIER_3', 90_000, null, 900, COMPLETED],
-  ]),
-};
-
-const purchases = ['2024-02-15T19:00:00.000Z', '2024-02-13T19:00:00.000Z'].map((date) => ({
+export const purchases = ['2024-02-15T19:00:00.000Z', '2024-02-13T19:00:00.000Z'].map((date) => ({
   transactionId: 7212024,
   channel: 'Quorex',
   date,
   amount: '700',
   storeId: '58',
 }));
-
-/** @public */
-export const CAMPAIGN_SPENDING_HISTORY_MOCK: SpendingHistory = {
-  customerID: '333444555',
-  campaignName: Names.OSTELO_CLUB_MONTHLY_2024,
-  amount: '1400',
-  startDate: '2024-01-31',
-  endDate: '2024-02-28',
-  campaignTransactionDetails: [...purchases, ...purchases],
-  totalRecords: 2,
-};

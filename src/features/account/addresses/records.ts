@@ -1,4 +1,3 @@
-import { fromBase64 } from '@/core/base64';
 import type { StoreArea } from '@/features/location/types';
 import { isENLocaleUsing } from '@/localisation/locale';
 import { COUNTRIES } from '../constants';
@@ -34,15 +33,6 @@ export function convertAddressToFullMailingAddress(address: UserAddress): FullMa
     user_latitude: getValidCoordinate(address.user_latitude),
     user_longitude: getValidCoordinate(address.user_longitude),
   };
-}
-
-/** The number inside a storefront's encoded id. */
-export function getAddressId(encodedId?: string) {
-  try {
-    return fromBase64(encodedId ?? '').match(/\d+/)?.[0] ?? '';
-  } catch {
-    return '';
-  }
 }
 
 export function sortAddressForDefaultFirst(

@@ -70,7 +70,6 @@ function HomeList() {
   );
 }
 
-/** @public */
 export const homeScreenWrapperRef = createRef<View>();
 
 export function Home({ route }: Props) {

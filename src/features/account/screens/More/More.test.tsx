@@ -1,11 +1,12 @@
 import { backend } from '@test/backend';
+import { writeBasket } from '@test/basket';
 import { flashMessages } from '@test/flashMessages';
 import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { APP_ENABLE_SAVORO, REWARD_CENTER_DASHBOARD_ENTRY_ENABLED } from '@/configuration/flags/flagKeys';
 import { internalUserCheckAction } from '@/devtools/actions';
 import { getUserSessionAction } from '@/features/auth/actions';
-import { readBasket, writeBasket } from '@/features/basket/storedBasket';
+import { readBasket } from '@/features/basket/storedBasket';
 import { savedBusinessDataAction, setMembershipCardsWithPointsAction } from '@/features/membership/actions';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';

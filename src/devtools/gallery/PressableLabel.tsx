@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Text } from '../atoms/Text';
-import { colors } from '../tokens/colors';
-import { fonts } from '../tokens/fonts';
-import { spaces } from '../tokens/spaces';
+import { Text } from '@/design/atoms/Text';
+import { colors } from '@/design/tokens/colors';
+import { fonts } from '@/design/tokens/fonts';
+import { spaces } from '@/design/tokens/spaces';
 
 type Props = { title: string; onPress?: () => void; styles?: StyleProp<ViewStyle> };
 

@@ -2,7 +2,7 @@
 import { colors } from '@/design/tokens/colors';
 import { BoxProducts, DryFood } from '@/icons';
 import { translator } from '@/localisation/translator';
-import type { AchievementRule } from './achievementStates';
+import type { AchievementRule } from '../loyalty/achievementStates';
 
 const TEXTS = 'loyalty.achievementSlider';
 
