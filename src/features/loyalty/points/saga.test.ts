@@ -7,6 +7,7 @@ import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { GET_LEDGER_POINTS_LISTV2 } from '@/configuration/flags/flagKeys';
+import { resultOf } from '@/core/outcomes';
 import { setLoadingAction } from '@/features/app/actions';
 import { updateBasketV4Action } from '@/features/basket/actions';
 import { checkForExistingTovakIdAction, setMembershipCardsAction } from '@/features/membership/actions';
@@ -172,4 +173,15 @@ test.each([
   [undefined, ''],
 ])('the card number %s reads "%s"', (text, shown) => {
   expect(formatCardNumber(text)).toBe(shown);
+});
+
+test('of two tax documents that were asked for, both come', async () => {
+  const app = await start();
+  backend.fault({
+    on: 'getTaxDocument',
+    reply: { data: { getTaxDocument: { signedUrl: 'https://x', documentId: '7' } } },
+  });
+  const documents = ['1', '2'].map((ledgerId) => resultOf(actions.getTaxDocumentAction({ ledgerId })));
+  expect(await Promise.all(documents)).toMatchObject([{ documentId: '7' }, { documentId: '7' }]);
+  expect(app.loyalty().getTaxDocument.loading).toBe(false);
 });

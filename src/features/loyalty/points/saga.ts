@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { standing } from '@/core/standing';
-import { onLatest, onPages } from '@/core/watchers';
+import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -85,5 +85,10 @@ export const balanceAndLedgerSagas = [
     ),
   ),
   onLatest(actions.getWelcomePointsRewardEarnedAction, untilLogout(getWelcomePointsRewardSaga)),
-  onLatest(actions.getTaxDocumentAction, untilLogout(getTaxDocumentSaga)),
+  // Whoever asks for one more wants both.
+  onOneAtATime(
+    actions.getTaxDocumentAction,
+    ({ payload }) => payload.ledgerId,
+    untilLogout(getTaxDocumentSaga),
+  ),
 ];

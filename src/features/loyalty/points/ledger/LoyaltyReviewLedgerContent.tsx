@@ -66,7 +66,7 @@ export function LoyaltyReviewLedgerContent() {
   const navigation = useNavigation<AppNavigation>();
   const [filter, setFilter] = useState<LEDGER_FILTER_NAME>(ALL);
   const { months, lastUpdated, isLoading, isLoadingMore, hasFailed, loadMore, retry } = useLedger(filter);
-  const { downloadTaxDocument, downloadingId } = useTaxDocumentDownload();
+  const { downloadTaxDocument, downloadingIds } = useTaxDocumentDownload();
   const lines = months.flatMap(({ startDate, ledgerPointList }): LedgerLine[] => [
     startDate,
     ...ledgerPointList,
@@ -85,7 +85,7 @@ export function LoyaltyReviewLedgerContent() {
         pointObject={item}
         navigation={navigation}
         downloadTaxDocument={downloadTaxDocument}
-        isDownloading={item.id === downloadingId}
+        isDownloading={downloadingIds.includes(item.id)}
       />
     );
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { FILE, sendRequest } from '@/clients/sendRequest';
-import { outcomeOf } from '@/core/outcomes';
+import { resultOf } from '@/core/outcomes';
 import { useSavePdfToStorage } from '@/core/saveFiles';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { trackError } from '@/tracking/trackError';
@@ -21,7 +21,7 @@ const MESSAGES = 'loyalty.ledger.withHoldingTaxMessages';
 /** Saves the withholding-tax certificate of a ledger entry on the device. */
 export function useTaxDocumentDownload() {
   const { savePdfToStorage } = useSavePdfToStorage();
-  const [downloadingId, setDownloadingId] = useState<string>();
+  const [downloadingIds, setDownloadingIds] = useState<string[]>([]);
 
   const save = ({ signedUrl, documentId }: TaxDocument) =>
     downloadAsBase64(signedUrl)
@@ -37,12 +37,13 @@ export function useTaxDocumentDownload() {
       });
 
   async function downloadTaxDocument(ledgerId: string) {
-    setDownloadingId(ledgerId);
-    const outcome = await outcomeOf(getTaxDocumentAction({ ledgerId }));
+    if (downloadingIds.includes(ledgerId)) return;
+    setDownloadingIds((ids) => [...ids, ledgerId]);
+    const document = await resultOf<TaxDocument>(getTaxDocumentAction({ ledgerId }));
     // The saga has told of a document that did not come.
-    if (outcome.is === 'done' && outcome.result) await save(outcome.result as TaxDocument);
-    setDownloadingId((current) => (current === ledgerId ? undefined : current));
+    if (document) await save(document);
+    setDownloadingIds((ids) => ids.filter((id) => id !== ledgerId));
   }
 
-  return { downloadTaxDocument, downloadingId };
+  return { downloadTaxDocument, downloadingIds };
 }
