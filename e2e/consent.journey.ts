@@ -5,7 +5,7 @@ import { answerConsents, consentAnswers, retirePurpose } from '@backend/services
 import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
 import { backend, expect, test } from './support/journey';
-import { haveLocation, openMore, setVisibility, signIn, webPage } from './support/steps';
+import { chooseAccount, haveLocation, openMore, setVisibility, signIn, webPage } from './support/steps';
 
 const [malee, somchai] = customers;
 
@@ -108,6 +108,20 @@ test('the pay-later consents come ticked, and confirming them opens the wallet',
   await expect((await opened).getByRole('heading', { name: 'Wallet' })).toBeVisible();
   await expect(page.getByTestId('route_MoreList')).toBeVisible();
   expect(consentAnswers(malee)['credit-check']).toBe('ACTIVE');
+});
+
+test('a visitor whom a link brings to the consents logs in first', async ({ page }) => {
+  const open = () =>
+    page.evaluate("pushService.click({ additionalData: { deeplink: 'consent-preference?hide=true' } })");
+  await expectHome(page);
+  await open();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expectHome(page);
+
+  await open();
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
+  await chooseAccount(page);
+  await expect(switchAt(page, 0)).toBeChecked();
 });
 
 test('new and changed purposes are marked', async ({ page }) => {

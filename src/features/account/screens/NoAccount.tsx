@@ -28,6 +28,8 @@ function reasonFor(routeName: string): { icon: ReactNode; message: TextKey } {
       return { icon: <ClipboardIcon size={ICON_SIZE} />, message: 'order.message.loginRequired' };
     case Routes.FavouriteList:
       return { icon: <HeartIcon size={ICON_SIZE} />, message: 'favourites.message.loginRequired' };
+    case Routes.PrivacySettings:
+      return { icon: <ProfileIcon size={ICON_SIZE} />, message: 'privacy.loginRequired' };
     default:
       return { icon: <ProfileIcon size={ICON_SIZE} />, message: 'account.message.createAccountToCheckout' };
   }

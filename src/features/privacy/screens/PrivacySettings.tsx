@@ -13,6 +13,7 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
+import { NoAccount } from '@/features/account/screens/NoAccount';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { Header } from '@/navigation/headers/Header';
 import { useAndroidBackHandler } from '@/navigation/hooks/screenHooks';
@@ -84,21 +85,27 @@ export function PrivacySettings({ navigation, route }: ScreenProps<typeof Routes
   const reload = () =>
     dispatch(getUserAgreementsAction({ fundovaFlow: isPayLater, defaultConsentStatus: isPayLater }));
 
+  const header = (
+    <Header
+      navigation={navigation}
+      options={{ title: t(isSettings ? 'privacy.updatePrivacyPolicy' : 'privacy.privacySettings') }}
+      headerRightDisabled
+      headerLeftDisabled={isSignedIn && !isSettings && !isPayLater}
+      onPressHeaderLeft={onPressHeaderLeft}
+    />
+  );
+  // A link may bring a visitor here, of whom there are no consents.
+  if (!isSignedIn)
+    return (
+      <View style={sharedStyles.flex1}>
+        {header}
+        <NoAccount navigation={navigation} route={route} />
+      </View>
+    );
   return (
     <View style={sharedStyles.flex1}>
-      <Header
-        navigation={navigation}
-        options={{ title: t(isSettings ? 'privacy.updatePrivacyPolicy' : 'privacy.privacySettings') }}
-        headerRightDisabled
-        headerLeftDisabled={!isSettings && !isPayLater}
-        onPressHeaderLeft={onPressHeaderLeft}
-      />
-      <ScreenState
-        {...progressOf(standing)}
-        // There is nothing to load for a guest, whom a link may bring here.
-        isEmpty={isSignedIn && !hasConsents && standing !== 'loaded'}
-        onRetry={reload}
-      >
+      {header}
+      <ScreenState {...progressOf(standing)} isEmpty={!hasConsents && standing !== 'loaded'} onRetry={reload}>
         <PrivacyList
           introduction={
             <Text {...accessibility('privacy_settings_title')} style={styles.introduction}>

@@ -3,11 +3,8 @@ import { useDispatch } from 'react-redux';
 import { TRUEMONEY_LINK } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 import { succeeds } from '@/core/outcomes';
-import { useAppSelector } from '@/core/storeHooks';
-import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setPopupAndScreenOrderAction } from '@/features/app/actions';
 import { PopupOrScreen } from '@/features/app/types';
-import { popScreen } from '@/navigation/popScreen';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { linking } from '@/platform/linking';
@@ -28,7 +25,6 @@ type Visit = {
 /** The ways in which a visit to the consent list ends. */
 export function useConsentVisit({ navigation, isSettings, flow, location, hasConsents }: Visit) {
   const dispatch = useDispatch();
-  const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
   const [isSaving, setSaving] = useState(false);
   const hasLeft = useRef(false);
 
@@ -58,7 +54,6 @@ export function useConsentVisit({ navigation, isSettings, flow, location, hasCon
 
   async function onDone() {
     dispatch(setPopupAndScreenOrderAction(PopupOrScreen.NONE));
-    if (!isSignedIn) return popScreen(navigation);
     if (!hasConsents) return leave();
     setSaving(true);
     report(FUNDOVA_EVENTS.CLICK_CONSENT);

@@ -29,5 +29,6 @@ export const privacy = {
   consent3WarningDescription: declineWarning,
   personalDetailsDescription: 'Changes in personal data setting will be effective after 14 business days.\n',
   cookiesSDK: 'Setup SDK',
+  loginRequired: 'In order to see your consents, please login.',
   privacySavedMessage: 'Save successfully!',
 };

@@ -25,5 +25,6 @@ export const privacy = {
   consent3WarningDescription: 'คุณจะไม่ได้รับเชิญให้ร่วมตอบแบบสำรวจความพึงพอใจในการใช้งานแอป',
   personalDetailsDescription: 'การเปลี่ยนแปลงการตั้งค่าข้อมูลส่วนบุคคลจะมีผลหลังจาก 14 วันทำการ\n',
   cookiesSDK: 'จัดการคุกกี้',
+  loginRequired: 'กรุณาเข้าสู่ระบบเพื่อดูความยินยอมของคุณ',
   privacySavedMessage: 'บันทึกเรียบร้อยแล้ว!',
 };
