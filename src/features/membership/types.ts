@@ -146,7 +146,7 @@ export type UserDocument = StoredDocument & {
 /** Without a `status` the file was refused, and `message` may say why. */
 export type UploadFileResponse = { status?: unknown; data?: { key?: string }; message?: string };
 
-export type UploadResult = { key?: string; error?: string };
+export type UploadResult = { answer?: UploadFileResponse; error?: string };
 
 /** `expiryDate` is ISO 8601 in an update, and DD/MM/YYYY in a member-id input. */
 type AlcoholLicence = { licenseNumber?: string; expiryDate?: string };

@@ -34,14 +34,13 @@ function* generateMemberCardSaga() {
 }
 
 function updateUserDocumentSaga({ payload }: ReturnType<typeof updateUserDocumentAction>) {
-  const { callback, callbackFail, ...variables } = payload;
+  const { callback: _done, callbackFail: _failed, ...variables } = payload;
   return withLoading(function* () {
     const { data } = yield* call(() =>
       userServiceClient.mutate({ mutation: UPDATE_USER_DOCUMENTS, variables }),
     );
     requireUpdated(data?.updateUserDocument);
-    callback?.();
-  }, callbackFail);
+  });
 }
 
 export const membershipSagas = [

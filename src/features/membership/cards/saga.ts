@@ -88,7 +88,7 @@ function* getCustomerMembershipCardSaga() {
 }
 
 /** Tells whether the service has made it the default card. */
-function* linkMemberCardSaga({ payload: { id, callback } }: ReturnType<typeof linkMemberCardAction>) {
+function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCardAction>) {
   let isLinked = false;
   try {
     yield* put(setLoadingAction(true));
@@ -109,7 +109,6 @@ function* linkMemberCardSaga({ payload: { id, callback } }: ReturnType<typeof li
     trackError(failure);
   } finally {
     yield* put(setLoadingAction(false));
-    callback?.(isLinked);
   }
   return isLinked;
 }
@@ -124,7 +123,7 @@ const withHeldLicenceDates = (synced: TovakMembership[], held: TovakMembership[]
     return alcoholExpiryDate ? { ...card, alcoholExpiryDate } : card;
   });
 
-function* syncMembershipCardSaga({ payload }: ReturnType<typeof syncMembershipCardsAction>) {
+function* syncMembershipCardSaga() {
   let isSynced = false;
   try {
     yield* put(setSyncMemberCardTriggeredAction(true));
@@ -142,7 +141,6 @@ function* syncMembershipCardSaga({ payload }: ReturnType<typeof syncMembershipCa
     yield* put(syncEvent({ status: 'failed', error: describeFailure(failure) }));
   } finally {
     yield* put(setLoadingAction(false));
-    payload.callback?.(isSynced);
   }
   return isSynced;
 }

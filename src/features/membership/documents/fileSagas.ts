@@ -21,18 +21,14 @@ import type { UploadFileResponse, UploadingFile, UploadResult } from '../types';
 import { UploadError } from './constants';
 import { deleteFile, getFile, keepFile, storedKeys, uploadFile } from './fileService';
 
-/** Runs a call under the app's loading mark. A failure is told and recorded, goes to `onFailure`, and gives false. */
-export function* withLoading<Result>(
-  work: () => Generator<unknown, Result>,
-  onFailure?: () => void,
-): SagaGenerator<Result | false> {
+/** Runs a call under the app's loading mark. A failure is told and recorded, and gives false. */
+export function* withLoading<Result>(work: () => Generator<unknown, Result>): SagaGenerator<Result | false> {
   try {
     yield* put(setLoadingAction(true));
     return (yield* call(work)) as Result;
   } catch (failure) {
     showFailure();
     trackError(failure);
-    onFailure?.();
     return false;
   } finally {
     yield* put(setLoadingAction(false));
@@ -52,11 +48,11 @@ const findUpload = (kind: UploadingFile, heldBefore: Promise<string[]>) =>
     return key ? { status: true, data: { key } } : undefined;
   });
 
-/** Gives the file's key, or why there is none. */
+/** Gives the service's answer, or why the file was not taken. */
 export function* uploadFileSaga({
   payload,
 }: ReturnType<typeof setUploadFileAction>): SagaGenerator<UploadResult> {
-  const { file, type, callback, callbackFailed } = payload;
+  const { file, type } = payload;
   try {
     yield* put(setUploadingFileAction(type));
     if (!file) return {};
@@ -74,13 +70,11 @@ export function* uploadFileSaga({
     if (answer?.status) {
       yield* put(uploadEvent({ additionalInfo: JSON.stringify(answer) }));
       showSuccess('TMIDGeneration.message.successfullyUploadFile');
-      callback?.(answer);
-      return { key: answer.data?.key };
+      return { answer };
     }
     const error =
       [UploadError.ERROR_TYPE, UploadError.ERROR_SIZE].find((text) => text === answer?.message) ??
       UploadError.ERROR_OTHER;
-    callbackFailed?.(error);
     if (answer) showFailure('TMIDGeneration.message.uploadFailResponse');
     else void showUnreachable(new Error('The upload was not answered'));
     yield* put(failedUploadEvent(answer));
@@ -89,28 +83,24 @@ export function* uploadFileSaga({
     showFailure('TMIDGeneration.message.serverError');
     trackError(failure);
     yield* put(failedUploadEvent(describeFailure(failure)));
-    callbackFailed?.(UploadError.ERROR_OTHER);
     return { error: UploadError.ERROR_OTHER };
   } finally {
     if ((yield* select(selectMemberIdData)).uploadingFile === type) yield* put(setUploadingFileAction());
   }
 }
 
-export const deleteFileSaga = ({
-  payload: { key, documentType, callback },
-}: ReturnType<typeof deleteFileAction>) =>
+export const deleteFileSaga = ({ payload: { key, documentType } }: ReturnType<typeof deleteFileAction>) =>
   withLoading(function* () {
-    if (!key) return;
+    if (!key) return false;
     const answer = yield* call(deleteFile, yield* select(selectAccountAccessToken), { key, documentType });
     // An earlier try may have removed it, or this one without a reply.
     const held = answer?.status ? [] : yield* readInTime(() => storedKeys(documentType));
     if (!held || held.includes(key)) throw new Error('The file was not removed');
     showSuccess('TMIDGeneration.message.successfullyRemovedFile');
-    callback?.();
   });
 
 /** Gives the file's place on the device. */
-export const getFileSaga = ({ payload: { key, callback, callbackFail } }: ReturnType<typeof getFileAction>) =>
+export const getFileSaga = ({ payload: { key } }: ReturnType<typeof getFileAction>) =>
   withLoading(function* () {
     if (!key) return;
     // A file that comes after the others were removed is not kept.
@@ -119,9 +109,7 @@ export const getFileSaga = ({ payload: { key, callback, callbackFail } }: Return
       removed: take(removeDownloadedFilesAction.type),
     });
     if (!bytes) return;
-    const path = yield* call(keepFile, key, bytes);
-    callback?.(path);
-    return path;
-  }, callbackFail);
+    return yield* call(keepFile, key, bytes);
+  });
 
 export const removeDownloadedFilesSaga = () => files.removePrivateFiles();

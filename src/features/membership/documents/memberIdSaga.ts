@@ -71,14 +71,14 @@ function* createCard(documentNumber: string | undefined, send: () => ReturnType<
 }
 
 /** An account with a customer type takes two steps: a check of the identity, then the documents. */
-function* submit({ businessDocument, callback, timeToComplete, step, ...identity }: MemberIdInput) {
+function* submit({ businessDocument, callback: _asker, timeToComplete, step, ...identity }: MemberIdInput) {
   const hasSteps = Boolean((yield* select(selectAccountData)).customerType);
 
   if (hasSteps && step === 1) {
     const verdict = yield* call(generateV2, { ...identity, verify: true }, SEND_ONCE);
     if (required(verdict).valid === false) throw new Error('The identity was not accepted');
     yield* put(getCustomerMembershipCardAction());
-    return callback?.();
+    return;
   }
   if (hasSteps && step !== 2) return;
 
@@ -91,7 +91,6 @@ function* submit({ businessDocument, callback, timeToComplete, step, ...identity
   yield* put(creationEvent({ timeTakenToComplete: timeToComplete, tmid, additionalInfo }));
   yield* put(getCustomerMembershipCardAction());
   yield* put(syncMembershipCardsAction({}));
-  callback?.();
   showSuccess(
     hasSteps
       ? 'TMIDGeneration.message.successfullyCreatedMembership'

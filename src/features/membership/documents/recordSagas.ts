@@ -57,25 +57,24 @@ export function requireUpdated(answer: object | null | undefined) {
 }
 
 export function updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateUserDocumentActionV2>) {
-  const { callback, callbackFail, ...variables } = payload;
+  const { callback: _done, callbackFail: _failed, ...variables } = payload;
   return withLoading(function* () {
     const { data } = yield* call(() =>
       userServiceClient.mutate({ mutation: UPDATE_USER_DOCUMENT_V2, variables }),
     );
     requireUpdated(data?.updateUserDocumentV2);
-    callback?.();
     if (variables.businessType === undefined && variables.alcoholOtpn === undefined) return;
     // Both stand on the card, and either may have taken the licence with it.
     yield* put(getCustomerMembershipCardAction());
     yield* put(checkForExistingTovakIdAction());
-  }, callbackFail);
+  });
 }
 
 export function deleteFileSagaV2({
-  payload: { callback, ...variables },
+  payload: { callback: _done, ...variables },
 }: ReturnType<typeof deleteFileActionV2>) {
   return withLoading(function* () {
-    if (!variables.key) return;
+    if (!variables.key) return false;
     const isRemoved = yield* sendAndCheck({
       async send() {
         const request = { mutation: REMOVE_FILES, variables, context: SEND_AND_CHECK };
@@ -86,6 +85,5 @@ export function deleteFileSagaV2({
     });
     if (!isRemoved) throw new Error('The document was not removed');
     showSuccess('TMIDGeneration.message.successfullyRemovedFile');
-    callback?.();
   });
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { outcomeOf, succeeds } from '@/core/outcomes';
+import { resultOf, succeeds } from '@/core/outcomes';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import type { PickedFile, PickFailure } from '@/platform/pickers/types';
 import {
@@ -11,7 +11,7 @@ import {
   setUploadFileAction,
 } from '../actions';
 import type { StoredDocument, UploadingFile, UploadResult } from '../types';
-import { PDF_TYPE } from './constants';
+import { PDF_TYPE, UploadError } from './constants';
 import { isPdf } from './fileService';
 
 /** A stored document has no `uri` until it has been downloaded. */
@@ -58,12 +58,12 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
     const waiting = { file, isUploading: true };
     put(kind, waiting);
     const { name, uri, type } = file;
-    const outcome = await outcomeOf(setUploadFileAction({ file: { name, uri, type }, type: kind }));
-    if (outcome.is !== 'done') return;
-    const { key, error: reason } = outcome.result as UploadResult;
+    const upload = setUploadFileAction({ file: { name, uri, type }, type: kind });
+    const { answer, error: reason } = (await resultOf<UploadResult>(upload)) ?? {};
     // By then the customer may have chosen or removed another file.
-    if (latest.current[kind] === waiting) put(kind, reason ? { error: reason } : { file, key });
-    if (!reason) onUploaded?.(kind);
+    if (latest.current[kind] === waiting)
+      put(kind, answer ? { file, key: answer.data?.key } : { error: reason ?? UploadError.ERROR_OTHER });
+    if (answer) onUploaded?.(kind);
   }
 
   /** Tells whether the control has been emptied. */
@@ -80,8 +80,7 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
   async function download(kind: UploadingFile) {
     const { key, file } = latest.current[kind] ?? {};
     if (!key || !file || file.uri) return;
-    const outcome = await outcomeOf(getFileAction({ key: encodeURIComponent(key) }));
-    const uri = outcome.is === 'done' && (outcome.result as string | false | undefined);
+    const uri = await resultOf<string>(getFileAction({ key: encodeURIComponent(key) }));
     const slot = latest.current[kind];
     if (uri && slot?.file && slot.key === key) put(kind, { ...slot, file: { ...slot.file, uri } });
   }
