@@ -3,26 +3,19 @@ import createSagaMiddleware from 'redux-saga';
 import { all, call } from 'redux-saga/effects';
 import { logoutAction } from '@/features/auth/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
+import { answering } from './callbacks';
 import { outcomeOf } from './outcomes';
 import { attachStore } from './storeFacade';
-import { onEvery, onLatest, onOneAtATime } from './watchers';
+import { onEvery, onLatest, onOneAtATime, onQuiet, type Watcher } from './watchers';
 
 const read = createAction<number>('READ');
 const buy = createAction<string>('BUY');
 const load = createAction('LOAD');
+const ask = answering(createAction<() => void>('ASK'), (tell) => tell());
 
-test('each asker learns what became of its own request', async () => {
-  function* worker({ payload }: { payload: unknown }) {
-    yield call(() => new Promise((resolve) => setTimeout(resolve)));
-    if (payload === 'oil') throw new Error('Sold out');
-    return payload;
-  }
+function start(watchers: Watcher[]) {
   function* root() {
-    yield all([
-      onLatest(read, worker),
-      onOneAtATime(buy, ({ payload }) => payload, worker),
-      onEvery(load, untilLogout(worker as () => unknown)),
-    ]);
+    yield all(watchers);
   }
   const sagas = createSagaMiddleware();
   const store = configureStore({
@@ -31,6 +24,20 @@ test('each asker learns what became of its own request', async () => {
   });
   attachStore(store as unknown as Parameters<typeof attachStore>[0]);
   sagas.run(root);
+  return store;
+}
+
+test('each asker learns what became of its own request', async () => {
+  function* worker({ payload }: { payload: unknown }) {
+    yield call(() => new Promise((resolve) => setTimeout(resolve)));
+    if (payload === 'oil') throw new Error('Sold out');
+    return payload;
+  }
+  const store = start([
+    onLatest(read, worker),
+    onOneAtATime(buy, ({ payload }) => payload, worker),
+    onEvery(load, untilLogout(worker as () => unknown)),
+  ]);
 
   const requests = [read(1), read(2), buy('rice'), buy('rice'), buy('oil'), load()].map(outcomeOf);
   store.dispatch(logoutAction());
@@ -43,4 +50,16 @@ test('each asker learns what became of its own request', async () => {
     { is: 'failed', failure: new Error('Sold out') },
     DROPPED,
   ]);
+});
+
+test('what fails in an asker, and what a newer request has put off, leave nobody waiting', async () => {
+  start([onQuiet(10, ask, () => 'late')]);
+  const fail = () => {
+    throw new Error('The screen is gone');
+  };
+  const tell = jest.fn();
+  const first = [ask(tell), ask(fail)].map(outcomeOf);
+  expect(await Promise.all(first)).toEqual([{ is: 'dropped' }, { is: 'done', result: 'late' }]);
+  expect(await outcomeOf(ask(tell))).toMatchObject({ is: 'done' });
+  expect(tell).toHaveBeenCalledTimes(2);
 });
