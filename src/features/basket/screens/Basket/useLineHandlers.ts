@@ -27,7 +27,8 @@ import { trackEventAction } from '@/tracking/actions';
 import { removeBasketEventProductFromLocal } from '@/tracking/basketRecords';
 import { SOURCE_EVENTS } from '@/tracking/events';
 
-const PLACE = { route: { name: Routes.BasketMain }, analytic: {} };
+/** The basket's own events carry its name in analytics; a card's carry their route. */
+const PLACE = { route: { name: PAGE_NAME.BASKET }, analytic: {} };
 
 function onItemDelete(variantId: string) {
   const { items, mappedUnavailableItems } = readBasket().basket;

@@ -11,8 +11,8 @@ import { selectPreviewLine, useCountedQuantity } from '@/features/basket/hooks/u
 import { showBasketMessage } from '@/features/basket/messages';
 import { readBasketPreview } from '@/features/basket/storedBasket';
 import type { ProductContract } from '@/features/product/types';
+import { PAGE_NAME } from '@/features/search/constants';
 import { translator } from '@/localisation/translator';
-import { Routes } from '@/navigation/routes';
 import type { RootState } from '@/shell/store/rootReducer';
 import { trackEventAction } from '@/tracking/actions';
 import { useLocalAnalyticEvent } from '@/tracking/useLocalAnalyticEvent';
@@ -72,7 +72,7 @@ export function usePageQuantity(product: ProductContract) {
 }
 
 function pageQuantityEvent(product: ProductContract, previous: number, { quantity, ...by }: Change) {
-  const place = { route: { name: Routes.ProductDetails }, analytic: {} };
+  const place = { route: { name: PAGE_NAME.PDP }, analytic: {} };
   const line = { productId: product.id, variantId: '', quantity: previous, productDetails: product };
   const { name, dict } = quantityChangeEvent(place, line, quantity, by).payload;
   return trackEventAction({
