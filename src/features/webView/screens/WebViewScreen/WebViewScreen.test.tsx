@@ -1,3 +1,4 @@
+import { basketOf, fillBasket } from '@backend/services/basket/baskets';
 import { signIn } from '@test/session';
 import { startStore, type TestStore } from '@test/store';
 import {
@@ -302,6 +303,18 @@ describe('checkout', () => {
     await systemBack();
     expect(stack()).toEqual(['Main']);
     expect(search()).toBe(before);
+  });
+
+  it('takes a product that was paid for directly out of the basket, also when the system’s back ends it', async () => {
+    fillBasket({ 31102: 2, 82201: 1 });
+    await openCheckout();
+    const counted = () => app.getState().basket.localBasket.fastPreviewBasketData;
+    app.dispatch(getBasketV5PreviewAction());
+    await waitFor(() => expect(counted()).toEqual({ 31102: 2, 82201: 1 }));
+    basketOf().lines.delete('82201');
+    await pageSends('CHECKOUT_TRANSACTION_STATUS', { orderId: 'o1', transactionStatus: 'success' });
+    await systemBack();
+    await waitFor(() => expect(counted()).toEqual({ 31102: 2 }));
   });
 
   it('lets go of the slot that a placed order has taken', async () => {
