@@ -11,6 +11,8 @@ import { newBasketLine } from '@/features/basket/hooks/useChangeBasketQuantity';
 import * as checkout from '@/features/checkout/actions';
 import { getStoreCodesAction } from '@/features/location/actions';
 import * as loyalty from '@/features/loyalty/actions';
+import * as membership from '@/features/membership/actions';
+import { UploadingFile } from '@/features/membership/types';
 import { addOrderItemsToBasketAction } from '@/features/orders/actions';
 import type { OrderLine } from '@/features/orders/types';
 import { setUserAgreementsAction } from '@/features/privacy/actions';
@@ -20,6 +22,7 @@ type Product = ReturnType<typeof sampleProducts>[number];
 
 const [rice, oil] = sampleProducts() as [Product, Product];
 const line = newBasketLine(rice, 1);
+const documentType = Object.values(UploadingFile)[0] as UploadingFile;
 const lines = [{ productId: oil.bareId, quantity: 1 }];
 
 /** A request for each action that takes functions. `tell` stands for all that say how it ended. */
@@ -50,6 +53,21 @@ const REQUESTS: ((tell: () => void, app: App) => { type: string })[] = [
   (callback) => loyalty.getTaxDocumentAction({ ledgerId: '1', callback }),
   (callback) => loyalty.getComplexPromotionAction({ productIds: [rice.bareId], callback }),
   (onApplicate) => loyalty.redeemPointsAction({ points: 5, onApplicate }),
+  (callback) => membership.linkMemberCardAction({ id: '1', callback }),
+  (callback) => membership.syncMembershipCardsAction({ callback }),
+  (tell) => membership.setUploadFileAction({ type: documentType, callback: tell, callbackFailed: tell }),
+  (tell) => membership.getFileAction({ key: 'a', callback: tell, callbackFail: tell }),
+  (tell) => membership.updateUserDocumentActionV2({ name: 'a', callback: tell, callbackFail: tell }),
+  (callback) => membership.createTMIDAccountInputAction({ timeToComplete: 1, step: 1, callback }),
+  (callback) => membership.deleteFileAction({ key: 'a', documentType, callback }),
+  (callback) => membership.deleteFileActionV2({ key: 'a', documentType, callback }),
+];
+
+/** Their one function means that it went through, so nothing else may call it. */
+const MEANS_SUCCESS = [
+  membership.createTMIDAccountInputAction.type,
+  membership.deleteFileAction.type,
+  membership.deleteFileActionV2.type,
 ];
 
 const SERVICES: Record<string, (app: App) => unknown> = {
@@ -78,8 +96,10 @@ test.each(Object.entries(SERVICES))(
       [1, 2].map(async () => {
         const tell = jest.fn();
         const action = request(tell, app);
-        await outcomeOf(action);
-        return [action.type, tell.mock.calls.length];
+        const outcome = await outcomeOf(action);
+        const wentThrough = outcome.is === 'done' && outcome.result !== false;
+        const isSilent = MEANS_SUCCESS.includes(action.type) && !wentThrough;
+        return [action.type, tell.mock.calls.length + Number(isSilent)];
       }),
     );
     const once = [...answers.keys()].flatMap((type) => [1, 2].map(() => [type, 1]));
