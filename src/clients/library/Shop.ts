@@ -1,15 +1,8 @@
-import { Address } from './address/Address';
-import { Banner } from './banner/Banner';
-import { Basket } from './basket/Basket';
-import { Category } from './category/Category';
-import { Customer } from './customer/Customer';
 import { Favourites } from './favourites/Favourites';
 import { PageStructure } from './pageStructure/PageStructure';
 import { Product } from './product/Product';
 import { Recommendations } from './recommendations/Recommendations';
 import { ShopClients } from './ShopClients';
-import { Search } from './search/Search';
-import { StaticPage } from './staticPage/StaticPage';
 import { Stores } from './stores/Stores';
 import { TovakUser } from './tovakUser/TovakUser';
 import type { ShopOptions } from './types';
@@ -33,35 +26,11 @@ export class Shop extends ShopClients {
     );
   }
 
-  get search() {
-    return this.once('search', () => new Search(this.searchServiceApiClient, this.shopOptions));
-  }
-
-  get category() {
-    return this.once('category', () => new Category(this.catalogDataServiceClient));
-  }
-
-  get customer() {
-    return this.once('customer', () => new Customer(this.shopifyClient));
-  }
-
-  get basket() {
-    return this.once('basket', () => new Basket(this.catalogDataServiceClient));
-  }
-
-  get banner() {
-    return this.once('banner', () => new Banner(this.shopifyClient, this.productServiceApiClient));
-  }
-
   get recommendations() {
     return this.once(
       'recommendations',
       () => new Recommendations(this.catalogDataServiceClient, this.directRecommendationsServiceApiClient),
     );
-  }
-
-  get address() {
-    return this.once('address', () => new Address(this.shopifyClient));
   }
 
   get stores() {
@@ -89,10 +58,6 @@ export class Shop extends ShopClients {
 
   get tovakUser() {
     return this.once('tovakUser', () => new TovakUser(this.tovakUserServiceClient));
-  }
-
-  get staticPage() {
-    return this.once('staticPage', () => new StaticPage(this.productServiceApiClient));
   }
 
   get favourites() {

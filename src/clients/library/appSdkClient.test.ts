@@ -102,11 +102,10 @@ test('flags are read when the library is built, not when a client is first used'
   expect(after.product.shopOptions).toMatchObject({ enableExpressDelivery: true, allowAlcohol: false });
 });
 
-test('another consumer sends no version, and may search if it gives an address', async () => {
+test('another consumer sends no version', async () => {
   const shopOptions = { allowAlcohol: true, unheardOf: true };
   const shop = new Shop({
     apiUrl: currentEnvConfig.GRAPHQL_URL,
-    searchServiceApiUrl: currentEnvConfig.SEARCH_SERVICE_ENDPOINT,
     consumerMetadata: { platform: Platform.WEB, appVersion: '9.9' },
     shopOptions,
   });
@@ -114,6 +113,4 @@ test('another consumer sends no version, and may search if it gives an address',
 
   expect(backend.received()[0]?.headers['x-app-version']).toBe('');
   expect(shop.shopOptions).not.toHaveProperty('unheardOf');
-  expect(await shop.search.searchProducts({ q: 'shiraz' })).toMatchObject({ found: 2 });
-  await expect(getAppSdkClient().shop.search.searchProducts({ q: 'shiraz' })).rejects.toThrow('no address');
 });

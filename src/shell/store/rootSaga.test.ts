@@ -2,7 +2,9 @@ import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { rootSaga } from './rootSaga';
 
+// What lies in `src/unused` is started by its own tests alone.
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((file) => !file.startsWith('unused'))
   .map((file) => path.resolve('src', file))
   .filter(
     (file) => /(?<!\.test)\.tsx?$/.test(file) && readFileSync(file, 'utf8').includes("'@/core/watchers'"),

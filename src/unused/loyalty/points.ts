@@ -1,5 +1,3 @@
-// The basket applies the points and brings the estimate with its prices.
-import { gql, type TypedDocumentNode } from '@apollo/client';
 import { createAction } from '@reduxjs/toolkit';
 import { call, select } from 'typed-redux-saga';
 import { SEND_ONCE } from '@/clients/graphql/sendOnce';
@@ -12,20 +10,12 @@ import { untilLogout } from '@/features/auth/untilLogout';
 import type { EstimatedPointsDetail } from '@/features/basket/types';
 import { answered } from '@/features/loyalty/answers';
 import { recorded } from '@/features/loyalty/points/api';
+import { REDEEM_POINTS } from './documents';
 
 export const getEstimatePointsAction = createAction<{
   [field: string]: unknown;
   callback?: (estimate: EstimatedPointsDetail[]) => void;
 }>('GET_ESTIMATE_POINTS');
-
-export const REDEEM_POINTS: TypedDocumentNode<
-  { redeemPoints: { value: number; code: string; referenceId: string; remainingPoints: number } | null },
-  { accessToken: string; points: string }
-> = gql`
-  mutation ($accessToken: String!, $points: String!) {
-    redeemPoints(accessToken: $accessToken, points: $points) { value code referenceId remainingPoints }
-  }
-`;
 
 export const redeemPoints = (variables: { points: string; accessToken: string }) =>
   campaignServiceClient

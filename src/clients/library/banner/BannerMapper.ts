@@ -1,5 +1,8 @@
-import type { ConfigurableContextContract, SingleBannerContract } from '../pageStructure/contracts';
-import { pick } from '../pick';
+import type {
+  ConfigurableContextContract,
+  SingleBannerContract,
+} from '@/clients/library/pageStructure/contracts';
+import { pick } from '@/clients/library/pick';
 
 export type BannerV2ContextModel = Omit<ConfigurableContextContract, 'categoryId'>;
 export type BannerV2Model = { title: string; imageUrl: string; target: BannerV2ContextModel };

@@ -1,3 +1,4 @@
+// The basket service is asked by `features/basket/api`.
 import { gql } from '@apollo/client';
 
 export const GET_BASKET = gql`

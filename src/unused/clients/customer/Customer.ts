@@ -1,5 +1,6 @@
+// The session brings the customer: `features/auth/api`.
 import type { ApolloClient } from '@apollo/client';
-import { mutatePart, queryPart } from '../request';
+import { mutatePart, queryPart } from '@/clients/library/request';
 import { CUSTOMER_ACCESS_TOKEN_CREATE, GET_CUSTOMER_DETAILS } from './documents';
 
 export type CustomerAccessToken = { accessToken: string; expiresAt: string };

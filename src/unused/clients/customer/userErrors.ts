@@ -1,3 +1,4 @@
+// The session brings the customer: `features/auth/api`.
 /** What a storefront mutation refused. */
 export type CustomerUserError = { code: string | null; field: string[] | null; message: string };
 

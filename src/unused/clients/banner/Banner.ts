@@ -1,9 +1,10 @@
+// Banners come with their page: `clients/library/pageStructure`.
 import type { ApolloClient } from '@apollo/client';
+import { BannerMapper } from '@/clients/library/banner/BannerMapper';
+import type { PageStructureContract } from '@/clients/library/pageStructure/contracts';
+import type { Edges } from '@/clients/library/product/models';
+import { queryPart } from '@/clients/library/request';
 import type { MetafieldContract } from '@/features/product/types';
-import type { PageStructureContract } from '../pageStructure/contracts';
-import type { Edges } from '../product/models';
-import { queryPart } from '../request';
-import { BannerMapper } from './BannerMapper';
 import { GET_BANNER_LIST, GET_BANNER_LIST_V2 } from './documents';
 
 /** A banner as the storefront keeps it. */

@@ -1,3 +1,4 @@
+// Categories come with the home page: `clients/library/pageStructure`.
 import { gql } from '@apollo/client';
 
 export const GET_CATEGORY_LIST = gql`

@@ -1,5 +1,6 @@
+// Such pages open as web pages.
 import type { ApolloClient } from '@apollo/client';
-import { queryField } from '../request';
+import { queryField } from '@/clients/library/request';
 import { GET_STATIC_PAGE } from './documents';
 
 export type StaticPageContract = {

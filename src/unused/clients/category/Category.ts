@@ -1,5 +1,6 @@
+// Categories come with the home page: `clients/library/pageStructure`.
 import type { ApolloClient } from '@apollo/client';
-import { queryPart } from '../request';
+import { queryPart } from '@/clients/library/request';
 import { GET_CATEGORY_LIST } from './documents';
 
 export type CategoryContract = {

@@ -1,8 +1,9 @@
+// The app searches by `features/search/api`.
 import type { AxiosInstance } from 'axios';
-import { requireClient } from '../request';
-import type { ShopOptions } from '../types';
+import { requireClient } from '@/clients/library/request';
+import type { ShopOptions } from '@/clients/library/types';
 
-/** For consumers that give the library a search address. The app searches through a client of its own. */
+/** For consumers that give the library a search address. */
 export class Search {
   constructor(
     private readonly client: AxiosInstance | undefined,

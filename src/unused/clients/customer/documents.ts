@@ -1,3 +1,4 @@
+// The session brings the customer: `features/auth/api`.
 import { gql } from '@apollo/client';
 import { USER_ERRORS } from './userErrors';
 

@@ -1,5 +1,6 @@
+// Banners come with their page: `clients/library/pageStructure`.
 import { gql } from '@apollo/client';
-import { IMAGE_FORMAT, TARGET } from './selections';
+import { IMAGE_FORMAT, TARGET } from '@/clients/library/banner/selections';
 
 export const GET_BANNER_LIST = gql`
   query GetBanners($limit: Int) {

@@ -1,7 +1,8 @@
+// The address book asks the user service: `features/account/addresses`.
 import type { ApolloClient } from '@apollo/client';
+import type { Edges } from '@/clients/library/product/models';
+import { mutatePart, queryField, queryPart, required } from '@/clients/library/request';
 import type { CustomerUserError } from '../customer/userErrors';
-import type { Edges } from '../product/models';
-import { mutatePart, queryField, queryPart, required } from '../request';
 import * as documents from './documents';
 
 const PAGE_SIZE = 100;

@@ -1,6 +1,7 @@
+// The basket service is asked by `features/basket/api`.
 import type { ApolloClient } from '@apollo/client';
+import { queryPart } from '@/clients/library/request';
 import type { ProductContract } from '@/features/product/types';
-import { queryPart } from '../request';
 import { GET_BASKET } from './documents';
 
 export type MarketplaceBasket = {
