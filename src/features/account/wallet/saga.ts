@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { call, put, select } from 'typed-redux-saga';
 import { SEND_ONCE } from '@/clients/graphql/sendOnce';
 import { userServiceClient } from '@/clients/registry';
-import { onEvery, onLatest } from '@/core/watchers';
+import { onEvery, onOneAtATime } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { getTmwTokenAction, setTmwLoading, setTmwTokenAction, updateTmwAuthCodeAction } from '../actions';
 import { GET_TMW_TOKEN_DATA, UPDATE_TMW_TOKEN } from '../documents';
@@ -62,5 +62,6 @@ function* updateTmwTokenSaga({ payload: tmwAuthCode }: ReturnType<typeof updateT
 export const tmwTokenSagas = [
   // Not the latest: it would cancel the running fetch and then stop at that one's loading mark.
   onEvery(getTmwTokenAction, untilLogout(getTmwTokenSaga)),
-  onLatest(updateTmwAuthCodeAction, untilLogout(updateTmwTokenSaga)),
+  // A code counts once: a second try would be refused, and take the place of the first one's answer.
+  onOneAtATime(updateTmwAuthCodeAction, ({ payload: code }) => code, untilLogout(updateTmwTokenSaga)),
 ];

@@ -140,6 +140,14 @@ describe('a member id', () => {
     expect([callback.mock.calls.length, cardsOf(somchai).length]).toEqual([1, 1]);
   });
 
+  test('is asked for once by a double tap', async () => {
+    const { app, lastMessage } = await start(somchai);
+    app.dispatch(input({}));
+    app.dispatch(input({}));
+    await lastMessage(translator.t('TMIDGeneration.message.successfullyCreatedMembership'));
+    expect(backend.received('generateMembershipCardV2')).toHaveLength(1);
+  });
+
   test.each([
     [{ step: 1, documentNumber: '1' }, 'Oops, something went wrong'],
     [{ documentNumber: TAKEN_DOCUMENTS.PASSPORT }, 'This passport already exists'],

@@ -23,7 +23,11 @@ function onLatestOf<Action>(
 export const TMIDGeneraterSaga = [
   // The system may have ended the app while papers were on show.
   fork(removeDownloadedFilesSaga),
-  onLatest(actions.createTMIDAccountInputAction, untilLogout(createTMIDGenerateAccountSaga)),
+  onOneAtATime(
+    actions.createTMIDAccountInputAction,
+    ({ payload }) => `step ${payload.step}`,
+    untilLogout(createTMIDGenerateAccountSaga),
+  ),
   onLatestOf(actions.setUploadFileAction, ({ payload }) => payload.type, uploadFileSaga),
   onLatestOf(actions.getFileAction, ({ payload }) => payload.key, getFileSaga),
   onOneAtATime(actions.deleteFileAction, ({ payload }) => payload.key, untilLogout(deleteFileSaga)),

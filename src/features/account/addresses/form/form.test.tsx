@@ -38,6 +38,14 @@ test('an address whose sub-district is no longer served is not moved to another 
   expect(saveButton()).toBeDisabled();
 });
 
+test('an address with an international number and without a city name can be saved as it is', async () => {
+  await openForm({ cityName: '', mobile: '+66812345678' });
+  await waitFor(() => expect(saveButton()).toBeEnabled());
+  await step(() => fireEvent.press(saveButton()));
+  await waitFor(() => expect(backend.received('updateUserAddress')).toHaveLength(1));
+  expect(backend.received('updateUserAddress')[0]?.body).toContain('0812345678');
+});
+
 test('a question that was open when the save was answered does not stand over the next form', async () => {
   await openForm();
   await waitFor(() => expect(saveButton()).toBeEnabled());
