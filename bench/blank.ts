@@ -1,10 +1,14 @@
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import type { CDPSession, Page } from '@playwright/test';
 import { phone } from '../e2e/support/chromium';
 import { scrollerOf } from './slowPage';
 
+/** The worst picture of each scroll that had a blank is kept here, for a person to look at. */
+const KEPT = '.build/bench-blanks';
+
 /** A lower gap belongs to the design. */
 const GAP = 80;
-/** Pixels this light, from edge to edge, are no content. */
+/** Pixels this light, from edge to edge, are no content. A placeholder's boxes are darker. */
 const LIGHT = 240;
 
 /** Of the pictures: small ones are taken more often. */
@@ -49,30 +53,48 @@ const blankShares = (pictures: string[], { top, bottom }: Box) => `(async () => 
   return shares;
 })()`;
 
-/**
- * Scrolls down at that speed, in points a second, and gives the worst share of the list that was blank on the way. By
- * script, since the browser then paints all that the page holds before it shows a frame: under a finger a plain list is
- * white too where a busy machine paints late.
- */
-export async function scrollAndWatch(page: Page, testId: string, speed: number, distance: number) {
-  const session = await page.context().newCDPSession(page);
-  const box = await page.evaluate<Box>(`(() => {
-    const { top, bottom } = (${scrollerOf(testId)}).getBoundingClientRect();
-    return { top: Math.max(0, top) / innerHeight, bottom: Math.min(innerHeight, bottom) / innerHeight };
-  })()`);
-  const scroll = `new Promise((resolve) => {
+type Way = readonly [speed: number, distance: number];
+
+/** Scrolls down from the top at that speed, in points a second, and keeps in `startedAt` when. */
+export async function scrollDown(page: Page, testId: string, [speed, distance]: Way) {
+  await page.evaluate(`new Promise((resolve) => {
     const list = ${scrollerOf(testId)};
-    const start = performance.now();
+    window.startedAt = performance.now();
     requestAnimationFrame(function onFrame(time) {
-      const way = (${speed} * (time - start)) / 1000;
+      const way = (${speed} * (time - startedAt)) / 1000;
       list.scrollTop = way;
       if (way < ${distance}) requestAnimationFrame(onFrame);
       else setTimeout(resolve, 500);
     });
-  })`;
-  const pictures = await film(session, () => page.evaluate(scroll));
+  })`);
+}
+
+/**
+ * Gives the worst share of the list that was blank while it was scrolled down. By script, since the browser then paints
+ * all that the page holds before it shows a frame: under a finger a plain list is white too where a busy machine paints
+ * late.
+ */
+export async function scrollAndWatch(page: Page, testId: string, name: string, way: Way) {
+  const session = await page.context().newCDPSession(page);
+  const box = await page.evaluate<Box>(`(() => {
+    const list = ${scrollerOf(testId)};
+    // Some lists were opened at their end, and a jump to the top is no scroll.
+    list.scrollTop = 0;
+    const { top, bottom } = list.getBoundingClientRect();
+    return { top: Math.max(0, top) / innerHeight, bottom: Math.min(innerHeight, bottom) / innerHeight };
+  })()`);
+  await page.waitForTimeout(2000);
+  const pictures = await film(session, () => scrollDown(page, testId, way));
   const viewer = await page.context().browser()?.newPage();
-  const shares = await viewer?.evaluate<number[]>(blankShares(pictures, box));
+  const shares = (await viewer?.evaluate<number[]>(blankShares(pictures, box))) ?? [];
   await viewer?.close();
-  return Math.max(...(shares ?? []));
+
+  const worst = Math.max(...shares);
+  const file = `${KEPT}/${name}.jpg`;
+  rmSync(file, { force: true });
+  if (worst > 0) {
+    mkdirSync(KEPT, { recursive: true });
+    writeFileSync(file, pictures[shares.indexOf(worst)] ?? '', 'base64');
+  }
+  return worst;
 }

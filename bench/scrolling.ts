@@ -1,7 +1,7 @@
 import { repeatOrders } from '@backend/services/orders/book';
 import type { Page } from '@playwright/test';
 import { ORDERS } from '../e2e/support/orders';
-import { scrollAndWatch } from './blank';
+import { scrollAndWatch, scrollDown } from './blank';
 import { atLeast, atMostMs, none, note, ratioOfAtMost } from './figures';
 import { allShown, byTestId, frameWhen, slowDown, timeScrolling } from './slowPage';
 import {
@@ -100,11 +100,11 @@ async function scrollCards(stage: Stage) {
 
 /** Each on a page that has not been scrolled before. */
 async function watchForBlanks(stage: Stage, list: Scrolled) {
-  for (const [scroll, [speed, distance]] of Object.entries(SCROLLS)) {
+  for (const [scroll, way] of Object.entries(SCROLLS)) {
     const page = await openList(stage, list);
     await slowDown(page);
-    const blank = await scrollAndWatch(page, list.testId, speed, distance);
-    note(`${list.name}: blank in a ${scroll}`, '%', none, blank);
+    const name = `${list.name}: blank in a ${scroll}`;
+    note(name, '%', none, await scrollAndWatch(page, list.testId, name, way));
     await page.context().close();
   }
 }
@@ -112,10 +112,8 @@ async function watchForBlanks(stage: Stage, list: Scrolled) {
 async function timeLastSection(stage: Stage, isSlow: boolean) {
   const page = await openList(stage, LISTS.home);
   if (isSlow) await slowDown(page);
-  await page.evaluate(
-    `window.startedAt = performance.now(); window.drawnAt = ${frameWhen(LAST_SECTION)}; undefined`,
-  );
-  await scrollAndWatch(page, LISTS.home.testId, ...SCROLLS.flick);
+  await page.evaluate(`window.drawnAt = ${frameWhen(LAST_SECTION)}; undefined`);
+  await scrollDown(page, LISTS.home.testId, SCROLLS.flick);
   const time = await page.evaluate<number>('window.drawnAt.then((time) => time - window.startedAt)');
   const [speed, limit] = isSlow ? ['', 5000] : [', at full speed', 2000];
   note(`home page: last section after a flick${speed}`, 'ms', atMostMs(limit), time);

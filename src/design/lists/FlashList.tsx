@@ -1,4 +1,35 @@
-import { FlashList as Plain } from '@shopify/flash-list';
+import { type FlashListProps, type FlashListRef, FlashList as Plain } from '@shopify/flash-list';
+import { isValidElement, type Ref, useRef } from 'react';
+import { type Bones, Skeleton } from './bones';
 import { withRows } from './Rows';
 
-export const FlashList = withRows(Plain);
+const List = withRows(Plain);
+
+type Props<Item> = FlashListProps<Item> & {
+  ref?: Ref<FlashListRef<Item>>;
+  /** The shape of its rows, for a long list: shown where they are not drawn yet. */
+  bones?: Bones;
+};
+
+export function FlashList<Item>({ bones, ...list }: Props<Item>) {
+  const fitBones = useRef<() => void>(null);
+  if (!bones) return <List {...list} />;
+
+  const { ListHeaderComponent: Header, onCommitLayoutEffect } = list;
+  return (
+    <List
+      {...list}
+      ListHeaderComponent={
+        <>
+          {!Header || isValidElement(Header) ? Header : <Header />}
+          {!!list.data?.length && <Skeleton ref={fitBones} bones={bones} />}
+        </>
+      }
+      CellRendererComponent={bones.Cell}
+      onCommitLayoutEffect={() => {
+        fitBones.current?.();
+        onCommitLayoutEffect?.();
+      }}
+    />
+  );
+}

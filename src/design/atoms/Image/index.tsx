@@ -1,6 +1,7 @@
 import { type SyntheticEvent, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { unstable_createElement as element } from 'react-native-web';
+import { colors } from '../../tokens/colors';
 import type { ImageProps } from './types';
 
 /**
@@ -28,8 +29,15 @@ export function Image(props: ImageProps) {
     src: uri,
     alt: props.alt,
     draggable: props.draggable,
-    style: [styles.picture, styles[contentFit], isFramed ? styles.framed : style],
+    style: [
+      styles.picture,
+      props.hasBone && styles.bone,
+      styles[contentFit],
+      isFramed ? styles.framed : style,
+    ],
     onLoad({ currentTarget }: SyntheticEvent<HTMLImageElement>) {
+      // By hand: a state would draw each card of a list again.
+      if (props.hasBone) currentTarget.style.backgroundColor = 'transparent';
       onLoad?.({ source: { width: currentTarget.naturalWidth, height: currentTarget.naturalHeight } });
       onLoadEnd?.();
     },
@@ -53,6 +61,7 @@ const styles = StyleSheet.create({
     borderStyle: 'solid',
     color: 'transparent',
   } as ViewStyle,
+  bone: { backgroundColor: colors.tds_global_color_grey_20 },
   stencil: { maskSize: 'contain', maskPosition: 'center', maskRepeat: 'no-repeat' } as ViewStyle,
   frame: { overflow: 'hidden' },
   framed: { width: '100%', height: '100%' },

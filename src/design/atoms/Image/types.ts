@@ -21,6 +21,8 @@ export type ImageProps = Pick<
   source: ImageSource | number;
   /** For a glyph that is `contain`ed. In the browser it then reports neither load nor error. */
   tintColor?: string;
+  /** A grey box stands in its place until it is loaded: for a large picture, which else leaves a white hole. */
+  hasBone?: boolean;
   onError?: () => void;
   onLoad?: (event: { source: { width: number; height: number } }) => void;
 };

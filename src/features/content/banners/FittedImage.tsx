@@ -18,6 +18,7 @@ export function FittedImage({ uri, width, expectedHeight, asked, alt = '', style
       {...asked}
       source={{ uri: uri ?? undefined }}
       alt={alt}
+      hasBone
       resizeMode="contain"
       onLoad={({ source }) => source.width > 0 && setRatio(source.height / source.width)}
       style={[style, { width, height: ratio ? width * ratio : expectedHeight }]}

@@ -77,6 +77,7 @@ function Picture({ uri }: { uri: string }) {
       source={{ uri }}
       alt=""
       height={HEIGHT}
+      hasBone
       resizeMode="contain"
       style={[styles.picture, styles.fixedBox]}
     />

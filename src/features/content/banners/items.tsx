@@ -73,6 +73,7 @@ export const InbetweenBannerItem = (props: Props) => (
         {...IN_BETWEEN}
         source={getImageSource(props.item.image)}
         alt=""
+        hasBone
         priority="low"
         resizeMode="contain"
         draggable={false}

@@ -43,6 +43,7 @@ const PartnerLogoCarouselItem = ({ item, onPress }: { item: PartnerlogoContract;
       {...LOGO}
       source={{ uri: item.image }}
       alt=""
+      hasBone
       priority="low"
       resizeMode="contain"
       style={LOGO}
@@ -121,6 +122,7 @@ const styles = StyleSheet.create({
     ...LOGO,
     alignItems: 'center',
     justifyContent: 'center',
+    overflow: 'hidden',
     borderWidth: 1,
     borderRadius: radius.tds_global_radius_16,
     borderColor: colors.tds_global_color_grey_20,

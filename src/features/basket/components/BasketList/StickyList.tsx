@@ -1,10 +1,10 @@
-import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useState } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { type ComponentProps, type RefObject, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlashList } from '@/design/lists/FlashList';
 import { Row } from '@/design/lists/Rows';
 
-type Props<Row> = Omit<FlashListProps<Row>, 'onCommitLayoutEffect'> & {
+type Props<Row> = Omit<ComponentProps<typeof FlashList<Row>>, 'ref' | 'onCommitLayoutEffect'> & {
   ref: RefObject<FlashListRef<Row> | null>;
 };
 

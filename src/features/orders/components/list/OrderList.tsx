@@ -1,8 +1,11 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { createBones } from '@/design/lists/bones';
 import { FlashList } from '@/design/lists/FlashList';
 import { FlatList } from '@/design/lists/FlatList';
+import { colors } from '@/design/tokens/colors';
 import type { OrderSummary } from '@/features/orders/types';
 import { LIST_SETTINGS, NoOrders, OrderRow } from './listParts';
 import { kindOfCard, OrderCardV2 } from './OrderCard';
@@ -18,6 +21,13 @@ type Props = {
   onEndReached?: () => void;
   footer?: ReactElement;
 };
+
+/** Seller, date, pictures and total, with the state and the price at the right. */
+const BONES = createBones(colors.tds_global_color_white, 220, [
+  { left: 32, width: 130, down: [28, 18, 14, 40, 14, 44, 14, 18] },
+  { left: 162, width: SCREEN_WIDTH - 194, down: [60, 40] },
+  { left: SCREEN_WIDTH - 102, width: 70, down: [28, 18, 126, 18] },
+]);
 
 type Scroller = { scrollToOffset(place: { offset: number; animated: boolean }): void };
 
@@ -46,7 +56,12 @@ export function OrderListV2({ ref, orders, onItemPress, onCategoryListPress, onE
     ListFooterComponent: footer,
   };
   return isRecycling ? (
-    <FlashList {...list} getItemType={kindOfCard} maintainVisibleContentPosition={{ disabled: true }} />
+    <FlashList
+      {...list}
+      bones={BONES}
+      getItemType={kindOfCard}
+      maintainVisibleContentPosition={{ disabled: true }}
+    />
   ) : (
     <FlatList {...list} />
   );

@@ -1,14 +1,16 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { SCREEN_HEIGHT } from '@/configuration/constants/layout';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { createBones } from '@/design/lists/bones';
 import { FlashList } from '@/design/lists/FlashList';
 import { FlatList } from '@/design/lists/FlatList';
 import { withRows } from '@/design/lists/Rows';
 import { colors } from '@/design/tokens/colors';
+import { spaces } from '@/design/tokens/spaces';
 import { selectShoppingRamSpecificConfig } from '@/features/app/selectors';
 import { useTabsLayoutHeaderImageDimensions } from '@/features/catalogue/hooks/useTabsLayoutHeaderImageDimensions';
 import { SubCategoryTabsLayoutContext } from '@/features/catalogue/SubCategoryTabsLayoutContext';
@@ -24,6 +26,23 @@ import { TabsListHeader } from './TabsListHeader';
 import type { ProductsListProps as Props } from './types';
 
 export type { ProductPress } from './types';
+
+const GROUND = colors.tds_global_color_grey_10;
+const MARGIN = spaces.tds_global_space_8;
+const CARD_WIDTH = (SCREEN_WIDTH - 3 * MARGIN) / 2;
+/** Two white cards, each with its picture, texts and price. */
+const CARD_BONES = createBones(
+  GROUND,
+  400,
+  [MARGIN, 2 * MARGIN + CARD_WIDTH].flatMap((left) => [
+    { left: left + MARGIN, width: CARD_WIDTH - 2 * MARGIN, down: [12, 151, 12, 20, 12, 36, 76, 54] },
+    { left, width: CARD_WIDTH, down: [4, 391], colour: colors.tds_global_color_white },
+  ]),
+);
+const ROW_BONES = createBones(colors.tds_global_color_white, 112, [
+  { left: 16, width: 72, down: [20, 72] },
+  { left: 104, width: 160, down: [26, 14, 10, 14, 10, 14] },
+]);
 
 const DRAW_AHEAD_SCREENS = 1.25;
 const NO_ANCHORING = { disabled: true };
@@ -108,6 +127,7 @@ function RecyclingList(props: Props) {
             {isHeaderAbove && props.numberOfResultComponent}
           </>
         }
+        bones={columnsOf(props) === 2 ? CARD_BONES : ROW_BONES}
         drawDistance={SCREEN_HEIGHT * (drawAhead || DRAW_AHEAD_SCREENS)}
         maintainVisibleContentPosition={NO_ANCHORING}
       />
@@ -188,7 +208,7 @@ export function ProductsList(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flex: 1, backgroundColor: colors.tds_global_color_grey_10 },
+  grid: { flex: 1, backgroundColor: GROUND },
   fixedHeader: { backgroundColor: colors.tds_global_color_white },
   tabContent: { minHeight: SCREEN_HEIGHT },
 });

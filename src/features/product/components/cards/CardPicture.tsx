@@ -26,6 +26,7 @@ export function CardPicture({ uri, height, placeholder }: Props) {
       recyclingKey={uri}
       alt=""
       height={height}
+      hasBone
       priority="low"
       resizeMode="contain"
       style={[styles.wide, { height }]}

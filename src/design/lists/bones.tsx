@@ -1,0 +1,75 @@
+import { useFlashListContext } from '@shopify/flash-list';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Platform, StyleSheet, View, type ViewProps } from 'react-native';
+import { colors } from '../tokens/colors';
+
+const BONE = colors.tds_global_color_grey_20;
+
+type Column = {
+  left: number;
+  width: number;
+  /** From the top of a row, in turn a gap and a box. */
+  down: readonly number[];
+  colour?: string;
+};
+
+function paint({ down, colour = BONE }: Column) {
+  let end = 0;
+  const stops = down.map((size, index) => {
+    const start = end;
+    end += size;
+    const paint = index % 2 === 0 ? 'transparent' : colour;
+    return `${paint} ${start}px, ${paint} ${end}px`;
+  });
+  return `linear-gradient(180deg, ${stops.join(', ')}, transparent ${end}px)`;
+}
+
+/**
+ * What a recycling list shows where the finger was quicker than its rows: boxes in their shape, by the usual height of a
+ * row. They are one background behind the whole list, so that a scroll costs nothing more.
+ */
+export function createBones(ground: string, height: number, columns: readonly Column[]) {
+  const image = columns.map(paint).join(', ');
+  const size = columns.map(({ width }) => `${width}px ${height}px`).join(', ');
+  const position = columns.map(({ left }) => `${left}px 0px`).join(', ');
+  const styles = StyleSheet.create({
+    boxes: Platform.select<object>({
+      web: {
+        backgroundImage: image,
+        backgroundSize: size,
+        backgroundPosition: position,
+        backgroundRepeat: 'repeat-y',
+      },
+      default: {
+        experimental_backgroundImage: image,
+        experimental_backgroundSize: size,
+        experimental_backgroundPosition: position,
+        experimental_backgroundRepeat: 'repeat-y',
+      },
+    }),
+    cell: { backgroundColor: ground },
+  });
+  return {
+    boxes: styles.boxes,
+    /** A row covers the boxes behind it, with its gaps too. */
+    Cell: ({ index, style, ...view }: ViewProps & { index: number }) => (
+      <View {...view} style={[style, styles.cell]} />
+    ),
+  };
+}
+
+export type Bones = ReturnType<typeof createBones>;
+
+/** Stands in the list's header and reaches down from there, behind the rows. `ref` fits it to their height. */
+export function Skeleton({ ref, bones }: { ref: Ref<() => void>; bones: Bones }) {
+  const [height, setHeight] = useState(0);
+  const list = useFlashListContext();
+  useImperativeHandle(ref, () => () => {
+    setHeight(list?.getRef()?.getChildContainerDimensions().height ?? 0);
+  });
+  return <View style={[styles.skeleton, bones.boxes, { height }]} />;
+}
+
+const styles = StyleSheet.create({
+  skeleton: { position: 'absolute', top: '100%', left: 0, right: 0, pointerEvents: 'none' },
+});
