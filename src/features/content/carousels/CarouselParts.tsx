@@ -52,13 +52,14 @@ export const ListedCard = (card: ProductCardProps) => (
   <ProductCardZiz {...card} basketItem={useListedBasketLine(card.product)} />
 );
 
-const keyOf = ({ id, sku }: CardProduct, index: number) => `${id}-${sku}-${index}`;
+export const productKeyOf = ({ id, sku }: CardProduct, index: number) => `${id}-${sku}-${index}`;
 
-type RenderCard = (product: CardProduct, index: number) => ReactElement;
+type RenderCard<Item> = (item: Item, index: number) => ReactElement;
 
-type RowProps = {
-  products: readonly CardProduct[];
-  renderCard: RenderCard;
+type RowProps<Item> = {
+  items: readonly Item[];
+  keyOf: (item: Item, index: number) => string;
+  renderCard: RenderCard<Item>;
   cardWidth: number;
   /** Between two cards, besides their own margins. */
   gap?: number;
@@ -67,15 +68,15 @@ type RowProps = {
 };
 
 /** Spares the cards that stand a draw when others join them. */
-const Place = memo(function Place(props: { product: CardProduct; index: number; renderCard: RenderCard }) {
-  return props.renderCard(props.product, props.index);
-});
+const Place = memo(function Place(props: { item: unknown; index: number; renderCard: RenderCard<unknown> }) {
+  return props.renderCard(props.item, props.index);
+}) as <Item>(props: { item: Item; index: number; renderCard: RenderCard<Item> }) => ReactElement;
 
 /**
- * The sideways list of every product carousel. It draws the cards in view and, as it is moved, those ahead. Most rows
+ * The sideways list of every carousel. It draws the cards in view and, as it is moved, those ahead. Most rows
  * are never moved, and for them a `FlatList` does much in vain: it wraps and measures each card.
  */
-export function CardRow({ products, renderCard, cardWidth, gap, footer, onScrollBeginDrag }: RowProps) {
+export function CardRow<Item>({ items, keyOf, renderCard, cardWidth, gap, footer, ...row }: RowProps<Item>) {
   const screenful = Math.ceil((SCREEN_WIDTH - INSET) / (cardWidth + spaces.tds_global_space_8));
   const [count, setCount] = useState(screenful);
 
@@ -88,8 +89,8 @@ export function CardRow({ products, renderCard, cardWidth, gap, footer, onScroll
   return (
     <ScrollView
       horizontal
-      onScroll={count < products.length ? drawAhead : undefined}
-      onScrollBeginDrag={onScrollBeginDrag}
+      onScroll={count < items.length ? drawAhead : undefined}
+      onScrollBeginDrag={row.onScrollBeginDrag}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       alwaysBounceVertical={false}
@@ -97,8 +98,8 @@ export function CardRow({ products, renderCard, cardWidth, gap, footer, onScroll
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.cards, { gap }]}
     >
-      <Rows of={products.slice(0, count)} keyOf={keyOf}>
-        {(product, index) => <Place {...{ product, index, renderCard }} />}
+      <Rows of={items.slice(0, count)} keyOf={keyOf}>
+        {(item, index) => <Place {...{ item, index, renderCard }} />}
       </Rows>
       {footer && <View>{footer}</View>}
     </ScrollView>

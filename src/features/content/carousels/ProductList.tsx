@@ -18,7 +18,7 @@ import type { AppNavigation } from '@/navigation/types';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import { ModulePageType } from '@/tracking/pages';
 import { useTabViewFields } from '../tabView/TabViewContext';
-import { CardRow, ListedCard } from './CarouselParts';
+import { CardRow, ListedCard, productKeyOf } from './CarouselParts';
 import { useCarouselImpressionAnalytics, useCarouselScrollAnalytics } from './carouselAnalytics';
 import { useCarouselPlace } from './useCarouselPlace';
 
@@ -102,7 +102,8 @@ export function ProductList({ data, items, carouselIndex, onPressSellAllCard }: 
     <InView onChange={impression.onChangeInView}>
       <ProductHtmlConfigProvider>
         <CardRow
-          products={items}
+          keyOf={productKeyOf}
+          items={items}
           renderCard={renderCard}
           cardWidth={isCompact ? COMPACT_CARD_WIDTH : PRODUCT_CARD_ZIZ_WIDTH}
           gap={isCompact ? spaces.tds_global_space_12 : undefined}

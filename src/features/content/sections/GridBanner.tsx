@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
   tile: {
     ...GRID_BANNER,
     justifyContent: 'space-between',
-    marginHorizontal: spaces.tds_global_space_4,
     borderRadius: radius.tds_global_radius_8,
   },
   words: { padding: spaces.tds_global_space_8, paddingBottom: 0 },

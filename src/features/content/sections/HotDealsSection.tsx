@@ -6,13 +6,13 @@ import type { HotdealContract } from '@/clients/library/pageStructure/contracts'
 import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { Text } from '@/design/atoms/Text';
 import { InView } from '@/design/components/InView';
-import { FlatList } from '@/design/lists/FlatList';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
 import type { AppNavigation } from '@/navigation/types';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS } from '@/tracking/events';
+import { CardRow } from '../carousels/CarouselParts';
 import { track, useAskFocus, useFlexiPageName } from '../hooks/contentAnalytics';
 import { getHotdealOnPressFromTarget } from '../pressRouting';
 import { BANNER } from '../targets';
@@ -115,18 +115,12 @@ export function GridBannerCarousel({ items, title, loading, skeletonLoader, posi
       <Text role="heading" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      <FlatList
-        horizontal
-        data={items}
-        keyExtractor={idOf}
-        renderItem={({ item, index }) => <Deal tile={item} index={index} positionOnPage={positionOnPage} />}
-        initialNumToRender={3}
-        windowSize={3}
-        showsHorizontalScrollIndicator={false}
-        alwaysBounceVertical={false}
-        automaticallyAdjustContentInsets={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.tiles}
+      <CardRow
+        items={items}
+        keyOf={idOf}
+        renderCard={(item, index) => <Deal tile={item} index={index} positionOnPage={positionOnPage} />}
+        cardWidth={GRID_BANNER.width}
+        gap={spaces.tds_global_space_8}
       />
     </View>
   );
@@ -135,5 +129,4 @@ export function GridBannerCarousel({ items, title, loading, skeletonLoader, posi
 const styles = StyleSheet.create({
   section: { gap: spaces.tds_global_space_12, paddingVertical: spaces.tds_global_space_12 },
   title: { ...fonts.style.tds_ui_font_body_semi, marginHorizontal: spaces.tds_global_space_16 },
-  tiles: { paddingHorizontal: spaces.tds_global_space_12 },
 });

@@ -5,7 +5,12 @@ import { useAppSelector } from '@/core/storeHooks';
 import { optionalAccessibility } from '@/design/accessibility';
 import { InView } from '@/design/components/InView';
 import { spaces } from '@/design/tokens/spaces';
-import { CardRow, CarouselTitleRow, ListedCard } from '@/features/content/carousels/CarouselParts';
+import {
+  CardRow,
+  CarouselTitleRow,
+  ListedCard,
+  productKeyOf,
+} from '@/features/content/carousels/CarouselParts';
 import {
   rankingOf,
   useCarouselAnalytics,
@@ -146,7 +151,8 @@ function Carousel(props: CarouselProps) {
       )}
       <InView {...optionalAccessibility(props.accessibilityID)} onChange={impression.onChangeInView}>
         <CardRow
-          products={props.products}
+          keyOf={productKeyOf}
+          items={props.products}
           cardWidth={RECOMMENDATIONS_CARD_WIDTH}
           onScrollBeginDrag={onScrollBeginDrag}
           footer={seeAll && <ProductSeeAllCard onPress={seeAll} />}

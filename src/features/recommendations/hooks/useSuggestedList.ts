@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { SUGGESTED_LIST_PATH, WEB_APP_URL } from '@/configuration/configKeys';
 import { SESSION_ID_COOKIE } from '@/configuration/constants/values';
@@ -27,7 +27,8 @@ function useWebAppCookie(name: string, value: string | number | null | undefined
 /** The web page of what a franchise's shop is meant to order. It learns who asks from the cookies. */
 export function useSuggestedList(navigation: AppNavigation) {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
+  // A moment late: the browser takes long over each cookie, and a change of tab would wait for it.
+  const isFocused = useDeferredValue(useIsFocused());
   useWebAppCookie('zipCode', useAppSelector(selectMultiStoreZipcode), isFocused);
   useWebAppCookie('subdistrict', useAppSelector(selectMultiStoreSubdistrict), isFocused);
   useWebAppCookie(SESSION_ID_COOKIE, useAppSelector(selectSessionId), isFocused);

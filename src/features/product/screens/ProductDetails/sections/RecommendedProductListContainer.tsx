@@ -7,7 +7,7 @@ import { Text } from '@/design/atoms/Text';
 import { InView, InViewContext } from '@/design/components/InView';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { CardRow, ListedCard } from '@/features/content/carousels/CarouselParts';
+import { CardRow, ListedCard, productKeyOf } from '@/features/content/carousels/CarouselParts';
 import {
   rankingOf,
   useCarouselAnalytics,
@@ -148,7 +148,8 @@ export function RecommendedProductList({
       <InView style={styles.row} onChange={impression.onChangeInView}>
         <CardsPlace turn={carouselIndex} height={compact ? COMPACT_CARD_HEIGHT : PRODUCT_CARD_ZIZ_HEIGHT}>
           <CardRow
-            products={carousel.data}
+            keyOf={productKeyOf}
+            items={carousel.data}
             cardWidth={compact ? COMPACT_CARD_WIDTH : PRODUCT_CARD_ZIZ_WIDTH}
             gap={compact ? spaces.tds_global_space_8 : undefined}
             footer={<ProductSeeAllCard onPress={seeAll} />}

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, startTransition, useEffect, useRef, useState } from 'react';
-import { View, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { WINDOW_HEIGHT } from '@/configuration/constants/layout';
@@ -22,15 +22,7 @@ function afterFling(task: () => void) {
 }
 
 type OnHeight = (row: number, height: number) => void;
-
-/** Tells `useDrawnRows` how high a row is, whatever it holds. */
-export const MeasuredRow = ({
-  row,
-  onHeight,
-  ...view
-}: PropsWithChildren<ViewProps & { row: number; onHeight: OnHeight }>) => (
-  <View {...view} onLayout={({ nativeEvent }) => onHeight(row, nativeEvent.layout.height)} />
-);
+export type MeasuredRowProps = PropsWithChildren<ViewProps & { row: number; onHeight: OnHeight }>;
 
 /**
  * Tells which of a page's rows to draw, while placeholders hold the others' places: at first those up to `first`, then
