@@ -228,7 +228,6 @@ const STEPS_BY_NAME: Record<
   remove(app, dice, asked) {
     const product = dice.oneOf(products);
     ask(asked, product, 0);
-    basketChanges.drop(product.bareId);
     app.dispatch(actions.removeBasketItemAction({ productId: product.bareId, variantId: '' }));
     return product.bareId;
   },

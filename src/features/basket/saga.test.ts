@@ -10,6 +10,7 @@ import { catchNavigation, sampleProducts, soon, startShopping } from '@test/bask
 import { logoutCleanup } from '@/clients/logoutCleanup';
 import * as flags from '@/configuration/flags/flagKeys';
 import { BC_BASKET_SIZE_THRESHOLD } from '@/configuration/flags/valueKeys';
+import { DROPPED, outcomeOf } from '@/core/outcomes';
 import { checkAppErrorAction, setAppMode } from '@/features/app/actions';
 import { AppMode } from '@/features/app/types';
 import {
@@ -24,6 +25,7 @@ import { selectProductsQuantityLimitList } from '@/features/product/selectors';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import * as actions from './actions';
+import { basketChanges } from './changes';
 import { defaultBasket } from './defaultBasket';
 import { readBasket } from './storedBasket';
 import type { Basket } from './types';
@@ -129,6 +131,15 @@ describe.each([
     expect(bodies(linePath)).toHaveLength(5);
     expect(taps.map(({ onAddCallback }) => onAddCallback.mock.calls.length).slice(0, 3)).toEqual([1, 0, 1]);
     expect(app.getState().product.data.priceLoading).toBe(false);
+  });
+
+  test('a removal takes the place of an older choice that still waits', async () => {
+    const app = await startShopping({ remote, basket: { [rice.bareId]: 2 } });
+    const send = () => outcomeOf(actions.updateBasketItemQuantityAction({ ...lineOf(rice, 3) }));
+    const chosen = basketChanges.choose(rice.bareId, 3, send);
+    app.dispatch(actions.removeBasketItemAction(lineOf(rice, 0)));
+    expect(await chosen).toEqual(DROPPED);
+    await soon(() => expect(basketQuantities()).toEqual({}));
   });
 
   test('a limit per order is recorded and told to the caller', async () => {

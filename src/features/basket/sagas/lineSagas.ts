@@ -16,6 +16,7 @@ import {
 } from '../actions';
 import { stockOf } from '../basketUtils/conversions';
 import { findPreviewBasketItemByVariantOrProductId } from '../basketUtils/finders';
+import { basketChanges } from '../changes';
 import { UpdateBasketItemErrorTypes } from '../constants';
 import { mappingErrorTypeToMessage, showBasketMessage, showUpdateFailure } from '../messages';
 import { selectBasketPreview } from '../selectors';
@@ -112,6 +113,8 @@ export function* updateBasketItemQuantitySaga({
   const held = findPreviewBasketItemByVariantOrProductId(preview, asked.variantId, asked.productId);
   // The preview lacks a line that is still on its way to the service.
   const productId = held?.productId ?? getProductIdWithoutPrefix(asked.productId);
+  // An older choice that has not gone out yet would come after this one, and win.
+  if (basketChanges.waiting(productId) !== undefined) basketChanges.drop(productId);
   try {
     return yield* whilePricing(() => change(() => sendQuantity(productId, asked), productId));
   } catch (failure) {

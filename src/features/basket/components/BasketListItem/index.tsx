@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BC_WEIGHTED_FRESH_V3_ENABLED, WEIGHTED_FRESH_UPCHARGE } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { accessibility, optionalAccessibility } from '@/design/accessibility';
 import { Swipe } from '@/design/components/Swipe';
 import { swallowsPresses } from '@/design/gestures/swallowsPresses';
@@ -9,7 +8,6 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { unlayered } from '@/design/unlayered';
-import { basketChanges } from '../../changes';
 import { Details } from './Details';
 import { Picture } from './Picture';
 import { originPriceOf } from './prices';
@@ -37,7 +35,6 @@ export function BasketListItem<Line extends ListedLine>(props: BasketListItemPro
 
   const { variantId = '', productId = '' } = item;
   function onPressDelete() {
-    basketChanges.drop(getProductIdWithoutPrefix(productId));
     props.onCloseSwipe?.();
     props.onItemDelete?.(variantId, productId);
   }
