@@ -25,7 +25,8 @@ import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import * as actions from '../../actions';
-import { MultiStoreShowModalType } from '../../types';
+import { stepsOfArea } from '../../steps';
+import { MultiStoreShowModalType, type StoreArea } from '../../types';
 import { LocationSelector } from '.';
 
 jest.mock('@/platform/backgroundTimer', () => ({ startBackgroundTimer: jest.fn(() => () => undefined) }));
@@ -97,6 +98,8 @@ test.each([
 test('"Go back" gives the former area and its home page again, and a change that fails says so', async () => {
   const { app, send, request } = await mountSelector();
   const messages = flashMessages();
+  const steps = stepsOfArea({ pID: '10', dID: '1004', sID: '100402' } as StoreArea);
+  await send(actions.setCheckedListAction(steps));
   await send(writeBasketPreviewAction({ data: [{ id: '1' } as BasketProduct] }));
   await request();
   await pickSteps('100601');
@@ -104,13 +107,17 @@ test('"Go back" gives the former area and its home page again, and a change that
   await passDelays();
   fireEvent.press(await screen.findByText('Go back'));
   await waitFor(() => expect(app.seen(getHomePageStructureAction)).toHaveLength(2));
-  expect(app.getState().multiStore).toMatchObject({ zipCode: 10500, stores: [{ storeCode: '02' }] });
+  expect(app.getState().multiStore).toMatchObject({
+    zipCode: 10500,
+    stores: [{ storeCode: '02' }],
+    checkedList: steps,
+  });
 
   backend.fault({ on: 'GetStoresByZipcodeSubdistrict', status: 400 });
   await request();
   await pickSteps('100601');
   await waitFor(() => expect(messages.at(-1)?.message).toMatch('could not be changed'));
-  expect(app.getState().multiStore.zipCode).toBe(10500);
+  expect(app.getState().multiStore).toMatchObject({ zipCode: 10500, checkedList: steps });
 });
 
 test('confirming the area that the app chose asks nothing and makes it the customer’s own', async () => {

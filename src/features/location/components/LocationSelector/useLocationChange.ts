@@ -10,11 +10,13 @@ import { clearBasketRecommendationAction } from '@/features/recommendations/acti
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import {
   getStoreCodesAction,
+  setCheckedListAction,
   setIsLocationAutoSelectedAction,
   setShowModalMultiStore,
   setZipCodeModalVisibleAction,
 } from '../../actions';
 import {
+  selectCheckedList,
   selectMultiStoreLocation,
   selectMultiStoreSelectedStoreCode,
   selectMultiStoreSubdistrict,
@@ -22,6 +24,7 @@ import {
 } from '../../selectors';
 import {
   DELAY_BEFORE_SHOW_OUTSIDE_MODAL,
+  type LocationStep,
   MultiStoreShowModalType,
   type OnSelectLocation,
   type StoreCodesRequest,
@@ -38,18 +41,20 @@ const selectHeld = (state: RootState) => ({
   zipcode: selectMultiStoreZipcode(state),
   subdistrict: selectMultiStoreSubdistrict(state),
   location: selectMultiStoreLocation(state),
+  steps: selectCheckedList(state),
   storeCode: selectMultiStoreSelectedStoreCode(state),
   hasItems: Boolean(selectBasketPreview(state)?.length),
 });
 
 export function useLocationChange(closeModal: () => void) {
   const { dispatch, getState } = useStore<RootState>();
-  const previousArea = useRef<StoreCodesRequest>(undefined);
+  const previous = useRef<{ area: StoreCodesRequest; steps: LocationStep[] }>(undefined);
 
   /** Tells a failure. Gives nothing either when a newer choice has taken this one's place. */
-  async function moveTo(area: StoreCodesRequest) {
+  async function moveTo(area: StoreCodesRequest, formerSteps: LocationStep[]) {
     const outcome = await outcomeOf(getStoreCodesAction(area));
     if (outcome.is === 'failed') {
+      dispatch(setCheckedListAction(formerSteps));
       showText('danger', 'multistore.message.areaNotChanged');
       // Without a location the header has no button that would bring the modal back.
       if (!selectMultiStoreZipcode(getState())) dispatch(setZipCodeModalVisibleAction(true));
@@ -60,15 +65,15 @@ export function useLocationChange(closeModal: () => void) {
   }
 
   const applyChoice: OnSelectLocation = async (zipcode, subdistrict, location) => {
-    const { storeCode, hasItems, ...held } = selectHeld(getState());
+    const { storeCode, hasItems, steps, ...held } = selectHeld(getState());
     closeModal();
     // An area that the app chose becomes the customer's own by being confirmed.
     if (zipcode === held.zipcode && subdistrict === held.subdistrict)
       return void dispatch(setIsLocationAutoSelectedAction(false));
 
-    const result = await moveTo({ zipcode, subdistrict, location });
+    const result = await moveTo({ zipcode, subdistrict, location }, steps);
     if (!result) return;
-    previousArea.current = held.zipcode ? { ...held, zipcode: held.zipcode } : undefined;
+    previous.current = held.zipcode ? { area: { ...held, zipcode: held.zipcode }, steps } : undefined;
     dispatch(setIsLocationAutoSelectedAction(false));
     if (selectAccountAccessToken(getState())) dispatch(clearBasketRecommendationAction());
 
@@ -78,7 +83,10 @@ export function useLocationChange(closeModal: () => void) {
   };
 
   function goBack() {
-    if (previousArea.current) moveTo(previousArea.current);
+    if (!previous.current) return;
+    const { area, steps } = previous.current;
+    moveTo(area, selectCheckedList(getState()));
+    dispatch(setCheckedListAction(steps));
   }
 
   return { applyChoice, goBack };

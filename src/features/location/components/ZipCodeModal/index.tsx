@@ -84,8 +84,8 @@ export function NewZipCodeModal({
 
   function chooseResult(area: StoreArea) {
     const chosen = toLocation(area);
-    dispatch(setCheckedListAction(stepsOfArea(area)));
     save(chosen.zipcode, subdistrictName(chosen, language), chosen);
+    dispatch(setCheckedListAction(stepsOfArea(area)));
     search.closeWith(area.z);
   }
 

@@ -71,8 +71,9 @@ export function useSteps(handleSubmit: OnSelectLocation) {
         z: choice.z ?? '',
         status: choice.status,
       });
-      dispatch(setCheckedListAction(chosen));
+      // First, so that it finds the steps as they were: a change that fails gives them back.
       handleSubmit(location.zipcode, subdistrictName(location, language), location);
+      dispatch(setCheckedListAction(chosen));
       return;
     }
     const isProvince = activeStep === Step.province;
