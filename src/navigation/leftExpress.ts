@@ -3,7 +3,6 @@ import type { RootState } from '@/core/storeHooks';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { AppMode } from '@/features/app/types';
 import { switchAppMode } from '@/features/express/switchAppMode';
-import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 import { screenInFront } from './navigationRef';
 
 /** The screen over which a link has left the express mode, to have it again when it is back in front. */
@@ -15,14 +14,16 @@ export function forgetLeftExpress() {
   expressScreen = undefined;
 }
 
-const ask = (select: (state: RootState) => boolean) => select(storeFacade.getState() as RootState);
+const isExpress = () => selectIsExpressMode(storeFacade.getState() as RootState);
 
 /** What a link, a push or a message opens is shown in the regular mode, whichever way it comes. */
 export async function openOutsideExpress(open: () => unknown) {
-  if (!ask(selectIsExpressMode)) return open();
+  if (!isExpress()) return open();
   expressScreen = screenInFront()?.key;
   switchAppMode(AppMode.regular);
   await open();
-  const hasOpened = !hasLeftExpress() || ask(selectProductDetailsModalVisible);
-  if (!hasOpened && !ask(selectIsExpressMode)) switchAppMode(AppMode.express);
+  const hasOpened = !hasLeftExpress();
+  if (hasOpened) return;
+  forgetLeftExpress();
+  if (!isExpress()) switchAppMode(AppMode.express);
 }

@@ -6,6 +6,7 @@ import {
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
+import { hasLeftExpress } from '@/navigation/leftExpress';
 import { navigate, screenInFront } from '@/navigation/navigationRef';
 import { openInFront } from '@/navigation/openInFront';
 import { type AppParamList, Routes } from '@/navigation/routes';
@@ -38,7 +39,9 @@ type Opening = {
 export function openProduct({ id: productId, product, info }: Opening) {
   if (product && !getFeatureToggle(SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED))
     storeFacade.dispatch(setProductAction(product));
-  if (opensInSheet()) storeFacade.dispatch(showProductDetailsModalAction({ productId, info }));
+  // A link's product over the express shop gets a page: what opens from it is regular too, and lies above that shop.
+  if (opensInSheet() && !hasLeftExpress())
+    storeFacade.dispatch(showProductDetailsModalAction({ productId, info }));
   else if (!isInFront(productId))
     openInFront(Routes.ProductDetails, { productId, ...(product && { product }), ...info });
 }

@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { storeFacade } from '@/core/storeFacade';
-import { useAppSelector } from '@/core/storeHooks';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { AppMode } from '@/features/app/types';
 import { switchAppMode } from '@/features/express/switchAppMode';
 import { isExpressDeliveryStore } from '@/features/location/selectors';
-import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 import { forgetLeftExpress, hasLeftExpress } from '../leftExpress';
 import { onNavigation, screenInFront, tabInFront } from '../navigationRef';
 import { Routes } from '../routes';
@@ -15,14 +13,13 @@ const REGULAR_TABS: readonly unknown[] = [Routes.Shopping, Routes.Orders, Routes
 
 /**
  * The mode goes with the tab, however the customer comes to it: by a button, a link or the system's way back. A page
- * above the tabs, or a product sheet, may be a link's and be shown in the other mode.
+ * above the tabs may be a link's and be shown in the other mode.
  */
 export function useModeOfTab() {
   const tab = useSyncExternalStore(onNavigation, tabInFront);
   const screen = useSyncExternalStore(onNavigation, () => screenInFront()?.key);
-  const isCovered = useAppSelector(selectProductDetailsModalVisible);
 
-  const followTab = useEffectEvent(() => {
+  useEffect(() => {
     const state = storeFacade.getState();
     if (!state) return;
     const isExpress = selectIsExpressMode(state);
@@ -31,10 +28,5 @@ export function useModeOfTab() {
       switchAppMode(AppMode.express);
     if (REGULAR_TABS.includes(tab) && isExpress) switchAppMode(AppMode.regular);
     if (tab) forgetLeftExpress();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet that comes back with its screen has that one's mode
-  useEffect(() => followTab(), [tab, screen]);
-  useEffect(() => {
-    if (!isCovered) followTab();
-  }, [isCovered]);
+  }, [tab, screen]);
 }

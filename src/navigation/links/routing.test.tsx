@@ -217,7 +217,7 @@ test('the express mode goes with its tab: by a message, by Home, and by the syst
   expect(held()).toEqual(['Main > Favourites > FavouriteList', 'express', '801']);
 });
 
-test('an express product in its sheet is back in the express mode after a push above it', async () => {
+test('over an express product in its sheet a push opens regular pages, and the sheet is back in the express mode', async () => {
   const app = await startNavigation({
     remote: { [SHOPPING_ON_DEMAND_ENABLED]: true, [SHOPPING_PDP_REVAMP_ENABLED]: true },
   });
@@ -225,10 +225,15 @@ test('an express product in its sheet is back in the express mode after a push a
   await routed(() => clickInAppMessage('express_home'));
   await step(() => app.dispatch(showProductDetailsModalAction({ productId: `${productId}` })));
   const held = () => [app.getState().app.appMode, selectProductDetailsModalVisible(app.getState())];
-  await click({ deeplink: 'message-center' });
-  expect(held()).toEqual(['regular', false]);
-  await step(goBack);
-  expect(held()).toEqual(['express', true]);
+  for (const [deeplink, routes] of [
+    ['message-center', 'Main, NotificationsHistory'],
+    [`product?id=${products[1]?.id}`, 'Main, ProductDetails'],
+  ]) {
+    await click({ deeplink });
+    expect([openRoutes(), ...held()]).toEqual([routes, 'regular', false]);
+    await step(goBack);
+    expect(held()).toEqual(['express', true]);
+  }
 });
 
 test('a link waits as long as it takes to know the customer and their area, or that nobody can tell', async () => {
