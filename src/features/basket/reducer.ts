@@ -40,7 +40,7 @@ const localBasket = createReducer(emptyBasket, (builder) =>
       state.standing = payload === 'unasked' ? payload : follow(state.standing, payload);
     })
     .addCase(actions.setBasketPreviewStandingAction, (state, { payload }) => {
-      state.previewStanding = follow(state.previewStanding, payload);
+      state.previewStanding = payload === 'unasked' ? payload : follow(state.previewStanding, payload);
     })
     .addCase(actions.clearDeviceBasketAction, (state) => ({
       ...state,

@@ -39,7 +39,7 @@ import { selectStoredBasket } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
 import { readBasket } from '../storedBasket';
 import type { BasketItemInput } from '../types';
-import { basketReader, change, holdsLines, knownPreview, quantityIn } from './steps';
+import { basketReader, change, doubtPreview, holdsLines, knownPreview, quantityIn } from './steps';
 
 type FavouriteList = ReturnType<typeof addFavouriteItemsToBasketAction>['payload'];
 
@@ -113,6 +113,7 @@ function* sendList({ id, shoppingListItems }: FavouriteList, shopper: Shopper) {
     quantity: quantityIn(preview, product.id) + quantity,
   }));
   const read = yield* basketReader(shopper);
+  yield* doubtPreview();
   return yield* sendAndCheck({
     send: () => addFavouriteList(shopper, id),
     find: () => read().then((basket) => (holdsLines(basket, wanted) ? basket : undefined)),

@@ -7,12 +7,13 @@ import { catchNavigation, sampleProducts, soon, startShopping } from '@test/bask
 import { logoutCleanup } from '@/clients/logoutCleanup';
 import * as flags from '@/configuration/flags/flagKeys';
 import { BC_BASKET_SIZE_THRESHOLD } from '@/configuration/flags/valueKeys';
-import { succeeds } from '@/core/outcomes';
+import { outcomeOf, succeeds } from '@/core/outcomes';
 import { setAppMode } from '@/features/app/actions';
 import { AppMode } from '@/features/app/types';
 import { setStoreCodesAction } from '@/features/location/actions';
 import { selectProductsQuantityLimitList } from '@/features/product/selectors';
 import * as actions from '../actions';
+import { newBasketLine } from '../hooks/useChangeBasketQuantity';
 import { readBasket } from '../storedBasket';
 
 type App = Awaited<ReturnType<typeof startShopping>>;
@@ -113,6 +114,14 @@ test.each([
   expect(await addGroup(app, { [oil]: 1 })).toBe('added');
   expect(backend.received('updateBasket')).toHaveLength(1);
   expect(readBasket().basket.items).toMatchObject([{ quantity: 1 }]);
+});
+
+test('one pack added behind a group does not cut what the group has brought', async () => {
+  const app = await startShopping({ remote: BULK });
+  const added = addGroup(app, { [oil]: 2 });
+  const item = newBasketLine(products[1], 1);
+  expect(await outcomeOf(actions.addBasketItemAction({ item }))).toMatchObject({ is: 'done' });
+  expect([await added, basketQuantities()]).toEqual(['added', { [oil]: 2 }]);
 });
 
 test('a second try adds only what the first one did not, and a further press adds all again', async () => {

@@ -4,7 +4,7 @@ import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { updateWholeBasket, type WholeBasketUpdate } from '../api';
 import { shopperOf } from '../shopper';
 import type { BasketItemInput, ServiceBasket } from '../types';
-import { basketReader, holdsLines, readOrTell } from './steps';
+import { basketReader, doubtPreview, holdsLines, readOrTell } from './steps';
 
 type Lines = readonly BasketItemInput[];
 type Replacement = Partial<Omit<WholeBasketUpdate, 'basketItems'>> & {
@@ -63,6 +63,7 @@ export function* replaceBasket(held: ServiceBasket, { lines = [], ...fields }: R
     ...fields,
   };
   const read = yield* basketReader(shopper);
+  yield* doubtPreview();
   return yield* sendAndCheck({
     send: () => updateWholeBasket(shopper, update),
     find: () => read().then((basket) => (isDone(basket, update) ? basket : undefined)),

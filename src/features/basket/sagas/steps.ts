@@ -13,6 +13,7 @@ import {
   getBasketV5Action,
   getBasketV5PreviewAction,
   rereadBasketAction,
+  setBasketPreviewStandingAction,
   writeBasketAction,
   writeBasketPreviewAction,
 } from '../actions';
@@ -37,6 +38,11 @@ export const isLightBasket = () => getFeatureToggle(BC_ENABLE_BASKET_LIGHT);
 
 export const whileLoading = createMark(setBasketLoadingAction);
 
+/** The preview learns of this change only when it is read. The next one in the queue must not start from the old one. */
+export function* doubtPreview() {
+  yield* put(setBasketPreviewStandingAction('unasked'));
+}
+
 /**
  * A change in its turn. One that failed may have been made all the same (its reply was lost, or it came through in part),
  * so the basket is then read until the service answers.
@@ -45,6 +51,7 @@ export function* change<Result>(work: () => Generator<unknown, Result>, key?: st
   try {
     return yield* basketChanges.inTurn(work, key, requests);
   } catch (failure) {
+    yield* doubtPreview();
     yield* put(rereadBasketAction());
     throw failure;
   }
