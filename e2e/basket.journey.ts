@@ -3,7 +3,7 @@ import { setStock, stockOf } from '@backend/data/catalogue/stock';
 import type { Product } from '@backend/data/catalogue/types';
 import { basketOf, basketQuantities, fillBasket } from '@backend/services/basket/baskets';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
 import { EGGS, lineOf, MILK, POT, RICE, swipeOpen, unfold } from './support/basket';
 import { itemRow, listRow, openFavourites } from './support/favourites';
@@ -260,6 +260,13 @@ test('a full basket draws only the lines near the view, and a typed quantity sta
   const drawn = page.getByTestId(/^basket_list_item_/);
   await expect(drawn.first()).toBeVisible();
   expect(await drawn.count()).toBeLessThan(30);
+  // A quick finger meets boxes where no line is drawn yet.
+  const bones = page.getByTestId('list_bones');
+  const bottom = async (part: Locator) => {
+    const box = await part.boundingBox();
+    return box ? box.y + box.height : Number.NaN;
+  };
+  expect(await bottom(bones)).toBeGreaterThan(10_000);
 
   const typedId = await drawn.first().getAttribute('data-testid');
   await drawn.first().getByRole('textbox').fill('2');
@@ -272,6 +279,7 @@ test('a full basket draws only the lines near the view, and a typed quantity sta
   const changed = () => Object.entries(basketQuantities()).filter(([, count]) => count !== 1);
   await expect.poll(changed).toEqual([[typedId?.replace(/\D+/, ''), 2]]);
   expect(await drawn.count()).toBeLessThan(40);
+  expect(await bottom(bones)).toBeLessThan(await bottom(row(page, 'total')));
   // The last section's header has left with its lines.
   for (const header of await page.getByTestId('basket_section').all())
     await expect(header).not.toBeInViewport();

@@ -67,7 +67,7 @@ export function Skeleton({ ref, bones }: { ref: Ref<() => void>; bones: Bones })
   useImperativeHandle(ref, () => () => {
     setHeight(list?.getRef()?.getChildContainerDimensions().height ?? 0);
   });
-  return <View style={[styles.skeleton, bones.boxes, { height }]} />;
+  return <View testID="list_bones" style={[styles.skeleton, bones.boxes, { height }]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
+import { createBones } from '@/design/lists/bones';
 import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -7,6 +9,13 @@ import { spaces } from '@/design/tokens/spaces';
 import { ProductPlaceholderSm } from '@/icons';
 
 export const Bar = (box: ViewStyle) => <CommonSkeletonPlaceholder layout={[{ key: 'bar', ...box }]} />;
+
+/** A line's picture, texts and counter, for a list whose lines are not drawn yet. */
+export const LINE_BONES = createBones(colors.tds_global_color_white, 112, [
+  { left: 16, width: 64, down: [24, 64] },
+  { left: 96, width: 130, down: [26, 14, 9, 14, 9, 14] },
+  { left: SCREEN_WIDTH - 126, width: 110, down: [40, 32] },
+]);
 
 type BarsProps = { sizes: readonly (readonly [width: number, height: number])[]; atEnd?: boolean };
 

@@ -10,7 +10,7 @@ import { ListFooter } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import { Bar, BasketListItemSkeletonLoader } from '@/features/basket/components/skeletons';
+import { Bar, BasketListItemSkeletonLoader, LINE_BONES } from '@/features/basket/components/skeletons';
 import { texts } from '@/features/basket/components/textStyles';
 import { DiscountPrice } from '@/features/product/components/DiscountPrice';
 import type { ProductContract } from '@/features/product/types';
@@ -69,6 +69,7 @@ function Products({ promotion, product }: { promotion: ComplexPromotion; product
         data={displayProduct}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => <PromotionPLPItem product={item} index={index} showTotal />}
+        bones={LINE_BONES}
         ItemSeparatorComponent={RowLine}
         ListHeaderComponent={header}
         ListFooterComponent={

@@ -12,7 +12,7 @@ import { ListFooter, LoadFailure } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import { BasketListItemSkeletonLoader } from '@/features/basket/components/skeletons';
+import { BasketListItemSkeletonLoader, LINE_BONES } from '@/features/basket/components/skeletons';
 import { texts } from '@/features/basket/components/textStyles';
 import { selectUserAlcoholExpiryDate } from '@/features/membership/selectors';
 import { getProductAvailability } from '@/features/product/productUtils/availability';
@@ -78,6 +78,7 @@ function Page({ collection, promotion, product, isPromotionDisabled }: Promotion
           data={rows}
           keyExtractor={({ id }) => id}
           renderItem={({ item, index }) => <PromotionPLPItem product={item} index={index} refreshPromotion />}
+          bones={LINE_BONES}
           ItemSeparatorComponent={RowLine}
           ListHeaderComponent={
             <>
