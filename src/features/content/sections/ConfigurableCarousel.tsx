@@ -43,6 +43,7 @@ export function ConfigurableCarouselItem({
       <ResizedImage
         source={{ uri: tile.imageUri }}
         alt={item.isTitleVisible ? '' : tile.name}
+        hasBone
         width={width}
         height={height}
         style={[styles.picture, { width, height }]}

@@ -11,6 +11,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { selectSessionId } from '@/features/auth/selectors';
+import { CardBones } from '@/features/content/sections/SectionPlaceholder';
 import { ChevronRightSmIcon } from '@/icons';
 import { currentLanguage } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
@@ -23,6 +24,7 @@ import { injectedJavaScript, reportStripWidthScript } from '../scripts';
 import { playVideoRule, withIdentity } from './videoPages';
 
 const STRIP_HEIGHT = 300;
+const CLIP = { width: 150, height: STRIP_HEIGHT };
 const STRIP_SETTINGS = { testID: 'video_horizontal_webview', ...NO_CACHE };
 
 type StripProps = Pick<WebViewProps, 'onMessage' | 'renderFailure'> & { url: string; width: number };
@@ -62,6 +64,7 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
   const { t } = useTranslation();
   const sessionId = useAppSelector(selectSessionId);
   const [width, setWidth] = useState(0);
+  const [hasLoaded, setLoaded] = useState(false);
 
   const rules: MessageRules = {
     [WEBVIEW_MESSAGE_TYPE.VIDEO_PLAYER]: playVideoRule(sessionId, isRetailerOrigin),
@@ -109,6 +112,11 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
         />
       </View>
       <View style={styles.strip}>
+        {!hasLoaded && Platform.OS !== 'android' && (
+          <View style={styles.bones}>
+            <CardBones card={CLIP} />
+          </View>
+        )}
         {Platform.OS === 'android' ? (
           <AndroidStrip {...page} width={width} />
         ) : (
@@ -117,6 +125,7 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
             {...page}
             incognito={false}
             scrollEnabled={false}
+            onLoadEnd={() => setLoaded(true)}
             injectedJavaScriptBeforeContentLoaded={injectedJavaScript}
           />
         )}
@@ -134,6 +143,8 @@ const styles = StyleSheet.create({
     marginVertical: spaces.tds_global_space_12,
   },
   strip: { height: STRIP_HEIGHT },
+  // The boxes bring the gallery's own inset.
+  bones: { position: 'absolute', left: -spaces.tds_global_space_16, right: 0 },
   failure: {
     flex: 1,
     alignItems: 'center',
