@@ -31,7 +31,7 @@ export const sampleProducts = (
     bareId: product.id,
   }));
 
-export const soon = (check: () => unknown) => waitFor(check, { interval: 5, timeout: 5000 });
+export const soon = (check: () => unknown) => waitFor(check, { interval: 5 });
 
 /** A store at Khlong Chan. When signed in, the preview of `basket` (quantities by bare id) is loaded. */
 export async function startShopping({
