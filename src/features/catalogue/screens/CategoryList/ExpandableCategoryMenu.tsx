@@ -6,6 +6,7 @@ import { pressTarget } from '@/design/accessibility';
 import { GradientButton } from '@/design/atoms/GradientButton';
 import { Text } from '@/design/atoms/Text';
 import { PressableCustom } from '@/design/components/PressableCustom';
+import { Rows } from '@/design/lists/Rows';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
@@ -47,17 +48,17 @@ export function ExpandableCategoryMenu({ categoriesList, onPressCategoryItem }: 
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.tiles}
           >
-            {categoriesList.map(
-              (category, index) =>
+            <Rows of={categoriesList} keyOf={({ categoryId }) => categoryId}>
+              {(category, index) =>
                 !!category.imageUrl && (
                   <ExpandableCategoryMenuItem
-                    key={category.categoryId}
                     imageUrl={category.imageUrl}
                     title={category.title}
                     onPress={() => choose(category, index)}
                   />
-                ),
-            )}
+                )
+              }
+            </Rows>
           </ScrollView>
           <ExpandableCategoryMenuHideButton onPress={menu.close} />
         </Animated.View>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Boundary } from '@/design/molecules/Boundary';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
@@ -41,7 +42,7 @@ export const SectionFrame = ({ title, cells }: { title: ReactNode; cells: ReactN
             { alignItems: COLUMNS === PLACES.length ? PLACES[index % COLUMNS] : 'center' },
           ]}
         >
-          {cell}
+          <Boundary of={cell}>{cell}</Boundary>
         </View>
       ))}
     </View>
