@@ -54,10 +54,10 @@ export function useLocationChange(closeModal: () => void) {
   async function moveTo(area: StoreCodesRequest, formerSteps: LocationStep[]) {
     const outcome = await outcomeOf(getStoreCodesAction(area));
     if (outcome.is === 'failed') {
-      dispatch(setCheckedListAction(formerSteps));
       showText('danger', 'multistore.message.areaNotChanged');
-      // Without a location the header has no button that would bring the modal back.
-      if (!selectMultiStoreZipcode(getState())) dispatch(setZipCodeModalVisibleAction(true));
+      if (selectMultiStoreZipcode(getState())) dispatch(setCheckedListAction(formerSteps));
+      // The header has no button yet that would bring the modal back. The choice stands there to be tried again.
+      else dispatch(setZipCodeModalVisibleAction(true));
     }
     if (outcome.is !== 'done') return undefined;
     dispatch(getHomePageStructureAction());
