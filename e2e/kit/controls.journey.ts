@@ -62,7 +62,7 @@ test('a picture that fails gives way to the placeholder', async ({ page }) => {
 test('sections open and close', async ({ page }) => {
   const sections = [
     ['Accordion', 'default', page.getByTestId('icon_button'), 'Accordion content'],
-    ['UnusedKit', 'expandable', page.getByRole('button', { name: 'How do I' }), 'We use your order history'],
+    ['UnusedKit', 'expandable', page.getByRole('button', { name: 'How do I' }), 'Choose a membership card'],
   ] as const;
   for (const [group, story, button, content] of sections) {
     await openStory(page, group, story);
