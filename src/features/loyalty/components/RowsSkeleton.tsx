@@ -1,8 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
+import { createBones } from '@/design/lists/bones';
 import {
   CommonSkeletonPlaceholder,
   type SkeletonLayoutItem,
 } from '@/design/molecules/CommonSkeletonPlaceholder';
+import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 
 const ROW: SkeletonLayoutItem = {
@@ -22,6 +25,12 @@ const ROW: SkeletonLayoutItem = {
     { key: 'amount', width: 56, height: 20 },
   ],
 };
+
+/** The same for what a finger has outrun. */
+export const ROW_BONES = createBones(colors.tds_global_color_white, 84, [
+  { left: 16, width: 160, down: [16, 16, 8, 12] },
+  { left: SCREEN_WIDTH - 72, width: 56, down: [16, 20] },
+]);
 
 /** Stands for a list of dated amounts. */
 export const RowsSkeleton = () => (

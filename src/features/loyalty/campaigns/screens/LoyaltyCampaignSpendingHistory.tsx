@@ -18,7 +18,7 @@ import { bangkokClock, useFormatDate } from '@/localisation/dates';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { LoyaltyScreen } from '../../components/LoyaltyScreen';
-import { RowsSkeleton } from '../../components/RowsSkeleton';
+import { ROW_BONES, RowsSkeleton } from '../../components/RowsSkeleton';
 import { CAMPAIGN_SPENDING_START_YEAR } from '../../constants';
 import { monthAndYear } from '../../dates';
 import type { CampaignTier, Purchase } from '../../types';
@@ -99,6 +99,7 @@ function LoyaltyCampaignSpendingHistoryContent({ campaignContent }: { campaignCo
       >
         <FlashList
           testID="spending_history_list"
+          bones={ROW_BONES}
           data={purchases}
           renderItem={({ item }) => <PurchaseRow purchase={item} />}
           onEndReached={onEndReached}

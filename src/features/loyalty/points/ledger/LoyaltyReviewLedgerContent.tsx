@@ -12,7 +12,7 @@ import { selectAccountAccessToken } from '@/features/account/selectors';
 import type { AppNavigation } from '@/navigation/types';
 import { getLoyaltyPointsHistoryAction } from '../../actions';
 import { FilterChips } from '../../components/FilterChips';
-import { RowsSkeleton } from '../../components/RowsSkeleton';
+import { ROW_BONES, RowsSkeleton } from '../../components/RowsSkeleton';
 import { LEDGER_FILTER_NAME } from '../../constants';
 import { selectLedger } from '../../selectors';
 import type { LedgerEntry } from '../../types';
@@ -103,6 +103,7 @@ export function LoyaltyReviewLedgerContent() {
         <FlashList
           key={filter}
           testID="ledger_list"
+          bones={ROW_BONES}
           data={lines}
           renderItem={renderLine}
           keyExtractor={(line) => (typeof line === 'string' ? line : line.id)}

@@ -7,9 +7,11 @@ import { useDispatch } from 'react-redux';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { Loader } from '@/design/components/Loader';
+import { createBones } from '@/design/lists/bones';
 import { FlashList } from '@/design/lists/FlashList';
 import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
+import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { navigate } from '@/navigation/navigationRef';
@@ -68,6 +70,7 @@ export function NotificationsHistoryScreen({ status }: { status: NotificationDis
       >
         <FlashList
           ref={list}
+          bones={BONES}
           data={notifications}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (
@@ -99,5 +102,11 @@ export function NotificationsHistoryScreen({ status }: { status: NotificationDis
     </SafeAreaView>
   );
 }
+
+/** Icon and texts. */
+const BONES = createBones(colors.tds_global_color_white, 124, [
+  { left: 0, width: 34, down: [0, 34] },
+  { left: 54, width: 220, down: [16, 16, 10, 12, 8, 12] },
+]);
 
 const styles = StyleSheet.create({ list: { padding: spaces.tds_global_space_16 } });
