@@ -23,6 +23,7 @@ import { FAVORITES_SOURCE_EVENTS, SOURCE_EVENTS } from '@/tracking/events';
 import {
   addBasketItemsActionV2,
   type addFavouriteItemsToBasketAction,
+  setUnfinishedGroupAction,
   updateBasketItemsAction,
   writeBasketAction,
 } from '../actions';
@@ -35,7 +36,7 @@ import {
   mapBasketData,
 } from '../mapping';
 import { showBasketMessage } from '../messages';
-import { selectStoredBasket } from '../selectors';
+import { selectStoredBasket, selectUnfinishedGroup } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
 import { readBasket } from '../storedBasket';
 import type { BasketItemInput } from '../types';
@@ -108,17 +109,24 @@ function* addAsGroup({ shoppingListItems }: FavouriteList, { isExpress }: Shoppe
 
 function* sendList({ id, shoppingListItems }: FavouriteList, shopper: Shopper) {
   const preview = yield* knownPreview();
-  const wanted = shoppingListItems.map(({ product, quantity }) => ({
-    productId: product.id,
-    quantity: quantityIn(preview, product.id) + quantity,
-  }));
+  const lines = shoppingListItems.map(({ product, quantity }) => ({ productId: product.id, quantity }));
+  const key = JSON.stringify([id, lines]);
+  const earlier = yield* select(selectUnfinishedGroup);
+  // By a second try the first one may have brought the lines, and they must not come again.
+  const wanted =
+    earlier?.key === key
+      ? earlier.wanted
+      : lines.map((line) => ({ ...line, quantity: quantityIn(preview, line.productId) + line.quantity }));
+  yield* put(setUnfinishedGroupAction({ key, wanted }));
   const read = yield* basketReader(shopper);
   yield* doubtPreview();
-  return yield* sendAndCheck({
+  const sent = yield* sendAndCheck({
     send: () => addFavouriteList(shopper, id),
     find: () => read().then((basket) => (holdsLines(basket, wanted) ? basket : undefined)),
-    key: JSON.stringify(wanted),
+    key,
   });
+  yield* put(setUnfinishedGroupAction(undefined));
+  return sent;
 }
 
 function* addByService(list: FavouriteList, shopper: Shopper) {

@@ -103,7 +103,7 @@ describe('what was typed since stays when a late answer comes', () => {
     await idle('save_button');
     backend.fault({ on: 'updateUserDocumentV2', delayMs: 300 });
     await press(screen.getByRole('switch'));
-    await press(screen.getByText('Got it'));
+    await press(await screen.findByText('Got it'));
     await typeNumber('77');
     await idle('save_button');
     expect(screen.getByLabelText(/^License Number/)).toHaveDisplayValue('77');
