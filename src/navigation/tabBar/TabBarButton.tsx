@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
@@ -65,7 +65,8 @@ function ListsMovedTooltip({ children }: { children: ReactElement }) {
   );
 }
 
-export function TabBarButton({ title, focused, isExpressMode, tabBarBadge, onPress, onLongPress }: Props) {
+export const TabBarButton = memo((props: Props) => {
+  const { title, focused, isExpressMode, tabBarBadge, onPress, onLongPress } = props;
   const { t } = useTranslation();
   const drawIcon = useIcon(title, focused, isExpressMode);
   const name = title.toLowerCase() as Lowercase<TabTitle>;
@@ -91,7 +92,7 @@ export function TabBarButton({ title, focused, isExpressMode, tabBarBadge, onPre
       </Text>
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
