@@ -16,7 +16,7 @@ import { SourceEvents } from '@/tracking/events';
 import { onPressCreateTMID } from '../../launchers';
 import { MembershipCard, PlainCard } from './cards';
 
-export function MembershipArea({ isSignedIn }: { isSignedIn: boolean }) {
+export function MembershipArea({ isSignedIn, isDrawn }: { isSignedIn: boolean; isDrawn: boolean }) {
   const dispatch = useDispatch();
   const isLoading = useAppSelector(appLoadingSelector) && isSignedIn;
   const card = useAppSelector(selectShownDefaultCard);
@@ -38,7 +38,7 @@ export function MembershipArea({ isSignedIn }: { isSignedIn: boolean }) {
     isSignedIn && hasNoCard ? (
       <TMIDBannerCta onPress={createMemberId} />
     ) : (
-      card && <Card card={card} onPressBarcode={() => setCardOpen(true)} />
+      card && <Card card={card} isDrawn={isDrawn} onPressBarcode={() => setCardOpen(true)} />
     );
 
   return (

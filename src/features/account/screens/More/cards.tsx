@@ -27,7 +27,12 @@ const LOGO_SIZE = 90;
 const BARCODE_MARGINS = 96;
 const ACADEMY_ACTIVE = 'VKA_R';
 
-type Props = { card: TovakMembership; onPressBarcode: () => void };
+type Props = {
+  card: TovakMembership;
+  /** False in the screen's first frame, which shows the card's ground alone. */
+  isDrawn: boolean;
+  onPressBarcode: () => void;
+};
 
 const forReading = (cardNumber: string) =>
   cardNumber.replace(/\d{13,14}/, (digits) =>
@@ -64,7 +69,7 @@ function ClubBadge({ card }: Pick<Props, 'card'>) {
   );
 }
 
-export const MembershipCard = ({ card, onPressBarcode }: Props) => (
+export const MembershipCard = ({ card, isDrawn, onPressBarcode }: Props) => (
   <View>
     <GradientContainer
       colors={[colors.new_membercard_linear1, colors.new_membercard_linear2]}
@@ -72,25 +77,34 @@ export const MembershipCard = ({ card, onPressBarcode }: Props) => (
       end={{ x: 1, y: 1 }}
       style={styles.card}
     >
-      <Image source={imageAssets.memberCardLinear} style={styles.ornament} />
-      <View style={styles.topRow}>
-        <BrandLogo sizeLogo={LOGO_SIZE} color={colors.tds_global_color_white} />
-        <ClubBadge card={card} />
-      </View>
-      <Pressable role="button" testID="membership_card" onPress={onPressBarcode} style={styles.window}>
-        <CardBarcode card={card} height={60} maxWidth={280} />
-        <View style={styles.line}>
-          <Image source={imageAssets.tovakMemberCard} contentFit="contain" style={styles.cardIcon} />
-          <Text style={fonts.style.tds_ui_font_body_semi}>{forReading(card.cardNumber ?? '')}</Text>
-        </View>
-      </Pressable>
+      {isDrawn ? (
+        <>
+          <Image source={imageAssets.memberCardLinear} style={styles.ornament} />
+          <View style={styles.topRow}>
+            <BrandLogo sizeLogo={LOGO_SIZE} color={colors.tds_global_color_white} />
+            <ClubBadge card={card} />
+          </View>
+          <Pressable role="button" testID="membership_card" onPress={onPressBarcode} style={styles.window}>
+            <CardBarcode card={card} height={60} maxWidth={280} />
+            <View style={styles.line}>
+              <Image source={imageAssets.tovakMemberCard} contentFit="contain" style={styles.cardIcon} />
+              <Text style={fonts.style.tds_ui_font_body_semi}>{forReading(card.cardNumber ?? '')}</Text>
+            </View>
+          </Pressable>
+        </>
+      ) : (
+        <>
+          <View style={styles.topRow} />
+          <View style={styles.window} />
+        </>
+      )}
     </GradientContainer>
-    <PointsBadge />
+    {isDrawn && <PointsBadge />}
   </View>
 );
 
 /** The card that is still held while the session has not been restored. */
-export function PlainCard({ card, onPressBarcode }: Props) {
+export function PlainCard({ card, onPressBarcode }: Omit<Props, 'isDrawn'>) {
   const { t } = useTranslation();
   // Only the card check tells a card's status.
   const status = useAppSelector(getMemberShipCardSelector).find(({ id }) => id === card.id)?.status;

@@ -38,7 +38,7 @@ export function More({ navigation, route }: ScreenProps<typeof Routes.MoreList>)
     <SafeAreaView edges={['top']} style={sharedStyles.flex1}>
       <ScrollView testID="screen_MoreList">
         {isSignedIn ? <Greeting /> : <AuthControls navigation={navigation} />}
-        <MembershipArea isSignedIn={isSignedIn} />
+        <MembershipArea isSignedIn={isSignedIn} isDrawn={isDrawn} />
         {isDrawn ? (
           <>
             {isSignedIn && <JoinBanner />}
