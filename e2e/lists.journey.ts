@@ -88,7 +88,7 @@ const lists: Record<string, { open: (page: Page) => Promise<unknown>; steps: num
       await openLink('300')(page);
       await expect(page.getByTestId('route_ProductList')).toHaveCount(depth + 1);
       await shown(page, 'multi_list_search_button').click();
-      await page.getByTestId('bottom_sheet').getByRole('textbox').pressSequentially('rice,milk,');
+      await page.getByTestId('bottom_sheet').getByRole('textbox').pressSequentially('sauce,milk,');
       await press('Search All')(page);
     },
   },
