@@ -4,6 +4,8 @@ import { format } from 'node:util';
 // caught there: `jest.spyOn(console, 'warn').mockImplementation()`.
 const HARMLESS = [
   /not wrapped in act\(|configured to support act\(/,
+  // These go by the machine's speed: "props in short periods of time", "slow to update", "Middleware took 40ms".
+  /in short periods of time|slow to update|took \d+ms/,
   // It would hinder the storing of the navigator's state, which we don't do.
   /Non-serializable values were found in the navigation state/,
 ];
