@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { accessibility } from '../accessibility';
 import { Text } from '../atoms/Text';
@@ -16,15 +16,15 @@ type Props = {
 const loadAnimation = () => import('@/core/assets/animations/loader.json');
 
 /** Veils its parent and takes every touch on it. */
+export const Veil = ({ style, ...view }: ViewProps) => (
+  <View {...view} onStartShouldSetResponder={() => true} style={[styles.veil, style]} />
+);
+
+/** A veil for as long as its parent loads. */
 export function Loader({ containerStyle, message, hideLoader }: Props) {
   const { width = spaces.tds_global_space_64, height } = StyleSheet.flatten(containerStyle) ?? {};
   return (
-    <View
-      role="progressbar"
-      {...accessibility('loader_container')}
-      onStartShouldSetResponder={() => true}
-      style={[styles.veil, containerStyle]}
-    >
+    <Veil role="progressbar" {...accessibility('loader_container')} style={containerStyle}>
       {!hideLoader && (
         <VectorAnimation
           load={loadAnimation}
@@ -32,7 +32,7 @@ export function Loader({ containerStyle, message, hideLoader }: Props) {
         />
       )}
       {message ? <Text style={styles.message}>{message}</Text> : null}
-    </View>
+    </Veil>
   );
 }
 

@@ -139,6 +139,20 @@ describe.each<[way: keyof typeof WAYS, ...shown: Shown[]]>([
   );
 });
 
+test('a payment is checked for as long as that stands there', async () => {
+  jest.replaceProperty(WAITS_MS, 'afterPaying', [0]);
+  jest.replaceProperty(WAITS_MS, 'later', 50);
+  await openPage();
+  payOrders(orders());
+  const endFault = backend.fault({ on: 'getOrderDetails', status: 500 });
+  const seen = looks();
+  await WAYS["the page's own cross"]();
+  await waitFor(() => expect(looks()).toBeGreaterThan(seen + 2));
+  expect(shown()).toBe('checking');
+  endFault();
+  await waitFor(() => expect(shown()).toBe('paid'));
+});
+
 test('the outcome of one payment leaves that of another order alone, and asks for no review yet', async () => {
   const other = { displayId: '#1000125', checkout_id: 'checkout-1000125', miraklOrderNumber: '' };
   let release = () => {};

@@ -36,11 +36,13 @@ import {
   mapBasketData,
 } from '../mapping';
 import { showBasketMessage } from '../messages';
-import { selectStoredBasket, selectUnfinishedGroup } from '../selectors';
+import { selectStoredBasket } from '../selectors';
 import { type Shopper, shopperOf } from '../shopper';
 import { readBasket } from '../storedBasket';
 import type { BasketItemInput } from '../types';
-import { basketReader, change, doubtPreview, holdsLines, knownPreview, quantityIn } from './steps';
+import { planGroup } from './groupSagas';
+import { linesOf } from './replaceBasket';
+import { basketReader, change, doubtPreview, holdsLines, knownPreview } from './steps';
 
 type FavouriteList = ReturnType<typeof addFavouriteItemsToBasketAction>['payload'];
 
@@ -108,16 +110,9 @@ function* addAsGroup({ shoppingListItems }: FavouriteList, { isExpress }: Shoppe
 }
 
 function* sendList({ id, shoppingListItems }: FavouriteList, shopper: Shopper) {
-  const preview = yield* knownPreview();
+  const held = linesOf({ basketItems: yield* knownPreview() });
   const lines = shoppingListItems.map(({ product, quantity }) => ({ productId: product.id, quantity }));
-  const key = JSON.stringify([id, lines]);
-  const earlier = yield* select(selectUnfinishedGroup);
-  // By a second try the first one may have brought the lines, and they must not come again.
-  const wanted =
-    earlier?.key === key
-      ? earlier.wanted
-      : lines.map((line) => ({ ...line, quantity: quantityIn(preview, line.productId) + line.quantity }));
-  yield* put(setUnfinishedGroupAction({ key, wanted }));
+  const { key, wanted } = yield* planGroup(held, lines, id);
   const read = yield* basketReader(shopper);
   yield* doubtPreview();
   const sent = yield* sendAndCheck({

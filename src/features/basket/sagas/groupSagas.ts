@@ -39,19 +39,21 @@ function summed(held: readonly BasketItemInput[], added: readonly BasketItemInpu
 const quantityOf = (lines: readonly BasketItemInput[], bareId: string) =>
   lines.find(({ productId }) => productId === bareId)?.quantity;
 
-/** `summed`, except that a second try leaves out the lines that the first one got through. */
-function* plan(held: readonly BasketItemInput[], items: readonly BasketItemInput[]) {
-  const key = JSON.stringify(items);
+/**
+ * What the products of a group come to with it. A second try leaves out those that the first one got through: it may have
+ * arrived whole or in part without having been seen to.
+ */
+export function* planGroup(held: readonly BasketItemInput[], items: readonly BasketItemInput[], name = '') {
+  const key = JSON.stringify([name, items]);
   const earlier = yield* select(selectUnfinishedGroup);
   const arrived = (earlier?.key === key ? earlier.wanted : []).filter(
     (line) => quantityOf(held, line.productId) === line.quantity,
   );
-  const missing = items.filter(
-    ({ productId }) => !arrived.some((line) => line.productId === getProductIdWithoutPrefix(productId)),
-  );
-  const wanted = summed(held, missing);
+  const ids = items.map(({ productId }) => getProductIdWithoutPrefix(productId));
+  const missing = items.filter((_, index) => !arrived.some(({ productId }) => productId === ids[index]));
+  const wanted = summed(held, missing).filter(({ productId }) => ids.includes(productId));
   yield* put(setUnfinishedGroupAction({ key, wanted }));
-  return wanted;
+  return { key, wanted };
 }
 
 function* addAtOnce(held: ServiceBasket, lines: readonly BasketItemInput[]) {
@@ -128,7 +130,7 @@ function* addGroup({ items, onSomeProductLimited }: Group) {
     return false;
   }
 
-  const wanted = yield* plan(heldLines, items);
+  const { wanted } = yield* planGroup(heldLines, items);
   // A line that stays is not sent: the service may refuse what has sold out.
   const changed = wanted.filter((line) => quantityOf(heldLines, line.productId) !== line.quantity);
   const isBulk = getFeatureToggle(BC_APP_BULK_UPDATE_FAV_ODR_HISTORY);

@@ -14,7 +14,10 @@ type Replacement = Partial<Omit<WholeBasketUpdate, 'basketItems'>> & {
 
 const idOf = ({ productId }: BasketItemInput) => getProductIdWithoutPrefix(productId);
 
-export const linesOf = ({ basketItems, unavailableItems }: ServiceBasket): BasketItemInput[] =>
+export const linesOf = ({
+  basketItems,
+  unavailableItems,
+}: Pick<ServiceBasket, 'basketItems' | 'unavailableItems'>): BasketItemInput[] =>
   [...(basketItems ?? []), ...(unavailableItems ?? [])].map(({ id, quantitySetByUser }) => ({
     productId: getProductIdWithoutPrefix(id),
     quantity: quantitySetByUser || 1,

@@ -1,17 +1,21 @@
-import { call, delay, race } from 'typed-redux-saga';
+import { call, delay, race, select } from 'typed-redux-saga';
 import { UNASKED } from '@/clients/graphql/sendOnce';
+import type { RootState } from '@/core/storeHooks';
 import { trackError } from '@/tracking/trackError';
 import { isPaid } from '../orderUtils/stage';
+import { selectPayment } from '../selectors';
 import type { OrderDetailsRequest } from '../types';
 import { fileOrder, loadOrderDetails } from './loadSagas';
 
 const LONGEST_LOOK_MS = 10_000;
 
-/** A minute in all. The order service may hear of a payment some time after the customer has made it. */
+/** A minute at first. The order service may hear of a payment some time after the customer has made it. */
 export const WAITS_MS = {
   afterPaying: [0, 1000, 2000, 3000, 4000, 5000, 10_000, 15_000, 20_000],
   /** The QR code is often paid from another device, with the order on show. */
   onVisit: [5000, 10_000, 15_000, 30_000],
+  /** From then on, each time. */
+  later: 30_000,
 };
 
 export function* isPaidByNow(request: OrderDetailsRequest) {
@@ -30,9 +34,14 @@ export function* isPaidByNow(request: OrderDetailsRequest) {
 }
 
 /** Asks for an order until it is paid, or can no longer be. */
-export function* lookForPayment(request: OrderDetailsRequest, occasion: keyof typeof WAITS_MS) {
+export function* lookForPayment(request: OrderDetailsRequest, occasion: 'afterPaying' | 'onVisit') {
   for (const wait of WAITS_MS[occasion]) {
     yield* delay(wait);
+    if (yield* isPaidByNow(request)) return;
+  }
+  // A payment that is shown as being checked is, however long the line is down.
+  while ((yield* select((state: RootState) => selectPayment(state, request.orderName)))?.is === 'checking') {
+    yield* delay(WAITS_MS.later);
     if (yield* isPaidByNow(request)) return;
   }
 }

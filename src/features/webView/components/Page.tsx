@@ -33,13 +33,13 @@ function useKeptSession() {
   return isKept;
 }
 
-/** A web view behind a loader. An address that is neither http nor https loads nothing. */
-export function Page({ url, failureHeader, ...settings }: Props) {
-  if (!useKeptSession()) return <PageLoader />;
+/** A web view behind a loader, or what stands in its place. An address that is neither http nor https loads nothing. */
+export function Page({ url, failureHeader, renderLoading = PageLoader, ...settings }: Props) {
+  if (!useKeptSession()) return renderLoading();
   return (
     <WebView
       source={{ uri: isWebAddress(url) ? url : BLANK }}
-      renderLoading={() => <PageLoader />}
+      renderLoading={renderLoading}
       renderFailure={(retry) => (
         <View style={styles.failure}>
           {failureHeader}

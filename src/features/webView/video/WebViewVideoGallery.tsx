@@ -17,7 +17,7 @@ import { currentLanguage } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import type { WebViewHandle, WebViewMessage, WebViewProps } from '@/platform/webView/types';
-import { NO_CACHE, Page, PageLoader } from '../components/Page';
+import { NO_CACHE, Page } from '../components/Page';
 import { WEBVIEW_MESSAGE_TYPE, WebViewType } from '../constants';
 import { actOn, anyPage, type MessageRules, receive } from '../messages';
 import { injectedJavaScript, reportStripWidthScript } from '../scripts';
@@ -25,7 +25,15 @@ import { playVideoRule, withIdentity } from './videoPages';
 
 const STRIP_HEIGHT = 300;
 const CLIP = { width: 150, height: STRIP_HEIGHT };
-const STRIP_SETTINGS = { testID: 'video_horizontal_webview', ...NO_CACHE };
+
+/** The page itself would be white for a while. */
+const StripBones = () => (
+  <View accessible role="progressbar" style={styles.bones}>
+    <CardBones card={CLIP} />
+  </View>
+);
+
+const STRIP_SETTINGS = { testID: 'video_horizontal_webview', renderLoading: StripBones, ...NO_CACHE };
 
 type StripProps = Pick<WebViewProps, 'onMessage' | 'renderFailure'> & { url: string; width: number };
 
@@ -55,7 +63,7 @@ function AndroidStrip({ width, ...page }: StripProps) {
           />
         )}
       </ScrollView>
-      {isWaiting && <PageLoader />}
+      {isWaiting && <StripBones />}
     </>
   );
 }
@@ -64,7 +72,6 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
   const { t } = useTranslation();
   const sessionId = useAppSelector(selectSessionId);
   const [width, setWidth] = useState(0);
-  const [hasLoaded, setLoaded] = useState(false);
 
   const rules: MessageRules = {
     [WEBVIEW_MESSAGE_TYPE.VIDEO_PLAYER]: playVideoRule(sessionId, isRetailerOrigin),
@@ -112,11 +119,6 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
         />
       </View>
       <View style={styles.strip}>
-        {!hasLoaded && Platform.OS !== 'android' && (
-          <View style={styles.bones}>
-            <CardBones card={CLIP} />
-          </View>
-        )}
         {Platform.OS === 'android' ? (
           <AndroidStrip {...page} width={width} />
         ) : (
@@ -125,7 +127,6 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
             {...page}
             incognito={false}
             scrollEnabled={false}
-            onLoadEnd={() => setLoaded(true)}
             injectedJavaScriptBeforeContentLoaded={injectedJavaScript}
           />
         )}
@@ -144,7 +145,11 @@ const styles = StyleSheet.create({
   },
   strip: { height: STRIP_HEIGHT },
   // The boxes bring the gallery's own inset.
-  bones: { position: 'absolute', left: -spaces.tds_global_space_16, right: 0 },
+  bones: {
+    ...StyleSheet.absoluteFill,
+    left: -spaces.tds_global_space_16,
+    backgroundColor: colors.tds_global_color_white,
+  },
   failure: {
     flex: 1,
     alignItems: 'center',

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
 import { InputPicker } from '@/design/components/InputPicker';
-import { Loader } from '@/design/components/Loader';
+import { Loader, Veil } from '@/design/components/Loader';
 import { spaces } from '@/design/tokens/spaces';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { POSTAL_CODE_LENGTH } from '../../constants';
@@ -49,7 +49,7 @@ export function AreaPickers({ form, needsPostalCode }: { form: AddressFormState;
           />
         );
       })}
-      {needsPostalCode && (!hasCode || form.isLoading) && <Loader hideLoader={!hasCode} />}
+      {needsPostalCode && (hasCode ? form.isLoading && <Loader /> : <Veil />)}
     </View>
   );
 }

@@ -57,7 +57,7 @@ export function EmptyBox({ disabled, onPress }: { disabled?: boolean; onPress: (
       {...pressTarget('upload_button')}
       disabled={disabled}
       onPress={onPress}
-      style={styles.box}
+      style={[styles.box, disabled && styles.disabled]}
     >
       <Line icon={documentIcon} text={t('TMIDGeneration.uploadFile.uploadFileType')} />
       <Text style={styles.note}>{t('TMIDGeneration.uploadFile.uploadMax')}</Text>
@@ -130,6 +130,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.tds_global_radius_8,
     borderColor: colors.tds_global_color_grey_30,
   },
+  disabled: { opacity: 0.5 },
   filled: { borderWidth: 0, backgroundColor: colors.tds_global_color_grey_10 },
   faulty: { borderColor: colors.tds_global_background_red_error },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_6 },
