@@ -115,6 +115,32 @@ describe('signing in', () => {
     });
   });
 
+  test.each([{ drop: true }, { status: 500 }])(
+    'a one-time code is not lost to a bad line (%j): its session is asked for until the service answers',
+    async (fault) => {
+      const app = await startStore();
+      const messages = flashMessages();
+      const callback = jest.fn();
+      const mend = backend.fault({ on: 'getSession', ...fault });
+      jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+      try {
+        app.dispatch(getSessionAction({ sessionId: openSession().sessionId, refresh: false, callback }));
+        await waitFor(() => expect(messages).toHaveLength(2));
+        expect(app.getState().app.loading).toBe(false);
+        const tries = backend.received('getSession').length;
+        await waitFor(() => expect(backend.received('getSession').length).toBeGreaterThan(tries));
+        expect(callback).not.toHaveBeenCalled();
+
+        mend();
+        await waitFor(() => expect(callback.mock.calls).toEqual([[true]]));
+        await waitFor(() => expect(app.getState().account.data.email).toBe(malee.email));
+        expect(messages).toHaveLength(2);
+      } finally {
+        jest.useRealTimers();
+      }
+    },
+  );
+
   test('the home page is loaded again only when the segments changed', async () => {
     setRemoteValues({ [SHOPPING_ENABLE_SEGMENT_BASED_TARGET]: true });
     const app = await startStore();
@@ -130,7 +156,7 @@ describe('signing in', () => {
     backend.fault({ on: 'getUserDetails', reply: { data: { getUserDetails: null } } });
     app.dispatch(getSessionAction({ sessionId: openSession().sessionId, refresh: false }));
     await waitFor(() => expect(app.getState().app.isAuthDataWasFetched).toBe(true));
-    expect(app.getState().auth.session).toBeNull();
+    await waitFor(() => expect(app.getState().auth.session).toBeNull());
   });
 
   test.each([{ drop: true }, { status: 500 }, { status: 400 }, { reply: {} }])(
