@@ -95,6 +95,20 @@ export function* sendAndCheck<Result>(write: Write<Result>) {
   return done;
 }
 
+/**
+ * For a change that may be made again and again, such as that of a preference: the app repeats a mutation with the context
+ * `REPEAT_AND_CHECK` by itself. When no reply came all the same, `find` tells whether the record is as it should be.
+ */
+export function* sendChange<Result>({ send, find }: Pick<Write<Result>, 'send' | 'find'>) {
+  const reply = yield* replyTo(send);
+  if ('answer' in reply) return reply.answer;
+  if (isRefusal(reply.failure)) throw reply.failure;
+  const done = yield* readInTime(find);
+  if (done !== undefined) return done;
+  void showUnreachable(reply.failure as ErrorLike);
+  throw reply.failure;
+}
+
 type NewRow<Result, Row> = Pick<Write<Result>, 'send' | 'refuses' | 'isSafeToRepeat'> & {
   /** The service's list that the new row joins, by name. */
   kind: string;

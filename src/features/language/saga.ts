@@ -1,4 +1,5 @@
 import { call, put } from 'typed-redux-saga';
+import { createOrder } from '@/clients/changeOrder';
 import { userServiceClient } from '@/clients/registry';
 import { onLatest } from '@/core/watchers';
 import { UPDATE_USER_DETAILS } from '@/features/account/documents';
@@ -8,8 +9,10 @@ import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SourceEvents, StatusEventType } from '@/tracking/events';
 
+const inOrder = createOrder();
+
 const saveLocale = (locale: string) =>
-  userServiceClient.mutate({ mutation: UPDATE_USER_DETAILS, variables: { locale } });
+  inOrder(() => userServiceClient.mutate({ mutation: UPDATE_USER_DETAILS, variables: { locale } }));
 
 const outcomeEvent = (outcome: { status: string; locale?: string }) =>
   trackSDKEventAction(AnalyticsEvents.Onboarding.LANGUAGE_PREFERENCE_UPDATE, {

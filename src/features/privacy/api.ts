@@ -1,3 +1,4 @@
+import { REPEAT_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { userServiceClient } from '@/clients/registry';
 import { currentLanguage } from '@/localisation/translator';
 import { getConsentBoolValue } from '@/tracking/consent';
@@ -20,6 +21,7 @@ export async function saveConsents(list: readonly ConsentOption[]) {
   const { data } = await userServiceClient.mutate({
     mutation: SET_USER_AGREEMENTS_V2,
     variables: { purposes, newStatusFlow: true },
+    context: REPEAT_AND_CHECK,
   });
   return data?.consentUpdate;
 }

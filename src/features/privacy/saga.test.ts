@@ -156,6 +156,15 @@ describe('saving', () => {
     expect(messages.at(-1)?.type).toBe('danger');
   });
 
+  test('a consent is shown as withdrawn when the service has taken that and no reply came', async () => {
+    app.dispatch(toggleAllToOnPrivacyAction());
+    await save();
+    backend.fault({ on: 'consentUpdate', loseReply: true });
+    app.dispatch(togglePrivacyAction('news'));
+    expect(await save({ revertsOnFailure: true })).toBe(true);
+    expect(answers()).toContain('news WITHDRAWN');
+  });
+
   test('a slow save is overtaken neither by the next save nor by a load', async () => {
     backend.fault({ on: 'consentUpdate', delayMs: 150, times: 1 });
     app.dispatch(togglePrivacyAction('news'));

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { sendChange } from '@/clients/lostReply';
 import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { createChanges } from '@/core/changes';
@@ -11,6 +12,7 @@ import { PopupOrScreen } from '@/features/app/types';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
+import { getConsentBoolValue } from '@/tracking/consent';
 import { trackError } from '@/tracking/trackError';
 import {
   consentsSavedAction,
@@ -26,7 +28,13 @@ import {
   trackConsentUpdateEventAction,
 } from './actions';
 import { fetchConsents, saveConsents } from './api';
-import { getConsentOptions, isNewUser, showPDPAConsentPopup, sortConsents } from './consents';
+import {
+  extractConsentValue,
+  getConsentOptions,
+  isNewUser,
+  showPDPAConsentPopup,
+  sortConsents,
+} from './consents';
 import { privacySdkSagas } from './sdkSaga';
 import { selectPrivacyConsentsAgree, selectShownConsents } from './selectors';
 import { ConsentFlow, type ConsentOption, PrivacySettingsLocation } from './types';
@@ -73,9 +81,20 @@ function* getUserAgreementsSaga({ payload }: ReturnType<typeof getUserAgreements
 
 type SaveAction = ReturnType<typeof setUserAgreementsAction>;
 
-function* save(list: ConsentOption[]) {
+const sendAnswers = (list: ConsentOption[], flow?: ConsentFlow) =>
+  sendChange<Awaited<ReturnType<typeof saveConsents>>>({
+    send: () => saveConsents(list),
+    async find() {
+      const stored = await fetchConsents(flow);
+      const isStored = (sent: ConsentOption) =>
+        extractConsentValue(stored, sent.id) === getConsentBoolValue(sent);
+      return list.every(isStored) ? { receipt: 'stored' } : undefined;
+    },
+  });
+
+function* save(list: ConsentOption[], flow?: ConsentFlow) {
   try {
-    const update = yield* saves.inTurn(() => call(saveConsents, list));
+    const update = yield* saves.inTurn(() => sendAnswers(list, flow));
     if (!update || !('receipt' in update)) return false;
     yield* put(consentsSavedAction(list));
     if (update.receipt && !(yield* select(selectPrivacyConsentsAgree)))
@@ -91,7 +110,7 @@ function* setUserAgreementsSaga({ payload }: SaveAction) {
   const flow = flowOf(payload.flow === ConsentFlow.FUNDOVA);
   // As they are now: by this save's turn they may have been switched again.
   const list = yield* select(selectShownConsents, flow);
-  const isSaved = yield* save(list);
+  const isSaved = yield* save(list, flow);
   if (isSaved) {
     const location = flow || payload.location || PrivacySettingsLocation.SETTINGS;
     yield* put(trackConsentUpdateEventAction({ location, flow }));

@@ -61,6 +61,13 @@ test('a slow fetch does not undo what was registered meanwhile', async () => {
   await waitFor(async () => expect(await app.settled()).toEqual({ ...registered, getTokenError: null }));
 });
 
+test('a code whose reply is lost has linked the wallet all the same', async () => {
+  const app = await start(registered);
+  backend.fault({ on: 'updateCustomerTmwToken', loseReply: true });
+  app.dispatch(updateTmwAuthCodeAction('code'));
+  expect(await app.settled()).toEqual({ ...registered, ...walletOf(malee), accessToken: expect.any(String) });
+});
+
 test('a code is traded once for a token; a refused one changes nothing', async () => {
   const app = await start(registered);
   app.dispatch(updateTmwAuthCodeAction('code'));

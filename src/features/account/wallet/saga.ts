@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { call, put, select } from 'typed-redux-saga';
-import { SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
+import { sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { onEvery, onOneAtATime } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -42,18 +43,25 @@ function* getTmwTokenSaga() {
   }
 }
 
+const tradeCode = (tmwAuthCode: string, held?: string | null) =>
+  sendAndCheck({
+    async send() {
+      const request = { mutation: UPDATE_TMW_TOKEN, variables: { tmwAuthCode }, context: SEND_AND_CHECK };
+      return (await userServiceClient.mutate(request)).data?.updateCustomerTmwToken;
+    },
+    async find() {
+      const { data, error } = await userServiceClient.query({ query: GET_TMW_TOKEN_DATA });
+      if (!data) throw error;
+      const token = data.getCustomerTmwToken;
+      return token?.accessToken && token.accessToken !== held ? token : undefined;
+    },
+  });
+
 function* updateTmwTokenSaga({ payload: tmwAuthCode }: ReturnType<typeof updateTmwAuthCodeAction>) {
   try {
     yield* put(setTmwLoading(true));
-    const { data } = yield* call(() =>
-      userServiceClient.mutate({
-        mutation: UPDATE_TMW_TOKEN,
-        variables: { tmwAuthCode },
-        context: SEND_ONCE,
-      }),
-    );
-    if (data?.updateCustomerTmwToken?.accessToken)
-      yield* overlayRecord(tokenFields(data.updateCustomerTmwToken));
+    const token = yield* tradeCode(tmwAuthCode, (yield* select(selectTmwData))?.accessToken);
+    if (token?.accessToken) yield* overlayRecord(tokenFields(token));
   } finally {
     yield* put(setTmwLoading(false));
   }

@@ -1,5 +1,6 @@
 import { customers } from '@backend/data/customers';
 import { businessProfileOf, setBusinessProfile } from '@backend/services/members/businessProfiles';
+import { backend } from '@test/backend';
 import { openRoutes, startNavigation, step } from '@test/navigation';
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
@@ -114,6 +115,24 @@ test.each([
     expect(app.getState().business).toMatchObject({ contactName, accessToken: idToken });
   },
 );
+
+test('a finished record that meets a bad line is sent by itself once that is better, whatever is typed since', async () => {
+  const app = await startStore();
+  await signIn(app);
+  const mend = backend.fault({ on: 'userKycUpdate', drop: true });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  try {
+    app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
+    app.dispatch(saveBusinessDataAction());
+    await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(5));
+    app.dispatch(saveBusinessLocalDataAction({ contactName: 'Half' }));
+    mend();
+    await waitFor(() => expect(businessProfileOf(malee)).toContain('"contactName":"Finished"'));
+    await waitFor(() => expect(app.getState().business.savedData).toBe(true));
+  } finally {
+    jest.useRealTimers();
+  }
+});
 
 test('after the thanks, an account made during checkout is asked for feedback', async () => {
   const app = await startStore();

@@ -1,7 +1,9 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { createOrder } from '@/clients/changeOrder';
 import { queryData } from '@/clients/library/request';
+import { isRefusal } from '@/clients/lostReply';
 import { apolloClient } from '@/clients/registry';
-import { THREE_SECONDS_TIMEOUT_LOADER } from '@/configuration/constants/timing';
+import { CHECK_NETWORK_INTERVAL, THREE_SECONDS_TIMEOUT_LOADER } from '@/configuration/constants/timing';
 import { onEvery } from '@/core/watchers';
 import { setIsCreatedAccFromCheckoutFlow } from '@/features/account/actions';
 import { selectAccountAccessToken, selectAccountData } from '@/features/account/selectors';
@@ -52,27 +54,41 @@ function* getUserBusinessDataSaga() {
   }
 }
 
-/** Tells whether the service answered. */
-function* sendRecord(accessToken: string) {
+const inOrder = createOrder();
+
+/** Tells whether the service has answered. */
+function* sendRecord(variables: { accessToken: string; userKyc: string }, quiet: boolean) {
   try {
-    yield* put(setLoadingAction(true));
-    const { accessToken: owner, ...record } = yield* select(selectBusiness);
-    if (owner !== accessToken) yield* put(saveBusinessLocalDataAction({ accessToken }));
-    const variables = { accessToken, userKyc: JSON.stringify(record) };
-    const { data } = yield* call(() => apolloClient.mutate({ mutation: UPDATE_USER_KYC, variables }));
+    if (!quiet) yield* put(setLoadingAction(true));
+    const request = { mutation: UPDATE_USER_KYC, variables, context: { quiet } };
+    const { data } = yield* call(() => inOrder(() => apolloClient.mutate(request)));
     if (data?.userKycUpdate) yield* put(savedBusinessDataAction(true));
     return true;
   } catch (failure) {
+    if (isRefusal(failure)) throw failure;
     trackError(failure);
     return false;
   } finally {
-    yield* put(setLoadingAction(false));
+    if (!quiet) yield* put(setLoadingAction(false));
   }
+}
+
+/** The form has closed by now: a record that meets a bad line goes out by itself once that is better. */
+function* saveRecord(accessToken: string) {
+  const { accessToken: owner, ...record } = yield* select(selectBusiness);
+  if (owner !== accessToken) yield* put(saveBusinessLocalDataAction({ accessToken }));
+  const variables = { accessToken, userKyc: JSON.stringify(record) };
+  for (let quiet = false; !(yield* sendRecord(variables, quiet)); quiet = true) {
+    const newerSave = take(saveBusinessDataAction.type);
+    const { isReplaced } = yield* race({ isReplaced: newerSave, isDue: delay(CHECK_NETWORK_INTERVAL) });
+    if (isReplaced) return false;
+  }
+  return true;
 }
 
 function* saveBusinessDataSaga() {
   const { accessToken, isCreatedAccFromCheckoutFlow } = yield* select(selectAccountData);
-  if (!accessToken || !(yield* call(sendRecord, accessToken))) return;
+  if (!accessToken || !(yield* saveRecord(accessToken))) return;
   yield* delay(THREE_SECONDS_TIMEOUT_LOADER);
   if (isCreatedAccFromCheckoutFlow) {
     yield* delay(BEFORE_FEEDBACK_MS);

@@ -47,6 +47,13 @@ test('a link fails for an unknown card without a request, and for a refused one 
   expect(app.seen(checkForExistingTovakIdAction)).toHaveLength(1);
 });
 
+test('a link counts as made when only its reply is lost', async () => {
+  const app = await withCards();
+  backend.fault({ on: 'linkTovakMembershipCard', loseReply: true });
+  expect(await link(app, `card-${SECOND}`)).toBe(true);
+  await waitFor(() => expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true }));
+});
+
 test('a sync keeps the licence date, reloads the points, and tells whether it worked', async () => {
   const app = await withCards();
   const date = slice(app).userAlcoholExpiryDate;

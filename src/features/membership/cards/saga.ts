@@ -1,6 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
+import { createOrder } from '@/clients/changeOrder';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { queryPart } from '@/clients/library/request';
+import { sendChange } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -87,6 +89,20 @@ function* getCustomerMembershipCardSaga() {
   }
 }
 
+const inOrder = createOrder();
+
+const makeDefault = (cardNumber: string) =>
+  sendChange({
+    async send() {
+      const linked = await inOrder(() => appSdkClient.shop.tovakUser.linkTovakMembershipCard(cardNumber));
+      return linked.cardNumber === cardNumber;
+    },
+    async find() {
+      const cards = await appSdkClient.shop.tovakUser.getMembershipCards(false);
+      return cards?.some((card) => card.isDefault && card.cardNumber === cardNumber) || undefined;
+    },
+  });
+
 /** Tells whether the service has made it the default card. */
 function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCardAction>) {
   let isLinked = false;
@@ -101,8 +117,7 @@ function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCa
     }
     const cardNumber = (yield* select(getMemberShipCardSelector)).find((card) => card.id === id)?.cardNumber;
     if (!cardNumber) return false;
-    const linked = yield* call(() => appSdkClient.shop.tovakUser.linkTovakMembershipCard(cardNumber));
-    isLinked = linked.cardNumber === cardNumber;
+    isLinked = yield* makeDefault(cardNumber);
     yield* put(checkForExistingTovakIdAction());
     yield* put(getCustomerMembershipCardAction());
   } catch (failure) {

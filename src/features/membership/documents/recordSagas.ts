@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'typed-redux-saga';
+import { createOrder } from '@/clients/changeOrder';
 import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryPart } from '@/clients/library/request';
 import { sendAndCheck } from '@/clients/lostReply';
@@ -56,18 +57,21 @@ export function requireUpdated(answer: object | null | undefined) {
   if (!answer && answer !== null) throw new Error('The documents were not updated');
 }
 
-export function updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateUserDocumentActionV2>) {
+const inOrder = createOrder();
+
+export function* updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateUserDocumentActionV2>) {
   const { callback: _done, callbackFail: _failed, ...variables } = payload;
-  return withLoading(function* () {
+  const isTaken = yield* withLoading(function* () {
     const { data } = yield* call(() =>
-      userServiceClient.mutate({ mutation: UPDATE_USER_DOCUMENT_V2, variables }),
+      inOrder(() => userServiceClient.mutate({ mutation: UPDATE_USER_DOCUMENT_V2, variables })),
     );
     requireUpdated(data?.updateUserDocumentV2);
-    if (variables.businessType === undefined && variables.alcoholOtpn === undefined) return;
-    // Both stand on the card, and either may have taken the licence with it.
-    yield* put(getCustomerMembershipCardAction());
-    yield* put(checkForExistingTovakIdAction());
   });
+  if (variables.businessType === undefined && variables.alcoholOtpn === undefined) return isTaken;
+  // Both stand on the card, and either may have taken the licence with it: also when only the reply was lost.
+  yield* put(getCustomerMembershipCardAction());
+  yield* put(checkForExistingTovakIdAction());
+  return isTaken;
 }
 
 export function deleteFileSagaV2({

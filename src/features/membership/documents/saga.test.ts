@@ -15,6 +15,7 @@ import { crashReports } from '@/platform/crashReports';
 import { files } from '@/platform/files/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import * as actions from '../actions';
+import { selectDefaultCardWithPoints } from '../selectors';
 import { GenderType, type MemberIdInput, TMIDDocumentType, UploadingFile } from '../types';
 
 const [malee, somchai] = customers;
@@ -105,6 +106,13 @@ test.each([
     app.dispatch(actions.updateUserDocumentActionV2({ name: 'Malee', ...answers }));
   });
   expect(await settled).toBe(outcome);
+});
+
+test('the card shows its new operator type although no reply to the change came', async () => {
+  const { app } = await start();
+  backend.fault({ on: 'updateUserDocumentV2', loseReply: true });
+  app.dispatch(actions.updateUserDocumentActionV2({ businessType: 'COMPANY' }));
+  await waitFor(() => expect(selectDefaultCardWithPoints(app.getState())?.businessType).toBe('COMPANY'));
 });
 
 describe('a member id', () => {
