@@ -237,6 +237,16 @@ test('a shopping list survives a reload and has a tab for each keyword', async (
   }
 });
 
+test('a long shopping list leaves its buttons above the keyboard of a small phone', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 378 });
+  await page.goto('/');
+  await page.getByTestId('multi_list_search_button').click();
+  await sheet(page).getByRole('textbox').pressSequentially('rice,eggs,palm oil,pork belly,coffee,milk,');
+  await expect(page.getByTestId('multi_list_chip')).toHaveCount(6);
+  await expect(page.getByRole('button', { name: 'Search All' })).toBeInViewport({ ratio: 1 });
+  await expect(sheet(page).getByRole('textbox')).toBeInViewport();
+});
+
 test('a scanned barcode lists its product, and back leads home', async ({ page }) => {
   await haveCamera(page, '2000000311029');
   await page.goto('/');

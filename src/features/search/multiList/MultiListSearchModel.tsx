@@ -199,13 +199,16 @@ function MultiSearchChipNew({
 
 const styles = StyleSheet.create({
   sheet: { padding: 0, paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 },
+  // Over the keyboard of a low phone the chips scroll, and the buttons stay.
   form: {
+    flexShrink: 1,
     gap: spaces.tds_global_space_8,
     paddingHorizontal: spaces.tds_global_space_16,
     paddingBottom: spaces.tds_global_space_24,
   },
   close: { alignSelf: 'flex-end' },
   box: {
+    flexShrink: 1,
     gap: spaces.tds_global_space_4,
     marginTop: spaces.tds_global_space_8,
     padding: spaces.tds_global_space_12,
@@ -217,7 +220,7 @@ const styles = StyleSheet.create({
   faultyBox: { borderColor: colors.tds_global_color_red },
   note: { ...fonts.style.tds_ui_font_footnote_regular, color: colors.tds_global_color_grey_50 },
   alarm: { color: colors.tds_global_color_red },
-  area: { maxHeight: spaces.tds_global_space_100 },
+  area: { minHeight: spaces.tds_global_space_32, maxHeight: spaces.tds_global_space_100 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.tds_global_space_6 },
   input: {
     ...fonts.style.tds_ui_font_body_regular,
