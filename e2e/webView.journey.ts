@@ -93,13 +93,17 @@ test('the back button steps through a content page’s history and then closes i
   await expect(page.getByTestId('tab_bar')).toBeVisible();
 });
 
-test('a page that cannot be reached can be tried again', async ({ page, site }) => {
-  const mend = backend.fault({ on: '/en/static/faq', drop: true });
-  const directUrl = `${site.backendUrl}/en/static/faq`;
-  await page.goto(`/webview?${new URLSearchParams({ type: 'DIRECT_URL', directUrl })}`);
-  await expect(page.getByTestId('load_failure')).toBeVisible();
-  mend();
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByTestId('load_failure')).toHaveCount(0);
-  await expect(webPage(page).getByRole('heading', { level: 1 })).toHaveText('Questions and answers');
-});
+for (const [what, fault] of [
+  ['cannot be reached', { drop: true }],
+  ['has a server that fails', { status: 502 }],
+] as const)
+  test(`a page that ${what} can be tried again`, async ({ page, site }) => {
+    const mend = backend.fault({ on: '/en/static/faq', ...fault });
+    const directUrl = `${site.backendUrl}/en/static/faq`;
+    await page.goto(`/webview?${new URLSearchParams({ type: 'DIRECT_URL', directUrl })}`);
+    await expect(page.getByTestId('load_failure')).toBeVisible();
+    mend();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByTestId('load_failure')).toHaveCount(0);
+    await expect(webPage(page).getByRole('heading', { level: 1 })).toHaveText('Questions and answers');
+  });

@@ -3,7 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import { restoreCookies } from '../cookies/index.native';
 import { PageHolder } from './PageHolder';
-import type { WebViewProps } from './types';
+import { SERVER_ERROR, type WebViewFailure, type WebViewProps } from './types';
 
 // The library hands every address outside this list to the system without asking `shouldLoad`.
 const EVERY_ORIGIN = ['*'];
@@ -22,7 +22,6 @@ export function WebView({
   onLoadEnd,
   onNavigationStateChange,
   onError,
-  onHttpError,
   incognito,
   ...settings
 }: WebViewProps) {
@@ -31,6 +30,11 @@ export function WebView({
   const [hasFailed, setHasFailed] = useState(false);
   // Android has one cookie store, which an incognito view empties: a page that needs the cookies goes without.
   const isIncognito = incognito && !(Platform.OS === 'android' && settings.sharedCookiesEnabled);
+
+  function fail({ url, description }: WebViewFailure) {
+    setHasFailed(true);
+    onError?.({ url, description });
+  }
 
   function retry() {
     setHasFailed(false);
@@ -82,13 +86,9 @@ export function WebView({
         onNavigationStateChange={({ url, title, canGoBack, loading }) =>
           onNavigationStateChange?.({ url, title, canGoBack, loading })
         }
-        onError={({ nativeEvent: { url, description } }) => {
-          setHasFailed(true);
-          onError?.({ url, description });
-        }}
-        onHttpError={({ nativeEvent: { url, description, statusCode } }) =>
-          onHttpError?.({ url, description, statusCode })
-        }
+        onError={({ nativeEvent }) => fail(nativeEvent)}
+        // What a failing server sends is no page for a customer. A refusal, such as 404, may well be one.
+        onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= SERVER_ERROR && fail(nativeEvent)}
       />
     </PageHolder>
   );

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { PageHolder } from './PageHolder';
 import { type BridgeReport, isBridgeReport, PAGE_BRIDGE } from './pageBridge';
-import type { WebViewProps } from './types';
+import { SERVER_ERROR, type WebViewProps } from './types';
 
 const BLANK = 'about:blank';
 const FRAME_STYLE = { flex: 1, width: '100%', minHeight: 0, border: 0 };
@@ -11,11 +11,14 @@ const MARKUP_SANDBOX = 'allow-scripts';
 
 const isSite = (url: string) => /^https?:\/\//i.test(url) && URL.canParse(url);
 const originOf = (url: string) => (isSite(url) ? new URL(url).origin : 'null');
+/** A server's failure is told from a page where the server lets the app read its answer. */
 const isReachable = (url: string) =>
-  fetch(url, { method: 'HEAD', mode: 'no-cors' }).then(
-    () => true,
-    () => false,
-  );
+  fetch(url, { method: 'HEAD' })
+    .catch(() => fetch(url, { method: 'HEAD', mode: 'no-cors' }))
+    .then(
+      ({ status }) => status < SERVER_ERROR,
+      () => false,
+    );
 
 export function WebView(props: WebViewProps) {
   return <Frame key={'uri' in props.source ? props.source.uri : props.source.html} {...props} />;

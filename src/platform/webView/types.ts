@@ -6,7 +6,10 @@ export type WebViewSource = { uri: string } | { html: string };
 /** `url` is the address of the page that sent it: check it before trusting `data`. */
 export type WebViewMessage = { data: string; url: string };
 export type WebViewNavigation = { url: string; title: string; canGoBack: boolean; loading: boolean };
-export type WebViewFailure = { url: string; description: string; statusCode?: number };
+export type WebViewFailure = { url: string; description: string };
+
+/** From this HTTP status on, the server has failed and sent no page. */
+export const SERVER_ERROR = 500;
 
 export type WebViewHandle = {
   /** The page gets a "message" event (on `document` on Android, on `window` elsewhere). */
@@ -49,7 +52,7 @@ export type WebViewProps = PhoneSettings & {
   geolocationEnabled?: boolean;
   /** Laid over the page until it has loaded for the first time. */
   renderLoading?: () => ReactNode;
-  /** Laid over a page that could not be reached, in place of the platform's own notice. */
+  /** Laid over a page that could not be reached, in place of what the platform or the failing server shows. */
   renderFailure?: (retry: () => void) => ReactNode;
   onMessage?: (message: WebViewMessage) => void;
   /** Decides whether an address that the page wants to go to is loaded. */
@@ -58,8 +61,6 @@ export type WebViewProps = PhoneSettings & {
   /** Called after a failure too. */
   onLoadEnd?: (url: string) => void;
   onNavigationStateChange?: (navigation: WebViewNavigation) => void;
-  /** The page could not be reached. */
+  /** The page could not be reached, or its server failed. */
   onError?: (failure: WebViewFailure) => void;
-  /** The server answered with an error status. Phone only. */
-  onHttpError?: (failure: WebViewFailure) => void;
 };
