@@ -155,6 +155,7 @@ test('a content page that failed offers to load it again', async ({ page }) => {
   await page.goto('/?deep_link_value=fp&deep_link_sub1=all-brands');
   const retry = shown(page, 'route_flexipage').getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible();
+  await expect(shown(page, 'back_button')).toBeVisible();
   recover();
   await retry.click();
   await expect(page.getByTestId('category_tree')).toBeVisible();

@@ -65,6 +65,7 @@ export function FlexiPage({ navigation, route }: Props) {
       flexiPageHandle === getRemoteValue(BRAND_CATEGORY_TREE_FLEXIPAGE_HANDLE).asString(),
   );
   const tree = isTreePage && !isLoading && page.brandCategoryTree;
+  const isTreeLoading = isTreePage && isLoading && !page.hasFailed;
   usePageEffects(flexiPageHandle, !showBottomBar, isLoading);
 
   const header = brand ? (
@@ -76,7 +77,7 @@ export function FlexiPage({ navigation, route }: Props) {
   function renderBody() {
     if (page.hasFailed) return <LoadFailure onRetry={page.retry} />;
     if (tree) return <CategoryTree data={tree} navigation={navigation} pageHandle={flexiPageHandle} />;
-    if (isTreePage && isLoading) return <CategoryTreePlaceholder />;
+    if (isTreeLoading) return <CategoryTreePlaceholder />;
     return (
       <FlexiPageStructure
         key={flexiPageHandle}
@@ -99,7 +100,7 @@ export function FlexiPage({ navigation, route }: Props) {
     <InViewContext value={{ enableInView }}>
       <StatusBar translucent backgroundColor="transparent" />
       <View style={styles.screen}>
-        {!tree && !(isTreePage && isLoading) && header}
+        {!tree && !isTreeLoading && header}
         {renderBody()}
       </View>
       {!isLoading && <OutsideArea />}
