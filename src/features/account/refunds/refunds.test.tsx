@@ -49,6 +49,12 @@ test('the bank account offers a retry after a failed load, and keeps what is typ
   expect(await screen.findByDisplayValue('555')).toBeOnTheScreen();
 });
 
+test('a visitor whom a link brings to the bank account is asked to log in', async () => {
+  await startNavigation();
+  await step(() => navigate(Routes.BankInfo));
+  expect(await screen.findByText('In order to see your bank account, please login.')).toBeOnTheScreen();
+});
+
 test('the refund options open on the loaded record only, so that it overwrites nothing and is not replaced unseen', async () => {
   setRefundPreference(customers[0], { ...account, refundPreference: 'POINT' });
   let answer = () => {};

@@ -30,6 +30,8 @@ function reasonFor(routeName: string): { icon: ReactNode; message: TextKey } {
       return { icon: <HeartIcon size={ICON_SIZE} />, message: 'favourites.message.loginRequired' };
     case Routes.PrivacySettings:
       return { icon: <ProfileIcon size={ICON_SIZE} />, message: 'privacy.loginRequired' };
+    case Routes.BankInfo:
+      return { icon: <ProfileIcon size={ICON_SIZE} />, message: 'bankInfo.message.loginRequired' };
     default:
       return { icon: <ProfileIcon size={ICON_SIZE} />, message: 'account.message.createAccountToCheckout' };
   }

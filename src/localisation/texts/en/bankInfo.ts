@@ -27,6 +27,7 @@ export const bankInfo = {
       'I warrant that this bank account is my own and that its details are correct. If not, I take responsibility for any resulting loss.',
   },
   message: {
+    loginRequired: 'In order to see your bank account, please login.',
     bankNameRequired: 'Bank name required',
     nameRequired: 'Account Name required',
     accountNumberRequired: 'Account number required',

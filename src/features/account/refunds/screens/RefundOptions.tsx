@@ -32,17 +32,23 @@ import { type BankValues, bankAccountSchema } from '../rules';
 import { useBankLoad } from '../useBankLoad';
 
 export function RefundOptions(props: ScreenProps) {
+  const { t } = useTranslation();
   const loadData = useBankLoad(getRefundOptionSagaAction);
   const { refundPreferenceStanding } = useAppSelector(selectAccountData);
   // A form that opened earlier would be overwritten by the record, or would replace it unseen.
   return (
-    <ScreenState
-      {...progressOf(refundPreferenceStanding)}
-      isEmpty={refundPreferenceStanding !== 'loaded'}
-      onRetry={loadData}
-    >
-      <RefundForm {...props} />
-    </ScreenState>
+    <View style={sharedStyles.flex1}>
+      <Text role="heading" style={styles.title}>
+        {t('refundOptions.title.overviewTitle')}
+      </Text>
+      <ScreenState
+        {...progressOf(refundPreferenceStanding)}
+        isEmpty={refundPreferenceStanding !== 'loaded'}
+        onRetry={loadData}
+      >
+        <RefundForm {...props} />
+      </ScreenState>
+    </View>
   );
 }
 
@@ -72,9 +78,6 @@ function RefundForm({ navigation }: ScreenProps) {
 
   return (
     <View style={sharedStyles.flex1}>
-      <Text role="heading" style={styles.title}>
-        {t('refundOptions.title.overviewTitle')}
-      </Text>
       <FormScroll contentContainerStyle={styles.content}>
         <View style={styles.notice}>
           <RefundOptionsWarningIcon />
