@@ -1,8 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
+import { createBones } from '@/design/lists/bones';
 import {
   CommonSkeletonPlaceholder,
   type SkeletonLayoutItem,
 } from '@/design/molecules/CommonSkeletonPlaceholder';
+import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 
@@ -16,6 +19,12 @@ const CARD: SkeletonLayoutItem = {
     { key: 'period', width: 130, height: 12 },
   ],
 };
+
+/** The same for what a finger has outrun. */
+export const OFFER_BONES = createBones(colors.tds_global_color_white, 260, [
+  { left: 16, width: SCREEN_WIDTH - 32, down: [0, 142] },
+  { left: 28, width: 200, down: [158, 16, 10, 12] },
+]);
 
 /** Stands for a list of cards with banners. */
 export const OffersSkeleton = () => (

@@ -15,7 +15,7 @@ import {
   useCategoryTreeBrandsByCategoryListActiveIndexHandler,
   useTrackBrandClick,
 } from './hooks';
-import { itemStyles, SectionFrame, SectionSeparator } from './layout';
+import { BRAND_BONES, itemStyles, SectionFrame, SectionSeparator } from './layout';
 
 export function CategoryTreeBrandsByCategoryList({ data, pageHandle, ...active }: TreeListProps) {
   const { viewableEdgeItems, handleViewableItemsChanged } = useFlashListEdgeViewableItems();
@@ -36,6 +36,7 @@ export function CategoryTreeBrandsByCategoryList({ data, pageHandle, ...active }
         ref={listRef}
         testID="brands_by_category"
         data={data}
+        bones={BRAND_BONES}
         ItemSeparatorComponent={SectionSeparator}
         onViewableItemsChanged={handleViewableItemsChanged}
         onScrollBeginDrag={handleScrollBeginDrag}

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
+import { createBones } from '@/design/lists/bones';
 import { Boundary } from '@/design/molecules/Boundary';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -47,6 +49,21 @@ export const SectionFrame = ({ title, cells }: { title: ReactNode; cells: ReactN
       ))}
     </View>
   </View>
+);
+
+const IMAGE = metrics.CATEGORY_TREE_BRAND_ITEM_WIDTH;
+const CELL_WIDTH =
+  (SCREEN_WIDTH - metrics.CATEGORY_TREE_VERTICAL_MENU_WIDTH - 2 * spaces.tds_global_space_16) / COLUMNS;
+
+/** Shown where a finger is quicker than the sections. */
+export const BRAND_BONES = createBones(
+  colors.tds_global_color_white,
+  113,
+  Array.from({ length: COLUMNS }, (_, column) => ({
+    left: spaces.tds_global_space_16 + (column + 0.5) * CELL_WIDTH - IMAGE / 2,
+    width: IMAGE,
+    down: [spaces.tds_global_space_16, IMAGE],
+  })),
 );
 
 export const SectionSeparator = () => <View style={styles.separator} />;

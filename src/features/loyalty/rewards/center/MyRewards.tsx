@@ -17,7 +17,7 @@ import { LOYALTY_REWARD_CENTER_FILTER_NAME } from '../../constants';
 import type { Reward } from '../../types';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { BecomeMember } from '../BecomeMember';
-import { OffersSkeleton } from '../OffersSkeleton';
+import { OFFER_BONES, OffersSkeleton } from '../OffersSkeleton';
 import { selectRequest, selectRewards } from '../selectors';
 import { ActivationEntry } from './ActivationEntry';
 import { RewardCard } from './RewardCard';
@@ -63,6 +63,7 @@ export function MyRewards() {
       >
         <FlashList
           key={filter}
+          bones={OFFER_BONES}
           data={rewards}
           renderItem={({ item }) => <RewardCard reward={item} isOver={isOver(item)} />}
           ListHeaderComponent={

@@ -16,7 +16,7 @@ import type { RewardCampaign } from '../../types';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { usePaging } from '../../usePaging';
 import { BecomeMember } from '../BecomeMember';
-import { OffersSkeleton } from '../OffersSkeleton';
+import { OFFER_BONES, OffersSkeleton } from '../OffersSkeleton';
 import { selectRewardCampaigns } from '../selectors';
 import { useRewardClick } from '../useRewardClick';
 import { LoyaltyRewardsCampaignCard } from './LoyaltyRewardsCampaignCard';
@@ -62,6 +62,7 @@ export function VoucherDeals() {
       >
         <FlashList
           testID="voucher_deals"
+          bones={OFFER_BONES}
           data={campaigns}
           keyExtractor={({ campaignId }) => campaignId}
           renderItem={({ item }) => (
