@@ -31,7 +31,12 @@ function reasonFor(routeName: string): { icon: ReactNode; message: TextKey } {
     case Routes.PrivacySettings:
       return { icon: <ProfileIcon size={ICON_SIZE} />, message: 'privacy.loginRequired' };
     case Routes.BankInfo:
+    case Routes.RefundOptions:
       return { icon: <ProfileIcon size={ICON_SIZE} />, message: 'bankInfo.message.loginRequired' };
+    case Routes.TmwRegistration:
+    case Routes.MyDocumentsV2:
+    case Routes.BusinessUpload:
+      return { icon: <ProfileIcon size={ICON_SIZE} />, message: 'account.message.loginRequired' };
     default:
       return { icon: <ProfileIcon size={ICON_SIZE} />, message: 'account.message.createAccountToCheckout' };
   }

@@ -33,6 +33,7 @@ export const account = {
     changeEmail: 'Change email',
   },
   message: {
+    loginRequired: 'In order to see this page, please login.',
     createAccountToCheckout: 'To place an order, \nwe ask you to Login or \nto Create an account.',
     fieldIsMandatory: 'This field is mandatory',
     enterValidEmail: 'Enter a valid email address',

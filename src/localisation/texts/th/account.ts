@@ -32,6 +32,7 @@ export const account = {
     changeEmail: 'เปลี่ยนอีเมล',
   },
   message: {
+    loginRequired: 'กรุณาเข้าสู่ระบบเพื่อดูหน้านี้',
     createAccountToCheckout: 'กรุณาเข้าสู่ระบบหรือสร้างบัญชีเพื่อสั่งซื้อสินค้า',
     fieldIsMandatory: 'กรุณากรอกข้อมูล',
     enterValidEmail: 'กรุณากรอกอีเมลให้ถูกต้อง',

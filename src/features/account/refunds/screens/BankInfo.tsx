@@ -7,25 +7,20 @@ import { Loader } from '@/design/components/Loader';
 import { LoadFailure } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { appLoadingSelector } from '@/features/app/selectors';
-import type { ScreenProps } from '@/navigation/types';
 import { getCustomerBankAction, getTokenAction, updateCustomerBankAction } from '../../actions';
-import { NoAccount } from '../../screens/NoAccount';
-import { selectAccountAccessToken, selectAccountData } from '../../selectors';
+import { selectAccountData } from '../../selectors';
 import type { CustomerBank } from '../../types';
 import { BankInfoEditTemplate } from '../components/editTemplates';
 import { BankInfoViewTemplate } from '../components/viewTemplates';
 import { useBankLoad } from '../useBankLoad';
 
-export function BankInfo({ navigation, route }: ScreenProps) {
+export function BankInfo() {
   const { customerBank, customerBankStanding } = useAppSelector(selectAccountData);
-  const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
   const loading = useAppSelector(appLoadingSelector);
   const [isEditing, setEditing] = useState(false);
   const loadData = useBankLoad(getCustomerBankAction);
   useDispatchWhen(true, getTokenAction);
 
-  // A link may bring a visitor here, of whom there is no account.
-  if (!isSignedIn) return <NoAccount navigation={navigation} route={route} />;
   if (!customerBank)
     return customerBankStanding === 'failed' ? <LoadFailure onRetry={loadData} /> : <Loader />;
 
