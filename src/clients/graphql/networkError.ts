@@ -1,4 +1,4 @@
-import { type ErrorLike, ServerError } from '@apollo/client';
+import { CombinedGraphQLErrors, type ErrorLike, ServerError } from '@apollo/client';
 import { PRODUCT_NAME } from '@/configuration/constants/product';
 import { APOLLO_ERROR_TYPES } from '@/configuration/constants/values';
 import { sleep } from '@/core/sleep';
@@ -11,6 +11,10 @@ import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from '@/platform/network/tra
 export const isUnanswered = (failure: unknown) =>
   failure instanceof Error &&
   [NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED].some((text) => failure.message.includes(text));
+
+/** Whether the client tells the customer why a query failed. It leaves an error page to the screen that reads. */
+export const isQueryFailureTold = (failure: unknown) =>
+  CombinedGraphQLErrors.is(failure) || isUnanswered(failure);
 
 export async function showUnreachable(failure: ErrorLike) {
   // The caller may show a general message of its own; this more helpful one must come after it.

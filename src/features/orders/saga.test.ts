@@ -19,6 +19,7 @@ import {
   cancelUnPaidOrderAction,
   getOrderDetailsV2Action,
   getOrderListAction,
+  payNowAction,
   setOrderListAction,
   setOrderListLoadingAction,
 } from './actions';
@@ -49,6 +50,14 @@ async function open(orderName: string) {
   await waitFor(() => expect(slice().currentV2?.orderName).toBe(orderName));
   return slice().currentV2 ?? {};
 }
+
+test('a payment page that does not come is told', async () => {
+  const shown = flashMessages();
+  backend.fault({ on: 'payNowUrl', reply: { data: { payNowUrl: null } } });
+  const request = { checkout_id: '', miraklOrderNumber: '', redirect_url: '', orderNumber: '' };
+  app.dispatch(payNowAction({ ...request, displayId: '#1000130', amount: 1 }));
+  await waitFor(() => expect(shown).toMatchObject([{ type: 'warning' }]), { timeout: 5000 });
+});
 
 describe('the list', () => {
   test('begins with a new purchase, whose shares add up to what was paid', async () => {

@@ -1,4 +1,6 @@
 import { call, put, select, take } from 'typed-redux-saga';
+import { isQueryFailureTold } from '@/clients/graphql/networkError';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { hasReturnedAsPaid } from '@/features/webView/addresses';
 import { WebViewType } from '@/features/webView/constants';
@@ -43,6 +45,7 @@ export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>
   try {
     page = yield* askForPage(payload);
   } catch (failure) {
+    if (!isQueryFailureTold(failure)) showText('warning', 'global.message.somethingWentWrong');
     trackError(failure);
   }
   if (!page) {
