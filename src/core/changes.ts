@@ -9,6 +9,11 @@ const LIMIT_MS = 45_000;
 /** A field reports what was typed only a moment after its keyboard was sent away. */
 const FIELD_MS = 100;
 
+/** Its request is given up before the client could tell that nobody answers. */
+export class TookTooLong extends Error {
+  override name = 'TookTooLong';
+}
+
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Ends the editing of a field, and waits until what was typed there has been reported. */
@@ -147,7 +152,7 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
       if (turnsOpen > 1) yield* call(() => earlier);
       if (key && newest.get(key) !== turn) return DROPPED;
       const { late, result } = yield* race({ result: call(change), late: delay(limitMs * requests) });
-      if (late) throw new Error('The change took too long');
+      if (late) throw new TookTooLong('The change took too long');
       outcome = { is: 'done', result };
       return result as Result;
     } catch (failure) {

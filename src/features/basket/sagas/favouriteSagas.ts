@@ -42,7 +42,7 @@ import { readBasket } from '../storedBasket';
 import type { BasketItemInput } from '../types';
 import { planGroup } from './groupSagas';
 import { linesOf } from './replaceBasket';
-import { basketReader, change, doubtPreview, holdsLines, knownPreview } from './steps';
+import { basketReader, changeOrTell, doubtPreview, holdsLines, knownPreview } from './steps';
 
 type FavouriteList = ReturnType<typeof addFavouriteItemsToBasketAction>['payload'];
 
@@ -167,7 +167,7 @@ export function* addFavouriteItemsToBasketSaga({
     if (!shopper.storeCode) yield* reportMissingStore();
     else if (getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED))
       return yield* addAsGroup(list, shopper);
-    else yield* change(() => addByService(list, shopper));
+    else yield* changeOrTell(() => addByService(list, shopper));
   } finally {
     yield* put(setLoadingAction(false));
   }

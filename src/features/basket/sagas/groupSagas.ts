@@ -20,7 +20,7 @@ import { mappingErrorTypeToMessage, showBasketMessage, showUpdateFailure } from 
 import { selectStoredBasket, selectUnfinishedGroup } from '../selectors';
 import type { BasketItemInput, BasketProduct, ServiceBasket } from '../types';
 import { linesOf, readHeldBasket, replaceBasket } from './replaceBasket';
-import { change, mapBasket, previewIn, quantityLimitAction, sendLine, whileLoading } from './steps';
+import { changeOrTell, mapBasket, previewIn, quantityLimitAction, sendLine, whileLoading } from './steps';
 
 type Group = ReturnType<typeof addBasketItemsActionV2>['payload'];
 
@@ -67,14 +67,10 @@ function* addAtOnce(held: ServiceBasket, lines: readonly BasketItemInput[]) {
 
 export function* addBasketItemsSaga({ payload }: ReturnType<typeof addBasketItemsAction>) {
   const added = payload.map(({ productDetails, quantity }) => ({ productId: productDetails.id, quantity }));
-  return yield* change(
-    function* () {
-      const held = yield* readHeldBasket();
-      return (yield* addAtOnce(held, summed(linesOf(held), added))).isAdded;
-    },
-    undefined,
-    2,
-  );
+  return yield* changeOrTell(function* () {
+    const held = yield* readHeldBasket();
+    return (yield* addAtOnce(held, summed(linesOf(held), added))).isAdded;
+  }, 2);
 }
 
 function* showRefusal(code: string, accepted: number) {
@@ -142,5 +138,5 @@ function* addGroup({ items, onSomeProductLimited }: Group) {
 
 export function* addBasketItemsSagaV2({ payload }: ReturnType<typeof addBasketItemsActionV2>) {
   const work = () => addGroup(payload);
-  return yield* whileLoading(() => change(work, undefined, 2 + payload.items.length));
+  return yield* whileLoading(() => changeOrTell(work, 2 + payload.items.length));
 }

@@ -2,8 +2,10 @@ import { call, put, select } from 'typed-redux-saga';
 import { sendAndCheck } from '@/clients/lostReply';
 import { BC_ENABLE_BASKET_LIGHT, REDUCE_GET_BASKET_ACTION } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { TookTooLong } from '@/core/changes';
 import { createMark } from '@/core/createMark';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { checkAppErrorAction, setBasketLoadingAction } from '@/features/app/actions';
 import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
@@ -53,6 +55,16 @@ export function* change<Result>(work: () => Generator<unknown, Result>, key?: st
   } catch (failure) {
     yield* doubtPreview();
     yield* put(rereadBasketAction());
+    throw failure;
+  }
+}
+
+/** `change` for work that tells its own failures: what it can't tell is that nobody has answered in time. */
+export function* changeOrTell<Result>(work: () => Generator<unknown, Result>, requests?: number) {
+  try {
+    return yield* change(work, undefined, requests);
+  } catch (failure) {
+    if (failure instanceof TookTooLong) showText('warning', 'global.message.notConfirmed');
     throw failure;
   }
 }

@@ -21,7 +21,7 @@ import { shopperOf } from '../shopper';
 import type { Basket, BasketItemsUpdate, ServiceBasket } from '../types';
 import { getVoucherValidationDetailedState, isPointsVoucher } from '../vouchers';
 import { linesOf, lowering, readHeldBasket, replaceBasket } from './replaceBasket';
-import { change, reloadAction } from './steps';
+import { change, changeOrTell, reloadAction } from './steps';
 
 type VoucherUpdate = ReturnType<typeof updateBasketV4Action>['payload'];
 
@@ -97,7 +97,7 @@ function* applyUpdate(request: VoucherUpdate) {
 export function* updateBasketV4Saga({ payload }: ReturnType<typeof updateBasketV4Action>) {
   try {
     yield* put(setLoadingAction(true));
-    return yield* change(() => applyUpdate(payload));
+    return yield* changeOrTell(() => applyUpdate(payload));
   } finally {
     yield* put(setLoadingAction(false));
   }
