@@ -19,6 +19,12 @@ export function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 export const getCurrentRouteName = () => getCurrentRoute()?.name;
 
+/** Gives a function that tells whether the customer is still there: by the time of a reply they may have gone on. */
+export function watchPlace() {
+  const before = getCurrentRoute()?.key;
+  return () => getCurrentRoute()?.key === before;
+}
+
 type Tree = {
   type?: string;
   index?: number;

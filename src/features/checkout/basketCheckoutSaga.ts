@@ -21,6 +21,7 @@ import {
 } from '@/features/location/types';
 import { LOCALE } from '@/localisation/language';
 import { currentLanguage } from '@/localisation/translator';
+import { watchPlace } from '@/navigation/navigationRef';
 import { reduceBasketItemsDataForAnalytic } from '@/tracking/basketRecords';
 import { trackError } from '@/tracking/trackError';
 import { type createCheckoutV2Action, setCheckoutLoadingAction } from './actions';
@@ -57,8 +58,9 @@ function* checkoutInput() {
   };
 }
 
-/** Gives the checkout's reference. */
+/** Gives the checkout's reference once its page is open. */
 function* createCheckoutV2({ isOnAuthorised }: CheckoutRequest) {
+  const isStillHere = watchPlace();
   if (getFeatureToggle(STOCK_RESERVATION_FLAG)) yield* call(stockReservationSaga);
   const input = yield* checkoutInput();
   const { data, error } = yield* call(() =>
@@ -67,7 +69,9 @@ function* createCheckoutV2({ isOnAuthorised }: CheckoutRequest) {
   const checkout = data?.createCheckoutV2;
   if (!checkout) throw checkoutFailure(error);
 
-  yield* openCheckout(checkout, false, { isOnAuthorised });
+  // The page of a sign-in closes by itself meanwhile.
+  const isAwaited = () => isOnAuthorised || isStillHere();
+  if (!(yield* openCheckout(checkout, false, { isOnAuthorised }, isAwaited))) return false;
   return checkout.checkoutURL.match(/\/([^/]*)$/)?.[1] ?? '';
 }
 

@@ -18,7 +18,7 @@ import { selectBasketPreview } from '@/features/basket/selectors';
 import { selectMultiStoreZipcode, selectStoreAreaZipcodeList } from '@/features/location/selectors';
 import { WebViewType } from '@/features/webView/constants';
 import { isENLocale } from '@/localisation/locale';
-import { navigate } from '@/navigation/navigationRef';
+import { navigate, watchPlace } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackError } from '@/tracking/trackError';
 import { type createDirectCheckoutAction, setCheckoutLoadingAction } from './actions';
@@ -67,6 +67,7 @@ async function createDirectCheckout({
 }
 
 function* buy(request: DirectCheckoutRequest, address: FullMailingAddress | null | undefined) {
+  const isStillHere = watchPlace();
   const { product, prevRoute, prevRouteParams, selectedAddress } = request;
   const basketItem = {
     productId: getProductIdWithoutPrefix(product.id),
@@ -91,7 +92,7 @@ function* buy(request: DirectCheckoutRequest, address: FullMailingAddress | null
 
   const checkout = yield* call(createDirectCheckout, { checkoutInput, basketItem });
   const params = { type: WebViewType.checkout, prevRoute, prevRouteParams, selectedAddress };
-  yield* openCheckout(checkout, true, { isOnAuthorised: false, params });
+  return yield* openCheckout(checkout, true, { isOnAuthorised: false, params }, isStillHere);
 }
 
 export function* createDirectCheckoutSaga({
@@ -109,8 +110,7 @@ export function* createDirectCheckoutSaga({
     }
 
     yield* put(setCheckoutLoadingAction(true));
-    yield* buy(request, mustChoose ? request.selectedAddress : yield* chosenAddress());
-    return true;
+    return yield* buy(request, mustChoose ? request.selectedAddress : yield* chosenAddress());
   } catch (failure) {
     trackError(failure);
     return false;

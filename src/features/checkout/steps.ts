@@ -80,15 +80,18 @@ export function* commonInput(
   };
 }
 
-/** Keeps the created checkout and opens its page. */
+/** Keeps the created checkout and opens its page. Whether it did: a customer who has gone on is left alone. */
 export function* openCheckout(
   { id, checkoutURL }: CreatedCheckout,
   isDirectCheckout: boolean,
   start: CheckoutStart,
+  isAwaited: () => boolean,
 ) {
+  if (!isAwaited()) return false;
   const webUrl = getFeatureToggle(BC_ENABLE_STANDALONE_CHECKOUT)
     ? localizeCheckoutUrl(`${currentEnvConfig[CHECKOUT_STANDALONE_URL]}?checkoutId=${encodeURIComponent(id)}`)
     : localizeCheckoutServiceUrl(checkoutURL);
   yield* put(setCheckoutAction({ webUrl, isDirectCheckout, id }));
   yield* put(startCheckoutProcessAction(start));
+  return true;
 }

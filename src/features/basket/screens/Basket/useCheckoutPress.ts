@@ -104,7 +104,7 @@ export function useCheckoutPress(friction: StockFriction) {
     const gone = readBasket().basket.mappedUnavailableItems;
     const basketItemInput = gone.map(({ productId }) => ({ productId, quantity: 0 }));
     if (!isRead) showUpdateFailure();
-    else if (await succeeds(updateBasketV4Action({ basketItemInput })))
+    else if ((await succeeds(updateBasketV4Action({ basketItemInput }))) && navigation.isFocused())
       void createCheckout(readBasket().basket);
     setRemoving(false);
   }
