@@ -18,6 +18,8 @@ type Props = {
   currentZipCode?: number | string | null;
   currentLocation?: MultiStoreLocation | null;
   loading?: boolean;
+  /** Which address it is could not be read: the banner offers to try again. */
+  hasFailed?: boolean;
   onPress: () => void;
 };
 
@@ -31,12 +33,16 @@ function lineOf(
   return [zip, address1, ...areas].filter(Boolean).join(', ');
 }
 
-export function DeliveryAddressBanner({ address, currentZipCode, currentLocation, loading, onPress }: Props) {
+export function DeliveryAddressBanner(props: Props) {
+  const { address, currentZipCode, currentLocation, loading, hasFailed, onPress } = props;
   const { t } = useTranslation();
   const isEnglish = useLanguage() === LOCALE.EN;
   const zipCode = String(currentZipCode ?? '');
   const matches =
     !!address && address.zip === zipCode && address.subDistrict?.nameTh === currentLocation?.subdistrict;
+  const missing = hasFailed
+    ? `${t('global.message.wasProblem')} · ${t('screens.retry')}`
+    : `${zipCode} ${t('address.title.completeMyAddress')}`;
 
   return (
     <Pressable
@@ -53,7 +59,7 @@ export function DeliveryAddressBanner({ address, currentZipCode, currentLocation
       ) : (
         <>
           <Text numberOfLines={1} style={[styles.line, !matches && styles.incomplete]}>
-            {matches ? lineOf(address, isEnglish) : `${zipCode} ${t('address.title.completeMyAddress')}`}
+            {matches ? lineOf(address, isEnglish) : missing}
           </Text>
           <ChevronRightSmIcon />
         </>

@@ -8,9 +8,13 @@ import { GapView } from '@/design/atoms/GapView';
 import { Tooltip } from '@/design/components/Tooltip/Tooltip';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import { setIsShownAddressComponent } from '@/features/account/actions';
+import { getAddressesAction, setIsShownAddressComponent } from '@/features/account/actions';
 import { DeliveryAddressBanner } from '@/features/account/addresses/components/DeliveryAddressBanner';
-import { selectAddressesLoadingState, selectDefaultAddress } from '@/features/account/selectors';
+import {
+  lacksAddresses,
+  selectAddressesLoadingState,
+  selectDefaultAddress,
+} from '@/features/account/selectors';
 import {
   selectChangingDefaultAddressAndZipCodeLoading,
   selectMultiStoreLocation,
@@ -21,6 +25,8 @@ import { navigateToAddressList } from './addressHandlers';
 const HINT_DURATION = 3000;
 
 export function DeliveryBanner() {
+  const dispatch = useDispatch();
+  const hasFailed = useAppSelector(lacksAddresses);
   return (
     <DeliveryAddressBanner
       loading={useAppSelector(
@@ -29,7 +35,8 @@ export function DeliveryBanner() {
       address={useAppSelector(selectDefaultAddress)}
       currentZipCode={useAppSelector(selectMultiStoreZipcode)}
       currentLocation={useAppSelector(selectMultiStoreLocation)}
-      onPress={navigateToAddressList}
+      hasFailed={hasFailed}
+      onPress={hasFailed ? () => dispatch(getAddressesAction({ refresh: true })) : navigateToAddressList}
     />
   );
 }
