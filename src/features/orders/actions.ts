@@ -49,6 +49,9 @@ export const payNowAction = createAction<{
 /** A payment page was left, in whatever way, at the address that it had `reached`. */
 export const verifyPayNowAction = createAction<{ page: string; reached: string }>('VERIFY_PAY_NOW');
 
+/** A checkout's page was left, and had told of no order. */
+export const lookForOrderAction = createAction<{ checkoutId: string }>('LOOK_FOR_ORDER');
+
 export const setOrderListAction = createAction<{
   data: OrderListPage;
   status: OrderListStatus;

@@ -3,6 +3,7 @@ import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from './actions';
 import { getOrderDetailsV2Saga } from './sagas/detailsSaga';
 import { getOrderListSaga } from './sagas/loadSagas';
+import { lookForOrderSaga } from './sagas/lookForOrder';
 import { payNowSaga } from './sagas/payNowSagas';
 import { addOrderItemsToBasketSaga } from './sagas/reorderSaga';
 import { cancelUnPaidOrderSaga, submitOrderFeedbackSaga } from './sagas/requestSagas';
@@ -28,6 +29,7 @@ export const orderSagas = [
     ({ payload }) => payload.order.miraklOrderNumber ?? payload.order.orderName ?? '',
     untilLogout(cancelUnPaidOrderSaga),
   ),
+  onLatest(actions.lookForOrderAction, untilLogout(lookForOrderSaga)),
   onLatest(actions.submitOrderFeedbackAction, untilLogout(submitOrderFeedbackSaga)),
   // A new attempt takes the place of an earlier one for the same order, and of no other.
   onPages(

@@ -12,7 +12,7 @@ import {
   getBasketV5PreviewAction,
 } from '@/features/basket/actions';
 import { getCustomerLoyaltyPointsCountAction } from '@/features/loyalty/actions';
-import { verifyPayNowAction } from '@/features/orders/actions';
+import { lookForOrderAction, verifyPayNowAction } from '@/features/orders/actions';
 import { selectIsPaymentPage } from '@/features/orders/selectors';
 import { WebViewType } from '../../constants';
 import type { WebViewParams } from '../../types';
@@ -31,6 +31,7 @@ type Options = {
 export function useCleanUp({ params: { type, directUrl }, navStateRef, hasOrdered, isMoving }: Options) {
   const dispatch = useDispatch();
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
+  const checkoutId = useAppSelector((state) => state.checkout.id);
   const isPayment = useAppSelector((state) => selectIsPaymentPage(state, directUrl));
 
   function renewBasket() {
@@ -45,7 +46,10 @@ export function useCleanUp({ params: { type, directUrl }, navStateRef, hasOrdere
       dispatch(clearDeviceBasketAction());
       dispatch(setTabNavigationBarHidden(false));
       dispatch(getBasketV5PreviewAction());
-    } else if (type === WebViewType.checkout && !isMoving.current) renewBasket();
+    } else if (type === WebViewType.checkout && !isMoving.current) {
+      renewBasket();
+      if (isSignedIn && checkoutId) dispatch(lookForOrderAction({ checkoutId }));
+    }
     if (isPayment && directUrl)
       dispatch(verifyPayNowAction({ page: directUrl, reached: navStateRef.current?.url ?? '' }));
   });
