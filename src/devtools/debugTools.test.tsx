@@ -50,7 +50,7 @@ test('in production only an internal user gets the tools and the overrides, and 
   expect(await screen.findByTestId('analytics_log')).toBeTruthy();
   expect(screen.getByText('override', { includeHiddenElements: true })).toBeTruthy();
   expect(mounted).toHaveBeenCalledTimes(1);
-}, 30_000);
+});
 
 test('the log opens one record at a time, and neither shows nor copies a secret', async () => {
   renderWithStore(<DebugMenuProvider />, store);
@@ -71,7 +71,7 @@ test('the log opens one record at a time, and neither shows nor copies a secret'
 
   fireEvent.press(screen.getByText('Clear'));
   expect(screen.queryByText('newer')).toBeNull();
-}, 30_000);
+});
 
 test('clearing empties storage and keychain, and nothing is saved again before the restart', async () => {
   storedValues.set('lang', 'th');

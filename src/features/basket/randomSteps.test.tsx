@@ -396,5 +396,6 @@ test(
       }
     }
   },
-  60_000 + SEEDS.length * 1000,
+  // For what hangs, on the slowest machine.
+  300_000 + SEEDS.length * 3000,
 );

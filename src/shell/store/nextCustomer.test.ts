@@ -134,5 +134,4 @@ test.each([
     ]);
     expect(marks.filter((mark) => traces.includes(mark))).toEqual([]);
   },
-  30_000,
 );

@@ -37,7 +37,7 @@ test('a keychain that cannot be read for a while loses nothing', async () => {
   await app.persistor.flush();
   failReads(0);
   expect((await startStore()).getState().auth.session).toMatchObject({ sessionId });
-}, 15_000);
+});
 
 test('a keychain that outlived an uninstall is emptied', async () => {
   const { sessionId } = await signInAndQuit();

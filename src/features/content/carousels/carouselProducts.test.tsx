@@ -60,20 +60,16 @@ it('loads a lazy collection once, when it has come near', async () => {
 it.each([
   ['its button', (carousel: Carousel) => carousel.current.load.retry()],
   ['a refresh of the page', () => void app.dispatch(setAppRefresh(true))],
-])(
-  'a collection that failed can be asked for again by %s',
-  async (_, ask) => {
-    const carousel = await mountLazy('PRODUCT_LIST');
-    const mend = backend.fault({ on: COLLECTION_CALL, status: 500 });
-    act(() => carousel.current.setShouldFetch(true));
-    await waitFor(() => expect(carousel.current.load.hasFailed).toBe(true));
-    mend();
-    act(() => ask(carousel));
-    await waitFor(() => expect(carousel.current.fetched).toBe(true));
-    expect(carousel.current.load.hasFailed).toBe(false);
-  },
-  20_000,
-);
+])('a collection that failed can be asked for again by %s', async (_, ask) => {
+  const carousel = await mountLazy('PRODUCT_LIST');
+  const mend = backend.fault({ on: COLLECTION_CALL, status: 500 });
+  act(() => carousel.current.setShouldFetch(true));
+  await waitFor(() => expect(carousel.current.load.hasFailed).toBe(true));
+  mend();
+  act(() => ask(carousel));
+  await waitFor(() => expect(carousel.current.fetched).toBe(true));
+  expect(carousel.current.load.hasFailed).toBe(false);
+});
 
 it("drops the former store's late reply", async () => {
   const carousel = await mountLazy('PRODUCT_LIST');

@@ -41,7 +41,7 @@ test('a list is as it was after another one above it and a press of its own tab,
   answer();
   await screen.findByTestId('products_list');
   expect(requests()).toBe(sent + 1);
-}, 90_000);
+});
 
 test('another delivery area starts the list again from its first page', async () => {
   const app = await startNavigation();
@@ -59,4 +59,4 @@ test('another delivery area starts the list again from its first page', async ()
   await waitFor(() => expect(stores()).not.toBe(former));
   await waitFor(() => expect(held().list.length).toBeGreaterThan(0));
   expect(held().list.length).toBeLessThanOrEqual(20);
-}, 90_000);
+});
