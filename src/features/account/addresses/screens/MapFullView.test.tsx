@@ -52,6 +52,13 @@ test('a result that does not name the area is asked for again in the compact for
   expect(JSON.stringify(app.seen(trackEventAction))).not.toContain('sample-maps-key');
 });
 
+test('an address that no map knows is pinned from the middle of its area, or it could never be saved', async () => {
+  backend.fault({ on: '/geocode/', reply: { results: [] }, times: 1 });
+  const { confirmed } = await confirmOnMap({});
+  expect(backend.received('/geocode/')[1]?.url.search).toMatch(/address=Hua\+Mak,/);
+  expect(confirmed[0]).toBeCloseTo(13.77, 1);
+});
+
 test('a fence across the date line refuses a pin outside it', async () => {
   setRemoteValues({ [BC_ENABLE_MAP_GEOFENCING]: true });
   const app = await startStore();

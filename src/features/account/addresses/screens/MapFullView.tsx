@@ -26,7 +26,9 @@ import { MapComponentV2 } from '../map/MapComponentV2';
 import { getAddressStringForMap } from '../records';
 import type { MapFullViewParams } from '../types';
 
-async function geocode(values: AddressFormValues, onDecoded: (url: string, reply: object) => void) {
+type OnDecoded = (url: string, reply: object) => void;
+
+async function geocode(values: AddressFormValues, onDecoded: OnDecoded) {
   const { address, postalCode, province, district, subdistrict } = values;
   const ask = (isCompact: boolean) =>
     getGoogleGeocodeAddress(
@@ -42,6 +44,10 @@ async function geocode(values: AddressFormValues, onDecoded: (url: string, reply
   const results = first.some(namesTheArea) ? first : await ask(true);
   return results.find(namesTheArea) ?? results[0];
 }
+
+/** An address is saved only with a confirmed pin. One that the geocoder does not know begins in the middle of its area. */
+const findStart = async (values: AddressFormValues, onDecoded: OnDecoded) =>
+  (await geocode(values, onDecoded)) ?? geocode({ ...values, address: '' }, onDecoded);
 
 export function MapFullView({ route }: ScreenProps<typeof Routes.MapFullView>) {
   return route.params?.values ? <PinScreen {...route.params} /> : <LoaderWithBackBtn />;
@@ -69,7 +75,7 @@ function PinScreen({ values, addressModified, setAllCoords }: MapFullViewParams)
     if (values.latitude) showText('info', 'address.message.confirmLocation');
     if (start) return track(AnalyticEvents.ADDRESS_LOCATION_PROMPT, start);
 
-    const found = await geocode(values, trackDecoded)
+    const found = await findStart(values, trackDecoded)
       .then(
         (result) => positionOf(result) ?? Promise.reject(new Error('The geocoder did not find the address')),
       )
