@@ -33,9 +33,9 @@ export async function fetchCustomer(isSegmentBasedTargetEnabled: boolean, quiet?
   throw error ?? new Error('The reply holds no customer');
 }
 
-/** Tells whether the service ended the session. */
+/** Tells whether the service ended the session. The customer has left by then, and a lost request is sent again all the same. */
 export const endSession = () =>
-  authServiceClient.mutate({ mutation: LOG_OUT }).then(
+  authServiceClient.mutate({ mutation: LOG_OUT, context: { outlivesLogout: true } }).then(
     () => true,
     () => false,
   );

@@ -277,6 +277,14 @@ describe('logging out', () => {
     });
   });
 
+  test('ends the session at the service too, although the first request for that is lost', async () => {
+    const app = await startStore();
+    await signIn(app);
+    backend.fault({ on: 'logoutUser', drop: true, times: 1 });
+    app.dispatch(logoutAction());
+    await waitFor(() => expect(openSessions()).toEqual([]), { timeout: 5000 });
+  });
+
   test('every removal is tried, and each failure reported', async () => {
     const app = await startStore();
     await signIn(app);
