@@ -18,8 +18,9 @@ type Shown = {
   covered?: Shown;
 };
 
-const lastingIn = (shown?: Shown) =>
-  shown?.options.autoHide === false && !shown.leaving ? shown : shown?.covered;
+const isLasting = (shown?: Shown) => shown?.options.autoHide === false && !shown.leaving;
+
+const lastingIn = (shown?: Shown) => (isLasting(shown) ? shown : shown?.covered);
 
 const markLeaving = (shown?: Shown) => shown && { ...shown, leaving: true };
 
@@ -42,7 +43,11 @@ export function FlashMessageHost({ ref }: { ref: Ref<FlashMessageHandle> }) {
           covered: options.autoHide === false ? undefined : lastingIn(current),
         }));
       },
-      hideMessage: () => setShown((current) => markLeaving(current && { ...current, covered: undefined })),
+      hideMessage: ({ alsoLasting } = {}) =>
+        setShown((current) => {
+          if (alsoLasting) return markLeaving(current && { ...current, covered: undefined });
+          return isLasting(current) ? current : markLeaving(current);
+        }),
     }),
     [],
   );

@@ -75,7 +75,13 @@ describe('a host', () => {
     wait(400);
     expect(card()).toHaveTextContent('No internet');
     show({ message: 'Passing once more' });
-    act(hideMessage);
+    for (const _ of ['the passing one', 'none']) {
+      act(() => hideMessage());
+      wait(400);
+      expect(card()).toHaveTextContent('No internet');
+    }
+    show({ message: 'The last' });
+    act(() => hideMessage({ alsoLasting: true }));
     wait(400);
     expect(card()).toBeNull();
   });

@@ -4,7 +4,7 @@ import { getDebugMenuToggle } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
 import { setFlashMessageDetailsAction, toggleFlashMessageDetailsAction } from '@/features/app/actions';
 import { getDefaultMessageOptions } from './getDefaultMessageOptions';
-import type { FlashMessageHandle, FlashMessageOptions } from './types';
+import type { FlashMessageHandle, FlashMessageOptions, HideOptions } from './types';
 
 /** For the host inside the product sheet, which would cover the app-wide one. */
 export const pdpModalFlashMessageRef = createRef<FlashMessageHandle>();
@@ -46,10 +46,10 @@ export function overlayFlashMessageRef(host: FlashMessageHandle) {
       showing.add(message);
       host.showMessage({ ...message, onHide: () => showing.delete(message) && message.onHide?.() });
     },
-    hideMessage() {
+    hideMessage(options) {
       for (const message of showing) message.onHide?.();
       showing.clear();
-      host.hideMessage();
+      host.hideMessage(options);
     },
   };
   overlayHosts.push(overlay);
@@ -67,11 +67,10 @@ function showFlashMessageHandlingPDPBottomSheet(options: FlashMessageOptions) {
 
 export { showFlashMessageHandlingPDPBottomSheet as showFlashMessage };
 
-export function hideMessage() {
-  waitingForHost = undefined;
-  for (const host of [appHost, ...overlayHosts]) host?.hideMessage();
-  // A lasting message may have gone to the sheet, where nothing else would take it down.
-  pdpModalFlashMessageRef.current?.hideMessage();
+export function hideMessage(options: HideOptions = {}) {
+  if (options.alsoLasting) waitingForHost = undefined;
+  // A lasting message may have gone to the product sheet, where nothing else would take it down.
+  for (const host of [appHost, ...overlayHosts, pdpModalFlashMessageRef.current]) host?.hideMessage(options);
 }
 
 type Details = Parameters<typeof setFlashMessageDetailsAction>[0];

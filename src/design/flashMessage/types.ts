@@ -29,5 +29,8 @@ export type FlashMessageOptions = {
 
 export type FlashMessageHandle = {
   showMessage(options: FlashMessageOptions): void;
-  hideMessage(): void;
+  hideMessage(options?: HideOptions): void;
 };
+
+/** A lasting message, such as that there is no internet, stays unless its own reason has ended. */
+export type HideOptions = { alsoLasting?: boolean };

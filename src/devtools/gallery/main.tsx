@@ -14,7 +14,7 @@ const store = createStoryStore();
 attachStore(store);
 followStoryFlags();
 loadFonts();
-window.addEventListener('hashchange', hideMessage);
+window.addEventListener('hashchange', () => hideMessage({ alsoLasting: true }));
 
 // Read by scripts/shots/components.ts.
 Object.assign(window, { gallery: { componentNames, storiesOf } });
