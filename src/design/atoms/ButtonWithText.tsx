@@ -27,7 +27,13 @@ export function ButtonWithText({
   spacing,
 }: Props) {
   return (
-    <Pressable role="button" {...pressTarget('btn_select_zipcode')} onPress={onPress} style={styles.row}>
+    <Pressable
+      role="button"
+      {...pressTarget('btn_select_zipcode')}
+      hitSlop={12}
+      onPress={onPress}
+      style={styles.row}
+    >
       {leftIcon ? <View style={[{ marginRight: spacing }, leftIconContainerStyle]}>{leftIcon}</View> : null}
       <Text numberOfLines={1} style={[styles.label, labelStyle]}>
         {label}
