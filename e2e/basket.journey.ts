@@ -59,6 +59,19 @@ test('two sellers add up to the total that the checkout asks for', async ({ page
   });
 });
 
+test('on a narrow phone a large sum stands whole beside the button', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  setStock('82201', 100);
+  await openBasket(page, { 82201: 100 });
+  const sum = page.getByText(/^1,\d{3},\d{3}\.00 ฿$/).last();
+  const { x, width, height } = (await pay(page).boundingBox()) ?? { x: 0, width: 0, height: 0 };
+  const isCut = () => sum.evaluate((line) => line.scrollWidth > line.clientWidth);
+  await expect.poll(isCut).toBe(false);
+  const place = await sum.boundingBox();
+  expect(place?.x).toBeGreaterThan(x + width);
+  expect(place?.height).toBeLessThan(height);
+});
+
 test('quick taps are one request and reach the tier price; the last line swiped away leaves an empty basket', async ({
   page,
 }) => {

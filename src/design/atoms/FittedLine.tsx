@@ -2,8 +2,6 @@ import { type ComponentRef, useRef } from 'react';
 import type { TextProps } from 'react-native';
 import { Text } from './Text';
 
-type Props = Omit<TextProps, 'children'> & { children?: string };
-
 const SCALES = [0.95, 0.9, 0.85, 0.8, 0.75, 0.7];
 
 async function shrinkToFit(line: HTMLElement | null) {
@@ -15,11 +13,14 @@ async function shrinkToFit(line: HTMLElement | null) {
     if (line.scrollWidth > line.clientWidth) line.style.fontSize = `${size * scale}px`;
 }
 
-function Line(props: Props) {
+function Line(props: TextProps) {
   const line = useRef<ComponentRef<typeof Text>>(null);
   const fit = () => shrinkToFit(line.current as unknown as HTMLElement | null);
   return <Text numberOfLines={1} {...props} ref={line} onLayout={fit} />;
 }
 
-/** One line, which gets smaller before it is cut. The browser knows no `adjustsFontSizeToFit`. */
-export const FittedLine = (props: Props) => <Line key={props.children} {...props} />;
+/**
+ * One line, which gets smaller before it is cut. The browser knows no `adjustsFontSizeToFit`. It is measured anew when
+ * its own words change; a part with a style of its own keeps its size.
+ */
+export const FittedLine = (props: TextProps) => <Line key={String(props.children)} {...props} />;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CURRENCY_CODES } from '@/configuration/constants/values';
 import { formatPrice, formatPriceWithCurrency, getCurrencySymbol } from '@/core/money';
 import { accessibility } from '@/design/accessibility';
+import { FittedLine } from '@/design/atoms/FittedLine';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -52,7 +53,7 @@ export function DiscountPrice({
 
   return (
     <View style={isHorizontal && styles.horizontal}>
-      <Text
+      <FittedLine
         {...accessibility(`${prefix}_total_display_price`)}
         style={[small ? styles.small : styles.large, tint]}
       >
@@ -69,7 +70,7 @@ export function DiscountPrice({
         ) : (
           formatPriceWithCurrency(price, priceUnit)
         )}
-      </Text>
+      </FittedLine>
       {isDiscounted && (
         <View style={[styles.discount, !small && styles.spaced]}>
           <Text

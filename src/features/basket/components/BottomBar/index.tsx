@@ -9,6 +9,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { formatPriceWithCurrency, getCurrencySymbol } from '@/core/money';
+import { FittedLine } from '@/design/atoms/FittedLine';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -164,9 +165,9 @@ function CheckoutRow({ total, shippingFee, priceUnit, fullButton, ...props }: Bo
           {props.isPriceLoading ? (
             <Bar width={120} height={24} />
           ) : (
-            <Text style={[texts.title, texts.red, styles.sum]}>
+            <FittedLine style={[texts.title, texts.red, styles.sum]}>
               {formatPriceWithCurrency(total - shippingFee, priceUnit)}
-            </Text>
+            </FittedLine>
           )}
           {props.isFreeShipping ? (
             <Text style={texts.note}>
@@ -187,7 +188,12 @@ function CheckoutRow({ total, shippingFee, priceUnit, fullButton, ...props }: Bo
 const styles = StyleSheet.create({
   bar: { backgroundColor: colors.tds_global_color_white },
   hidden: { display: 'none' },
-  checkout: { flexDirection: 'row', alignItems: 'center', padding: spaces.tds_global_space_16 },
+  checkout: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaces.tds_global_space_12,
+    padding: spaces.tds_global_space_16,
+  },
   amount: { flex: 1, alignItems: 'flex-end' },
   sum: { lineHeight: 26 },
 });

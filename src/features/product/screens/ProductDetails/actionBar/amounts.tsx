@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { roundUptoTwoDecimals } from '@/clients/library/product/values';
 import { formatPrice, formatPriceWithCurrency, getCurrencySymbol } from '@/core/money';
 import { accessibility } from '@/design/accessibility';
+import { FittedLine } from '@/design/atoms/FittedLine';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -24,14 +25,13 @@ export function PdpPriceBox({ product, quantity }: Props) {
   const isReduced = packPrice < originPrice;
   return (
     <View style={styles.prices}>
-      <Text
+      <FittedLine
         {...accessibility(`${title}_${isReduced ? 'discount' : 'original'}_price`)}
-        numberOfLines={1}
         style={fonts.style.tds_ui_font_heading_bold}
       >
         {formatPrice(packPrice * quantity)}
         <Text style={styles.symbol}>{` ${getCurrencySymbol(priceUnit)}`}</Text>
-      </Text>
+      </FittedLine>
       {isReduced && (
         <Text {...accessibility(`${title}_original_price`)} numberOfLines={1} style={styles.struck}>
           {formatPriceWithCurrency(originPrice * quantity, priceUnit)}
