@@ -1,6 +1,7 @@
 import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import * as actions from './actions';
+import { shareOf } from './orderUtils/cancellation';
 import { getOrderDetailsV2Saga } from './sagas/detailsSaga';
 import { getOrderListSaga } from './sagas/loadSagas';
 import { lookForOrderSaga } from './sagas/lookForOrder';
@@ -26,7 +27,7 @@ export const orderSagas = [
   onLatest(actions.getOrderDetailsV2Action, untilLogout(getOrderDetailsV2Saga)),
   onOneAtATime(
     actions.cancelUnPaidOrderAction,
-    ({ payload }) => payload.order.miraklOrderNumber ?? payload.order.orderName ?? '',
+    ({ payload }) => shareOf(payload.order),
     untilLogout(cancelUnPaidOrderSaga),
   ),
   onLatest(actions.lookForOrderAction, untilLogout(lookForOrderSaga)),

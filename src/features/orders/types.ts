@@ -285,7 +285,7 @@ export type StatusList = Partial<{
   standing: Standing;
 }>;
 
-export type RequestError = { error?: boolean; message?: string };
+export type RequestError = { error?: boolean; message?: string; share?: string };
 
 /** How far the paying of an order is, from "Pay Now" on. What the service says of the order holds in all other cases. */
 export type Payment =
@@ -304,7 +304,8 @@ export type OrderState = {
   detailsRequest?: OrderDetailsRequest;
   detailsStanding: Standing;
   showOrderHistoryMigrationMessage: boolean;
-  cancellation: { loading: boolean; cancelled: boolean };
+  /** `share` is the order's number: the customer may have gone on to cancel another. */
+  cancellation: { loading: boolean; cancelled: boolean; share?: string };
   cancellationError: RequestError;
   /** Here `cancelled` means that the feedback was sent. */
   submitFeedback: { loading: boolean; cancelled: boolean; isCloseWithoutSuccess?: boolean };

@@ -1,14 +1,23 @@
+import { ordersNamed } from '@backend/services/orders/book';
+import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
+import { signIn } from '@test/session';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { IS_PAY_NOW_BUTTON_ENABLED, POST_PURCHASE_FEEDBACK_ENABLED } from '@/configuration/flags/flagKeys';
 import { linking } from '@/platform/linking';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
-import { setPayNowLoadingAction, setSubmitOrderFeedbackLoadingAction } from '../actions';
+import {
+  cancelUnPaidOrderAction,
+  setOrderCancellationLoadingAction,
+  setPayNowLoadingAction,
+  setSubmitOrderFeedbackLoadingAction,
+} from '../actions';
 import { OrderListStatus, POD, RefundState } from '../constants';
 import { sampleLine, sampleOrder } from '../sampleOrders';
 import type { OrderDetailsRecord, OrderSummary } from '../types';
+import { CancelOrderModal } from './details/CancelOrderModal';
 import { OrderDetailsListHeaderV2 } from './details/OrderDetailsListHeaderV2';
 import { OrderDetailsListHeaderV3 } from './details/OrderDetailsListHeaderV3';
 import { PostPurchaseFeedbackModal } from './feedback/PostPurchaseFeedbackModal';
@@ -122,4 +131,34 @@ test("a review that ended after its screen had gone thanks nobody on the next or
   );
   expect(screen.queryByText('Thank you for your feedback :)')).toBeNull();
   expect(app.getState().order.submitFeedback.cancelled).toBe(false);
+});
+
+test('the end of one cancellation says nothing of another order', async () => {
+  const { accessToken } = await signIn(app).then(() => app.getState().account.data);
+  const recordOf = (orderName: string) =>
+    sampleOrder({ orderName, miraklOrderNumber: ordersNamed(orderName)[0]?.number });
+  const [left, open] = [recordOf('#1000129'), recordOf('#1000123')];
+  const [releaseLeft, releaseOpen] = [left, open].map(({ orderName = '' }) => {
+    let release = () => {};
+    const until = new Promise<void>((end) => (release = end));
+    backend.fault({ on: `/${orderName.slice(1)}/cancel`, until });
+    return release;
+  });
+  const request = { accessToken: accessToken ?? '', env: '', isUnpaid: false, isPreAuth: false };
+  app.dispatch(cancelUnPaidOrderAction({ ...request, order: left, reason: 'No need' }));
+  const closeModal = jest.fn();
+  const modal = { isUnpaid: false, closeModal, handleDisableCancellation: jest.fn() };
+  show(<CancelOrderModal {...modal} order={open} visible />);
+  await act(async () =>
+    app.dispatch(setOrderCancellationLoadingAction({ loading: false, cancelled: false })),
+  );
+  await act(async () => fireEvent.press(screen.getByText('I no longer need the products')));
+  await act(async () => void fireEvent.press(screen.getByTestId('confirm_cancel_button')));
+  await waitFor(() => expect(backend.received('/1000123/cancel')).toHaveLength(1));
+
+  releaseLeft?.();
+  await waitFor(() => expect(app.getState().order.cancellation.cancelled).toBe(true));
+  expect(closeModal).not.toHaveBeenCalled();
+  releaseOpen?.();
+  await waitFor(() => expect(closeModal).toHaveBeenCalledTimes(1));
 });

@@ -8,6 +8,10 @@ const CANCELLATION_WINDOW_MINUTES = 30;
 export const isInCancellationWindow = (orderCreatedAt?: string) =>
   Math.trunc((Date.now() - Date.parse(orderCreatedAt ?? '')) / 60_000) <= CANCELLATION_WINDOW_MINUTES;
 
+/** Names what is cancelled: a purchase has an order for each seller. */
+export const shareOf = ({ miraklOrderNumber, orderName = '' }: OrderDetailsRecord) =>
+  miraklOrderNumber ?? orderName;
+
 /** An order that is paid at the door is never waiting for its money. */
 export const isAwaitingPayment = (order: OrderDetailsRecord) =>
   order.status === OrderListStatus.UNPAID && !isPayOnDelivery(order);

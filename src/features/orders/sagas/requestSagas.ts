@@ -8,6 +8,7 @@ import { trackError } from '@/tracking/trackError';
 import * as actions from '../actions';
 import { cancelOrder, submitOrderFeedback } from '../api';
 import { OrderListStatus } from '../constants';
+import { shareOf } from '../orderUtils/cancellation';
 import { withoutHash } from '../orderUtils/rows';
 import type { OrderDetailsRecord } from '../types';
 import { fileOrder, orderReader } from './loadSagas';
@@ -53,14 +54,15 @@ function* renew(order: OrderDetailsRecord) {
 }
 
 export function* cancelUnPaidOrderSaga({ payload }: ReturnType<typeof actions.cancelUnPaidOrderAction>) {
-  yield* put(actions.setOrderCancellationLoadingAction({ loading: true, cancelled: false }));
+  const share = shareOf(payload.order);
+  yield* put(actions.setOrderCancellationLoadingAction({ loading: true, cancelled: false, share }));
   try {
     yield* cancel(payload);
-    yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: true }));
+    yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: true, share }));
   } catch (failure) {
-    yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: false }));
+    yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: false, share }));
     if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE)
-      yield* put(actions.setOrderCancellationErrorAction(FAILED));
+      yield* put(actions.setOrderCancellationErrorAction({ ...FAILED, share }));
     else if (!(failure instanceof Unconfirmed)) showMessage(translator.t('global.message.wasProblem'));
     trackError(failure);
   }

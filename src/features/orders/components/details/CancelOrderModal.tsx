@@ -27,6 +27,7 @@ import {
   setOrderCancellationLoadingAction,
 } from '../../actions';
 import { OrderPaymentType } from '../../constants';
+import { shareOf } from '../../orderUtils/cancellation';
 import { isPayOnDelivery } from '../../orderUtils/facts';
 import type { OrderDetailsRecord } from '../../types';
 import { orderStyles } from '../orderStyles';
@@ -59,8 +60,13 @@ function useCancellation({ order, isUnpaid, closeModal, handleDisableCancellatio
   const dispatch = useDispatch();
   const accessToken = useAppSelector(selectAccountAccessToken) ?? '';
   const env = useAppSelector((state) => state.app.env);
-  const { loading, cancelled } = useAppSelector((state) => state.order.cancellation);
-  const isRefused = useAppSelector((state) => state.order.cancellationError.error);
+  const share = shareOf(order);
+  const { loading, cancelled } = useAppSelector(({ order: { cancellation } }) =>
+    cancellation.share === share ? cancellation : IDLE,
+  );
+  const isRefused = useAppSelector(
+    ({ order: { cancellationError } }) => cancellationError.share === share && cancellationError.error,
+  );
   // An outcome that came after its own sheet had gone is only cleared.
   const hasAsked = useRef(false);
 
