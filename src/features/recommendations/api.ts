@@ -22,8 +22,10 @@ import type { ProductContract } from '@/features/product/types';
 import { defaultRecommendation, type Recommendation } from './types';
 
 export const RECOMMENDATION_PAGE_SIZE = 20;
-/** A personal list that takes longer would push the page about under the customer's finger. */
+/** A personal carousel that takes longer would push the page about under the customer's finger. */
 const PATIENCE_SECONDS = 5;
+/** For a list in full: the customer waits for nothing else there. */
+export const PATIENT = Infinity;
 
 type Request = { page: number; isExpressMode?: boolean };
 type Reply<Item> = {
@@ -99,11 +101,18 @@ function rankedList(path: string, request: Request, patienceSeconds?: number) {
 export const getPDPRecommendationProducts = ({ productId, ...request }: Request & { productId: string }) =>
   rankedList(`/bought-together/${encodeURIComponent(productId)}`, request);
 
-export const getHomeRecommendationProducts = (page: number, isForBasket = false, isExpressMode?: boolean) =>
-  rankedList(isForBasket ? '/lists/basket' : '/lists/home', { page, isExpressMode }, PATIENCE_SECONDS);
+export const getHomeRecommendationProducts = (
+  page: number,
+  isForBasket = false,
+  isExpressMode?: boolean,
+  patience = PATIENCE_SECONDS,
+) => rankedList(isForBasket ? '/lists/basket' : '/lists/home', { page, isExpressMode }, patience);
 
-export const getTopPicksRecommendationProducts = (page: number, isExpressMode?: boolean) =>
-  rankedList('/lists/top-picks', { page, isExpressMode }, PATIENCE_SECONDS);
+export const getTopPicksRecommendationProducts = (
+  page: number,
+  isExpressMode?: boolean,
+  patience = PATIENCE_SECONDS,
+) => rankedList('/lists/top-picks', { page, isExpressMode }, patience);
 
 export const getFreshFoodRecommendationProducts = (page: number, isExpressMode?: boolean) =>
   rankedList('/lists/fresh-food', { page, isExpressMode });

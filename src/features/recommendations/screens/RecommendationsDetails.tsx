@@ -35,11 +35,16 @@ function fetchPage(type: Type, page: number, isExpressMode: boolean, productId =
     case Type.BOUGHTTOGETHER:
       return api.getPDPRecommendationProducts({ page, productId, isExpressMode });
     case Type.TOPPICKS:
-      return api.getTopPicksRecommendationProducts(page, isExpressMode);
+      return api.getTopPicksRecommendationProducts(page, isExpressMode, api.PATIENT);
     case Type.FRESHFOOD:
       return api.getFreshFoodRecommendationProducts(page, isExpressMode);
     default:
-      return api.getHomeRecommendationProducts(page, type === Type.BASKET_RECOMMENDATION, isExpressMode);
+      return api.getHomeRecommendationProducts(
+        page,
+        type === Type.BASKET_RECOMMENDATION,
+        isExpressMode,
+        api.PATIENT,
+      );
   }
 }
 
