@@ -1,8 +1,13 @@
 import { customers } from '@backend/data/customers';
+import { fillBasket } from '@backend/services/basket/baskets';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
 import { userDetails } from '@backend/services/user';
+import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
+import { RICE } from './support/basket';
+import { listRow, openFavourites } from './support/favourites';
 import { expect, test } from './support/journey';
-import { chooseByZipCode, haveLocation, openMore, signIn } from './support/steps';
+import { chooseByZipCode, haveLocation, openMore, setVisibility, signIn } from './support/steps';
 
 test('the language changes on the spot and is remembered', async ({ page }) => {
   await haveLocation(page);
@@ -23,6 +28,46 @@ test('the language changes on the spot and is remembered', async ({ page }) => {
   await expect(page.getByText('Language / ภาษา')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
 });
+
+/** The device gets another language in its settings, and the app asks over the screen in front. */
+async function changeDeviceLanguage(page: Page) {
+  await setVisibility(page, 'hidden');
+  await page.evaluate(() => Object.defineProperty(navigator, 'languages', { get: () => ['th-TH'] }));
+  await setVisibility(page, 'visible');
+  await page.getByRole('button', { name: 'ภาษาไทย' }).click();
+}
+
+for (const [name, open, text, thai] of [
+  [
+    'a product list',
+    (page) => page.evaluate(`receiveLink('/products?collectionId=300')`),
+    'Jasmine Rice',
+    'ข้าวหอมมะลิ',
+  ],
+  ['the basket', (page) => page.getByTestId('tab_basket').click(), 'Jasmine Rice', 'ข้าวหอมมะลิ'],
+  [
+    'a favourite list',
+    async (page) => {
+      await openFavourites(page);
+      await listRow(page, 'Weekly order').click();
+    },
+    'Carrot',
+    'แครอท',
+  ],
+] satisfies [string, (page: Page) => Promise<unknown>, string, string][])
+  test(`the products of ${name} follow a language that is chosen over it`, async ({ page }) => {
+    changeRemoteValues({ bc_address_tooltip_enabled: false });
+    fillBasket({ [RICE]: 2 });
+    await haveLocation(page);
+    await page.goto('/');
+    await signIn(page);
+    await open(page);
+    const products = (name: string) => page.getByText(name).filter({ visible: true });
+    await expect(products(text).first()).toBeVisible();
+    await changeDeviceLanguage(page);
+    await expect(products(thai).first()).toBeVisible();
+    await expect(products(text)).toHaveCount(0);
+  });
 
 test.describe('on a device in French', () => {
   test.use({ locale: 'fr-FR' });

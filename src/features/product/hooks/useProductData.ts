@@ -9,6 +9,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { selectMultiStoreSelectedStoreSameDay } from '@/features/location/selectors';
+import { useLanguage } from '@/localisation/locale';
 import { trackError } from '@/tracking/trackError';
 import { getProduct } from '../api';
 import { leaveUnknownProduct } from '../openProduct';
@@ -29,10 +30,11 @@ export function useProductData(productId: string | undefined, onFailure?: () => 
   const storeCodes = useAppSelector(selectServingStoreCodes);
   const isSameDayAllowedForStore = useAppSelector(selectMultiStoreSelectedStoreSameDay);
   const isExpressDeliveryStore = useAppSelector(selectIsExpressMode);
+  const language = useLanguage();
 
   const reportFailure = useEffectEvent(() => onFailure?.());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the two flags change what `getProduct` asks for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the language and the two flags change what `getProduct` asks for
   useEffect(() => {
     if (!isEnabled || !productId) return;
     let isOutdated = false;
@@ -56,6 +58,7 @@ export function useProductData(productId: string | undefined, onFailure?: () => 
     storeCodes,
     isSameDayAllowedForStore,
     isExpressDeliveryStore,
+    language,
     hasDeliveryTexts,
     hasPointsPromotions,
   ]);

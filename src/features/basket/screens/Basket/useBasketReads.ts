@@ -9,6 +9,7 @@ import { basketChanges, refreshBasket } from '@/features/basket/changes';
 import { selectBasketStanding } from '@/features/basket/selectors';
 import { readBasket, useBasketPreview } from '@/features/basket/storedBasket';
 import type { BasketProduct } from '@/features/basket/types';
+import { useLanguage } from '@/localisation/locale';
 import { useHasArrived } from '@/navigation/hooks/useHasArrived';
 
 /** Sends what is still waiting or being typed, also on the screen that was left, and reads what then comes of it. */
@@ -26,8 +27,9 @@ export function useBasketReads(isSignedIn: boolean) {
   const isFocused = useIsFocused();
   const hasArrived = useHasArrived();
   const standing = useAppSelector(selectBasketStanding);
+  const language = useLanguage();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another basket
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another basket, and another language other names in it
   useEffect(() => {
     if (!hasArrived) return;
     dispatch(setBasketStandingAction('unasked'));
@@ -36,7 +38,7 @@ export function useBasketReads(isSignedIn: boolean) {
       dispatch(setBasketStandingAction('unasked'));
       dispatch(getBasketV5PreviewAction());
     };
-  }, [dispatch, hasArrived, isSignedIn]);
+  }, [dispatch, hasArrived, isSignedIn, language]);
 
   const isUnread = hasArrived && standing === 'unasked';
   // biome-ignore lint/correctness/useExhaustiveDependencies: a guest's basket may not be read

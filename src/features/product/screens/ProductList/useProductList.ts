@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { selectMultiStoreError, selectMultiStoreStoreCodes } from '@/features/location/selectors';
+import { useLanguage } from '@/localisation/locale';
 import { getProductListAction, resetProductListAction, setProductListAction } from '../../actions';
 import { selectProductList } from '../../selectors';
 
@@ -14,7 +15,8 @@ export function useProductList(listKey?: string) {
   const area = useAppSelector(
     (state) => selectMultiStoreError(state) || selectMultiStoreStoreCodes(state).join(),
   );
-  const wanted = listKey && area ? `${listKey} ${area}` : undefined;
+  const language = useLanguage();
+  const wanted = listKey && area ? `${listKey} ${area} ${language}` : undefined;
   const startedAs = useRef<string>(undefined);
   const [own, setOwn] = useState<typeof held>();
   const isHeld = !!listKey && held.categoryId === listKey;

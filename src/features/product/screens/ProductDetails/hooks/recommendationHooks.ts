@@ -15,6 +15,7 @@ import { selectProductCurrent, selectProductDetailsModalVisible } from '@/featur
 import type { ProductContract } from '@/features/product/types';
 import { RecommendationCarouselType } from '@/features/product/types';
 import { RecommendationDetailType } from '@/features/recommendations/types';
+import { useLanguage } from '@/localisation/locale';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import type { PageHost } from '../pageHost';
 import { useIsRevamp } from './layoutHooks';
@@ -37,7 +38,9 @@ export function usePDPRecommendations(host: PageHost) {
   // After a link the stores may be known later than the product's id.
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
 
-  useWhileInFront(host, [productId, hasPieces, isExpressMode, isUnderSheet, storeCodes], () => {
+  const language = useLanguage();
+
+  useWhileInFront(host, [productId, hasPieces, isExpressMode, isUnderSheet, storeCodes, language], () => {
     if (!productId || isUnderSheet) return;
     dispatch(clearPDPRecommendationsAction());
     if (hasPieces)
