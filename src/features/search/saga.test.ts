@@ -105,6 +105,16 @@ describe('a list', () => {
     expect(hits()).toHaveLength(20);
   });
 
+  test('counts its pages itself where the replies do not name theirs', async () => {
+    await start();
+    backend.fault({ on: SEARCH, change: (reply: object) => ({ ...reply, page: undefined }) });
+    type('*');
+    await listed('*', 20);
+    refineNext();
+    await listed('*', 40);
+    expect(sent().map(({ page }) => page)).toEqual([1, 2]);
+  });
+
   test('keeps its products through a failed page, which only a touch asks for again', async () => {
     await start();
     type('*');

@@ -69,7 +69,7 @@ function* fetchPage({ isMultiSearchRequest: _ownMark, ...query }: SearchQuery, s
 
 const idOf = ({ document }: SearchHit) => document.id;
 
-/** The reply with the hits of the pages before it. */
+/** The reply with the hits of the pages before it. Its page is the one asked for, whatever the service calls it. */
 function joined(reply: SearchResponse, page: number, earlier: SearchHit[] = []): SearchResponse {
   const isLast = earlier.length + reply.hits.length >= reply.found;
   const held = { rows: earlier, page: page - 1, sent: earlier.map(idOf), hasEnded: false };
@@ -78,7 +78,7 @@ function joined(reply: SearchResponse, page: number, earlier: SearchHit[] = []):
     { page, rows: markedLoading(reply.hits, true), isLast },
     idOf,
   );
-  return { ...reply, hits, hasEnded };
+  return { ...reply, page, hits, hasEnded };
 }
 
 function* storePage(query: SearchQuery, reply: SearchResponse) {
