@@ -35,6 +35,7 @@ export const setFreshFoodRecommendationsLoadingAction = createAction<boolean>(
   'SET_FRESH_FOOD_RECOMMENDATIONS_LOADING',
 );
 
+export const setTopPicksStandingAction = createAction<Standing>('SET_TOP_PICKS_STANDING');
 export const setFreshFoodStandingAction = createAction<Standing>('SET_FRESH_FOOD_STANDING');
 
 export const clearHomeRecommendationAction = createAction('CLEAR_HOME_RECOMMENDATION');

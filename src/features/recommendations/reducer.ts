@@ -6,7 +6,11 @@ import { defaultRecommendation } from './types';
 
 // Despite their names, the `loading…` marks say that a list has arrived with at least one product.
 const noHome = { homeRecommendation: defaultRecommendation, loadingHomeRecommendation: false };
-const noTopPicks = { topPicksRecommendation: defaultRecommendation, loadingTopPicksRecommendation: false };
+const noTopPicks = {
+  topPicksRecommendation: defaultRecommendation,
+  loadingTopPicksRecommendation: false,
+  topPicksStanding: 'unasked' as Standing,
+};
 const noFreshFood = {
   freshFoodRecommendation: defaultRecommendation,
   loadingFreshFoodRecommendation: false,
@@ -20,6 +24,7 @@ const data = createReducer({ ...noHome, ...noTopPicks, ...noFreshFood, ...noBask
     .addCase(actions.setHomeRecommendationsLoadingAction, assign('loadingHomeRecommendation'))
     .addCase(actions.setTopPicksRecommendationListAction, assign('topPicksRecommendation'))
     .addCase(actions.setTopPicksRecommendationsLoadingAction, assign('loadingTopPicksRecommendation'))
+    .addCase(actions.setTopPicksStandingAction, assign('topPicksStanding'))
     .addCase(actions.setFreshFoodRecommendationListAction, assign('freshFoodRecommendation'))
     .addCase(actions.setFreshFoodRecommendationsLoadingAction, assign('loadingFreshFoodRecommendation'))
     .addCase(actions.setFreshFoodStandingAction, assign('freshFoodStanding'))

@@ -52,6 +52,7 @@ export const recommendationSagas = [
       fetch: (page, isExpressMode) => getTopPicksRecommendationProducts(page, isExpressMode),
       store: actions.setTopPicksRecommendationListAction,
       markPresent: actions.setTopPicksRecommendationsLoadingAction,
+      tell: actions.setTopPicksStandingAction,
     }),
   ),
   onLatest(

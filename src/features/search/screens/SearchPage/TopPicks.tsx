@@ -8,6 +8,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { InViewContext } from '@/design/components/InView';
 import { selectAccountCustomerId } from '@/features/account/selectors';
@@ -19,7 +20,10 @@ import {
   getTopPicksRecommendationAction,
 } from '@/features/recommendations/actions';
 import { SearchRecommendationList } from '@/features/recommendations/components/SearchRecommendationList';
-import { getTopPicksRecommendationSelector } from '@/features/recommendations/selectors';
+import {
+  getTopPicksRecommendationSelector,
+  selectTopPicksStanding,
+} from '@/features/recommendations/selectors';
 import { RecommendationDetailType } from '@/features/recommendations/types';
 import { useLanguage } from '@/localisation/locale';
 import { currentState, dispatchAll } from '../../connectors';
@@ -48,6 +52,7 @@ export function TopPicks({ pageName }: { pageName: string }) {
   const language = useLanguage();
   const customerId = useAppSelector(selectAccountCustomerId);
   const hasProducts = useAppSelector((state) => !!getTopPicksRecommendationSelector(state).products?.length);
+  const { isLoading } = progressOf(useAppSelector(selectTopPicksStanding));
   const analyticsName = useAppSelector((state) => state.search.data.topPicksForYouAnalyticName);
   const title = t('recommendations.label.topPicksForYou');
 
@@ -58,7 +63,7 @@ export function TopPicks({ pageName }: { pageName: string }) {
     return () => dispatchAll(isExpressMode && clearTopPicksRecommendationAction());
   }, [storeCodes, language, customerId, isExpressMode, isLazy]);
 
-  if (isLazy && !hasProducts) return <RecommendationsSkeletonLoader title={title} />;
+  if (isLazy && !hasProducts) return isLoading ? <RecommendationsSkeletonLoader title={title} /> : null;
   return (
     <InViewContext value={{ enableInView }}>
       <SearchRecommendationList
