@@ -12,8 +12,8 @@ const REFUND_STATES: Partial<Record<BasketSections, RefundState>> = {
 };
 
 /** The tab that lists an order. */
-const listedUnder = (status = '') =>
-  status.toLowerCase() === 'pod_full_rejected_at_doorstep' ? OrderListStatus.CANCELLED : status;
+const listedUnder = (status?: string | null) =>
+  status?.toLowerCase() === 'pod_full_rejected_at_doorstep' ? OrderListStatus.CANCELLED : status;
 
 const isRowOf = (row: OrderSummary, { orderName, miraklOrderNumber }: OrderDetailsRecord) =>
   row.orderName === orderName && (!miraklOrderNumber || row.orderNumber === miraklOrderNumber);

@@ -58,7 +58,7 @@ export function* orderReader(
   return async (): Promise<OrderDetailsRecord> => {
     const reply = await ask(query, 'ordersDetailsV2', variables, context);
     const lineItems = reply.lineItems?.length ? reply.lineItems : reply.lineItemsV2;
-    return { ...reply, lineItems, deliveredOnTimestamp };
+    return { ...reply, orderName: reply.orderName || identity.orderName, lineItems, deliveredOnTimestamp };
   };
 }
 

@@ -8,15 +8,13 @@ import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { getOrderDetailsV2Action } from '../../actions';
-import { OrderListStatus } from '../../constants';
 import { isAwaitingPayment } from '../../orderUtils/cancellation';
 import { selectDetailsRequest, selectOrderDetails } from '../../selectors';
 import type { OrderDetailsParams, OrderDetailsRecord } from '../../types';
 
 function isOrderOf({ orderName, orderNumber }: OrderDetailsParams, order?: OrderDetailsRecord) {
-  if (!order || order.orderName !== orderName) return false;
-  const mayLackNumber = order.status === OrderListStatus.UNPAID || order.status === OrderListStatus.CANCELLED;
-  return order.miraklOrderNumber === orderNumber || (mayLackNumber && !order.miraklOrderNumber);
+  if (order?.orderName !== orderName) return false;
+  return !order?.miraklOrderNumber || order.miraklOrderNumber === orderNumber;
 }
 
 /** Loads the route's order, and gives it once it is the one held. It stays on show through a reload and a failure. */
