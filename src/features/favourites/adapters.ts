@@ -19,9 +19,11 @@ export class FavouriteAdapter extends LiteAdapter<FavouriteListLite> {
   }
 }
 
-export class FavouriteListWithProductIdsAdapter extends LiteAdapter<Named & { favoriteListItems: string[] }> {
+export class FavouriteListWithProductIdsAdapter extends LiteAdapter<
+  Named & { favoriteListItems: string[] | null }
+> {
   get shoppingListItems() {
-    return this.value.favoriteListItems.map((id) => ({ id }));
+    return (this.value.favoriteListItems ?? []).map((id) => ({ id }));
   }
 }
 

@@ -83,5 +83,5 @@ export async function getInstallmentPlans() {
     apolloClient,
     GET_PAYMENT_INSTALLMENT_PLAN,
   );
-  return data?.paymentInstallmentPlan ?? [];
+  return (data?.paymentInstallmentPlan ?? []).filter(({ plans }) => plans);
 }

@@ -13,7 +13,6 @@ const COPIED_PRODUCT_FIELDS = [
   'priceUnit',
   'sku',
   'skuCode',
-  'imageUrls',
   'seller',
   'sellerDetails',
   'shippingInfo',
@@ -62,6 +61,7 @@ export class ProductMapper {
     return {
       ...pick(product, COPIED_PRODUCT_FIELDS),
       id: PRODUCT_ID_PREFIX + product.id,
+      imageUrls: product.imageUrls ?? [],
       variants: this.buildVariants(product.variants),
       totalInventory: Number(product.totalInventory ?? 0),
       discountStartDate: product.discountStartDate || '',

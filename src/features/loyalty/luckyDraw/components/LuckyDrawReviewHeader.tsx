@@ -74,7 +74,9 @@ export function LuckyDrawReviewHeader({ accessToken = '', tovakCard = '' }: Prop
                       <Text style={fonts.style.tds_ui_font_footnote_semi}>
                         {isThai ? campaignNameTh : campaignName}
                       </Text>
-                      <Text style={offerStyles.note}>{`${customerName} ${ticketReferenceId}`}</Text>
+                      <Text style={offerStyles.note}>
+                        {`${customerName ?? ''} ${ticketReferenceId}`.trim()}
+                      </Text>
                     </View>
                   </View>
                 )}

@@ -80,7 +80,7 @@ export function selectCarouselProducts(state: RootState, type: RecommendationCar
   return type === SIMILAR ? recommendationCategory : pdpRecommendationV2.list;
 }
 
-export function usePDPRecommendationCarousels({ productBrand = '' }: { productBrand?: string }) {
+export function usePDPRecommendationCarousels({ productBrand }: { productBrand?: string | null }) {
   const { t } = useTranslation();
   const current = useAppSelector(selectProductCurrent);
   const order = useCarouselOrder();
@@ -96,7 +96,7 @@ export function usePDPRecommendationCarousels({ productBrand = '' }: { productBr
       personalised,
     },
     [SAME_BRAND]: {
-      title: `${t('product.label.similarProductFromSameBrand')} ${productBrand}`,
+      title: `${t('product.label.similarProductFromSameBrand')} ${productBrand ?? ''}`,
       sourceEventAnayltics: SOURCE_EVENTS.PDP_BRAND_RECOMMENDATIONS_CAROUSEL,
       data: current.recommendationBrands,
       totalCount: current.pdpBrandRecommendationCount,
