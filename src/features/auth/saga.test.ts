@@ -282,7 +282,7 @@ describe('logging out', () => {
     await signIn(app);
     backend.fault({ on: 'logoutUser', drop: true, times: 1 });
     app.dispatch(logoutAction());
-    await waitFor(() => expect(openSessions()).toEqual([]), { timeout: 5000 });
+    await waitFor(() => expect(openSessions()).toEqual([]));
   });
 
   test('every removal is tried, and each failure reported', async () => {

@@ -1,15 +1,25 @@
 import { customers } from '@backend/data/customers';
 import { refundPreferenceOf, setRefundPreference } from '@backend/services/refunds';
 import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
 import { pressTab, startNavigation, step } from '@test/navigation';
+import { signIn } from '@test/session';
+import { startStore } from '@test/store';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { succeeds } from '@/core/outcomes';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
 import { errorsOf } from '@/design/form/rules';
 import { setLoadingAction } from '@/features/app/actions';
 import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
-import { deleteBankDetailAction, getRefundOptionSagaAction } from '../actions';
+import {
+  deleteBankDetailAction,
+  getRefundOptionSagaAction,
+  updateCustomerBankAction,
+  updateRefundOptionAction,
+} from '../actions';
+import { UserRefundPreferenceEnum } from '../types';
 import { bankAccountSchema } from './rules';
 
 const account = { bankName: '004', accountName: 'Malee', accountNumber: '12345678' };
@@ -27,6 +37,20 @@ test.each([
   expect(Object.values(errorsOf(bankAccountSchema(translator.t), { ...account, ...changes }))[0]).toEqual(
     message,
   );
+});
+
+test.each([
+  ['refund options', 'updateRefundPreference', updateRefundOptionAction],
+  ['bank account', 'updateCustomerBankInfo', updateCustomerBankAction],
+])('a save of the %s counts when the service holds it, although no reply came', async (_, on, save) => {
+  const app = await startStore();
+  await signIn(app);
+  const messages = flashMessages();
+  backend.fault({ on, loseReply: true });
+  expect(await succeeds(save({ ...account, refundPreference: UserRefundPreferenceEnum.BANK_TRANSFER }))).toBe(
+    true,
+  );
+  expect(messages.map(({ type }) => type)).toEqual(['success']);
 });
 
 test('the bank account offers a retry after a failed load, and keeps what is typed while the app is busy or shows another tab', async () => {

@@ -1,5 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
+import { REPEAT_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryLookUp, required } from '@/clients/library/request';
+import { sendChange } from '@/clients/lostReply';
 import { apolloClient, userServiceClient } from '@/clients/registry';
 import { standing } from '@/core/standing';
 import { onLatest } from '@/core/watchers';
@@ -31,16 +33,34 @@ function* asCustomer<Result>(work: (accessToken: string) => Generator<unknown, R
   }
 }
 
+async function fetchBank(accessToken: string) {
+  const data = await queryLookUp<{ getCustomerBankInfo: CustomerBank | null }>(
+    apolloClient,
+    GET_CUSTOMER_BANK_INFO,
+    { accessToken },
+  );
+  return required(data).getCustomerBankInfo;
+}
+
+const fetchPreference = async () =>
+  (
+    await queryLookUp<{ getRefundPreference: RefundPreference | null }>(
+      userServiceClient,
+      GET_CUSTOMER_REFUND_PREFERENCE,
+    )
+  )?.getRefundPreference;
+
+/** The record, if it is as it was sent. */
+const ifSame = <Held extends CustomerBank>(held: Held | null | undefined, sent: Held) =>
+  held && Object.entries(sent).every(([field, value]) => held[field as keyof Held] === value)
+    ? held
+    : undefined;
+
 const getCustomerBankSaga = () =>
   asCustomer((accessToken) =>
     standing(actions.setCustomerBankStandingAction, function* () {
       if (!(yield* select(selectAccountCustomerId))) throw new Error('The customer is not known');
-      const data = yield* call(() =>
-        queryLookUp<{ getCustomerBankInfo: CustomerBank | null }>(apolloClient, GET_CUSTOMER_BANK_INFO, {
-          accessToken,
-        }),
-      );
-      yield* put(actions.setCustomerBankAction(required(data).getCustomerBankInfo ?? NO_ACCOUNT));
+      yield* put(actions.setCustomerBankAction((yield* call(fetchBank, accessToken)) ?? NO_ACCOUNT));
     }),
   );
 
@@ -48,12 +68,15 @@ function* updateCustomerBankSaga({ payload }: ReturnType<typeof actions.updateCu
   const isSaved = yield* asCustomer(function* (accessToken) {
     const { accountNumber, accountName, bankName } = payload;
     if (!accountNumber || !accountName || !bankName) return false;
-    const variables = { accessToken, accountNumber, accountName, bankName };
-    const { data } = yield* call(() =>
-      apolloClient.mutate({ mutation: UPDATE_CUSTOMER_BANK_DETAILS, variables }),
-    );
-    if (!data?.updateCustomerBankInfo?.accountNumber) return false;
-    yield* put(actions.setCustomerBankAction(data.updateCustomerBankInfo));
+    const account = { accountNumber, accountName, bankName };
+    const variables = { accessToken, ...account };
+    const request = { mutation: UPDATE_CUSTOMER_BANK_DETAILS, variables, context: REPEAT_AND_CHECK };
+    const saved = yield* sendChange({
+      send: async () => (await apolloClient.mutate(request)).data?.updateCustomerBankInfo,
+      find: async () => ifSame(await fetchBank(accessToken), account),
+    });
+    if (!saved?.accountNumber) return false;
+    yield* put(actions.setCustomerBankAction(saved));
     showSuccess('bankInfo.message.bankInfoSaved');
     return true;
   });
@@ -63,24 +86,21 @@ function* updateCustomerBankSaga({ payload }: ReturnType<typeof actions.updateCu
 const getRefundOptionSaga = () =>
   asCustomer(() =>
     standing(actions.setRefundOptionStandingAction, function* () {
-      const data = yield* call(() =>
-        queryLookUp<{ getRefundPreference: RefundPreference | null }>(
-          userServiceClient,
-          GET_CUSTOMER_REFUND_PREFERENCE,
-        ),
-      );
-      if (data?.getRefundPreference) yield* put(actions.setRefundOptionAction(data.getRefundPreference));
+      const preference = yield* call(fetchPreference);
+      if (preference) yield* put(actions.setRefundOptionAction(preference));
     }),
   );
 
 function* updateRefundOptionSaga({ payload }: ReturnType<typeof actions.updateRefundOptionAction>) {
   const isSaved = yield* asCustomer(function* () {
     const variables = { updateRefundPreferenceInput: payload };
-    const { data } = yield* call(() =>
-      userServiceClient.mutate({ mutation: UPDATE_CUSTOMER_REFUND_PREFERENCE, variables }),
-    );
-    if (!data?.updateRefundPreference) return false;
-    yield* put(actions.setRefundOptionAction(data.updateRefundPreference));
+    const request = { mutation: UPDATE_CUSTOMER_REFUND_PREFERENCE, variables, context: REPEAT_AND_CHECK };
+    const saved = yield* sendChange({
+      send: async () => (await userServiceClient.mutate(request)).data?.updateRefundPreference,
+      find: async () => ifSame(await fetchPreference(), payload),
+    });
+    if (!saved) return false;
+    yield* put(actions.setRefundOptionAction(saved));
     showSuccess('refundOptions.confirmationMessage');
     return true;
   });
