@@ -7,6 +7,7 @@ import { expectEvent } from './support/analytics';
 import { RICE } from './support/basket';
 import { listRow, openFavourites } from './support/favourites';
 import { expect, test } from './support/journey';
+import { ORDERS, openOrder } from './support/orders';
 import { chooseByZipCode, haveLocation, openMore, setVisibility, signIn } from './support/steps';
 
 test('the language changes on the spot and is remembered', async ({ page }) => {
@@ -54,6 +55,7 @@ for (const [name, open, text, thai] of [
     'Carrot',
     'แครอท',
   ],
+  ['an order', (page) => openOrder(page, ORDERS.unpaid), 'Jasmine Rice', 'ข้าวหอมมะลิ'],
 ] satisfies [string, (page: Page) => Promise<unknown>, string, string][])
   test(`the products of ${name} follow a language that is chosen over it`, async ({ page }) => {
     changeRemoteValues({ bc_address_tooltip_enabled: false });

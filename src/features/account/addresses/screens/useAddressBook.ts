@@ -4,7 +4,7 @@ import { useFlags } from '@/configuration/flags/FlagsProvider';
 import { ADDRESS_EDIT_CREATE_FEATURE_FLAG } from '@/configuration/flags/flagKeys';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
-import { isENLocaleUsing } from '@/localisation/locale';
+import { isENLocaleUsing, useLanguage } from '@/localisation/locale';
 import { usePreventingScreenshots } from '@/navigation/hooks/screenHooks';
 import type { AppNavigation } from '@/navigation/types';
 import { getAddressesAction, setSelectedAddressesAction } from '../../actions';
@@ -51,11 +51,13 @@ export function useAddressBook(navigation: AppNavigation) {
   const isFetching = useAppSelector(selectAddressesLoadingState);
   const standing = useAppSelector(selectAddressesStanding);
   const isEditable = !!useFlags()[ADDRESS_EDIT_CREATE_FEATURE_FLAG];
+  const language = useLanguage();
   usePreventingScreenshots(dispatch, navigation);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the records name their areas in the language
   useEffect(() => {
     if (token) dispatch(getAddressesAction({ refresh: true }));
-  }, [token, dispatch]);
+  }, [token, dispatch, language]);
 
   return {
     addresses: sortAddressForDefaultFirst(held, chosen),

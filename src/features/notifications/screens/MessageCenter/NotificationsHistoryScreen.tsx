@@ -14,6 +14,7 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { useLanguage } from '@/localisation/locale';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { getNotificationsHistoryListAction } from '../../actions';
@@ -39,6 +40,7 @@ export function NotificationsHistoryScreen({ status }: { status: NotificationDis
   const handlePressNotificationHistoryCard = useOpenNotification();
   const list = useRef<FlashListRef<NotificationRecord>>(null);
   const [isPulled, setPulled] = useState(false);
+  const language = useLanguage();
 
   function refresh(byPull: boolean) {
     setPulled(byPull);
@@ -53,9 +55,10 @@ export function NotificationsHistoryScreen({ status }: { status: NotificationDis
     list.current?.scrollToOffset({ offset: 0, animated: false });
     refresh(false);
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the service writes the messages in the language
   useEffect(() => {
     if (isFocused && token) start();
-  }, [isFocused, token]);
+  }, [isFocused, token, language]);
 
   const progress = progressOf(standing);
   const isUnknown = Boolean(token) && standing !== 'loaded';

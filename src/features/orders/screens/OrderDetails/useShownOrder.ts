@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { useAppStateChange } from '@/core/useAppStateChange';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
+import { useLanguage } from '@/localisation/locale';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
@@ -24,6 +25,7 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
   const token = useAppSelector(selectAccountAccessToken);
   // The lines carry the stock of the customer's store.
   const storeCode = useAppSelector(selectMultiStoreSelectedStoreCode);
+  const language = useLanguage();
   const order = useAppSelector((state) =>
     isOrderOf(params, selectOrderDetails(state)) ? selectOrderDetails(state) : undefined,
   );
@@ -41,7 +43,7 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
 
   const load = useEffectEvent(reload);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes the service's answer
-  useEffect(() => load(), [token, orderName, orderNumber, deliveredOnTimestamp, storeCode]);
+  useEffect(() => load(), [token, orderName, orderNumber, deliveredOnTimestamp, storeCode, language]);
 
   // Only one order is held, and a link may have opened another above this one.
   useOnFocus((state) => {
