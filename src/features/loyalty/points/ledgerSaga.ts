@@ -44,7 +44,7 @@ async function loadPage(token: string, page: number, type: LEDGER_FILTER_NAME) {
     PAGE_SIZE,
     type === ALL ? '' : type,
   );
-  return { months: sortIntoMonths(ledgerPointList ?? []), isLimitReached: ledgerPointList?.length === 0 };
+  return { months: sortIntoMonths(ledgerPointList ?? []), isLimitReached: !ledgerPointList?.length };
 }
 
 /** A month that the service refuses is left out; when it refuses all, there is no history to show. */

@@ -81,6 +81,13 @@ test('ledger pages join month by month, each entry once, until one comes empty',
   });
 });
 
+test.each([null, { ledgerPointList: null }])('a reply of %j ends the history', async (getPointHistoryV2) => {
+  const { loadLedger, loyalty } = await start();
+  backend.fault({ on: 'getPointHistoryV2', reply: { data: { getPointHistoryV2 } } });
+  await loadLedger(1);
+  expect(loyalty().allLedgerList.isLimitReached).toBe(true);
+});
+
 test.each([1, 2])('a refused page %i keeps the list and the page', async (page) => {
   const { loadLedger, loyalty } = await start();
   await loadLedger(1, EARNED);
