@@ -30,13 +30,15 @@ import { navigateToAddressList } from './addressHandlers';
 import { onCreateCheckoutHandler, trackUpdateConfirmed } from './events';
 import type { StockFriction } from './useStockFriction';
 
-/** Moves a basket that is still priced at another store. */
+/** Moves a basket that is still priced at another store. Whether it was. */
 function checkForStoreCodeMismatch() {
-  if (!getFeatureToggle(NEW_ADDRESS_FLOW_ENABLED)) return;
+  if (!getFeatureToggle(NEW_ADDRESS_FLOW_ENABLED)) return false;
   const storeCode = readBasket()
     .basket.items.map(({ productDetails }) => getProductStoreCode(productDetails))
     .find(is1PTovakStore);
-  if (storeCode && storeCode !== getCurrentStoreCode()) storeFacade.dispatch(updateBasketStoreCodeAction());
+  const isElsewhere = storeCode !== undefined && storeCode !== getCurrentStoreCode();
+  if (isElsewhere) storeFacade.dispatch(updateBasketStoreCodeAction());
+  return isElsewhere;
 }
 
 async function createCheckout(basket: Basket) {
@@ -67,9 +69,12 @@ export function useCheckoutPress(friction: StockFriction) {
   }
 
   /** Whether the basket holds what the screen showed, and has been read. What speaks against it has been told. */
-  async function isBasketReady() {
+  async function isBasketReady(isMoving: boolean) {
     // A quantity that was not saved, or was capped, stops this press. The next one goes on with what the basket holds.
-    if (!(await basketChanges.flush())) return false;
+    if (!(await basketChanges.flush())) {
+      if (isMoving) showText('warning', 'global.message.somethingWentWrong');
+      return false;
+    }
     if (await refreshBasket({ isPreCheckoutCall: true })) return true;
     showText('warning', 'checkout.message.checkoutFailed');
     return false;
@@ -86,10 +91,10 @@ export function useCheckoutPress(friction: StockFriction) {
       trackPageViewEventAction({ currentPage: ModulePageType.Checkout, currentId: ModulePageType.Checkout }),
     );
     dispatch(setCheckoutLoadingAction(true));
-    checkForStoreCodeMismatch();
+    const isMoving = checkForStoreCodeMismatch();
     dispatch(setPrevRouteAction(Routes.Basket));
     const isSignedIn = Boolean(selectAccountAccessToken(getState()));
-    const isReady = await isBasketReady();
+    const isReady = await isBasketReady(isMoving);
     dispatch(setCheckoutLoadingAction(false));
     if (!isSignedIn) navigate(Routes.NoAccount, { prevRoute: Routes.BasketMain });
     else if (isReady && navigation.isFocused()) proceed(readBasket().basket);
