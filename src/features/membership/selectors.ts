@@ -1,7 +1,11 @@
 import type { RootState } from '@/core/storeHooks';
 import { KYC_ACCESS_TOKEN, KYC_CONTACT_NAME, KYC_PHONE_NUMBER } from './constants';
+import type { TovakMembership } from './types';
 
 export const getMemberShipCardSelector = (state: RootState) => state.accountLinkage.cards;
+/** The customer has cards but has chosen none. */
+export const showLinkageMembershipCardToast = (cards: readonly TovakMembership[]) =>
+  cards.length > 0 && !cards.some((card) => card.isDefault);
 export const selectAccountLinkageIsToastVisible = (state: RootState) => state.accountLinkage.isToastVisible;
 export const selectAccountLinkageIsMembershipCardsReady = (state: RootState) =>
   state.accountLinkage.isMembershipCardsReady;

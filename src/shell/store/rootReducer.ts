@@ -21,6 +21,7 @@ import {
   memberIdAddressReducer,
   memberIdReducer,
 } from '@/features/membership/reducer';
+import { showLinkageMembershipCardToast } from '@/features/membership/selectors';
 import { feedbackModalReducer, notificationReducer } from '@/features/notifications/reducer';
 import { orderReducer, reviveOrders } from '@/features/orders/reducer';
 import { privacyReducer } from '@/features/privacy/reducer';
@@ -100,6 +101,7 @@ export const rootReducer = combineReducers({
     // A check that the app's end cut short has its time and no cards: it must not count as done.
     revive: (stored) => ({
       isCheckingForExistingCards: true,
+      isToastVisible: showLinkageMembershipCardToast(stored.cards ?? []),
       ...(stored.isCheckingForExistingCards && { apiTriggeredDttm: '' }),
     }),
   }),

@@ -1,4 +1,5 @@
 import { customers } from '@backend/data/customers';
+import { cardsOf } from '@backend/services/membership';
 import { backend } from '@test/backend';
 import { signIn } from '@test/session';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
@@ -35,6 +36,14 @@ test('after a link both card lists name the new default', async () => {
     expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true });
     expect(slice(app).cardsWithPoints.find((card) => card.isDefault)?.cardNumber).toBe(SECOND);
   });
+});
+
+test('the invitation to choose a default card is there after a restart too', async () => {
+  for (const card of cardsOf(customers[0])) card.isDefault = false;
+  const app = await withCards();
+  expect(slice(app).isToastVisible).toBe(true);
+  await app.persistor.flush();
+  expect(slice(await startStore()).isToastVisible).toBe(true);
 });
 
 test('a link fails for an unknown card without a request, and for a refused one without a new check', async () => {

@@ -32,7 +32,7 @@ import {
   setSyncMemberCardTriggeredAction,
   syncMembershipCardsAction,
 } from '../actions';
-import { getMemberShipCardSelector } from '../selectors';
+import { getMemberShipCardSelector, showLinkageMembershipCardToast } from '../selectors';
 import type { TovakMembership } from '../types';
 import { GET_POINTS_V2 } from './documents';
 
@@ -40,10 +40,6 @@ const getSortedMembershipCards = (cards: readonly TovakMembership[]) => [
   ...cards.filter((card) => card.isDefault),
   ...cards.filter((card) => !card.isDefault),
 ];
-
-/** The customer has cards but has chosen none. */
-const showLinkageMembershipCardToast = (cards: TovakMembership[]) =>
-  cards.length > 0 && !cards.some((card) => card.isDefault);
 
 export type Report = { status: 'success' | 'failed'; error?: string };
 
