@@ -48,7 +48,7 @@ test.each([
   [
     'no result',
     () => backend.fault({ on: 'reservationCreate', reply: { data: { reservationCreate: null } } }),
-    [],
+    [expect.stringContaining('try again')],
   ],
 ])('%s stops the checkout and stores nothing', async (_, arrange, texts) => {
   const app = await reserve(arrange);
