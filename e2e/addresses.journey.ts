@@ -129,7 +129,7 @@ test('while the addresses are not known, none is asked for, and a new one does n
   await start(page);
   const mend = backend.fault({ on: 'getUserAddresses', status: 400 });
   await page.getByTestId('tab_basket').click();
-  await expect(banner(page)).toContainText('(Complete my address)');
+  await expect(banner(page)).toContainText('Try again');
   await banner(page).click();
   await expect(page.getByTestId('load_failure')).toBeVisible();
   await page.getByTestId('address_add').click();
@@ -145,7 +145,7 @@ test('while the addresses are not known, none is asked for, and a new one does n
   expect(addressesOf(malee).map((address) => address.isDefault)).toEqual([true, false, false]);
 });
 
-test('a customer without an address is led to the form, and an address that is not found leads back to it', async ({
+test('a customer without an address is led to the form, and may correct one on the way to its pin', async ({
   page,
 }) => {
   answerConsents(somchai);
@@ -156,7 +156,9 @@ test('a customer without an address is led to the form, and an address that is n
   await openAddresses(page);
   await fillAddress(page, { address: '1 Nowhere Road' });
   await page.getByTestId('address_save').click();
-  await expect(page.getByText(/something went wrong|ผิดพลาด/)).toBeVisible();
+  // No map knows it, so the pin begins in its area.
+  await page.getByTestId('confirm_pin').waitFor();
+  await page.getByTestId('address_back_button').click();
 
   await addressInput(page, 'address').fill('Room #5, A&B Court');
   await page.getByTestId('address_save').click();

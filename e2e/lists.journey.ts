@@ -287,7 +287,7 @@ test('the mall follows a change of language', async ({ page }) => {
   await page.getByTestId('tab_vorovirar').click();
   await expect(page.getByText('Shop by brand').filter({ visible: true })).toBeVisible();
   await openMore(page);
-  await page.getByRole('button', { name: 'ไืทย', exact: true }).click();
+  await page.getByRole('button', { name: 'ไทย', exact: true }).click();
   await page.getByTestId('tab_vorovirar').click();
   await expect(page.getByText('เลือกซื้อตามแบรนด์').filter({ visible: true })).toBeVisible();
 });

@@ -9,7 +9,7 @@ import { showLanguage } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';
 import { useChangeLanguageModal } from '../hooks/useChangeLanguageModal';
 
-const LABELS = { th: 'ไืทย', en: 'EN' };
+const LABELS = { th: 'ไทย', en: 'EN' };
 
 const onChangeLanguageLocalPress = (language: Locale) => showLanguage(language).catch(trackError);
 

@@ -27,6 +27,11 @@ const HINT_DURATION = 3000;
 export function DeliveryBanner() {
   const dispatch = useDispatch();
   const hasFailed = useAppSelector(lacksAddresses);
+  function open() {
+    if (hasFailed) dispatch(getAddressesAction({ refresh: true }));
+    // Whose addresses cannot be read can add one there all the same.
+    navigateToAddressList();
+  }
   return (
     <DeliveryAddressBanner
       loading={useAppSelector(
@@ -36,7 +41,7 @@ export function DeliveryBanner() {
       currentZipCode={useAppSelector(selectMultiStoreZipcode)}
       currentLocation={useAppSelector(selectMultiStoreLocation)}
       hasFailed={hasFailed}
-      onPress={hasFailed ? () => dispatch(getAddressesAction({ refresh: true })) : navigateToAddressList}
+      onPress={open}
     />
   );
 }
