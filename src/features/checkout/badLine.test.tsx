@@ -44,6 +44,8 @@ const page = () => screen.queryByTestId('webview_content');
 const payButton = () =>
   screen.queryAllByRole('button', { name: 'Make Payment', disabled: false, busy: false })[0];
 
+const openBasketScreen = () => step(() => navigate(Routes.Basket, { screen: Routes.BasketMain }));
+
 async function openBasket(further = {}) {
   fillBasket(GOODS);
   forgetOrders();
@@ -52,7 +54,7 @@ async function openBasket(further = {}) {
   await step(() => chooseLocation(app));
   await pass(500);
   const shown = flashMessages();
-  return { app, shown, open: () => step(() => navigate(Routes.Basket, { screen: Routes.BasketMain })) };
+  return { app, shown, open: openBasketScreen };
 }
 
 /** What the checkout's page does: it shows the total, and sends its form. Gives both answers. */
@@ -94,6 +96,7 @@ const applyVoucher = async () => void onPressSubmitVoucher('SAVE50', () => undef
 async function readAddresses() {
   await press(() => screen.queryByText(/· Try again/));
   await pass(1000);
+  await openBasketScreen();
 }
 const hasVoucher = () => readBasket().basket.voucherId === 'SAVE50';
 
