@@ -272,8 +272,8 @@ describe('the basket', () => {
       productId: RICE,
       indexClicked: 0,
     });
-    expect(app.sheet().visible).toBe(false);
-    expect(openRoutes()).toBe('Main > Basket > BasketMain');
+    await waitFor(() => expect(app.sheet().visible).toBe(false));
+    await waitFor(() => expect(openRoutes()).toBe('Main > Basket > BasketMain'));
   });
 
   test("an add from a carousel leaves the page's own button alone", async () => {
