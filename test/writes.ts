@@ -36,6 +36,8 @@ export type Write = {
   remote?: RemoteValues;
   /** Safe to repeat: the app sends it again by itself. */
   isRepeated?: boolean;
+  /** No record of it can be read. */
+  isUnseen?: boolean;
   tap(app: App): unknown;
   /** What the service holds and the app shows once the step was done exactly once. */
   expectDoneOnce(app: App): void;
@@ -103,6 +105,21 @@ export const WRITES: Record<string, Write> = {
     tap: (app) => app.dispatch(favourites.createFavouriteListAction('Bar')),
     expectDoneOnce: (app) => expectLists(app, ['Bar', 'Curry night', 'Songkran party', 'Weekly order']),
   },
+  'renaming a list': {
+    on: 'favoriteListUpdate',
+    isRepeated: true,
+    tap: (app) =>
+      app.dispatch(
+        favourites.updateFavouriteAction({
+          update: { ...PARTY, name: 'Water fight' },
+          message: { type: 'success', message: 'Renamed' },
+        }),
+      ),
+    expectDoneOnce(app) {
+      expectLists(app, ['Curry night', 'Water fight', 'Weekly order']);
+      expect(app.shown.at(-1)?.type).toBe('success');
+    },
+  },
   'deleting a list': {
     on: 'favoriteListRemove',
     tap: (app) => app.dispatch(favourites.deleteFavouriteAction(PARTY)),
@@ -124,6 +141,16 @@ export const WRITES: Record<string, Write> = {
     expectDoneOnce(app) {
       expect(addressesOf(malee).map(({ id }) => id)).toEqual(['5001', '5002', '6001']);
       expect(app.getState().account.address.defaultAddress?.id).toBe('6001');
+    },
+  },
+  'changing an address': {
+    on: 'updateUserAddress',
+    isRepeated: true,
+    tap: (app) => app.dispatch(submitUserServiceAddressAction({ id: '5001', address: STALL })),
+    expectDoneOnce(app) {
+      for (const held of [addressesOf(malee), app.getState().account.address.addresses])
+        expect(held[0]).toMatchObject({ id: '5001', address1: STALL.address1 });
+      expect(app.shown.at(-1)?.type).toBe('success');
     },
   },
   'deleting an address': {
@@ -153,6 +180,7 @@ export const WRITES: Record<string, Write> = {
   'checking out': {
     on: '/checkout/',
     isRepeated: true,
+    isUnseen: true,
     tap: (app) => app.dispatch(createCheckoutV2Action({ isOnAuthorised: false })),
     expectDoneOnce() {
       expect(jest.mocked(navigationRef.navigate).mock.calls).toEqual([['WebView', expect.anything()]]);

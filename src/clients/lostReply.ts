@@ -15,7 +15,7 @@ export class Unconfirmed extends Error {
 }
 
 type Write<Result> = {
-  /** A mutation goes out with the context `SEND_AND_CHECK`. */
+  /** A mutation goes out with the context `SEND_AND_CHECK`, or `REPEAT_AND_CHECK` where it is safe to repeat. */
   send: () => Promise<Result>;
   /**
    * Reads the service's own record of the work, never something that only goes with it, such as a balance. Gives what
@@ -26,7 +26,10 @@ type Write<Result> = {
   key?: string;
   /** Whether an answer refuses the work, perhaps because an earlier try has done it. A refusal may also be thrown. */
   refuses?: (answer: Result) => boolean;
-  /** The service never does it twice, so a second try needs no look before it. */
+  /**
+   * It may be sent again and again, such as the change of a preference. So a second try needs no look before it, and who
+   * gets no answer need check nothing before that.
+   */
   isSafeToRepeat?: boolean;
 };
 
@@ -74,15 +77,17 @@ function* replyTo<Result>(send: () => Promise<Result>) {
 export function* sendAndCheck<Result>(write: Write<Result>) {
   const { send, key = '', refuses, isSafeToRepeat } = write;
   const isSecondTry = inDoubt.has(key);
-  let done = isSecondTry && !isSafeToRepeat ? yield* look(write, FIRST_LOOK_LIMIT_MS) : undefined;
+  let done: Result | undefined;
+  if (isSecondTry && !isSafeToRepeat) done = yield* look(write, FIRST_LOOK_LIMIT_MS);
 
   if (done === undefined) {
     if (key) inDoubt.add(key);
     const reply = yield* replyTo(send);
     const isLost = 'failure' in reply && !isRefusal(reply.failure);
     const isRefused = 'failure' in reply ? !isLost : refuses?.(reply.answer);
+    if (isLost && isSafeToRepeat) done = (yield* readInTime(write.find)) as Result | undefined;
     // A second try may be refused for what the first one has done meanwhile.
-    if (isLost || (isRefused && isSecondTry)) done = yield* look(write);
+    else if (isLost || (isRefused && isSecondTry)) done = yield* look(write);
     if (done === undefined) {
       if (!isLost) inDoubt.delete(key);
       if ('answer' in reply) return reply.answer;
@@ -93,20 +98,6 @@ export function* sendAndCheck<Result>(write: Write<Result>) {
   }
   inDoubt.delete(key);
   return done;
-}
-
-/**
- * For a change that may be made again and again, such as that of a preference: the app repeats a mutation with the context
- * `REPEAT_AND_CHECK` by itself. When no reply came all the same, `find` tells whether the record is as it should be.
- */
-export function* sendChange<Result>({ send, find }: Pick<Write<Result>, 'send' | 'find'>) {
-  const reply = yield* replyTo(send);
-  if ('answer' in reply) return reply.answer;
-  if (isRefusal(reply.failure)) throw reply.failure;
-  const done = yield* readInTime(find);
-  if (done !== undefined) return done;
-  void showUnreachable(reply.failure as ErrorLike);
-  throw reply.failure;
 }
 
 type NewRow<Result, Row> = Pick<Write<Result>, 'send' | 'refuses' | 'isSafeToRepeat'> & {

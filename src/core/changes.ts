@@ -1,11 +1,14 @@
 import { useSyncExternalStore } from 'react';
 import { Keyboard, TextInput } from 'react-native';
-import { call, delay, race, type SagaGenerator } from 'typed-redux-saga';
+import type { Task } from 'redux-saga';
+import { call, delay, race, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import { DROPPED, type Outcome } from './outcomes';
 
 /** A change that takes longer counts as failed, so that it holds up no other. */
 const LIMIT_MS = 45_000;
+/** For changes that nothing else waits for: they take the time of their requests, and learn what became of them. */
+export const UNTIL_ANSWERED = { limitMs: 300_000 };
 /** A field reports what was typed only a moment after its keyboard was sent away. */
 const FIELD_MS = 100;
 
@@ -26,10 +29,15 @@ async function leaveField() {
 
 type Choice<Value> = { value: Value; isSent: boolean; sendNow(): void; drop(): void };
 
-const all = new Set<{ clear(): void; flush(): Promise<boolean> }>();
+const all = new Set<{ clear(): void; abandon(): void; flush(): Promise<boolean> }>();
 
 /** Sends what waits. */
 export const flushChanges = () => Promise.all([...all].map(({ flush }) => flush()));
+
+/** At a logout, nobody learns any longer what becomes of the changes that are out, or still wait for their turn. */
+export function abandonChanges() {
+  for (const changes of all) changes.abandon();
+}
 
 /** After a logout, what still waits belongs to the customer who has left. */
 export function clearChanges() {
@@ -46,6 +54,7 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
   const listeners = new Set<() => void>();
   const unended = new Set<Promise<Outcome>>();
   const newest = new Map<string, object>();
+  const turns = new Set<Task>();
   let lastTurn: Promise<unknown> = Promise.resolve();
   let turnsTaken = 0;
   let turnsOpen = 0;
@@ -132,6 +141,8 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
   /**
    * Runs a change once all earlier ones have ended: at once when there are none. Of the changes of one key that wait,
    * such as a product's quantity, only the last is made. One that sends several requests has the time for them.
+   *
+   * Until a logout it goes on also when its worker is cancelled: its request is out, and could come last and win.
    */
   function* inTurn<Result>(
     change: () => Generator<unknown, Result>,
@@ -141,28 +152,35 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
     const earlier = lastTurn;
     const turn = {};
     let outcome: Outcome = DROPPED;
-    let end = (_: Outcome) => {};
-    const ended = new Promise<Outcome>((resolve) => (end = resolve));
+    let end = () => {};
+    const ended = new Promise<Outcome>((resolve) => (end = () => resolve(outcome)));
     lastTurn = earlier.then(() => ended);
     turnsTaken += 1;
     turnsOpen += 1;
     noteOpen(ended);
     if (key) newest.set(key, turn);
-    try {
-      if (turnsOpen > 1) yield* call(() => earlier);
-      if (key && newest.get(key) !== turn) return DROPPED;
-      const { late, result } = yield* race({ result: call(change), late: delay(limitMs * requests) });
-      if (late) throw new TookTooLong('The change took too long');
-      outcome = { is: 'done', result };
-      return result as Result;
-    } catch (failure) {
-      outcome = { is: 'failed', failure };
-      throw failure;
-    } finally {
-      if (key && newest.get(key) === turn) newest.delete(key);
-      turnsOpen -= 1;
-      end(outcome);
-    }
+
+    const task = yield* spawn(function* () {
+      try {
+        if (turnsOpen > 1) yield* call(() => earlier);
+        if (key && newest.get(key) !== turn) return;
+        const { late, result } = yield* race({ result: call(change), late: delay(limitMs * requests) });
+        if (late) throw new TookTooLong('The change took too long');
+        outcome = { is: 'done', result };
+      } catch (failure) {
+        outcome = { is: 'failed', failure };
+      } finally {
+        if (key && newest.get(key) === turn) newest.delete(key);
+        turnsOpen -= 1;
+        end();
+      }
+    });
+    turns.add(task);
+    void ended.then(() => turns.delete(task));
+
+    const reached = yield* call(() => ended);
+    if (reached.is === 'failed') throw reached.failure;
+    return reached.is === 'done' ? (reached.result as Result) : DROPPED;
   }
 
   /** Reads while nothing changes; a reply that a change overtook is asked for again. */
@@ -180,8 +198,13 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
     return () => listeners.delete(listener);
   }
 
+  function abandon() {
+    for (const turn of turns) turn.cancel();
+  }
+
   function clear() {
     for (const key of [...choices.keys()]) drop(key);
+    abandon();
   }
 
   const changes = {
@@ -189,6 +212,7 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
     drop,
     flush,
     clear,
+    abandon,
     inTurn,
     betweenTurns,
     /** What was chosen and the service does not hold yet. */

@@ -5,6 +5,7 @@ import {
   type OperationVariables,
 } from '@apollo/client';
 import type { AxiosInstance } from 'axios';
+import { REPEAT_AND_CHECK } from '../graphql/sendOnce';
 
 /** What data a query's reply holds, GraphQL errors or not. A request that got no such reply fails. */
 export async function queryData<Data>(
@@ -48,13 +49,13 @@ export const queryPart = async <Value>(
   variables?: OperationVariables,
 ) => required(await queryField<Value>(client, query, variables));
 
-/** The one root field of a mutation, which must be there. Any GraphQL error fails it. */
+/** The one root field of a mutation, which must be there. Any GraphQL error fails it. It is repeated, so `sendAndCheck` it. */
 export async function mutatePart<Value>(
   client: ApolloClient,
   mutation: DocumentNode,
   variables?: OperationVariables,
 ) {
-  const { data } = await client.mutate({ mutation, variables, fetchPolicy: 'no-cache' });
+  const { data } = await client.mutate({ mutation, variables, context: REPEAT_AND_CHECK });
   return required(rootField(data)) as Value;
 }
 

@@ -82,6 +82,21 @@ export function normalizeFavoriteList(list?: ServiceList | null): FavouriteShopp
   return { ...rest, shoppingListItems };
 }
 
+const contentOf = ({ name, shoppingListItems }: FavouriteShoppingList) =>
+  JSON.stringify([
+    name,
+    shoppingListItems
+      .map(({ product, quantity }) => `${getProductIdWithoutPrefix(product.id)} ${quantity}`)
+      .sort(),
+  ]);
+
+export const isSameContent = (one: FavouriteShoppingList, other: FavouriteShoppingList) =>
+  contentOf(one) === contentOf(other);
+
+/** Whether a product is in these lists and in no other. */
+export const isOnlyIn = (lists: readonly FavouriteListLite[], bareId: string, listIds: readonly string[]) =>
+  lists.every((list) => holding(bareId)(list) === listIds.includes(list.id));
+
 /** Replies to additions that were sent side by side: each may lack what the others added. */
 export function uniteLists(replies: readonly (readonly FavouriteListLite[])[]) {
   const united = new Map<string, FavouriteListLite>();

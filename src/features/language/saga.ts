@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { createOrder } from '@/clients/changeOrder';
 import { userServiceClient } from '@/clients/registry';
+import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
 import { onLatest } from '@/core/watchers';
 import { UPDATE_USER_DETAILS } from '@/features/account/documents';
 import { setLoadingAction } from '@/features/app/actions';
@@ -9,10 +9,12 @@ import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SourceEvents, StatusEventType } from '@/tracking/events';
 
-const inOrder = createOrder();
+const changes = createChanges(UNTIL_ANSWERED);
 
 const saveLocale = (locale: string) =>
-  inOrder(() => userServiceClient.mutate({ mutation: UPDATE_USER_DETAILS, variables: { locale } }));
+  changes.inTurn(() =>
+    call(() => userServiceClient.mutate({ mutation: UPDATE_USER_DETAILS, variables: { locale } })),
+  );
 
 const outcomeEvent = (outcome: { status: string; locale?: string }) =>
   trackSDKEventAction(AnalyticsEvents.Onboarding.LANGUAGE_PREFERENCE_UPDATE, {
@@ -26,7 +28,7 @@ export function* updateLanguagePreferenceSaga({
   const locale = payload.userSelectedLanguage;
   try {
     yield* put(setLoadingAction(true));
-    yield* call(saveLocale, locale);
+    yield* saveLocale(locale);
     yield* put(outcomeEvent({ status: StatusEventType.SUCCESS, locale }));
   } catch {
     yield* put(outcomeEvent({ status: StatusEventType.FAILED }));

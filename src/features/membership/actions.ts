@@ -10,6 +10,7 @@ import type {
   Outcome,
   StoredDocument,
   TovakMembership,
+  UnsentBusiness,
   UploadFileResponse,
   UploadingFile,
   UploadResult,
@@ -51,6 +52,8 @@ export const saveBusinessLocalDataAction = createAction<Partial<Business>>('SAVE
 export const saveBusinessDataAction = createAction('SAVE_BUSINESS_DATA');
 export const savedBusinessDataAction = createAction<boolean>('SAVED_BUSINESS_DATA');
 export const clearBusinessLocalDataAction = createAction('CLEAR_BUSINESS_LOCAL_DATA');
+/** Null once the service has answered. */
+export const setUnsentBusinessAction = createAction<UnsentBusiness | null>('SET_UNSENT_BUSINESS');
 
 export const createTMIDAccountInputAction = answering(
   createAction<MemberIdInput>('CREATE_GENERATE_TMID_INPUT'),

@@ -4,7 +4,14 @@ import { follow } from '@/core/standing';
 import { clearAccountDataAction } from '@/features/account/actions';
 import type { Area, ProvinceDistrict } from '@/features/account/types';
 import * as actions from './actions';
-import { type AccountLinkageState, type Business, BusinessStep, type MemberIdState, Page } from './types';
+import {
+  type AccountLinkageState,
+  type Business,
+  BusinessStep,
+  type MemberIdState,
+  Page,
+  type UnsentBusiness,
+} from './types';
 
 const noCards: AccountLinkageState = {
   isToastVisible: false,
@@ -65,6 +72,15 @@ export const businessReducer = createReducer(businessState, (builder) =>
     .addCase(actions.saveBusinessLocalDataAction, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(actions.savedBusinessDataAction, assign('savedData'))
     .addCase(actions.clearBusinessLocalDataAction, () => businessState),
+);
+
+/** Apart from the record that is being edited, which analytics sees and a new start of the form empties. */
+const nothingUnsent = { record: null as UnsentBusiness | null };
+
+export const unsentBusinessReducer = createReducer(nothingUnsent, (builder) =>
+  builder
+    .addCase(actions.setUnsentBusinessAction, assign('record'))
+    .addCase(clearAccountDataAction, () => nothingUnsent),
 );
 
 const noMemberId: MemberIdState = {

@@ -22,6 +22,7 @@ export const selectHasLinkedTovakMemberCard = (state: RootState) =>
   getMemberShipCardSelector(state).some((card) => card.isLinked);
 
 export const selectBusiness = (state: RootState) => state.business;
+export const selectUnsentBusiness = (state: RootState) => state.unsentBusiness.record;
 
 export const selectCardsWithPoints = (state: RootState) => state.accountLinkage.cardsWithPoints;
 export const selectCardsWithPointsStanding = (state: RootState) =>

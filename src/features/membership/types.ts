@@ -93,6 +93,9 @@ export type Business = {
   submit?: boolean;
 };
 
+/** A finished record that the service has not answered yet, as it goes out. It is kept until then. */
+export type UnsentBusiness = { customerId?: string; userKyc: string };
+
 export enum TMIDDocumentType {
   nationalId = 'NATIONAL_ID',
   passport = 'PASSPORT',

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
-import { sendChange } from '@/clients/lostReply';
+import { sendAndCheck } from '@/clients/lostReply';
 import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { createChanges } from '@/core/changes';
+import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
 import { standing } from '@/core/standing';
 import { onEvery, onPages } from '@/core/watchers';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
@@ -40,7 +40,7 @@ import { selectPrivacyConsentsAgree, selectShownConsents } from './selectors';
 import { ConsentFlow, type ConsentOption, PrivacySettingsLocation } from './types';
 
 /** Each save holds all answers, so an older one must not come last; nor may a load bring back what it replaced. */
-const saves = createChanges();
+const saves = createChanges(UNTIL_ANSWERED);
 
 /** The pay-later programme has consents of its own, while its flag is on. */
 const flowOf = (isPayLater?: boolean) =>
@@ -82,7 +82,7 @@ function* getUserAgreementsSaga({ payload }: ReturnType<typeof getUserAgreements
 type SaveAction = ReturnType<typeof setUserAgreementsAction>;
 
 const sendAnswers = (list: ConsentOption[], flow?: ConsentFlow) =>
-  sendChange<Awaited<ReturnType<typeof saveConsents>>>({
+  sendAndCheck<Awaited<ReturnType<typeof saveConsents>>>({
     send: () => saveConsents(list),
     async find() {
       const stored = await fetchConsents(flow);
@@ -90,6 +90,7 @@ const sendAnswers = (list: ConsentOption[], flow?: ConsentFlow) =>
         extractConsentValue(stored, sent.id) === getConsentBoolValue(sent);
       return list.every(isStored) ? { receipt: 'stored' } : undefined;
     },
+    isSafeToRepeat: true,
   });
 
 function* save(list: ConsentOption[], flow?: ConsentFlow) {

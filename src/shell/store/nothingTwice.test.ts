@@ -41,7 +41,7 @@ function hold(write: Write, fault?: Omit<Fault, 'on'>) {
 }
 
 describe.each(Object.entries(WRITES))('%s', (_, write) => {
-  const { on, tap, expectDoneOnce, isRepeated } = write;
+  const { on, tap, expectDoneOnce, isRepeated, isUnseen } = write;
   const isOut = () =>
     soon(() => expect(backend.received(on).some(({ method }) => method === 'POST')).toBe(true));
 
@@ -99,6 +99,16 @@ describe.each(Object.entries(WRITES))('%s', (_, write) => {
     await expectDone(app);
     expect(complaints(app)).toEqual([]);
   });
+
+  if (isRepeated && !isUnseen)
+    test('counts as done when the replies to all tries are lost', async () => {
+      const app = await start(write);
+      const mend = spoil(write, { loseReply: true });
+      tap(app);
+      await soon(() => expectDoneOnce(app));
+      expect(complaints(app)).toEqual([]);
+      mend();
+    });
 
   if (!isRepeated)
     test('is not done again when its reply is lost and nothing can be read for a while', async () => {

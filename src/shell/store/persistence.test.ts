@@ -10,8 +10,7 @@ async function signInAndQuit() {
   const session = await signIn(app);
   app.dispatch(setAppMode(AppMode.express));
   app.dispatch(setEnvAction('qa'));
-  await app.persistor.flush();
-  app.persistor.pause();
+  await app.quit();
   return session;
 }
 

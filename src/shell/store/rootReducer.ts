@@ -20,6 +20,7 @@ import {
   businessReducer,
   memberIdAddressReducer,
   memberIdReducer,
+  unsentBusinessReducer,
 } from '@/features/membership/reducer';
 import { showLinkageMembershipCardToast } from '@/features/membership/selectors';
 import { feedbackModalReducer, notificationReducer } from '@/features/notifications/reducer';
@@ -72,6 +73,7 @@ export const rootReducer = combineReducers({
     modal: persisted('feedback', feedbackModalReducer, { drop: ['haveError', 'visible'], secure: true }),
   }),
   business: persisted('business', businessReducer, { drop: ['savedData'], secure: true }),
+  unsentBusiness: persisted('unsentBusiness', unsentBusinessReducer, { keep: ['record'], secure: true }),
   multiStore: persisted('multiStore', multiStoreReducer, {
     keep: [
       'location',

@@ -2,7 +2,7 @@ import type { StoreArea } from '@/features/location/types';
 import { isENLocaleUsing } from '@/localisation/locale';
 import { COUNTRIES } from '../constants';
 import { withoutBlanks } from '../masks';
-import type { Area, FullMailingAddress, UserAddress } from '../types';
+import type { AddressInput, Area, FullMailingAddress, UserAddress } from '../types';
 import { areaName } from './areas';
 
 export const getValidCoordinate = (value: unknown) => (typeof value === 'number' && value) || 0;
@@ -33,6 +33,20 @@ export function convertAddressToFullMailingAddress(address: UserAddress): FullMa
     user_latitude: getValidCoordinate(address.user_latitude),
     user_longitude: getValidCoordinate(address.user_longitude),
   };
+}
+
+/** Whether the service holds what was sent. A field that was not sent stays as it was. */
+export function isStoredAs(
+  held: FullMailingAddress,
+  { province_id, district_id, subDistrict_id, country: _, ...fields }: AddressInput,
+) {
+  const areas = [held.provinceId, held.district?.id, held.subDistrict?.id];
+  return (
+    [province_id, district_id, subDistrict_id].every((id, level) => id === areas[level]) &&
+    Object.entries(fields).every(
+      ([name, value]) => value === undefined || (held[name as keyof typeof held] || '') === (value || ''),
+    )
+  );
 }
 
 export function sortAddressForDefaultFirst(

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { REPEAT_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryLookUp, required } from '@/clients/library/request';
-import { sendChange } from '@/clients/lostReply';
+import { sendAndCheck } from '@/clients/lostReply';
 import { apolloClient, userServiceClient } from '@/clients/registry';
 import { standing } from '@/core/standing';
 import { onLatest } from '@/core/watchers';
@@ -71,9 +71,10 @@ function* updateCustomerBankSaga({ payload }: ReturnType<typeof actions.updateCu
     const account = { accountNumber, accountName, bankName };
     const variables = { accessToken, ...account };
     const request = { mutation: UPDATE_CUSTOMER_BANK_DETAILS, variables, context: REPEAT_AND_CHECK };
-    const saved = yield* sendChange({
+    const saved = yield* sendAndCheck({
       send: async () => (await apolloClient.mutate(request)).data?.updateCustomerBankInfo,
       find: async () => ifSame(await fetchBank(accessToken), account),
+      isSafeToRepeat: true,
     });
     if (!saved?.accountNumber) return false;
     yield* put(actions.setCustomerBankAction(saved));
@@ -95,9 +96,10 @@ function* updateRefundOptionSaga({ payload }: ReturnType<typeof actions.updateRe
   const isSaved = yield* asCustomer(function* () {
     const variables = { updateRefundPreferenceInput: payload };
     const request = { mutation: UPDATE_CUSTOMER_REFUND_PREFERENCE, variables, context: REPEAT_AND_CHECK };
-    const saved = yield* sendChange({
+    const saved = yield* sendAndCheck({
       send: async () => (await userServiceClient.mutate(request)).data?.updateRefundPreference,
       find: async () => ifSame(await fetchPreference(), payload),
+      isSafeToRepeat: true,
     });
     if (!saved) return false;
     yield* put(actions.setRefundOptionAction(saved));

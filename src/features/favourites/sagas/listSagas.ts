@@ -13,7 +13,7 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import * as actions from '../actions';
 import { type Caller, callerOf, createList, fetchList, fetchLists, removeList, replaceList } from '../api';
 import { listChanges } from '../edits';
-import { getSortedByNameList } from '../lists';
+import { getSortedByNameList, isSameContent } from '../lists';
 import { selectCurrentFavourite, selectListsInUse } from '../selectors';
 import type { FavouriteListLite } from '../types';
 import { attempt, storeLists } from './steps';
@@ -100,7 +100,14 @@ export function* updateFavouriteSaga({
     () =>
       listChanges.inTurn(function* () {
         const caller = yield* select(callerOf);
-        const list = yield* call(replaceList, caller, update);
+        const list = yield* sendAndCheck({
+          send: () => replaceList(caller, update),
+          async find() {
+            const held = await fetchList(caller, update.id);
+            return isSameContent(held, update) ? held : undefined;
+          },
+          isSafeToRepeat: true,
+        });
         if (message) showFlashMessage(message);
 
         yield* put(actions.updateListByIdAction({ list }));

@@ -1,12 +1,13 @@
-import { call, put, select } from 'typed-redux-saga';
+import { all, call, put, select } from 'typed-redux-saga';
+import { sendAndCheck } from '@/clients/lostReply';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { showSuccess, showText } from '@/design/flashMessage/outcomeMessages';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { translator } from '@/localisation/translator';
 import * as actions from '../actions';
-import { type Caller, callerOf, setListsOfProduct } from '../api';
+import { type Caller, callerOf, fetchLists, setListsOfProduct } from '../api';
 import { listChanges } from '../edits';
-import { getInclusiveFavouritesListsIdsById, getSortedByNameList, uniteLists } from '../lists';
+import { getInclusiveFavouritesListsIdsById, getSortedByNameList, isOnlyIn, uniteLists } from '../lists';
 import { selectCurrentFavourite, selectListsInUse } from '../selectors';
 import type { FavouriteListLite } from '../types';
 import { attempt, storeLists } from './steps';
@@ -16,6 +17,17 @@ const productsOf = (list?: FavouriteListLite) =>
   idsOf(list?.shoppingListItems ?? [])
     .sort()
     .join();
+
+/** Has a product in these lists alone. Gives all lists of the customer. */
+const sendListsOf = (caller: Caller, productId: string, listIds: string[]) =>
+  sendAndCheck({
+    send: () => setListsOfProduct(caller, productId, listIds),
+    async find() {
+      const lists = await fetchLists(caller);
+      return isOnlyIn(lists, productId, listIds) ? lists : undefined;
+    },
+    isSafeToRepeat: true,
+  });
 
 /** A list may be open under the product page. Its next edit must not start from the products that it had. */
 function* renewOpenList(lists: FavouriteListLite[]) {
@@ -50,15 +62,22 @@ export function* updateMultipleFavoriteSaga({
 }: ReturnType<typeof actions.updateMultipleFavouriteAction>) {
   const caller = yield* select(callerOf);
   yield* changeLists(function* () {
-    const lists = yield* call(
-      setListsOfProduct,
-      caller,
-      getProductIdWithoutPrefix(productId),
-      idsOf(favourites),
-    );
+    const lists = yield* sendListsOf(caller, getProductIdWithoutPrefix(productId), idsOf(favourites));
     showSavedTo(favourites.length);
     yield* storeReply(caller, lists, favourites);
   });
+}
+
+/** The reload after a failure must see what the other calls did: none of them is abandoned. */
+function* toItsEnd<Reply>(work: () => Generator<unknown, Reply>) {
+  try {
+    const reply = (yield* call(work)) as Reply;
+    return () => reply;
+  } catch (failure) {
+    return (): Reply => {
+      throw failure;
+    };
+  }
 }
 
 /** No product leaves a list that held it. */
@@ -69,12 +88,12 @@ export function* updateMultipleFavoriteWithProductsSaga({
   const caller = yield* select(callerOf);
   const isSaved = yield* changeLists(function* () {
     const held = yield* select(selectListsInUse);
-    const calls = [...new Set(productIds.map(getProductIdWithoutPrefix))].map((id) => {
+    const additions = [...new Set(productIds.map(getProductIdWithoutPrefix))].map((id) => {
       const listIds = new Set([...getInclusiveFavouritesListsIdsById(held, id), ...idsOf(favourites)]);
-      return setListsOfProduct(caller, id, [...listIds]);
+      return call(toItsEnd, () => sendListsOf(caller, id, [...listIds]));
     });
-    // The reload after a failure must see what the other calls did.
-    const replies = yield* call(() => Promise.allSettled(calls).then(() => Promise.all(calls)));
+    const ends = (yield* all(additions)) as (() => FavouriteListLite[])[];
+    const replies = ends.map((reply) => reply());
     showSuccess('favourites.message.listsUpdated');
     yield* storeReply(caller, uniteLists(replies), favourites);
   });

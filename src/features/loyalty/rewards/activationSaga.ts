@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { sendNew, Unconfirmed } from '@/clients/lostReply';
+import { isRefusal, sendNew } from '@/clients/lostReply';
 import { onLatest, onOneAtATime } from '@/core/watchers';
 import { hideMessage, showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -87,7 +87,7 @@ function* activateWelcomeCampingKitSaga({
     trackError(failure);
     // Only the reply may have been lost.
     yield* put(actions.getCustomerLoyaltyPointsCountAction());
-    if (failure instanceof Unconfirmed) yield* put(actions.getRewardsForRewardCenterAction());
+    if (!isRefusal(failure)) yield* put(actions.getRewardsForRewardCenterAction());
   } finally {
     yield* put(setLoadingAction(false));
   }

@@ -13,12 +13,14 @@ import { setFeedbackModalVisibilityAction } from '@/features/notifications/actio
 import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
+import { secrets } from '@/platform/keychain/index.fake';
 import { trackPageViewEventAction } from '@/tracking/actions';
 import { getUserBusinessDataAction, saveBusinessDataAction, saveBusinessLocalDataAction } from '../actions';
+import { selectUnsentBusiness } from '../selectors';
 import { BusinessStep, BusinessType, Page } from '../types';
 import { contactSchema } from './contactRules';
 
-const [malee] = customers;
+const [malee, somchai] = customers;
 
 const press = async (text: string) => {
   const button = await screen.findByRole('button', { name: text, disabled: false });
@@ -64,7 +66,7 @@ test('a restaurant answers both pages; the service gets all but the token, analy
     submit: false,
     businessDetails: { typeL1: 'other', additionalL1: 'Fusion', typeL3: '', typeL4: 'THB_51_100' },
   });
-  expect(record).not.toHaveProperty('accessToken');
+  for (const mark of ['accessToken', '_persist']) expect(record).not.toHaveProperty(mark);
   expect(openRoutes()).toBe('Main > Shopping > homepage');
   await waitFor(() => expect(app.getState().business.savedData).toBe(true));
 
@@ -133,6 +135,31 @@ test('a finished record that meets a bad line is sent by itself once that is bet
     jest.useRealTimers();
   }
 });
+
+test.each([
+  ['the same customer', true, malee],
+  ['another customer', false, somchai],
+])(
+  'one that waits for a line when the app is closed goes out at the next start for %s: %s',
+  async (_, isSent, next) => {
+    const app = await startStore();
+    await signIn(app);
+    const mend = backend.fault({ on: 'userKycUpdate', drop: true });
+    app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
+    app.dispatch(saveBusinessDataAction());
+    await waitFor(() => expect(backend.received('userKycUpdate')).not.toEqual([]));
+    await app.quit();
+    mend();
+
+    const restarted = await startStore();
+    await signIn(restarted, next);
+    await waitFor(() => expect(selectUnsentBusiness(restarted.getState())).toBeNull());
+    expect(businessProfileOf(malee)?.includes('Finished') ?? false).toBe(isSent);
+    expect(businessProfileOf(somchai)).toBeUndefined();
+    await restarted.persistor.flush();
+    expect(JSON.stringify([...secrets]).includes('Finished')).toBe(isSent);
+  },
+);
 
 test('after the thanks, an account made during checkout is asked for feedback', async () => {
   const app = await startStore();

@@ -1,12 +1,17 @@
+import { fork } from 'redux-saga/effects';
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
-import { createOrder } from '@/clients/changeOrder';
 import { queryData } from '@/clients/library/request';
 import { isRefusal } from '@/clients/lostReply';
 import { apolloClient } from '@/clients/registry';
 import { CHECK_NETWORK_INTERVAL, THREE_SECONDS_TIMEOUT_LOADER } from '@/configuration/constants/timing';
+import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
 import { onEvery } from '@/core/watchers';
-import { setIsCreatedAccFromCheckoutFlow } from '@/features/account/actions';
-import { selectAccountAccessToken, selectAccountData } from '@/features/account/selectors';
+import { setCustomerCredentialsAction, setIsCreatedAccFromCheckoutFlow } from '@/features/account/actions';
+import {
+  selectAccountAccessToken,
+  selectAccountCustomerId,
+  selectAccountData,
+} from '@/features/account/selectors';
 import { setLoadingAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { setFeedbackModalVisibilityAction } from '@/features/notifications/actions';
@@ -16,8 +21,9 @@ import {
   saveBusinessDataAction,
   saveBusinessLocalDataAction,
   savedBusinessDataAction,
+  setUnsentBusinessAction,
 } from '../actions';
-import { selectBusiness } from '../selectors';
+import { selectBusiness, selectUnsentBusiness } from '../selectors';
 import type { Business } from '../types';
 import { GET_USER_KYC, UPDATE_USER_KYC } from './documents';
 import { getBusinessStepPriority, parseBusinessPayload } from './steps';
@@ -42,8 +48,10 @@ function* getUserBusinessDataSaga() {
     const data = yield* call(() =>
       queryData<{ userKyc?: string }>(apolloClient, GET_USER_KYC, { accessToken }),
     );
-    if (!data?.userKyc) return;
-    const stored: Partial<Business> | null = JSON.parse(data.userKyc);
+    // What is on its way to the service is newer than its own record.
+    const text = (yield* select(selectUnsentBusiness))?.userKyc ?? data?.userKyc;
+    if (!text) return;
+    const stored: Partial<Business> | null = JSON.parse(text);
     if (doesStoredWin(stored, yield* select(selectBusiness), accessToken))
       yield* put(saveBusinessLocalDataAction({ ...parseBusinessPayload(stored), accessToken }));
   } catch (failure) {
@@ -54,15 +62,18 @@ function* getUserBusinessDataSaga() {
   }
 }
 
-const inOrder = createOrder();
+const changes = createChanges(UNTIL_ANSWERED);
 
 /** Tells whether the service has answered. */
-function* sendRecord(variables: { accessToken: string; userKyc: string }, quiet: boolean) {
+function* sendRecord(userKyc: string, quiet: boolean) {
   try {
     if (!quiet) yield* put(setLoadingAction(true));
-    const request = { mutation: UPDATE_USER_KYC, variables, context: { quiet } };
-    const { data } = yield* call(() => inOrder(() => apolloClient.mutate(request)));
-    if (data?.userKycUpdate) yield* put(savedBusinessDataAction(true));
+    const accessToken = (yield* select(selectAccountAccessToken)) ?? '';
+    const request = { mutation: UPDATE_USER_KYC, variables: { accessToken, userKyc }, context: { quiet } };
+    const isStored = yield* changes.inTurn(function* () {
+      return Boolean((yield* call(() => apolloClient.mutate(request))).data?.userKycUpdate);
+    });
+    if (isStored === true) yield* put(savedBusinessDataAction(true));
     return true;
   } catch (failure) {
     if (isRefusal(failure)) throw failure;
@@ -74,21 +85,21 @@ function* sendRecord(variables: { accessToken: string; userKyc: string }, quiet:
 }
 
 /** The form has closed by now: a record that meets a bad line goes out by itself once that is better. */
-function* saveRecord(accessToken: string) {
-  const { accessToken: owner, ...record } = yield* select(selectBusiness);
-  if (owner !== accessToken) yield* put(saveBusinessLocalDataAction({ accessToken }));
-  const variables = { accessToken, userKyc: JSON.stringify(record) };
-  for (let quiet = false; !(yield* sendRecord(variables, quiet)); quiet = true) {
-    const newerSave = take(saveBusinessDataAction.type);
-    const { isReplaced } = yield* race({ isReplaced: newerSave, isDue: delay(CHECK_NETWORK_INTERVAL) });
-    if (isReplaced) return false;
+function* sendUntilAnswered(userKyc: string, isResumed = false) {
+  try {
+    for (let quiet = isResumed; !(yield* sendRecord(userKyc, quiet)); quiet = true) {
+      const newerSave = take(saveBusinessDataAction.type);
+      const { isReplaced } = yield* race({ isReplaced: newerSave, isDue: delay(CHECK_NETWORK_INTERVAL) });
+      if (isReplaced) return;
+    }
+  } finally {
+    if ((yield* select(selectUnsentBusiness))?.userKyc === userKyc) yield* put(setUnsentBusinessAction(null));
   }
-  return true;
+  yield* thank();
 }
 
-function* saveBusinessDataSaga() {
-  const { accessToken, isCreatedAccFromCheckoutFlow } = yield* select(selectAccountData);
-  if (!accessToken || !(yield* saveRecord(accessToken))) return;
+function* thank() {
+  const { isCreatedAccFromCheckoutFlow } = yield* select(selectAccountData);
   yield* delay(THREE_SECONDS_TIMEOUT_LOADER);
   if (isCreatedAccFromCheckoutFlow) {
     yield* delay(BEFORE_FEEDBACK_MS);
@@ -98,7 +109,32 @@ function* saveBusinessDataSaga() {
   yield* put(savedBusinessDataAction(false));
 }
 
+function* saveBusinessDataSaga() {
+  const accessToken = yield* select(selectAccountAccessToken);
+  if (!accessToken) return;
+  const { accessToken: owner, ...record } = yield* select(selectBusiness);
+  if (owner !== accessToken) yield* put(saveBusinessLocalDataAction({ accessToken }));
+  // The store's mark is no part of the record.
+  const userKyc = JSON.stringify(record, (name, value) => (name === '_persist' ? undefined : value));
+  yield* put(setUnsentBusinessAction({ customerId: yield* select(selectAccountCustomerId), userKyc }));
+  yield* sendUntilAnswered(userKyc);
+}
+
+/** The app was closed before the service had the record. */
+function* resumeSaga() {
+  const { isReplaced } = yield* race({
+    isReplaced: take(saveBusinessDataAction.type),
+    isKnown: take(setCustomerCredentialsAction.type),
+  });
+  const unsent = yield* select(selectUnsentBusiness);
+  if (isReplaced || !unsent) return;
+  const { customerId = yield* select(selectAccountCustomerId), userKyc } = unsent;
+  if (customerId === (yield* select(selectAccountCustomerId))) yield* sendUntilAnswered(userKyc, true);
+  else yield* put(setUnsentBusinessAction(null));
+}
+
 export const businessSagas = [
+  fork(untilLogout(resumeSaga), undefined),
   onEvery(getUserBusinessDataAction, untilLogout(getUserBusinessDataSaga)),
   onEvery(saveBusinessDataAction, untilLogout(saveBusinessDataSaga)),
 ];

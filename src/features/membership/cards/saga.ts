@@ -1,11 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
-import { createOrder } from '@/clients/changeOrder';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { queryPart } from '@/clients/library/request';
-import { sendChange } from '@/clients/lostReply';
+import { sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
 import { describeFailure } from '@/core/describeFailure';
 import { standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
@@ -85,19 +85,22 @@ function* getCustomerMembershipCardSaga() {
   }
 }
 
-const inOrder = createOrder();
+const changes = createChanges(UNTIL_ANSWERED);
 
 const makeDefault = (cardNumber: string) =>
-  sendChange({
-    async send() {
-      const linked = await inOrder(() => appSdkClient.shop.tovakUser.linkTovakMembershipCard(cardNumber));
-      return linked.cardNumber === cardNumber;
-    },
-    async find() {
-      const cards = await appSdkClient.shop.tovakUser.getMembershipCards(false);
-      return cards?.some((card) => card.isDefault && card.cardNumber === cardNumber) || undefined;
-    },
-  });
+  changes.inTurn(() =>
+    sendAndCheck({
+      async send() {
+        const linked = await appSdkClient.shop.tovakUser.linkTovakMembershipCard(cardNumber);
+        return linked.cardNumber === cardNumber;
+      },
+      async find() {
+        const cards = await appSdkClient.shop.tovakUser.getMembershipCards(false);
+        return cards?.some((card) => card.isDefault && card.cardNumber === cardNumber) || undefined;
+      },
+      isSafeToRepeat: true,
+    }),
+  );
 
 /** Tells whether the service has made it the default card. */
 function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCardAction>) {
@@ -113,7 +116,7 @@ function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCa
     }
     const cardNumber = (yield* select(getMemberShipCardSelector)).find((card) => card.id === id)?.cardNumber;
     if (!cardNumber) return false;
-    isLinked = yield* makeDefault(cardNumber);
+    isLinked = (yield* makeDefault(cardNumber)) === true;
     yield* put(checkForExistingTovakIdAction());
     yield* put(getCustomerMembershipCardAction());
   } catch (failure) {

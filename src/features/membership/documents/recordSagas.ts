@@ -1,12 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'typed-redux-saga';
-import { createOrder } from '@/clients/changeOrder';
 import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryPart } from '@/clients/library/request';
 import { sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
 import { showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { setLoadingAction } from '@/features/app/actions';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
@@ -57,16 +57,16 @@ export function requireUpdated(answer: object | null | undefined) {
   if (!answer && answer !== null) throw new Error('The documents were not updated');
 }
 
-const inOrder = createOrder();
+const changes = createChanges(UNTIL_ANSWERED);
 
 export function* updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateUserDocumentActionV2>) {
   const { callback: _done, callbackFail: _failed, ...variables } = payload;
-  const isTaken = yield* withLoading(function* () {
-    const { data } = yield* call(() =>
-      inOrder(() => userServiceClient.mutate({ mutation: UPDATE_USER_DOCUMENT_V2, variables })),
-    );
-    requireUpdated(data?.updateUserDocumentV2);
-  });
+  const isTaken = yield* withLoading(() =>
+    changes.inTurn(function* () {
+      const request = { mutation: UPDATE_USER_DOCUMENT_V2, variables };
+      requireUpdated((yield* call(() => userServiceClient.mutate(request))).data?.updateUserDocumentV2);
+    }),
+  );
   if (variables.businessType === undefined && variables.alcoholOtpn === undefined) return isTaken;
   // Both stand on the card, and either may have taken the licence with it: also when only the reply was lost.
   yield* put(getCustomerMembershipCardAction());

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
-import { sendNew, Unconfirmed } from '@/clients/lostReply';
+import { REPEAT_AND_CHECK, SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
+import { sendAndCheck, sendNew, Unconfirmed } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { onEvery, onOneAtATime } from '@/core/watchers';
 import { showText } from '@/design/flashMessage/outcomeMessages';
@@ -13,6 +13,7 @@ import { selectAccountAccessToken, selectAddresses } from '../../selectors';
 import type { AddressInput } from '../../types';
 import { CREATE_USER_ADDRESS_USER_SERVICE, UPDATE_USER_ADDRESS_USER_SERVICE } from '../documents';
 import { showSaved } from '../messages';
+import { isStoredAs } from '../records';
 import { fetchAddresses } from './listSagas';
 
 async function sendAddress(address: AddressInput) {
@@ -22,6 +23,15 @@ async function sendAddress(address: AddressInput) {
     context: SEND_AND_CHECK,
   });
   return data?.createUserAddress?.id;
+}
+
+async function sendChange(addressId: string, updateAddressInput: AddressInput) {
+  await userServiceClient.mutate({
+    mutation: UPDATE_USER_ADDRESS_USER_SERVICE,
+    variables: { addressId, updateAddressInput },
+    context: REPEAT_AND_CHECK,
+  });
+  return addressId;
 }
 
 function* saveAddress(address: AddressInput, id?: string) {
@@ -34,9 +44,14 @@ function* saveAddress(address: AddressInput, id?: string) {
       idOf: (held) => held.id,
       replyOf: (held): string | undefined => held.id,
     });
-  const variables = { addressId: id, updateAddressInput: address };
-  yield* call(() => userServiceClient.mutate({ mutation: UPDATE_USER_ADDRESS_USER_SERVICE, variables }));
-  return id;
+  return yield* sendAndCheck({
+    send: () => sendChange(id, address),
+    async find() {
+      const held = (await fetchAddresses()).find((each) => each.id === id);
+      return held && isStoredAs(held, address) ? id : undefined;
+    },
+    isSafeToRepeat: true,
+  });
 }
 
 function* reportFailedSave(failure: unknown) {
