@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useLanguage } from '@/localisation/locale';
 import { addPage, NO_PAGES, type Paged, type RowKey } from './paging';
 
 export type Page<Row> = {
@@ -59,20 +60,28 @@ export function createPager<Row>({ load, keyOf }: PageSource<Row>, onChange: (li
 
 /**
  * A list that a screen keeps for itself and reads a page at a time. With another `listKey` it starts afresh, from
- * the source that `open` makes then; without one it asks nothing. After a failure `loadMore` asks again.
+ * the source that `open` makes then; without one it asks nothing. In another language it is read anew under the rows
+ * that it had. After a failure `loadMore` asks again.
  */
 export function usePagedList<Row>(listKey: string | undefined, open: () => PageSource<Row>) {
   const [held, setHeld] = useState<{ listKey: string; list: PagedList<Row> }>();
   const pager = useRef<ReturnType<typeof createPager>>(undefined);
+  const language = useLanguage();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the key says when it is another list
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key and the language say when it is another list
   useEffect(() => {
     if (listKey === undefined) return;
-    const current = createPager(open(), (list) => setHeld({ listKey, list }));
+    const current = createPager(open(), (list) =>
+      setHeld((before) => {
+        const isSame = before?.listKey === listKey && list.page === 0;
+        const { isLoading, hasFailed } = list;
+        return { listKey, list: isSame ? { ...before.list, isLoading, hasFailed } : list };
+      }),
+    );
     pager.current = current;
     current.loadMore();
     return current.stop;
-  }, [listKey]);
+  }, [listKey, language]);
 
   const list: PagedList<Row> = held && held.listKey === listKey ? held.list : UNREAD;
   return { ...list, loadMore: () => void pager.current?.loadMore() };

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlexiPageComponents as Kind } from '@/clients/library/pageStructure/contracts';
 import { useAppSelector } from '@/core/storeHooks';
+import { useLoad } from '@/core/useLoad';
 import { getFlexiPageData } from '@/features/home/getFlexiPageData';
 import { getPageComponents, isFlexiPageWithTitle, type PageStructure } from '@/features/home/pageStructure';
 import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
-import { useLanguage } from '@/localisation/locale';
+import { currentLanguage } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';
 
 const NO_PAGE: PageStructure = [];
@@ -12,29 +13,18 @@ const NO_PAGE: PageStructure = [];
 export function useFlexiPageData({ flexiPageHandle: pageHandle }: { flexiPageHandle?: string }) {
   const stores = useAppSelector(selectMultiStoreStoreCodesAsString);
   const [held, setHeld] = useState<{ pageHandle: string; stores: string; page: PageStructure }>();
-  const [tries, setTries] = useState(0);
-  const [failedRequest, setFailedRequest] = useState<string>();
-  const language = useLanguage();
-  const request = `${pageHandle} ${stores} ${language} ${tries}`;
-
-  useEffect(() => {
-    if (!pageHandle) return;
-    let isCurrent = true;
-    const storeCodes = stores ? stores.split(',') : [];
-    getFlexiPageData({ pageHandle, language, storeCodes }).then(
-      (page) => isCurrent && setHeld((last) => ({ pageHandle, stores, page: page ?? last?.page ?? NO_PAGE })),
-      (failure) => {
-        trackError(failure);
-        if (isCurrent) setFailedRequest(request);
-      },
-    );
-    return () => {
-      isCurrent = false;
-      setFailedRequest(undefined);
-    };
-  }, [pageHandle, stores, language, request]);
+  const { hasFailed, retry } = useLoad(
+    pageHandle && [pageHandle, stores],
+    async () => {
+      const storeCodes = stores ? stores.split(',') : [];
+      return getFlexiPageData({ pageHandle, language: currentLanguage(), storeCodes });
+    },
+    (page) => pageHandle && setHeld((last) => ({ pageHandle, stores, page: page ?? last?.page ?? NO_PAGE })),
+    { onFailure: trackError },
+  );
 
   const isThisPage = !!held && held.pageHandle === pageHandle;
+  const isLoading = !isThisPage || held.stores !== stores;
   const page = isThisPage ? held.page : NO_PAGE;
   const components = getPageComponents(page);
   return {
@@ -43,8 +33,9 @@ export function useFlexiPageData({ flexiPageHandle: pageHandle }: { flexiPageHan
     flexiPageBrand: components.find((section) => section.component === Kind.BRAND)?.data,
     flexiPageBrandBanner: components.find((section) => section.component === Kind.BRANDING_BANNER)?.data,
     brandCategoryTree: components.find((section) => section.component === Kind.BRAND_CATEGORY_TREE)?.data,
-    flexiPageLoading: !isThisPage || held.stores !== stores,
-    hasFailed: failedRequest === request,
-    retry: () => setTries(tries + 1),
+    flexiPageLoading: isLoading,
+    // What is held stays on show.
+    hasFailed: hasFailed && isLoading,
+    retry,
   };
 }

@@ -12,6 +12,7 @@ import { keyValue, storedValues } from '@/platform/keyValue/index.fake';
 import { deviceSettings } from '@/platform/locale/index.fake';
 import { pushIdentity } from '@/platform/push/index.fake';
 import { analyticSDKAction } from '@/tracking/actions';
+import { DetectLanguageModal } from './components/DetectLanguageModal';
 import { LanguageToggler } from './components/LanguageToggler';
 import { hasDeviceLanguageChanged } from './deviceLanguage';
 
@@ -34,6 +35,14 @@ const homeRefetches = (count: number) =>
   waitFor(() => expect(app.seen(getHomePageStructureAction)).toHaveLength(count));
 
 describe('a change', () => {
+  test('that the device asked for brings the home page and its categories in the language too', async () => {
+    await renderWithStore(<DetectLanguageModal open onClose={() => {}} />, app);
+    app.actions.length = 0;
+    await press(/ภาษาไทย/);
+    await homeRefetches(1);
+    expect(translator.language).toBe('th');
+  });
+
   test.each([true, false])(
     'is stored, and goes to the account only when signed in (%s)',
     async (isSignedIn) => {

@@ -1,12 +1,12 @@
 import { getRemoteValue } from '@/configuration/remoteConfig';
 import { APP_TC_UPDATED_DATE } from '@/configuration/remoteConfigKeys';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
-import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { getTermsAndConditionsDetailsAction, getUserAgreementsAction } from '@/features/privacy/actions';
 import { selectUpdatedDate } from '@/features/privacy/selectors';
 import { shouldTriggerApi } from '@/localisation/dates';
-import { useLanguage } from '@/localisation/locale';
+import { currentLanguage } from '@/localisation/translator';
 
 const selectAreConsentsStale = (state: RootState) =>
   Boolean(selectAccountAccessToken(state)) &&
@@ -14,7 +14,6 @@ const selectAreConsentsStale = (state: RootState) =>
 
 export function useConsentRefresh() {
   const isStale = useAppSelector(selectAreConsentsStale);
-  const language = useLanguage();
-  useDispatchWhen(isStale, () => getTermsAndConditionsDetailsAction(language), [language]);
-  useDispatchWhen(isStale, () => getUserAgreementsAction({}), [language]);
+  useLoadWhen(isStale, () => getTermsAndConditionsDetailsAction(currentLanguage()));
+  useLoadWhen(isStale, () => getUserAgreementsAction({}));
 }

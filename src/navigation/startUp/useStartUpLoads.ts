@@ -10,6 +10,7 @@ import { getRemoteValue } from '@/configuration/remoteConfig';
 import { INTERNAL_USER_ID_FOR_EVENT_LOGS } from '@/configuration/remoteConfigKeys';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { useLoadWhen } from '@/core/useLoadWhen';
 import { internalUserCheckAction } from '@/devtools/actions';
 import { getTokenAction } from '@/features/account/actions';
 import { selectAccountAccessToken, selectAccountCustomerId } from '@/features/account/selectors';
@@ -27,7 +28,6 @@ import {
   getTopPicksRecommendationAction,
 } from '@/features/recommendations/actions';
 import { getSameDayDeliveryAction, getSearchTrendingKeywordsResultAction } from '@/features/search/actions';
-import { useLanguage } from '@/localisation/locale';
 import { useCardCheck } from './useCardCheck';
 
 function selectIsInternalUser(state: RootState) {
@@ -36,17 +36,13 @@ function selectIsInternalUser(state: RootState) {
   return Boolean(id) && listed.some((entry) => entry.trim() === String(id));
 }
 
-function useRecommendations(token: unknown, storeCodes: string, language: string) {
+function useRecommendations(token: unknown, storeCodes: string) {
   const loadsLazily = useFeatureToggle(RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED);
   const forVisitors = useFeatureToggle(SHOW_RECOMMENDATIONS_FOR_LOGGED_OUT_USER);
   const isDue = useAppSelector(selectIsRemoteDataSettled) && !loadsLazily && storeCodes;
-  const triggers = [token, storeCodes, language, forVisitors];
-  useDispatchWhen(
-    isDue && (forVisitors || token),
-    () => getHomeRecommendationV2Action({ page: 1 }),
-    triggers,
-  );
-  useDispatchWhen(isDue, () => getTopPicksRecommendationAction({ page: 1 }), triggers);
+  const triggers = [token, storeCodes, forVisitors];
+  useLoadWhen(isDue && (forVisitors || token), () => getHomeRecommendationV2Action({ page: 1 }), triggers);
+  useLoadWhen(isDue, () => getTopPicksRecommendationAction({ page: 1 }), triggers);
 }
 
 function useMembership(token: unknown) {
@@ -61,7 +57,6 @@ function useMembership(token: unknown) {
 
 /** Asks for what the whole app needs after launch, and again when what it depends on changes. */
 export function useStartUpLoads() {
-  const language = useLanguage();
   const token = useAppSelector(selectAccountAccessToken);
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
   const appMode = useAppSelector((state) => state.app.appMode);
@@ -73,14 +68,14 @@ export function useStartUpLoads() {
   const hasInstallments = useFeatureToggle(INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS);
 
   useDispatchWhen(token && isInternal, () => internalUserCheckAction(true), [token]);
-  useRecommendations(token, storeCodes, language);
+  useRecommendations(token, storeCodes);
   useDispatchWhen(true, getTokenAction);
   useDispatchWhen(true, getSameDayDeliveryAction, [storeCodes]);
   useMembership(token);
   useHomePageStructure();
   useFetchRamSpecificConfiguration();
-  useDispatchWhen(true, getSearchTrendingKeywordsResultAction, [language]);
-  useDispatchWhen(isReady, getBasketV5PreviewAction, [token, language, appMode]);
+  useLoadWhen(true, getSearchTrendingKeywordsResultAction);
+  useLoadWhen(isReady, getBasketV5PreviewAction, [token, appMode]);
   useDispatchWhen(feedback?.closedByUser === false, () => setFeedbackModalVisibilityAction(true), [feedback]);
   useDispatchWhen(hasInstallments, getInstallmentPlansAction);
 }

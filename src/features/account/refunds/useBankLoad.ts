@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
-import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { useLoadWhen } from '@/core/useLoadWhen';
 import { usePreventingScreenshots } from '@/navigation/hooks/screenHooks';
 import type { AppNavigation } from '@/navigation/types';
 import type { getCustomerBankAction, getRefundOptionSagaAction } from '../actions';
@@ -14,7 +14,7 @@ export function useBankLoad(loadAction: typeof getCustomerBankAction | typeof ge
   const customerId = useAppSelector(selectAccountCustomerId);
 
   usePreventingScreenshots(dispatch, useNavigation<AppNavigation>());
-  useDispatchWhen(useIsFocused() && token, loadAction, [token, customerId]);
+  useLoadWhen(useIsFocused() && token, loadAction, [token, customerId]);
 
   return () => void dispatch(loadAction());
 }

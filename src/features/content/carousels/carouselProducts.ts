@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { ProductMapper } from '@/clients/library/product/ProductMapper';
@@ -6,6 +6,7 @@ import { CATEGORY_ID_PREFIX } from '@/configuration/constants/values';
 import * as flags from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { useLoad } from '@/core/useLoad';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectIsExpressMode, selectShoppingRamSpecificConfig } from '@/features/app/selectors';
 import { getProductsByCategoryIdV2 } from '@/features/catalogue/api';
@@ -36,48 +37,6 @@ import { CAROUSEL_TYPE } from './constants';
 
 export const NO_PRODUCTS: ProductContract[] = [];
 
-/**
- * Loads while there are `inputs`, and again when their values change. A superseded reply is dropped. After a failure a
- * refresh of the page loads again, as `retry` does.
- */
-function useLoad<Reply>(
-  inputs: unknown,
-  load: () => Promise<Reply> | undefined,
-  onReply: (reply: Reply) => void,
-  isPageRefreshing = false,
-) {
-  const [tries, setTries] = useState(0);
-  const [ended, setEnded] = useState({ key: '', hasFailed: false });
-  const key = inputs ? JSON.stringify([inputs, tries]) : undefined;
-  const start = useEffectEvent(load);
-  const succeed = useEffectEvent(onReply);
-
-  useEffect(() => {
-    if (!key) return;
-    let isCurrent = true;
-    const end = (hasFailed: boolean) => isCurrent && setEnded({ key, hasFailed });
-    // The cards are drawn in slices, between the frames of a scroll.
-    const show = (reply: Reply) =>
-      startTransition(() => {
-        if (isCurrent) succeed(reply);
-        end(false);
-      });
-    start()?.then(show, () => end(true));
-    return () => {
-      isCurrent = false;
-    };
-  }, [key]);
-
-  const hasAnswered = !!key && ended.key === key;
-  const hasFailed = hasAnswered && ended.hasFailed;
-  const retry = () => setTries(tries + 1);
-  const onRefresh = useEffectEvent(() => hasFailed && retry());
-  useEffect(() => {
-    if (isPageRefreshing) onRefresh();
-  }, [isPageRefreshing]);
-  return { hasAnswered, hasFailed, retry };
-}
-
 /** Where and how the customer shops, as the product calls want it. */
 export const useDelivery = () => ({
   storeCodes: useAppSelector(selectMultiStoreStoreCodes),
@@ -102,15 +61,14 @@ async function getProductsForCarousel(collectionId: string, delivery: Delivery) 
 export function useCarouselProducts(collectionId?: string | null, isPageRefreshing = false) {
   const isLazy = useFeatureToggle(flags.SHOPPING_CAROUSEL_LAZY_LOADING_ENABLED);
   const delivery = { ...useDelivery(), error: useAppSelector(selectMultiStoreError) ?? '' };
-  const language = useLanguage();
-  const request = !!collectionId && !isLazy && [collectionId, delivery, language];
+  const request = !!collectionId && !isLazy && [collectionId, delivery];
   const [products, setProducts] = useState(NO_PRODUCTS);
 
   const { hasAnswered } = useLoad(
     request,
     () => getProductsForCarousel(collectionId ?? '', delivery),
     setProducts,
-    isPageRefreshing,
+    { isPageRefreshing },
   );
   return { products, loading: !!request && !hasAnswered };
 }
@@ -137,7 +95,7 @@ function useLazyCollection(
     isDue && [request, token],
     async () => appSdkClient.shop.product.productsByCollectionId(request),
     (reply) => setProducts(new ProductMapper().buildMultiple(reply.products)),
-    isPageRefreshing,
+    { isPageRefreshing },
   );
   return { ...load, products };
 }
@@ -153,7 +111,7 @@ function useLazyRecommendations(type: string, isDue: boolean, isPageRefreshing?:
     isDue && isHome && inputs,
     () => getHomeRecommendationProducts(1, false, isExpress),
     setHome,
-    isPageRefreshing,
+    { isPageRefreshing },
   );
 
   // The top picks live in the store, where other features clear them.
@@ -170,7 +128,7 @@ function useLazyRecommendations(type: string, isDue: boolean, isPageRefreshing?:
       dispatch(setTopPicksRecommendationListAction(list));
       dispatch(setTopPicksRecommendationsLoadingAction(list.products.length > 0));
     },
-    isPageRefreshing,
+    { isPageRefreshing },
   );
   return { ...(isTopPicks ? topPicksLoad : homeLoad), home };
 }

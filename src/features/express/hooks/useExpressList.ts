@@ -8,23 +8,21 @@ import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { selectUserAlcoholExpiryDate } from '@/features/membership/selectors';
 import { selectEffectiveStores } from '@/features/search/selectors';
-import { useLanguage } from '@/localisation/locale';
 import { expressPages } from '../expressList';
 
-/** `list` is absent until the first page has come, and again when the shopper, the stores or the language change. */
+/** `list` is absent until the first page has come, and again when the shopper or the stores change. */
 export function useExpressList() {
   const token = useAppSelector(selectAccountAccessToken);
   const storeCodes = useAppSelector(selectEffectiveStores, shallowEqual);
   const alcoholExpiryDate = useAppSelector(selectUserAlcoholExpiryDate);
   const allowAlcohol = useFeatureToggle(SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS);
-  const language = useLanguage();
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const shopper = { token, storeCodes, allowAlcohol, alcoholExpiryDate };
 
   // Under a link's page the regular stores are back for a while: the list stays as it is.
-  const ownKey = isExpressMode ? JSON.stringify([shopper, language]) : undefined;
-  const [listKey, setListKey] = useState(ownKey);
-  if (ownKey && ownKey !== listKey) setListKey(ownKey);
-  const { rows, page, hasMore, ...paging } = usePagedList(listKey, () => expressPages(shopper));
+  const listKey = isExpressMode ? JSON.stringify(shopper) : undefined;
+  const [own, setOwn] = useState({ listKey, shopper });
+  if (listKey && listKey !== own.listKey) setOwn({ listKey, shopper });
+  const { rows, page, hasMore, ...paging } = usePagedList(own.listKey, () => expressPages(own.shopper));
   return { list: page > 0 ? { products: rows, hasMore } : undefined, ...paging };
 }

@@ -4,8 +4,8 @@ import { useDispatch } from 'react-redux';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { useLanguage } from '@/localisation/locale';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import { deleteFavouriteAction, getFavouriteAction, setFavouriteAction } from '../actions';
@@ -32,15 +32,12 @@ export function useOpenList(id: string) {
   const hasFailed = useAppSelector((state) => state.favourites.hasCurrentLoadFailed);
   const edit = listChanges.useChosen(id);
   const [isDeleting, setDeleting] = useState(false);
-  const language = useLanguage();
   const list = current?.id === id ? (edit?.update ?? current) : undefined;
 
   useOnFocus(() => setDeleting(false));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the products have their names in the language
-  useEffect(() => {
-    if (isFocused && token) dispatch(getFavouriteAction({ id, loading: true }));
-  }, [dispatch, id, isFocused, token, language]);
+  const load = () => getFavouriteAction({ id, loading: true });
+  useLoadWhen(isFocused && token, load, [id, token]);
 
   useEffect(() => {
     if (isFocused && token && !isQuiet && !isDeleting)
@@ -57,7 +54,7 @@ export function useOpenList(id: string) {
   return {
     list,
     hasFailed,
-    retry: () => dispatch(getFavouriteAction({ id, loading: true })),
+    retry: () => dispatch(load()),
     remove() {
       setDeleting(true);
       if (list) dispatch(deleteFavouriteAction(list));

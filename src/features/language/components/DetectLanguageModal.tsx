@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { Button } from '@/design/components/Button';
 import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { getHomePageStructureAction } from '@/features/home/actions';
 import { isENLocale, isTHLocale, LOCALE, type Locale } from '@/localisation/locale';
 import {
   afterEarlierChanges,
@@ -45,6 +46,7 @@ export function DetectLanguageModal(sheet: SheetProps) {
     if (await afterEarlierChanges(() => applyLanguage(language))) {
       close();
       announceLanguage(dispatch, language, isSignedIn);
+      dispatch(getHomePageStructureAction());
     }
     setLoading(false);
   }

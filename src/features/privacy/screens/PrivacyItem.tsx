@@ -32,7 +32,10 @@ const WARNINGS = [
 ] as const;
 
 export function PrivacyItem({ navigation, route }: ScreenProps<typeof Routes.PrivacyItem>) {
-  const { privacy, ...params } = route.params ?? {};
+  const { privacy: opened, ...params } = route.params ?? {};
+  const { consents } = useConsents(params.flow);
+  // In the language of now.
+  const privacy = consents.find(({ id }) => id === opened?.id) ?? opened;
   return privacy ? <Consent {...params} privacy={privacy} navigation={navigation} /> : null;
 }
 

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import {
   LOYALTY_PRODUCT_PDP_ENABLED,
   SHOPPING_PDP_REVAMP_ENABLED,
@@ -7,9 +7,9 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { useLoad } from '@/core/useLoad';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { selectMultiStoreSelectedStoreSameDay } from '@/features/location/selectors';
-import { useLanguage } from '@/localisation/locale';
 import { trackError } from '@/tracking/trackError';
 import { getProduct } from '../api';
 import { leaveUnknownProduct } from '../openProduct';
@@ -18,7 +18,7 @@ import { selectServingStoreCodes } from '../selectors';
 import type { ProductContract } from '../types';
 
 /** The product page's own copy of its product: the route's at first, then the service's. */
-export function useProductData(productId: string | undefined, onFailure?: () => void) {
+export function useProductData(productId = '', onFailure?: () => void) {
   const params: { product?: ProductContract } | undefined = useRoute().params;
   const [product, setProduct] = useState<Partial<ProductContract>>(() =>
     params?.product ? formatProduct(params.product) : {},
@@ -30,38 +30,29 @@ export function useProductData(productId: string | undefined, onFailure?: () => 
   const storeCodes = useAppSelector(selectServingStoreCodes);
   const isSameDayAllowedForStore = useAppSelector(selectMultiStoreSelectedStoreSameDay);
   const isExpressDeliveryStore = useAppSelector(selectIsExpressMode);
-  const language = useLanguage();
 
-  const reportFailure = useEffectEvent(() => onFailure?.());
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the language and the two flags change what `getProduct` asks for
-  useEffect(() => {
-    if (!isEnabled || !productId) return;
-    let isOutdated = false;
-    getProduct({ productId, storeCodes, isSameDayAllowedForStore, isExpressDeliveryStore }).then(
-      (loaded) => {
-        if (isOutdated) return;
-        if (loaded) setProduct(loaded);
-        else if (!leaveUnknownProduct(productId)) reportFailure();
-      },
-      (failure) => {
+  useLoad(
+    isEnabled &&
+      productId && [
+        productId,
+        storeCodes,
+        isSameDayAllowedForStore,
+        isExpressDeliveryStore,
+        hasDeliveryTexts,
+        hasPointsPromotions,
+      ],
+    () => getProduct({ productId, storeCodes, isSameDayAllowedForStore, isExpressDeliveryStore }),
+    (loaded) => {
+      if (loaded) setProduct(loaded);
+      else if (!leaveUnknownProduct(productId)) onFailure?.();
+    },
+    {
+      onFailure(failure) {
         trackError(failure);
-        if (!isOutdated) reportFailure();
+        onFailure?.();
       },
-    );
-    return () => {
-      isOutdated = true;
-    };
-  }, [
-    isEnabled,
-    productId,
-    storeCodes,
-    isSameDayAllowedForStore,
-    isExpressDeliveryStore,
-    language,
-    hasDeliveryTexts,
-    hasPointsPromotions,
-  ]);
+    },
+  );
 
   return product;
 }

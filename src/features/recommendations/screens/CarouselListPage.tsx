@@ -15,7 +15,6 @@ import {
 } from '@/features/product/productUtils/availability';
 import { useListParams } from '@/features/webView/productsList/useListParams';
 import { useTrackProductsListItemPress } from '@/features/webView/productsList/useTrackProductsListItemPress';
-import { useLanguage } from '@/localisation/locale';
 import { Routes } from '@/navigation/routes';
 import { ModulePageType } from '@/tracking/pages';
 import { generateProductsListItemPageAnalytic } from '../generateProductsListItemPageAnalytic';
@@ -60,7 +59,7 @@ function CollectionList() {
 
   return (
     <PagedProducts
-      listKey={[request, useLanguage()]}
+      listKey={[request]}
       open={() => openCollection(request)}
       title={title}
       analytic={{

@@ -14,7 +14,6 @@ import {
 } from '@/features/product/productUtils/pageNames';
 import { trackProductClick } from '@/features/product/trackProductClick';
 import { setSelectedRecommendatioTypeAction } from '@/features/search/actions';
-import { useLanguage } from '@/localisation/locale';
 import type { ScreenProps } from '@/navigation/types';
 import { ModulePageType } from '@/tracking/pages';
 import * as api from '../api';
@@ -62,7 +61,7 @@ export function RecommendationsDetails({
     ...params
   }: RecommendationListParams = route.params ?? {};
   const { storeCodes, isExpressDeliveryStore } = useDelivery();
-  const reader = [useLanguage(), useAppSelector(selectAccountCustomerId)];
+  const customerId = useAppSelector(selectAccountCustomerId);
   const kind = ownValue(CAROUSEL_KINDS, type) && kindOf(type as CarouselKind);
   const sourceEvent = params.sourceEvent ?? kind?.sourceEvent;
   const title = params.title ?? (kind?.title && t(kind.title));
@@ -109,7 +108,7 @@ export function RecommendationsDetails({
 
   return (
     <PagedProducts
-      listKey={[type, productId, storeCodes, isExpressDeliveryStore, reader]}
+      listKey={[type, productId, storeCodes, isExpressDeliveryStore, customerId]}
       open={() => loadPage}
       {...{ title, analytic, onProductPress }}
     />

@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useFlags } from '@/configuration/flags/FlagsProvider';
 import { ADDRESS_EDIT_CREATE_FEATURE_FLAG } from '@/configuration/flags/flagKeys';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
-import { isENLocaleUsing, useLanguage } from '@/localisation/locale';
+import { useLoadWhen } from '@/core/useLoadWhen';
+import { isENLocaleUsing } from '@/localisation/locale';
 import { usePreventingScreenshots } from '@/navigation/hooks/screenHooks';
 import type { AppNavigation } from '@/navigation/types';
 import { getAddressesAction, setSelectedAddressesAction } from '../../actions';
@@ -50,14 +50,10 @@ export function useAddressBook(navigation: AppNavigation) {
   const chosen = useAppSelector(selectDefaultAddress);
   const isFetching = useAppSelector(selectAddressesLoadingState);
   const standing = useAppSelector(selectAddressesStanding);
+  const load = () => getAddressesAction({ refresh: true });
   const isEditable = !!useFlags()[ADDRESS_EDIT_CREATE_FEATURE_FLAG];
-  const language = useLanguage();
   usePreventingScreenshots(dispatch, navigation);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the records name their areas in the language
-  useEffect(() => {
-    if (token) dispatch(getAddressesAction({ refresh: true }));
-  }, [token, dispatch, language]);
+  useLoadWhen(token, load, [token]);
 
   return {
     addresses: sortAddressForDefaultFirst(held, chosen),
@@ -67,7 +63,7 @@ export function useAddressBook(navigation: AppNavigation) {
     /** Only a list that is known can be empty. */
     isKnown: standing === 'loaded',
     isFetching,
-    reload: () => dispatch(getAddressesAction({ refresh: true })),
+    reload: () => dispatch(load()),
     /** Comes before a form opens. */
     prefill: (address?: FullMailingAddress) =>
       dispatch(setSelectedAddressesAction({ addressForm: prefillOf(address) })),

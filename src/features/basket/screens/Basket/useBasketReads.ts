@@ -4,12 +4,12 @@ import { useDispatch } from 'react-redux';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { progressOf } from '@/core/standing';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { useLoadWhen } from '@/core/useLoadWhen';
 import { getBasketV5PreviewAction, setBasketStandingAction } from '@/features/basket/actions';
 import { basketChanges, refreshBasket } from '@/features/basket/changes';
 import { selectBasketStanding } from '@/features/basket/selectors';
 import { readBasket, useBasketPreview } from '@/features/basket/storedBasket';
 import type { BasketProduct } from '@/features/basket/types';
-import { useLanguage } from '@/localisation/locale';
 import { useHasArrived } from '@/navigation/hooks/useHasArrived';
 
 /** Sends what is still waiting or being typed, also on the screen that was left, and reads what then comes of it. */
@@ -27,18 +27,17 @@ export function useBasketReads(isSignedIn: boolean) {
   const isFocused = useIsFocused();
   const hasArrived = useHasArrived();
   const standing = useAppSelector(selectBasketStanding);
-  const language = useLanguage();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another basket, and another language other names in it
+  useLoadWhen(hasArrived, () => setBasketStandingAction('unasked'), [isSignedIn]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another basket
   useEffect(() => {
     if (!hasArrived) return;
-    dispatch(setBasketStandingAction('unasked'));
     return () => {
       void basketChanges.flush();
       dispatch(setBasketStandingAction('unasked'));
       dispatch(getBasketV5PreviewAction());
     };
-  }, [dispatch, hasArrived, isSignedIn, language]);
+  }, [dispatch, hasArrived, isSignedIn]);
 
   const isUnread = hasArrived && standing === 'unasked';
   // biome-ignore lint/correctness/useExhaustiveDependencies: a guest's basket may not be read

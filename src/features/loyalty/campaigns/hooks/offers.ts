@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { CAMPAIGNS_SIGN_UP_V2_ENABLED, CAMPAIGNS_SIGN_UP_V3_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
-import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { useLanguage } from '@/localisation/locale';
 import { getCustomerCampaignDetailsAction, getCustomerRegistrationAction } from '../../actions';
@@ -30,7 +30,7 @@ function useWorded(load: () => Action) {
   const token = useAppSelector(selectAccountAccessToken);
   const cardNumber = useDefaultCardNumber();
   const language = useLanguage();
-  useDispatchWhen(isEnabled && token, load, [token, cardNumber, language]);
+  useLoadWhen(isEnabled && token, load, [token, cardNumber]);
   return isEnabled ? language : undefined;
 }
 

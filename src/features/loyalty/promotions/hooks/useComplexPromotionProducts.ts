@@ -10,7 +10,6 @@ import { selectBasketPreview, selectStoredBasket } from '@/features/basket/selec
 import { getProductsByIdsV2 } from '@/features/product/api';
 import type { ProductContract } from '@/features/product/types';
 import { selectEffectiveStores } from '@/features/search/selectors';
-import { useLanguage } from '@/localisation/locale';
 import type { ComplexPromotion } from '../../types';
 
 const PAGE_SIZE = 5;
@@ -32,7 +31,7 @@ async function loadPage(ids: string[], page: number, storeCodes: string[]) {
 export function useComplexPromotionProducts(promotion: ComplexPromotion, product: ProductContract) {
   const storeCodes = useAppSelector(selectEffectiveStores, shallowEqual);
   const ids = (promotion.meta?.list?.[0]?.itemIds ?? []).filter((id) => bareId(id) !== bareId(product.id));
-  const listKey = `${promotion.promoId} ${ids} ${storeCodes} ${useLanguage()}`;
+  const listKey = `${promotion.promoId} ${ids} ${storeCodes}`;
   const list = usePagedList<ProductContract>(listKey, () => ({
     load: (page) => loadPage(ids, page, storeCodes),
     keyOf: ({ id }) => id,

@@ -20,7 +20,7 @@ import { CAMPAIGNS_SIGN_UP_V3_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
-import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { useLoadWhen } from '@/core/useLoadWhen';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { InViewContext } from '@/design/components/InView';
@@ -35,7 +35,6 @@ import { MeasuredRow } from '@/features/content/MeasuredRow';
 import { useDrawnRows } from '@/features/content/useDrawnRows';
 import { getPageComponents } from '@/features/home/pageStructure';
 import { ChevronLeftIcon } from '@/icons';
-import { useLanguage } from '@/localisation/locale';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { popScreen } from '@/navigation/popScreen';
 import { Routes } from '@/navigation/routes';
@@ -70,7 +69,7 @@ export function LoyaltyMegaLanding({
   const sections = getPageComponents(data);
   const flexiPageHandle = params?.flexiPageHandle;
   const load = () => getLoyaltyMegaLandingStructureAction({ flexiPageHandle });
-  useDispatchWhen(true, load, [flexiPageHandle, useLanguage()]);
+  useLoadWhen(true, load, [flexiPageHandle]);
   useOnFocus(() => dispatch(setTabNavigationBarHidden(false)));
 
   const offset = useSharedValue(0);

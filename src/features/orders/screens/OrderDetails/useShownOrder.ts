@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { useAppStateChange } from '@/core/useAppStateChange';
+import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
-import { useLanguage } from '@/localisation/locale';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
@@ -21,11 +21,10 @@ function isOrderOf({ orderName, orderNumber }: OrderDetailsParams, order?: Order
 /** Loads the route's order, and gives it once it is the one held. It stays on show through a reload and a failure. */
 export function useShownOrder(navigation: AppNavigation, params: OrderDetailsParams) {
   const dispatch = useDispatch();
-  const { orderName, orderNumber, deliveredOnTimestamp } = params;
+  const { orderName = '', orderNumber = '', deliveredOnTimestamp } = params;
   const token = useAppSelector(selectAccountAccessToken);
   // The lines carry the stock of the customer's store.
   const storeCode = useAppSelector(selectMultiStoreSelectedStoreCode);
-  const language = useLanguage();
   const order = useAppSelector((state) =>
     isOrderOf(params, selectOrderDetails(state)) ? selectOrderDetails(state) : undefined,
   );
@@ -35,20 +34,18 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
       selectDetailsRequest(state)?.miraklOrderNumber === orderNumber,
   );
 
-  function reload() {
-    if (token && orderName && orderNumber)
-      dispatch(getOrderDetailsV2Action({ orderName, miraklOrderNumber: orderNumber, deliveredOnTimestamp }));
-    else navigation.navigate(Routes.OrderList);
-  }
-
-  const load = useEffectEvent(reload);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes the service's answer
-  useEffect(() => load(), [token, orderName, orderNumber, deliveredOnTimestamp, storeCode, language]);
+  const isKnown = !!(token && orderName && orderNumber);
+  const load = () =>
+    getOrderDetailsV2Action({ orderName, miraklOrderNumber: orderNumber, deliveredOnTimestamp });
+  const reload = () => void dispatch(load());
+  useLoadWhen(isKnown, load, [token, orderName, orderNumber, deliveredOnTimestamp, storeCode]);
+  useEffect(() => {
+    if (!isKnown) navigation.navigate(Routes.OrderList);
+  }, [navigation, isKnown]);
 
   // Only one order is held, and a link may have opened another above this one.
   useOnFocus((state) => {
-    if (token && orderName && orderNumber && selectDetailsRequest(state)?.miraklOrderNumber !== orderNumber)
-      reload();
+    if (isKnown && selectDetailsRequest(state)?.miraklOrderNumber !== orderNumber) reload();
   });
 
   // It may have been paid in a bank's app.

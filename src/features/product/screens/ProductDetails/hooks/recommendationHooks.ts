@@ -15,7 +15,6 @@ import { selectProductCurrent, selectProductDetailsModalVisible } from '@/featur
 import type { ProductContract } from '@/features/product/types';
 import { RecommendationCarouselType } from '@/features/product/types';
 import { RecommendationDetailType } from '@/features/recommendations/types';
-import { useLanguage } from '@/localisation/locale';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import type { PageHost } from '../pageHost';
 import { useIsRevamp } from './layoutHooks';
@@ -38,9 +37,7 @@ export function usePDPRecommendations(host: PageHost) {
   // After a link the stores may be known later than the product's id.
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
 
-  const language = useLanguage();
-
-  useWhileInFront(host, [productId, hasPieces, isExpressMode, isUnderSheet, storeCodes, language], () => {
+  useWhileInFront(host, [productId, hasPieces, isExpressMode, isUnderSheet, storeCodes], () => {
     if (!productId || isUnderSheet) return;
     dispatch(clearPDPRecommendationsAction());
     if (hasPieces)

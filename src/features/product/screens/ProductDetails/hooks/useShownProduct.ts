@@ -8,14 +8,13 @@ import { selectMultiStoreStores } from '@/features/location/selectors';
 import { getProductAction } from '@/features/product/actions';
 import { useProductData } from '@/features/product/hooks/useProductData';
 import type { ProductContract } from '@/features/product/types';
-import { useLanguage } from '@/localisation/locale';
 import { push } from '@/platform/push';
 import type { PageHost } from '../pageHost';
 import { useWhileInFront } from './useWhileInFront';
 
 const IN_APP_MESSAGE_TRIGGER = 'ProductDetails';
 
-/** Loads the page's product, again for other stores, in another language and on every return to the screen. */
+/** Loads the page's product, again for other stores and on every return to the screen. */
 export function useShownProduct({ productId, navigation, isPopup }: PageHost, stored?: ProductContract) {
   const isLocal = useFeatureToggle(SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED);
   const stores = useAppSelector(selectMultiStoreStores);
@@ -35,7 +34,7 @@ export function useShownProduct({ productId, navigation, isPopup }: PageHost, st
     if (outcome.is === 'done' && outcome.result === false) setFailedId(productId);
   }
 
-  useWhileInFront({ navigation, isPopup }, [productId, stores, isLocal, useLanguage()], () => {
+  useWhileInFront({ navigation, isPopup }, [productId, stores, isLocal], () => {
     push.addTrigger(IN_APP_MESSAGE_TRIGGER, key);
     if (!isLocal) void loadStored();
   });

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { afterNextFrame } from '@/core/whenIdle';
+import { useLanguage } from '@/localisation/locale';
 import type { PageHost } from '../pageHost';
 
 /**
- * Runs a step when the page comes to the front, and there whenever one of `causes` changes. A covered screen
- * waits: its requests would take the place of those of the page on top.
+ * Loads something when the page comes to the front, and there whenever one of `causes` or the language changes. A covered
+ * screen waits: its requests would take the place of those of the page on top.
  */
 export function useWhileInFront(
   { navigation, isPopup }: Pick<PageHost, 'navigation' | 'isPopup'>,
@@ -12,6 +13,7 @@ export function useWhileInFront(
   step: () => void,
 ) {
   const run = useEffectEvent(step);
+  const reasons = [useLanguage(), ...causes];
   useEffect(() => {
     // The sheet is drawn within the tap, which would wait for the step too.
     if (isPopup) return afterNextFrame(() => run());
@@ -30,5 +32,5 @@ export function useWhileInFront(
       stopFocus();
       stopBlur();
     };
-  }, [navigation, isPopup, ...causes]);
+  }, [navigation, isPopup, ...reasons]);
 }

@@ -1,0 +1,51 @@
+import { startTransition, useEffect, useEffectEvent, useState } from 'react';
+import { useLanguage } from '@/localisation/locale';
+
+type Options = { onFailure?: (failure: unknown) => void; isPageRefreshing?: boolean };
+
+/**
+ * For what a component keeps itself. Loads while there are `inputs`, and again when their values change or the language.
+ * A superseded reply is dropped. After a failure a refresh of the page loads again, as `retry` does.
+ */
+export function useLoad<Reply>(
+  inputs: unknown,
+  load: () => Promise<Reply> | undefined,
+  onReply: (reply: Reply) => void,
+  { onFailure, isPageRefreshing }: Options = {},
+) {
+  const [tries, setTries] = useState(0);
+  const [ended, setEnded] = useState({ key: '', hasFailed: false });
+  const language = useLanguage();
+  const key = inputs ? JSON.stringify([inputs, language, tries]) : undefined;
+  const start = useEffectEvent(load);
+  const succeed = useEffectEvent(onReply);
+  const fail = useEffectEvent((failure: unknown) => onFailure?.(failure));
+
+  useEffect(() => {
+    if (!key) return;
+    let isCurrent = true;
+    const end = (hasFailed: boolean) => isCurrent && setEnded({ key, hasFailed });
+    // What comes is drawn in slices, between the frames of a scroll.
+    const show = (reply: Reply) =>
+      startTransition(() => {
+        if (isCurrent) succeed(reply);
+        end(false);
+      });
+    start()?.then(show, (failure) => {
+      if (isCurrent) fail(failure);
+      end(true);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [key]);
+
+  const hasAnswered = !!key && ended.key === key;
+  const hasFailed = hasAnswered && ended.hasFailed;
+  const retry = () => setTries(tries + 1);
+  const onRefresh = useEffectEvent(() => hasFailed && retry());
+  useEffect(() => {
+    if (isPageRefreshing) onRefresh();
+  }, [isPageRefreshing]);
+  return { hasAnswered, hasFailed, retry };
+}
