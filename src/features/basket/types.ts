@@ -24,6 +24,7 @@ export type BasketLineKey = { productId: string; variantId: string };
 
 /** Amounts are for the whole line. A line added from a favourite list has none of the optional fields. */
 export type BasketLine = BasketLineKey & {
+  /** 0 while the service has not told it. */
   quantity: number;
   productDetails: BasketProduct;
   originPrice: number;
@@ -47,7 +48,8 @@ export type ShippingRule = {
   minimumBasket: number;
 };
 
-export type BasketPrices = {
+/** Each may be unknown, which is no 0. */
+export type BasketPrices = Partial<{
   totalDisplayPricePostVoucher: number;
   totalFinalPriceToPay: number;
   shippingFee: number;
@@ -55,16 +57,16 @@ export type BasketPrices = {
   totalOriginalPrice: number;
   roundedDiscountAmount: number;
   roundedVoucherDiscountAmount: number;
-  priceBreakdown: {
+  priceBreakdown: Partial<{
     shopId: string;
     subtotal: number;
     shippingFee: number;
     is3PSeller: boolean;
     shopName: string;
-    marketplaceType: string | null;
-    dropShippingCarrier: string | null;
-  }[];
-};
+    marketplaceType: string;
+    dropShippingCarrier: string;
+  }>[];
+}>;
 
 export type EstimatedPointsDetail = {
   ruleId?: string;
@@ -234,8 +236,9 @@ export type BasketSection = {
   index: number;
   shopName: string;
   shopId: number;
-  subtotal: number;
-  shippingFee: number;
+  /** Absent, like the fee, while the service has not told it. */
+  subtotal?: number;
+  shippingFee?: number;
   is1pStore: boolean;
   header?: string;
   title: string;

@@ -52,7 +52,7 @@ test('a product finds its line by either id, in any spelling', () => {
 test('the sums leave out what has no variant or cannot be bought', () => {
   const basket = basketOf(
     product('1', { promotedPrice: 80, quantitySetByUser: 4 }),
-    product('2', { promotedPrice: 0, quantitySetByUser: 0 }),
+    product('2', { promotedPrice: 0, quantitySetByUser: 1 }),
     product('3', { totalInventory: 0 }),
     product('4', { variants: [] }),
   );

@@ -90,7 +90,7 @@ test("a section takes its prices by shop id, or the retailer's for goods in cons
       is1pStore: false,
       description: 'Delivery between - - -',
     },
-    { shopName: '-', subtotal: 0, is1pStore: true },
+    { shopName: '-', subtotal: undefined, shippingFee: undefined, is1pStore: true },
   ]);
 });
 
@@ -140,7 +140,14 @@ test.each([
 
 test.each([
   ['nothing amiss', [line('rice')], {}, {}, false],
-  ['too small an order', [line('rice')], { shippingRule: { minimumBasket: 300 } }, {}, true],
+  [
+    'too small an order',
+    [line('rice')],
+    { prices: { totalDisplayPricePostVoucher: 299 }, shippingRule: { minimumBasket: 300 } },
+    {},
+    true,
+  ],
+  ['an unknown sum', [line('rice')], { prices: null, shippingRule: { minimumBasket: 300 } }, {}, false],
   ['no delivery', [line('rice')], {}, { isUndeliverable: true }, true],
   [
     'a line to remove by hand',

@@ -28,7 +28,7 @@ export type SectionContext = {
   formatDay: DateFormatter;
 };
 
-type ShopPrices = BasketPrices['priceBreakdown'][number];
+type ShopPrices = NonNullable<BasketPrices['priceBreakdown']>[number];
 type Group = { key: string; data: BasketLine[]; productType?: string };
 
 const findShop = ({ basket }: SectionContext, fits: (shop: ShopPrices) => boolean) =>
@@ -37,8 +37,8 @@ const findShop = ({ basket }: SectionContext, fits: (shop: ShopPrices) => boolea
 const hasId = (shopId: number) => (shop: ShopPrices) => String(shop.shopId) === String(shopId);
 
 const pricesOf = (shop?: ShopPrices) => ({
-  subtotal: shop?.subtotal ?? 0,
-  shippingFee: shop?.shippingFee ?? 0,
+  subtotal: shop?.subtotal,
+  shippingFee: shop?.shippingFee,
   is1pStore: !shop?.is3PSeller,
 });
 

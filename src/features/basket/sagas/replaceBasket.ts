@@ -20,7 +20,7 @@ export const linesOf = ({
 }: Pick<ServiceBasket, 'basketItems' | 'unavailableItems'>): BasketItemInput[] =>
   [...(basketItems ?? []), ...(unavailableItems ?? [])].map(({ id, quantitySetByUser }) => ({
     productId: getProductIdWithoutPrefix(id),
-    quantity: quantitySetByUser || 1,
+    quantity: quantitySetByUser ?? 0,
   }));
 
 /** `changed` laid over `held`. */
@@ -48,9 +48,14 @@ function isDone(basket: ServiceBasket, { basketItems, voucherId, loyaltyPoints }
   return hasReduction && holdsLines(basket, basketItems);
 }
 
-/** For a change in its turn: what the service holds, as `replaceBasket` needs it. */
+/** For a change in its turn: what the service holds, as `replaceBasket` needs it. A quantity that it lacks would be lost. */
 export function* readHeldBasket() {
-  return yield* readOrTell(yield* basketReader(yield* select(shopperOf)));
+  const read = yield* basketReader(yield* select(shopperOf));
+  return yield* readOrTell(async () => {
+    const held = await read();
+    if (linesOf(held).some(({ quantity }) => !quantity)) throw new Error('The basket lacks a quantity');
+    return held;
+  });
 }
 
 /**

@@ -24,11 +24,12 @@ type Props = DeliveryWindow & {
   shopName: string;
   header?: string;
   productType?: string;
-  subtotal: number;
-  deliveryFee: number;
+  /** Absent, like the other amounts, while it is unknown. */
+  subtotal?: number;
+  deliveryFee?: number;
   /** Struck through when the retailer delivers for free. */
   initialFee: number;
-  totalDisplayPricePostVoucher: number;
+  totalDisplayPricePostVoucher?: number;
   minimumOrderAmount: number;
   isTovakQorSeller: boolean;
   isTovakFleetSeller: boolean;
@@ -118,26 +119,30 @@ function Prices({ shopName, subtotal, deliveryFee, initialFee, isTovakQorSeller,
   const isFree = deliveryFee === 0;
   return (
     <View style={styles.prices}>
-      <View style={styles.price}>
-        <Text style={texts.note}>{`${t('basket.label.subtotal')}:`}</Text>
-        <Text {...accessibility(`${shopName}_subtotal_price`)} style={[texts.medium, texts.bold]}>
-          {inBaht(subtotal)}
-        </Text>
-      </View>
-      <View style={styles.price}>
-        <Text style={texts.note}>{`${t('basket.label.deliveryFee')}:`}</Text>
-        {isFree && isTovakQorSeller && (
-          <Text {...accessibility(`${shopName}_original_delivery_fee`)} style={[texts.small, texts.struck]}>
-            {inBaht(initialFee)}
+      {subtotal !== undefined && (
+        <View style={styles.price}>
+          <Text style={texts.note}>{`${t('basket.label.subtotal')}:`}</Text>
+          <Text {...accessibility(`${shopName}_subtotal_price`)} style={[texts.medium, texts.bold]}>
+            {inBaht(subtotal)}
           </Text>
-        )}
-        <Text
-          {...accessibility(`${shopName}_display_delivery_fee`)}
-          style={[texts.small, isFree && texts.red]}
-        >
-          {isFree ? t('basket.label.free') : inBaht(deliveryFee)}
-        </Text>
-      </View>
+        </View>
+      )}
+      {deliveryFee !== undefined && (
+        <View style={styles.price}>
+          <Text style={texts.note}>{`${t('basket.label.deliveryFee')}:`}</Text>
+          {isFree && isTovakQorSeller && (
+            <Text {...accessibility(`${shopName}_original_delivery_fee`)} style={[texts.small, texts.struck]}>
+              {inBaht(initialFee)}
+            </Text>
+          )}
+          <Text
+            {...accessibility(`${shopName}_display_delivery_fee`)}
+            style={[texts.small, isFree && texts.red]}
+          >
+            {isFree ? t('basket.label.free') : inBaht(deliveryFee)}
+          </Text>
+        </View>
+      )}
     </View>
   );
 }
@@ -150,6 +155,7 @@ function Nudge({
 }: Props) {
   const { t } = useTranslation();
   const threshold = useAppSelector((state) => selectStoredBasket(state).basket.freeShippingValue ?? 0);
+  if (total === undefined || deliveryFee === undefined) return null;
   if (deliveryFee === 0)
     return (
       total > minimumOrderAmount && <Band {...GREEN_BAND}>{t('basket.label.gotFreeDeliverySeller')}</Band>

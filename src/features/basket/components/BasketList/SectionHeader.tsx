@@ -16,7 +16,7 @@ type Props = {
   section: BasketSection;
   hasBasketUnavailableItems: boolean;
   minimumOrderAmount: number;
-  totalDisplayPricePostVoucher: number;
+  totalDisplayPricePostVoucher?: number;
   priceLoading: boolean;
   selectedProductID: string;
   onSectionInfoPress: (marketplaceType: string) => void;

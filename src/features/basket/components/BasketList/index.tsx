@@ -44,7 +44,7 @@ type Props = {
   sections: BasketSection[];
   items: BasketLine[];
   summary: CheckoutSummaryProps;
-  totalDisplayPricePostVoucher: number;
+  totalDisplayPricePostVoucher?: number;
   loading: boolean;
   isPriceLoading: boolean;
   /** The basket could not be read. */

@@ -56,7 +56,7 @@ export function Details(props: RowProps) {
             />
           )}
           {isRefund && <LineRefund status={item.status} />}
-          {product.isWeightedFresh && <Estimate {...props} isPhase2={isPhase2} />}
+          {product.isWeightedFresh && !!item.quantity && <Estimate {...props} isPhase2={isPhase2} />}
         </>
       )}
     </>

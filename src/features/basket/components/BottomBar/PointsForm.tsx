@@ -23,8 +23,8 @@ type Props = {
   intialValues?: { points: string };
   /** Absent while it is unknown. */
   loyaltyPointsTotal?: number;
-  /** The amount to pay. */
-  total: number;
+  /** The amount to pay; absent while it is unknown. */
+  total?: number;
   voucher?: AppliedVoucher;
   priceUnit: string;
   defaultMemberCardNumber: string;
@@ -95,7 +95,7 @@ function Entry({
 }: Props & { onConfirm: (points: string) => void }) {
   const { t } = useTranslation();
   const placeholder = t('points.input.placeholder');
-  const most = Math.min(props.total, props.loyaltyPointsTotal ?? 0);
+  const most = Math.min(props.total ?? 0, props.loyaltyPointsTotal ?? 0);
   const isPayable = (typed: string) => Number(typed) >= MINIMUM_POINTS_REDEEMABLE && Number(typed) <= most;
   const schema = formSchema({
     points: textField({ required: placeholder, rules: [must(isPayable, placeholder)] }),

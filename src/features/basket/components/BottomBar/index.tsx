@@ -28,13 +28,13 @@ export type BottomBarProps = {
   sections: readonly BasketSection[];
   items: readonly BasketLine[];
   priceUnit: string;
-  /** With the delivery fee. */
-  total: number;
-  totalPricePostVoucher: number;
-  shippingFee: number;
+  /** With the delivery fee. It and the other amounts are absent while they are unknown. */
+  total?: number;
+  totalPricePostVoucher?: number;
+  shippingFee?: number;
   shippingFee3P?: number;
   isFreeShipping: boolean;
-  missingAmountToFreeShipping: number;
+  missingAmountToFreeShipping?: number;
   minimumSpendAmount: number;
   /** Given only while the basket is below it. */
   minimumSpend?: string;
@@ -120,8 +120,9 @@ function Forms(props: BottomBarProps) {
 function Strip({ shippingFee3P, missingAmountToFreeShipping, priceUnit, ...props }: BottomBarProps) {
   const { t } = useTranslation();
   const headersNudge = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
-  const toMinimum = props.minimumSpendAmount - props.totalPricePostVoucher;
+  if (props.totalPricePostVoucher === undefined || missingAmountToFreeShipping === undefined) return null;
   if (typeof shippingFee3P !== 'number' || shippingFee3P < 0) return null;
+  const toMinimum = props.minimumSpendAmount - props.totalPricePostVoucher;
 
   const add = (amount: number, rest: string) => (
     <>
@@ -160,7 +161,7 @@ function CheckoutRow({ total, shippingFee, priceUnit, fullButton, ...props }: Bo
         onPress={() => props.onPressCheckout()}
         style={{ width: fullButton ? '100%' : '55%' }}
       />
-      {hasLines && !fullButton && (
+      {hasLines && !fullButton && total !== undefined && shippingFee !== undefined && (
         <View style={styles.amount}>
           {props.isPriceLoading ? (
             <Bar width={120} height={24} />

@@ -56,12 +56,14 @@ export function SellerFeesSheet({
             <FeeRow
               isFirst={position === 0}
               label={is1pStore ? t('tovakDigitalCard.tovakQor') : shopName}
-              note={is1pStore && !shippingFee ? freeNote : undefined}
+              note={is1pStore && shippingFee === 0 ? freeNote : undefined}
             >
-              {is1pStore && !shippingFee && (
+              {is1pStore && shippingFee === 0 && (
                 <Text style={texts.struck}>{inBaht(ONE_P_INITIAL_SHIPPING_FEE)}</Text>
               )}
-              {shippingFee ? (
+              {shippingFee === undefined ? (
+                '–'
+              ) : shippingFee ? (
                 <Text style={is1pStore && texts.grey}>{inBaht(shippingFee)}</Text>
               ) : (
                 <Text style={texts.red}>{` ${t('basket.label.free')}`}</Text>

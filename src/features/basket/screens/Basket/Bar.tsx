@@ -77,7 +77,7 @@ export function Bar({ basket, sections, friction, isSignedIn, isAtListEnd, loadi
         shippingFee={shippingFee}
         shippingFee3P={basket.prices?.shippingFee3P}
         isFreeShipping={shippingFee === 0}
-        missingAmountToFreeShipping={basket.freeShippingValue - goods}
+        missingAmountToFreeShipping={goods === undefined ? undefined : basket.freeShippingValue - goods}
         minimumSpendAmount={minimumSpend}
         minimumSpend={isBelowMinimum && sections.length > 0 ? String(minimumSpend) : undefined}
         voucher={appliedVoucherOf(basket)}

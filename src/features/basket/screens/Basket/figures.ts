@@ -5,24 +5,29 @@ import { ONE_P_INITIAL_SHIPPING_FEE } from '@/features/basket/constants';
 import type { Basket, BasketSection } from '@/features/basket/types';
 import { selectMultiStoreLocation } from '@/features/location/selectors';
 
-/** The amounts that the list and the bar show; 0 until the service has priced the basket. */
+/** The amounts that the list and the bar show, each absent while the service has not told it. */
 export function figuresOf({ prices, shippingRule, items }: Basket) {
-  const goods = prices?.totalDisplayPricePostVoucher ?? 0;
+  const goods = prices?.totalDisplayPricePostVoucher;
   const minimumSpend = shippingRule?.minimumBasket ?? 0;
   return {
     goods,
     minimumSpend,
-    total: prices?.totalFinalPriceToPay ?? 0,
-    shippingFee: prices?.shippingFee ?? 0,
-    isBelowMinimum: items.length > 0 && goods < minimumSpend,
+    total: prices?.totalFinalPriceToPay,
+    shippingFee: prices?.shippingFee,
+    isBelowMinimum: items.length > 0 && goods !== undefined && goods < minimumSpend,
   };
 }
 
 /** What the delivery would cost had the retailer charged its own standard fee. */
-export function oldShippingFeeOf(shippingFee: number, sections: readonly BasketSection[]) {
+export function oldShippingFeeOf(shippingFee: number | undefined, sections: readonly BasketSection[]) {
+  if (shippingFee === undefined) return undefined;
   const isOwnFeeCharged = shippingFee > 0 && sections.find(({ is1pStore }) => is1pStore)?.shippingFee;
   return isOwnFeeCharged ? undefined : shippingFee + ONE_P_INITIAL_SHIPPING_FEE;
 }
+
+/** Nothing is paid for whose sum or quantities are unknown. */
+export const isPriced = ({ prices, items }: Basket) =>
+  prices?.totalFinalPriceToPay !== undefined && items.every(({ quantity }) => quantity > 0);
 
 export function selectIsAddressAtLocation(state: RootState) {
   const address = selectDefaultAddress(state);

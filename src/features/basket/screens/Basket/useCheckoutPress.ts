@@ -28,6 +28,7 @@ import { trackPageViewEventAction } from '@/tracking/actions';
 import { ModulePageType } from '@/tracking/pages';
 import { navigateToAddressList } from './addressHandlers';
 import { onCreateCheckoutHandler, trackUpdateConfirmed } from './events';
+import { isPriced } from './figures';
 import type { StockFriction } from './useStockFriction';
 
 /** Moves a basket that is still priced at another store. Whether it was. */
@@ -44,6 +45,7 @@ function checkForStoreCodeMismatch() {
 async function createCheckout(basket: Basket) {
   // Nothing that can be bought is left.
   if (basket.items.length === 0) return;
+  if (!isPriced(basket)) return showText('warning', 'checkout.message.checkoutFailed');
   const checkoutId = await resultOf<string>(createCheckoutV2Action({ isOnAuthorised: false }));
   if (checkoutId !== undefined) onCreateCheckoutHandler(checkoutId, basket);
 }
