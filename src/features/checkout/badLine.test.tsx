@@ -94,8 +94,12 @@ const press = async (find: () => Parameters<typeof fireEvent>[0] | null | undefi
 const pay = () => press(payButton);
 const applyVoucher = async () => void onPressSubmitVoucher('SAVE50', () => undefined);
 async function readAddresses() {
-  await press(() => screen.queryByText(/· Try again/));
+  const asked = () => backend.received('getUserAddresses').length;
+  const button = await until(() => screen.queryByText(/· Try again/));
+  const before = asked();
+  fireEvent.press(button);
   await pass(1000);
+  expect(asked()).toBe(before + 1);
   await openBasketScreen();
 }
 const hasVoucher = () => readBasket().basket.voucherId === 'SAVE50';

@@ -8,7 +8,7 @@ import { GapView } from '@/design/atoms/GapView';
 import { Tooltip } from '@/design/components/Tooltip/Tooltip';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import { getAddressesAction, setIsShownAddressComponent } from '@/features/account/actions';
+import { setIsShownAddressComponent } from '@/features/account/actions';
 import { DeliveryAddressBanner } from '@/features/account/addresses/components/DeliveryAddressBanner';
 import {
   lacksAddresses,
@@ -25,13 +25,6 @@ import { navigateToAddressList } from './addressHandlers';
 const HINT_DURATION = 3000;
 
 export function DeliveryBanner() {
-  const dispatch = useDispatch();
-  const hasFailed = useAppSelector(lacksAddresses);
-  function open() {
-    if (hasFailed) dispatch(getAddressesAction({ refresh: true }));
-    // Whose addresses cannot be read can add one there all the same.
-    navigateToAddressList();
-  }
   return (
     <DeliveryAddressBanner
       loading={useAppSelector(
@@ -40,8 +33,9 @@ export function DeliveryBanner() {
       address={useAppSelector(selectDefaultAddress)}
       currentZipCode={useAppSelector(selectMultiStoreZipcode)}
       currentLocation={useAppSelector(selectMultiStoreLocation)}
-      hasFailed={hasFailed}
-      onPress={open}
+      hasFailed={useAppSelector(lacksAddresses)}
+      // It reads them anew, and one can be added there all the same.
+      onPress={() => navigateToAddressList()}
     />
   );
 }
