@@ -71,10 +71,12 @@ function submit(visit: Visit) {
   if (!checkout) throw new Refusal(404, 'Checkout not found');
   const form = formOf(visit.request);
   checkout.slot = findSlot(checkout, form.get('slot')) ?? checkout.slot;
-  if (!form.has('way'))
+  if (!form.has('way')) {
+    checkout.slotReservationId = reserveSlot(checkout.customer, checkout.slotReservationId);
     return json({
-      tell: message('NOTIFY_SLOT_RESERVATION', { slotReservationId: reserveSlot(checkout.customer) }),
+      tell: message('NOTIFY_SLOT_RESERVATION', { slotReservationId: checkout.slotReservationId }),
     });
+  }
 
   const payment = PAYMENTS.get(form.get('way'));
   if (payment) return finish(visit, checkout, { payment });

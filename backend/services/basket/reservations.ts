@@ -29,8 +29,9 @@ export function releaseReservation({ id }: Customer) {
   state.byCustomer.delete(id);
 }
 
-/** Holds a delivery slot for the checkout page, which tells the app the id that this gives. */
-export function reserveSlot(customer: Customer) {
+/** Holds a delivery slot in place of the checkout's former one. The checkout page tells the app the id that this gives. */
+export function reserveSlot(customer: Customer, former = '') {
+  state.slots.delete(former);
   const id = `slot-${++state.lastId}`;
   state.slots.set(id, customer.id);
   return id;

@@ -19,6 +19,7 @@ export type Checkout = {
   /** The total that the checkout page last showed. No other is charged. */
   shownTotal?: number;
   slot?: { id: string; from: string; to: string };
+  slotReservationId?: string;
   orderName?: string;
 };
 
