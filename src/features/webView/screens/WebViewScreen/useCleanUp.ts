@@ -40,7 +40,8 @@ export function useCleanUp({ params: { type, directUrl }, navStateRef, hasOrdere
   }
 
   const onGone = useEffectEvent(() => {
-    dispatch(cancelSlotReservationAction());
+    // A page that was opened above the checkout leaves that its slot.
+    if (type === WebViewType.checkout) dispatch(cancelSlotReservationAction());
     if (isSignedIn) dispatch(getCustomerLoyaltyPointsCountAction());
     if (hasOrdered) {
       dispatch(clearDeviceBasketAction());
