@@ -1,5 +1,6 @@
-import { useDispatch } from 'react-redux';
-import { useAppSelector } from '@/core/storeHooks';
+import { useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { getAddressesAction } from '@/features/account/actions';
 import { selectIsPaymentPage } from '@/features/orders/selectors';
 import { LOCALE, useLanguage } from '@/localisation/locale';
@@ -19,7 +20,7 @@ import { ShopifyUrlPath, TrueMoneyUrlPath, WebViewType } from '../../constants';
 import { getUrlPath } from '../../helpers';
 import { useIsTrusted } from '../../hooks/useIsTrusted';
 import { rewriteCancelBtnFunction, showForgotPasswordFormInjectdFunction } from '../../scripts';
-import { selectCheckoutUrl } from './selectCheckoutUrl';
+import { selectCheckoutUrl, selectClicks } from './selectCheckoutUrl';
 import type { WithNavigationHandler } from './types';
 
 const LEFT_WITHOUT_LOADER = [
@@ -45,7 +46,10 @@ export function WebView({
 }: Props) {
   const dispatch = useDispatch();
   const language = useLanguage();
-  const checkoutUrl = useAppSelector((state) => selectCheckoutUrl(state, params.selectedAddress));
+  const { getState } = useStore<RootState>();
+  // A link may bring others while the page is being filled in, which a new address would load anew.
+  const [clicks] = useState(() => selectClicks(getState()));
+  const checkoutUrl = useAppSelector((state) => selectCheckoutUrl(state, clicks, params.selectedAddress));
   const url = getUrlPath(params.type, checkoutUrl, params.directUrl, language === LOCALE.TH);
   const isCheckout = params.type === WebViewType.checkout;
   const isPayment = useAppSelector((state) => selectIsPaymentPage(state, params.directUrl));

@@ -18,6 +18,7 @@ import { setScreenshotPreventActive } from '@/features/app/actions';
 import {
   cancelSlotReservationAction,
   getBasketV5PreviewAction,
+  setAccessTradeClickIdAction,
   setClickIdAction,
 } from '@/features/basket/actions';
 import { setCheckoutAction } from '@/features/checkout/actions';
@@ -120,6 +121,11 @@ describe('addresses', () => {
       preselectedAddressId: 'a1',
       sessionId,
     });
+
+    // Another address would load the page anew, and what was typed there would be gone.
+    const { uri } = webView().props.source;
+    await act(async () => app.dispatch(setAccessTradeClickIdAction({ accessTradeClickId: 'later' })));
+    expect(webView().props.source.uri).toBe(uri);
   });
 
   it('keeps the session from a checkout on a foreign site', async () => {

@@ -9,12 +9,24 @@ import { CLICK_ID_SOURCE } from '@/tracking/events';
 import { isWebAddress } from '../../addresses';
 import type { WebViewParams } from '../../types';
 
+/** Which affiliate has sent the customer. */
+export function selectClicks(state: RootState) {
+  const { clickId, clickIdSource } = selectClickId(state);
+  return {
+    accessTradeClickId: selectAccessTradeClickId(state),
+    pricezaClickId: clickIdSource === CLICK_ID_SOURCE.PRICEZA && clickId,
+  };
+}
+
 /** It carries no token: the page finds the id token in its cookie. */
-export function selectCheckoutUrl(state: RootState, selectedAddress?: WebViewParams['selectedAddress']) {
+export function selectCheckoutUrl(
+  state: RootState,
+  clicks: ReturnType<typeof selectClicks>,
+  selectedAddress?: WebViewParams['selectedAddress'],
+) {
   const { webUrl } = state.checkout;
   if (!webUrl || !isWebAddress(webUrl)) return '';
   const { zipCode, subdistrict } = state.multiStore;
-  const { clickId, clickIdSource } = selectClickId(state);
   const address = selectedAddress ?? selectDefaultAddress(state);
 
   const query = {
@@ -23,8 +35,7 @@ export function selectCheckoutUrl(state: RootState, selectedAddress?: WebViewPar
     source: 'app',
     appVersion: device.appVersion,
     deviceOS: device.os,
-    accessTradeClickId: selectAccessTradeClickId(state),
-    pricezaClickId: clickIdSource === CLICK_ID_SOURCE.PRICEZA && clickId,
+    ...clicks,
     preselectedAddressId: Number(address?.zip) === zipCode && address?.id,
     sessionId: isRetailerOrigin(webUrl) && selectSessionId(state),
   };
