@@ -1,18 +1,26 @@
 import type { PropsWithChildren } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '../atoms/Text';
 import { imageAssets } from '../images/imageAssets';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 import { spaces } from '../tokens/spaces';
 
+/** On a lower screen the full picture would push the button out of view. */
+const FULL_PICTURE_FROM = 640;
+
 type Props = { image: keyof typeof imageAssets; title: string; text: string; testID?: string };
 
 /** A picture and a few words in the middle of an otherwise empty area. They scroll where it is too low for them. */
 export function Notice({ image, title, text, testID, children }: PropsWithChildren<Props>) {
+  const isLow = useWindowDimensions().height < FULL_PICTURE_FROM;
   return (
     <ScrollView testID={testID} alwaysBounceVertical={false} contentContainerStyle={styles.area}>
-      <Image source={imageAssets[image]} resizeMode="contain" style={styles.picture} />
+      <Image
+        source={imageAssets[image]}
+        resizeMode="contain"
+        style={[styles.picture, isLow && styles.lowPicture]}
+      />
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.text}>{text}</Text>
       {children ? <View style={styles.actions}>{children}</View> : null}
@@ -29,6 +37,7 @@ const styles = StyleSheet.create({
     padding: spaces.tds_global_space_32,
   },
   picture: { width: 160, height: 140, marginBottom: spaces.tds_global_space_8 },
+  lowPicture: { height: 84, marginBottom: 0 },
   title: { ...fonts.style.tds_ui_font_heading_semi, textAlign: 'center' },
   text: {
     ...fonts.style.tds_ui_font_medium_regular,

@@ -1,4 +1,4 @@
-import { BUDDHIST_ERA_DIFFERENCE, bangkokClock } from '@/localisation/dates';
+import { BUDDHIST_ERA_DIFFERENCE, bangkokClock, type Instant } from '@/localisation/dates';
 import { isTHLocaleUsing } from '@/localisation/locale';
 import { getMonthName, type Translate } from './monthNames';
 import type { ExpiringPoints } from './types';
@@ -14,6 +14,12 @@ export const monthAndYear = (t: Translate, month: number, year: number) =>
 
 /** An instant at which it is that day ("YYYY-MM-DD") in Bangkok, so that it shows as it was sent in every zone. */
 export const dayInBangkok = (day: string) => `${day.slice(0, 10)}T12:00:00+07:00`;
+
+type Offer = { endDate?: string; expired?: boolean };
+
+/** An offer holds through its last day, whatever hour is named. It may end after the service has told of it. */
+export const isOver = ({ endDate, expired }: Offer, now: Instant) =>
+  expired === true || (!!endDate && bangkokClock(endDate).isBefore(bangkokClock(now), 'day'));
 
 /** The heading of a month of the ledger, given its first day. The year is the Christian one in both languages. */
 export function convertMonthToString(startDate: string, t: Translate) {

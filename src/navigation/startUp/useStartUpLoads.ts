@@ -28,6 +28,7 @@ import {
   getTopPicksRecommendationAction,
 } from '@/features/recommendations/actions';
 import { getSameDayDeliveryAction, getSearchTrendingKeywordsResultAction } from '@/features/search/actions';
+import { useVisit } from '@/localisation/useVisit';
 import { useCardCheck } from './useCardCheck';
 
 function selectIsInternalUser(state: RootState) {
@@ -51,7 +52,7 @@ function useMembership(token: unknown) {
   const hasCampaigns = useFeatureToggle(CAMPAIGNS_SIGN_UP_V2_ENABLED);
 
   useCardCheck();
-  useDispatchWhen(token, getCustomerLoyaltyPointsCountAction, [token, cards]);
+  useDispatchWhen(token, getCustomerLoyaltyPointsCountAction, [token, cards, useVisit()]);
   useDispatchWhen(token && defaultCard && hasCampaigns, getUserCampaignsAction, [token, defaultCard]);
 }
 

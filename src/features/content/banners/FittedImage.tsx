@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 
-type Props = Pick<ComponentProps<typeof ResizedImage>, 'alt' | 'style'> & {
+type Props = Pick<ComponentProps<typeof ResizedImage>, 'alt' | 'style' | 'onError'> & {
   uri?: string | null;
   width: number;
   /** Holds the place until the picture has told its own proportions. */
@@ -11,7 +11,7 @@ type Props = Pick<ComponentProps<typeof ResizedImage>, 'alt' | 'style'> & {
 };
 
 /** A picture of a given width that is as high as its proportions ask. */
-export function FittedImage({ uri, width, expectedHeight, asked, alt = '', style }: Props) {
+export function FittedImage({ uri, width, expectedHeight, asked, alt = '', style, onError }: Props) {
   const [ratio, setRatio] = useState<number>();
   return (
     <ResizedImage
@@ -20,6 +20,7 @@ export function FittedImage({ uri, width, expectedHeight, asked, alt = '', style
       alt={alt}
       hasBone
       resizeMode="contain"
+      onError={onError}
       onLoad={({ source }) => source.width > 0 && setRatio(source.height / source.width)}
       style={[style, { width, height: ratio ? width * ratio : expectedHeight }]}
     />

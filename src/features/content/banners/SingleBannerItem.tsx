@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { LOYALTY_REWARDS_OPTIMISE_IMG_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
@@ -30,9 +31,13 @@ type Props = {
   loading?: boolean;
   positionOnPage?: number;
   currentScreen?: string;
+  style?: StyleProp<ViewStyle>;
 };
 
-export function SingleBannerItem({ title, singleBanner, navigation, loading, ...place }: Props) {
+/** Without its picture it would be an empty band, so it goes when that does not come. */
+export function SingleBannerItem({ title, singleBanner, navigation, loading, style, ...place }: Props) {
+  const { imageUrl } = singleBanner;
+  const [brokenUrl, setBrokenUrl] = useState<string>();
   const trackRewards = () =>
     track(AnalyticsEvents.CampaignAndEngagement.REWARDS_CENTER_START, {
       sourceEvent: AnalyticsEvents.Common.SINGLE_BANNER_ENTRY,
@@ -40,8 +45,9 @@ export function SingleBannerItem({ title, singleBanner, navigation, loading, ...
       positionOnPage: place.positionOnPage,
     });
 
+  if (!loading && (!imageUrl || imageUrl === brokenUrl)) return null;
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, style]}>
       {!!title && (
         <Text role="heading" style={fonts.style.tds_ui_font_body_semi}>
           {title}
@@ -54,13 +60,17 @@ export function SingleBannerItem({ title, singleBanner, navigation, loading, ...
         style={styles.area}
         onPress={() => getSingleBannerOnPressFromTarget(singleBanner.target, navigation, trackRewards)?.()}
       >
-        {loading ? <CommonSkeletonPlaceholder layout={SKELETON} /> : <Picture uri={singleBanner.imageUrl} />}
+        {loading ? (
+          <CommonSkeletonPlaceholder layout={SKELETON} />
+        ) : (
+          <Picture uri={imageUrl} onError={() => setBrokenUrl(imageUrl)} />
+        )}
       </Pressable>
     </View>
   );
 }
 
-function Picture({ uri }: { uri: string }) {
+function Picture({ uri, onError }: { uri: string; onError: () => void }) {
   const hasFixedBox = useFeatureToggle(LOYALTY_REWARDS_OPTIMISE_IMG_ENABLED);
   if (!hasFixedBox)
     return (
@@ -69,6 +79,7 @@ function Picture({ uri }: { uri: string }) {
         width={WIDTH}
         expectedHeight={HEIGHT}
         asked={{ width: WIDTH }}
+        onError={onError}
         style={styles.picture}
       />
     );
@@ -79,6 +90,7 @@ function Picture({ uri }: { uri: string }) {
       height={HEIGHT}
       hasBone
       resizeMode="contain"
+      onError={onError}
       style={[styles.picture, styles.fixedBox]}
     />
   );

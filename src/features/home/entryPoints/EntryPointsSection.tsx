@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
+import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { ThreeDotsLoader } from '@/design/atoms/ThreeDotsLoader';
@@ -20,6 +20,22 @@ import {
   type EntryPointButtonData,
 } from './types';
 import { useEntryPointButtons } from './useEntryPointButtons';
+
+const ICON_GAP = spaces.tds_global_space_4;
+const SEPARATOR_MARGIN = spaces.tds_global_space_6;
+/** The panel's own margins, its padding and the two separators between three buttons. */
+const AROUND_TITLES =
+  2 * (spaces.tds_global_space_16 + spaces.tds_global_space_12 + SEPARATOR_MARGIN * 2 + 1);
+/** What a letter takes, roughly. Thai marks stand above or below their letter. */
+const LETTER_WIDTH = 6.6;
+const MARKS = /[\u0E31\u0E34-\u0E3A\u0E47-\u0E4E]/g;
+
+/** Three icons could leave each title its first letters only. */
+function haveIconsRoom(buttons: EntryPointButtonData[]) {
+  const letters = buttons.map(({ title }) => title.replace(MARKS, '')).join('').length;
+  const icons = buttons.length * (ENTRY_BUTTON_ICON_SIZE + ICON_GAP);
+  return AROUND_TITLES + icons + letters * LETTER_WIDTH <= SCREEN_WIDTH;
+}
 
 export function EntryPointsButton({
   button,
@@ -51,8 +67,7 @@ export function EntryPointsButton({
 }
 
 export function EntryPointButtons({ buttons }: { buttons: EntryPointButtonData[] }) {
-  // There, three icons would leave each title its first letters only.
-  const hasIcons = !IS_NARROW_SCREEN || buttons.length < 3;
+  const hasIcons = buttons.length < 3 || haveIconsRoom(buttons);
   return (
     <View testID="entry_points" style={[styles.panel, buttons.length > 2 && styles.fullPanel]}>
       {buttons.some(({ loading }) => loading) ? (
@@ -106,7 +121,7 @@ const styles = StyleSheet.create({
   separator: {
     width: 1,
     height: 15,
-    marginHorizontal: spaces.tds_global_space_10,
+    marginHorizontal: SEPARATOR_MARGIN,
     backgroundColor: colors.tds_global_color_grey_30,
   },
   // Each starts from its own width: an equal third would cut a balance of four digits.
@@ -117,7 +132,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spaces.tds_global_space_6,
+    gap: ICON_GAP,
     overflow: 'hidden',
   },
   pressed: { opacity: 0.6 },

@@ -39,7 +39,10 @@ export function SpendPointsQuestion({ name, points, isBusy, onConfirm, onCancel 
     <View style={offerStyles.centred}>
       <LoyaltyPointsIcon size={48} />
       <Text role="heading" style={offerStyles.centredTitle}>
-        {t('loyalty.rewardsCampaign.redeemVoucher.usePoints', { points: formatPriceWithoutDecimal(points) })}
+        {t('loyalty.rewardsCampaign.redeemVoucher.usePoints', {
+          count: points,
+          points: formatPriceWithoutDecimal(points),
+        })}
       </Text>
       <Text style={offerStyles.centredText}>{name}</Text>
       <View style={styles.account}>

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { buildStrapiCDNURL } from '@/core/urls';
-import { spaces } from '@/design/tokens/spaces';
 import { SingleBannerItem } from '@/features/content/banners/SingleBannerItem';
 import { BannerTargetType } from '@/features/content/targets';
 import { LOCALE } from '@/localisation/language';
@@ -25,15 +24,14 @@ export function ActivateECodeBanner({ currentRoute, currentRouteParams, external
   };
 
   return (
-    <View style={styles.withoutMargins}>
-      <SingleBannerItem
-        singleBanner={{ title: headerTitle, imageUrl: buildStrapiCDNURL(picture), target }}
-        navigation={navigation.navigate}
-        positionOnPage={0}
-        currentScreen={currentRoute}
-      />
-    </View>
+    <SingleBannerItem
+      singleBanner={{ title: headerTitle, imageUrl: buildStrapiCDNURL(picture), target }}
+      navigation={navigation.navigate}
+      positionOnPage={0}
+      currentScreen={currentRoute}
+      style={styles.withoutMargins}
+    />
   );
 }
 
-const styles = StyleSheet.create({ withoutMargins: { marginVertical: -spaces.tds_global_space_20 } });
+const styles = StyleSheet.create({ withoutMargins: { marginVertical: 0 } });

@@ -7,11 +7,13 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { colors } from '@/design/tokens/colors';
 import { QuestionCircleIcon } from '@/icons';
+import { useVisit } from '@/localisation/useVisit';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TrackEventType } from '@/tracking/events';
+import { getCustomerLoyaltyPointsCountAction } from '../actions';
 import { reloadAchievementsAction } from '../campaigns/saga';
 import { LoyaltyScreen } from '../components/LoyaltyScreen';
 import { LoyaltyTabs } from '../components/LoyaltyTabs';
@@ -39,7 +41,10 @@ export function LoyaltyReviewV4({ navigation, route }: ScreenProps<typeof Routes
   // The tab lives in the parameter, so that a link or a notification also turns an open dashboard.
   const chosen = String(showHistory) === 'true' ? HISTORY : OVERVIEW;
 
-  useDispatchWhen(useIsFocused() && tovakCard, reloadAchievementsAction, [tovakCard]);
+  const isInFront = useIsFocused() && tovakCard;
+  const visit = useVisit();
+  useDispatchWhen(isInFront, reloadAchievementsAction, [tovakCard, visit]);
+  useDispatchWhen(isInFront, getCustomerLoyaltyPointsCountAction, [tovakCard, visit]);
   useDispatchWhen(tovakCard, () =>
     trackSDKEventAction(AnalyticsEvents.Loyalty.DASHBOARD_MEMBER, {
       eventType: TrackEventType.VIEW,

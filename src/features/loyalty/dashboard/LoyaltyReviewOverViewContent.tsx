@@ -72,6 +72,7 @@ export function LoyaltyReviewOverViewContent() {
         />
       )}
       <View {...accessibility('loyalty_dashboard_container')}>
+        <CampaignsState isEmpty={salesListV3.length === 0} />
         <Rows of={salesListV3.filter(({ active }) => active)} keyOf={(record) => record.campaignName}>
           {(record) => <Achievement record={record} />}
         </Rows>
@@ -79,7 +80,6 @@ export function LoyaltyReviewOverViewContent() {
           {(details) => <CampaignDetailsBlock campaignDetail={details} />}
         </Rows>
         <SignUpOffers />
-        <CampaignsState isEmpty={salesListV3.length === 0} />
         {salesListV3.length > 0 && <View style={[styles.divider, sharedStyles.divider]} />}
         {hasCodeBox && (
           <WelcomeCampaignBannerV2 {...codeActions} isModalRendered={false} entry={hasRewardCenter} />

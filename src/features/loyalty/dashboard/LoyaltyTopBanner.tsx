@@ -41,7 +41,7 @@ export function LoyaltyTopBannerV3() {
           {(points) => (
             <Text testID="points_balance" style={fonts.style.tds_ui_font_heading_h1_bold}>
               {`${formatPriceWithoutDecimal(points)} `}
-              <Text style={styles.worth}>{`= ${formatPriceWithoutDecimal(points)} ฿`}</Text>
+              <Text style={styles.worth}>{`=\u00a0${formatPriceWithoutDecimal(points)}\u00a0฿`}</Text>
             </Text>
           )}
         </Balance>
@@ -61,7 +61,11 @@ function ExpiryNote() {
   return (
     <View style={styles.expiry}>
       <MarkedText style={styles.expiryText}>
-        {t('loyalty.label.expire_points_info', { expirePoints: points, expireDate })}
+        {t('loyalty.label.expire_points_info', {
+          count: points,
+          expirePoints: formatPriceWithoutDecimal(points),
+          expireDate,
+        })}
       </MarkedText>
     </View>
   );

@@ -30,6 +30,7 @@ export function getLuckyDrawDetail(draw: Partial<LuckyDraw> = {}, language: Loca
 }
 
 type Standing = {
+  isOver?: boolean;
   isRedeemed: boolean;
   isLoggedIn: boolean;
   isMembershipActive: boolean;
@@ -39,12 +40,14 @@ type Standing = {
 
 /** What the main button of a draw's page says and does, named as its text. */
 export function nextStepOf({
+  isOver,
   isRedeemed,
   isLoggedIn,
   isMembershipActive,
   pointsRequired,
   totalPoints,
 }: Standing) {
+  if (isOver) return 'ended';
   if (isRedeemed) return 'fullyRedeemed';
   if (!isLoggedIn) return 'loginToJoin';
   if (!isMembershipActive) return 'activateMembership';
@@ -53,8 +56,12 @@ export function nextStepOf({
 
 export function getLuckyDrawDetailCTATitle(standing: Standing, t: Translate) {
   const step = nextStepOf(standing);
+  if (step === 'ended') return { title: t('loyalty.label.expired'), disabled: true, showTotalPoints: false };
   return {
-    title: t(`loyalty.luckyDraw.${step}`, { points: formatPriceWithoutDecimal(standing.pointsRequired) }),
+    title: t(`loyalty.luckyDraw.${step}`, {
+      count: standing.pointsRequired,
+      points: formatPriceWithoutDecimal(standing.pointsRequired),
+    }),
     ...(step === 'fullyRedeemed' && { disabled: true }),
     showTotalPoints: step === 'earnMore' || step === 'joinLuckyDrawCTA',
   };

@@ -112,6 +112,10 @@ test('a draw is described in the language, by Bangkok days, with whole addresses
 
 test.each([
   [
+    { isOver: true, isRedeemed: true },
+    { title: 'Campaign ended', disabled: true, showTotalPoints: false },
+  ],
+  [
     { isRedeemed: true, isLoggedIn: false },
     { title: 'Fully Redeemed', disabled: true, showTotalPoints: false },
   ],
@@ -122,6 +126,7 @@ test.each([
   [{ isMembershipActive: false }, { title: 'Activate membership', showTotalPoints: false }],
   [{ totalPoints: 11_999 }, { title: 'Earn more points', showTotalPoints: true }],
   [{}, { title: 'Use 12,000 points to join lucky draw', showTotalPoints: true }],
+  [{ pointsRequired: 1 }, { title: 'Use 1 point to join lucky draw', showTotalPoints: true }],
 ])('the main button with %j', (change, button) => {
   const member = { isRedeemed: false, isLoggedIn: true, isMembershipActive: true };
   const standing = { ...member, pointsRequired: 12_000, totalPoints: 12_000, ...change };

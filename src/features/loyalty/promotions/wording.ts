@@ -20,6 +20,7 @@ export const unitOf = (t: TFunction, promotion: Promotion, gap = '') =>
 export function promotionTitle(t: TFunction, promotion: Promotion, gap = '') {
   const { targetValue, rewardValue } = promotion?.conditionDetail ?? {};
   return t('loyalty.pdpPromotion.promotionTitle', {
+    count: Number(rewardValue),
     targetValue,
     rewardValue,
     units: unitOf(t, promotion, gap),

@@ -59,6 +59,12 @@ test('signed out, nothing is loaded, and a card that is still held shows plain',
   expect(app.seen(getUserSessionAction)).toHaveLength(0);
 });
 
+test('a balance that could not be read is not shown as none', async () => {
+  backend.fault({ on: 'getUserPoints', status: 400 });
+  await openMore({ signedIn: true });
+  await waitFor(() => expect(screen.getByTestId('points_badge')).toHaveTextContent('Qor Points–'));
+});
+
 test('with points in the basket the card cannot be switched', async () => {
   await openMore({ signedIn: true });
   await screen.findByText('Switch membership card');

@@ -13,6 +13,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { LoyaltyPointsTag } from '@/features/loyalty/components/LoyaltyPointsTag';
+import { selectBalance } from '@/features/loyalty/selectors';
 import { selectShownCards } from '@/features/membership/selectors';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
@@ -23,7 +24,8 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 function usePoints() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const points = useAppSelector((state) => state.loyalty.data.points);
+  // The dashboard behind it offers to load a balance that has failed.
+  const points = useAppSelector(selectBalance) ?? '–';
   const loading = useAppSelector((state) => state.loyalty.data.loading);
   const skeletonLoader = useFeatureToggle(POINTS_SKELETON_ENABLED);
   const isLinked = useAppSelector(selectShownCards).some((card) => card.isLinked);

@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spaces.tds_global_space_12,
     minHeight: 56,
+    paddingVertical: spaces.tds_global_space_6,
     paddingHorizontal: spaces.tds_global_space_12,
     borderRadius: radius.tds_global_radius_8,
     backgroundColor: colors.tds_global_color_light_blue,

@@ -10,6 +10,7 @@ import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { LOCALE, useLanguage } from '@/localisation/locale';
+import { useVisit } from '@/localisation/useVisit';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import {
@@ -22,6 +23,7 @@ import { offerStyles } from '../../components/offerStyles';
 import { PointsAmount } from '../../components/PointsAmount';
 import { SpendPointsQuestion } from '../../components/SpendPointsQuestion';
 import { LUCKY_DRAW_USE_POINTS_STATUS } from '../../constants';
+import { isOver } from '../../dates';
 import { LUCKY_DRAW_PAGES } from '../../loyaltyAnalyticsConstants';
 import { selectBalance, selectLoyaltyPoints } from '../../selectors';
 import type { LuckyDraw } from '../../types';
@@ -92,6 +94,7 @@ export function JoinBar({ draw }: { draw: LuckyDraw }) {
   const { isLoading, success, visible, ask, join, close, clear } = useJoin(draw);
   const detail = getLuckyDrawDetail(draw, useLanguage());
   const standing = {
+    isOver: isOver(draw, useVisit()),
     isRedeemed: detail.isFullyRedeemed,
     isLoggedIn,
     isMembershipActive,
@@ -102,6 +105,7 @@ export function JoinBar({ draw }: { draw: LuckyDraw }) {
   const { title, disabled, showTotalPoints } = getLuckyDrawDetailCTATitle(standing, t);
 
   const steps = {
+    ended: undefined,
     fullyRedeemed: undefined,
     loginToJoin: logIn,
     activateMembership: becomeMember,
@@ -144,7 +148,7 @@ export function JoinBar({ draw }: { draw: LuckyDraw }) {
         {success ? (
           <LuckyDrawJoinSuccess
             campaignTitle={detail.title}
-            winnerAnnouncementDate={detail.announcementDate}
+            winnerAnnouncementDate={draw.enableAnnouncementDate && detail.announcementDate}
             onBack={() => navigation.navigate(Routes.LuckyDrawReview)}
           />
         ) : (

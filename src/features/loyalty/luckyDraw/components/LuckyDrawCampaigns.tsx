@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { useVisit } from '@/localisation/useVisit';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { getLuckyDrawsAction, resetLuckyDrawMyTicketsAction, resetLuckyDrawStateAction } from '../../actions';
@@ -33,6 +34,7 @@ export function LuckyDrawCampaigns({ navigation, ...top }: ListTop & { navigatio
   useDispatchWhen(isFocused, () => getLuckyDrawsAction({ page: 1, pageSize: PAGE_SIZE }), [
     isSignedIn,
     tovakCard,
+    useVisit(),
   ]);
   useEffect(() => {
     if (!isFocused) return;

@@ -6,7 +6,7 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { OrangeSuccessIcon } from '@/icons';
 import { offerStyles } from '../../components/offerStyles';
 
-type Props = { campaignTitle?: string; winnerAnnouncementDate: string; onBack: () => void };
+type Props = { campaignTitle?: string; winnerAnnouncementDate?: string; onBack: () => void };
 
 export function LuckyDrawJoinSuccess({ campaignTitle, winnerAnnouncementDate, onBack }: Props) {
   const { t } = useTranslation();
@@ -16,9 +16,11 @@ export function LuckyDrawJoinSuccess({ campaignTitle, winnerAnnouncementDate, on
       <Text role="heading" style={offerStyles.centredTitle}>
         {t('loyalty.luckyDraw.joinSuccessTitle', { campaignTitle })}
       </Text>
-      <Text style={offerStyles.centredText}>
-        {t('loyalty.luckyDraw.joinSuccessDesc', { winnerAnnouncementDate })}
-      </Text>
+      {winnerAnnouncementDate ? (
+        <Text style={offerStyles.centredText}>
+          {t('loyalty.luckyDraw.joinSuccessDesc', { winnerAnnouncementDate })}
+        </Text>
+      ) : null}
       <View style={offerStyles.buttons}>
         <Button
           title={t('loyalty.luckyDraw.backToAllCampaigns')}

@@ -18,7 +18,11 @@ export function LuckyDrawMyTicketCard({ luckyDrawMyTicket }: { luckyDrawMyTicket
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
-        <Text style={styles.date}>{t('loyalty.luckyDraw.winnerAnnouncementDate', { announcementDate })}</Text>
+        {luckyDrawMyTicket.enableAnnouncementDate ? (
+          <Text style={styles.date}>
+            {t('loyalty.luckyDraw.winnerAnnouncementDate', { announcementDate })}
+          </Text>
+        ) : null}
         <Text numberOfLines={2} style={fonts.style.tds_ui_font_body_semi}>
           {title}
         </Text>

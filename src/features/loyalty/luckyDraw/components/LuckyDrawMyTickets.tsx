@@ -9,6 +9,7 @@ import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { useVisit } from '@/localisation/useVisit';
 import { Routes } from '@/navigation/routes';
 import { getLuckyDrawParticipatedCampaignsAction } from '../../actions';
 import { FilterChips } from '../../components/FilterChips';
@@ -41,8 +42,9 @@ export function LuckyDrawMyTickets(top: ListTop) {
   const paging = useDrawPaging(totalTickets, filter, (page) => dispatch(pageOf(filter, page)));
 
   const shouldLoad = useIsFocused() && isMember;
-  useDispatchWhen(shouldLoad, () => pageOf(ACTIVE, 1), [tovakCard]);
-  useDispatchWhen(shouldLoad, () => pageOf(EXPIRED, 1), [tovakCard]);
+  const visit = useVisit();
+  useDispatchWhen(shouldLoad, () => pageOf(ACTIVE, 1), [tovakCard, visit]);
+  useDispatchWhen(shouldLoad, () => pageOf(EXPIRED, 1), [tovakCard, visit]);
 
   function choose(status: LUCKY_DRAW_MY_TICKETS_FILTERS) {
     dispatch(

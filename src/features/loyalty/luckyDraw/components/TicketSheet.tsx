@@ -46,9 +46,11 @@ export function TicketSheet({ draw, onClosed }: { draw: JoinedLuckyDraw; onClose
         {t('loyalty.luckyDraw.myTicketDetailModalTitle', { count: Math.max(totalTickets, draw.ticketCount) })}
       </Text>
       <Text style={fonts.style.tds_ui_font_medium_semi}>{title}</Text>
-      <Text style={offerStyles.note}>
-        {t('loyalty.luckyDraw.winnerAnnouncementDate', { announcementDate })}
-      </Text>
+      {draw.enableAnnouncementDate ? (
+        <Text style={offerStyles.note}>
+          {t('loyalty.luckyDraw.winnerAnnouncementDate', { announcementDate })}
+        </Text>
+      ) : null}
       <View style={[styles.row, styles.headings]}>
         <Text style={offerStyles.note}>{t('loyalty.luckyDraw.refNum')}</Text>
         <Text style={offerStyles.note}>{t('loyalty.luckyDraw.redeemedAt')}</Text>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -6,6 +7,7 @@ import { useDispatch } from 'react-redux';
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { formatPriceWithoutDecimal } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -13,12 +15,18 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
+import { selectAccountAccessToken } from '@/features/account/selectors';
 import { useLanguage } from '@/localisation/locale';
+import { useVisit } from '@/localisation/useVisit';
 import { useHandleBottomBarVisibility } from '@/navigation/hooks/screenHooks';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
-import { getCustomerLoyaltyPointsCountAction, setLuckyDrawDetailAction } from '../../actions';
+import {
+  getCustomerLoyaltyPointsCountAction,
+  getLuckyDrawAgainstCampaignIdAction,
+  setLuckyDrawDetailAction,
+} from '../../actions';
 import { CampaignRules } from '../../campaigns/components/CampaignRules';
 import { offerStyles } from '../../components/offerStyles';
 import { PointsAmount } from '../../components/PointsAmount';
@@ -48,6 +56,10 @@ function Draw({ opened }: { opened: LuckyDraw }) {
 
   useHandleBottomBarVisibility({ hideBottomBar: true });
   useOnFocus(() => dispatch(getCustomerLoyaltyPointsCountAction()));
+  // The list may be an older one, and others take tickets too.
+  const isSignedIn = useAppSelector((state) => !!selectAccountAccessToken(state));
+  const load = () => getLuckyDrawAgainstCampaignIdAction({ campaignId: opened.id });
+  useDispatchWhen(useIsFocused() && isSignedIn, load, [opened.id, useVisit()]);
   useEffect(() => () => void dispatch(setLuckyDrawDetailAction({})), [dispatch]);
 
   return (

@@ -9,6 +9,7 @@ import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { FlashList } from '@/design/lists/FlashList';
 import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { useVisit } from '@/localisation/useVisit';
 import type { AppNavigation } from '@/navigation/types';
 import { getLoyaltyPointsHistoryAction } from '../../actions';
 import { FilterChips } from '../../components/FilterChips';
@@ -40,7 +41,7 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
   const { hasFailed, isFirstPage, onRetry } = usePaging(isPaged ? filter : ALL, (asked) =>
     dispatch(ask(asked)),
   );
-  useDispatchWhen(token, () => ask(1), [token, cardNumber, isPaged && filter]);
+  useDispatchWhen(token, () => ask(1), [token, cardNumber, isPaged && filter, useVisit()]);
 
   // Until its own first page has come, a list holds what another filter left there.
   const isLoading = loading || (!lastUpdated && !hasFailed);

@@ -102,7 +102,10 @@ function PointsToEarn({ groups }: { groups: PromotionSuggestionGroup[] }) {
           <Text style={texts.bodySemi}>{t('loyalty.qorPointPromotions.pointsToEarn')}</Text>
           {appliedPromoCount > 0 && (
             <Text style={texts.small}>
-              {t('loyalty.qorPointPromotions.noOfPromoApplied', { appliedPromoCount })}
+              {t('loyalty.qorPointPromotions.noOfPromoApplied', {
+                count: appliedPromoCount,
+                appliedPromoCount,
+              })}
             </Text>
           )}
         </View>

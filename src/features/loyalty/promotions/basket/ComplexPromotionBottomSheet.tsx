@@ -44,7 +44,7 @@ export function ComplexPromotionBottomSheet() {
                   <View style={styles.ending}>
                     <TimeClockIcon size={12} color={colors.tds_global_color_red_90} />
                     <Text style={[texts.small, texts.bold, texts.red]}>
-                      {t('loyalty.qorPointPromotions.complexPromotion.ending', { day })}
+                      {t('loyalty.qorPointPromotions.complexPromotion.ending', { count: day, day })}
                     </Text>
                   </View>
                 )}

@@ -52,7 +52,10 @@ function MemberPoints() {
       <Balance>
         {(points) => (
           <Text style={fonts.style.tds_ui_font_heading_h3_bold}>
-            {t('loyalty.megaLanding.balancePoints', { balancePoints: formatPriceWithoutDecimal(points) })}
+            {t('loyalty.megaLanding.balancePoints', {
+              count: points,
+              balancePoints: formatPriceWithoutDecimal(points),
+            })}
           </Text>
         )}
       </Balance>

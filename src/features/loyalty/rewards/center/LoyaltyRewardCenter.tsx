@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { useVisit } from '@/localisation/useVisit';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { getRewardsForRewardCenterAction } from '../../actions';
@@ -26,7 +27,7 @@ export function LoyaltyRewardCenter({ navigation, route }: ScreenProps<typeof Ro
   const [wasSeen, setSeen] = useState(isFocused);
   if (isFocused && !wasSeen) setSeen(true);
 
-  useDispatchWhen(wasSeen, getRewardsForRewardCenterAction, [token, tovakCard]);
+  useDispatchWhen(wasSeen, getRewardsForRewardCenterAction, [token, tovakCard, useVisit()]);
 
   return (
     <LoyaltyScreen title={t('loyalty.rewardCenter.headerText')}>

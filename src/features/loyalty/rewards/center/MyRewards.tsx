@@ -9,11 +9,13 @@ import { FlashList } from '@/design/lists/FlashList';
 import { Notice } from '@/design/molecules/Notice';
 import { ScreenState } from '@/design/molecules/ScreenState';
 import { spaces } from '@/design/tokens/spaces';
-import { bangkokClock } from '@/localisation/dates';
+import type { Instant } from '@/localisation/dates';
+import { useVisit } from '@/localisation/useVisit';
 import { getRewardsForRewardCenterAction } from '../../actions';
 import { FilterChips } from '../../components/FilterChips';
 import { offerStyles } from '../../components/offerStyles';
 import { LOYALTY_REWARD_CENTER_FILTER_NAME } from '../../constants';
+import { dayInBangkok, isOver } from '../../dates';
 import type { Reward } from '../../types';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { BecomeMember } from '../BecomeMember';
@@ -25,6 +27,9 @@ import { RewardCard } from './RewardCard';
 const { ALL, ACTIVE, EXPIRED } = LOYALTY_REWARD_CENTER_FILTER_NAME;
 const TEXTS = 'loyalty.rewardCenter.myRewardsTab';
 
+const isRewardOver = ({ endDate }: Reward, now: Instant) =>
+  isOver({ endDate: endDate && dayInBangkok(endDate) }, now);
+
 export function MyRewards() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -32,12 +37,10 @@ export function MyRewards() {
   const request = useAppSelector(selectRequest('rewards'));
   const held = useAppSelector(selectRewards);
   const [filter, setFilter] = useState<LOYALTY_REWARD_CENTER_FILTER_NAME>(ALL);
-  const [today] = useState(() => bangkokClock().format('YYYY-MM-DD'));
+  const visit = useVisit();
 
-  // A reward holds through its last day.
-  const isOver = ({ endDate }: Reward) => !!endDate && endDate.slice(0, 10) < today;
   const rewards = request
-    ? held.filter((reward) => filter === ALL || isOver(reward) === (filter === EXPIRED))
+    ? held.filter((reward) => filter === ALL || isRewardOver(reward, visit) === (filter === EXPIRED))
     : [];
   const filters = [
     { value: ALL, label: t(`${TEXTS}.filterTag.all`) },
@@ -65,7 +68,7 @@ export function MyRewards() {
           key={filter}
           bones={OFFER_BONES}
           data={rewards}
-          renderItem={({ item }) => <RewardCard reward={item} isOver={isOver(item)} />}
+          renderItem={({ item }) => <RewardCard reward={item} isOver={isRewardOver(item, visit)} />}
           ListHeaderComponent={
             filter === EXPIRED ? null : <Text style={styles.intro}>{t(`${TEXTS}.headerText`)}</Text>
           }

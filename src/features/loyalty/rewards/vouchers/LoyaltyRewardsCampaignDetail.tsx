@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -11,6 +12,7 @@ import { ListFooter } from '@/design/molecules/ScreenState';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { LOCALE, useLanguage } from '@/localisation/locale';
+import { useVisit } from '@/localisation/useVisit';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import {
@@ -26,6 +28,7 @@ import { LoyaltyScreen } from '../../components/LoyaltyScreen';
 import { offerStyles } from '../../components/offerStyles';
 import { PointsAmount } from '../../components/PointsAmount';
 import { SpendPointsQuestion } from '../../components/SpendPointsQuestion';
+import { isOver } from '../../dates';
 import { selectLoyaltyPoints } from '../../selectors';
 import type { RewardCampaign, RewardVoucher } from '../../types';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
@@ -50,35 +53,39 @@ export function LoyaltyRewardsCampaignDetail({
   );
 }
 
-function useVouchers({ id, campaignId }: RewardCampaign, tovakCard: string) {
+function useVouchers({ id, campaignId }: RewardCampaign, tovakCard: string, visit: number) {
   const dispatch = useDispatch();
   const { vouchers } = useAppSelector(selectVouchersList);
   const request = useAppSelector(selectRequest('vouchers'));
 
+  const load = () => getLoyaltyRewardsVouchersListAction({ campaignId: id });
+
+  useDispatchWhen(tovakCard, load, [id, tovakCard, visit]);
+  useDispatchWhen(tovakCard, getCustomerLoyaltyPointsCountAction, [id, tovakCard]);
   useEffect(() => {
     if (!tovakCard) return;
-    dispatch(getLoyaltyRewardsVouchersListAction({ campaignId: id }));
-    dispatch(getCustomerLoyaltyPointsCountAction());
     return () => {
       dispatch(setLoyaltyRewardsVouchersListAction({}));
       dispatch(clearRedeemVoucherErrorAction());
     };
-  }, [dispatch, id, tovakCard]);
+  }, [dispatch, tovakCard]);
 
   return {
     // A purchase that ends after its page was left still loads its own campaign's vouchers.
     held: vouchers.filter((voucher) => !voucher.campaignId || [id, campaignId].includes(voucher.campaignId)),
     isLoading: !!tovakCard && request === 'loading',
     hasFailed: !!tovakCard && request === 'failed',
-    onRetry: () => dispatch(getLoyaltyRewardsVouchersListAction({ campaignId: id })),
+    onRetry: () => dispatch(load()),
   };
 }
 
-function Deal({ campaign }: Props) {
+function Deal({ campaign: opened }: Props) {
   const { t } = useTranslation();
+  const visit = useVisit();
+  const campaign = { ...opened, expired: isOver(opened, visit) };
   const tovakCard = useDefaultCardNumber();
   const description = useLanguage() === LOCALE.TH ? campaign.descriptionTh : campaign.descriptionEn;
-  const { held, ...state } = useVouchers(campaign, tovakCard);
+  const { held, ...state } = useVouchers(campaign, tovakCard, visit);
   const isKnown = !state.isLoading && !state.hasFailed;
   const slots = isKnown || held.length > 0 ? voucherSlots(campaign, held) : [];
 
@@ -95,7 +102,9 @@ function Deal({ campaign }: Props) {
             key={held.length}
             horizontal
             data={slots}
-            renderItem={({ item }) => (item ? <VoucherSlot voucher={item} /> : <EmptySlot />)}
+            renderItem={({ item }) =>
+              item ? <VoucherSlot voucher={item} onScanned={state.onRetry} /> : <EmptySlot />
+            }
             keyExtractor={(slot, place) => slot?.id ?? `empty ${place}`}
             snapToInterval={SLOT_WIDTH + spaces.tds_global_space_12}
             showsHorizontalScrollIndicator={false}

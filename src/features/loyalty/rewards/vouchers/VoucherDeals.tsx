@@ -8,6 +8,7 @@ import { FlashList } from '@/design/lists/FlashList';
 import { Notice } from '@/design/molecules/Notice';
 import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { spaces } from '@/design/tokens/spaces';
+import { useVisit } from '@/localisation/useVisit';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { getLoyaltyRewardsCampaignListAction } from '../../actions';
@@ -24,7 +25,7 @@ import { LoyaltyRewardsCampaignCard } from './LoyaltyRewardsCampaignCard';
 function useVoucherDeals(tovakCard: string) {
   const dispatch = useDispatch();
   const { campaigns = [] } = useAppSelector(selectRewardCampaigns);
-  useDispatchWhen(useIsFocused(), () => getLoyaltyRewardsCampaignListAction(1), [tovakCard]);
+  useDispatchWhen(useIsFocused(), () => getLoyaltyRewardsCampaignListAction(1), [tovakCard, useVisit()]);
   return { campaigns, ...usePaging('deals', (page) => dispatch(getLoyaltyRewardsCampaignListAction(page))) };
 }
 

@@ -60,9 +60,16 @@ export function EmptySlot() {
   );
 }
 
-export function VoucherSlot({ voucher }: { voucher: RewardVoucher }) {
+type Props = {
+  voucher: RewardVoucher;
+  /** A till may have taken the voucher that was on show. */
+  onScanned: () => void;
+};
+
+export function VoucherSlot({ voucher, onScanned }: Props) {
   const { t } = useTranslation();
-  if (voucher.status === VoucherBarcodeStatus.UNUSED) return <UnusedVoucher voucher={voucher} />;
+  if (voucher.status === VoucherBarcodeStatus.UNUSED)
+    return <UnusedVoucher voucher={voucher} onScanned={onScanned} />;
 
   const isUsed = voucher.status === VoucherBarcodeStatus.USED;
   return (
@@ -82,7 +89,7 @@ export function VoucherSlot({ voucher }: { voucher: RewardVoucher }) {
   );
 }
 
-function UnusedVoucher({ voucher: { voucherId, campaignId } }: { voucher: RewardVoucher }) {
+function UnusedVoucher({ voucher: { voucherId, campaignId }, onScanned }: Props) {
   const { t } = useTranslation();
   const reportClick = useRewardClick();
   const [picture, capture] = useConvertComponentToImg({ result: 'base64' });
@@ -104,6 +111,11 @@ function UnusedVoucher({ voucher: { voucherId, campaignId } }: { voucher: Reward
     setEnlarged(true);
   }
 
+  function putAway() {
+    setEnlarged(false);
+    onScanned();
+  }
+
   return (
     <View testID="voucher_slot_unused" style={styles.slot}>
       <View ref={picture} collapsable={false}>
@@ -123,11 +135,7 @@ function UnusedVoucher({ voucher: { voucherId, campaignId } }: { voucher: Reward
           <Text style={offerStyles.link}>{t('loyalty.rewardsCampaign.digitalVoucher.enlarge')}</Text>
         </Pressable>
       </View>
-      <ScannableDigitalVoucher
-        voucherNumber={voucherId}
-        showModal={isEnlarged}
-        closeModal={() => setEnlarged(false)}
-      />
+      <ScannableDigitalVoucher voucherNumber={voucherId} showModal={isEnlarged} closeModal={putAway} />
     </View>
   );
 }

@@ -4,7 +4,8 @@ import { REDEEM_VOUCHER_ERROR_HANDLING, VoucherBarcodeStatus } from '../rewardVo
 /** Unused vouchers, then a null for each that may still be bought, then the spent ones. */
 export function voucherSlots(campaign: RewardCampaign, held: RewardVoucher[]): (RewardVoucher | null)[] {
   const isUnused = ({ status }: RewardVoucher) => status === VoucherBarcodeStatus.UNUSED;
-  const open = campaign.expired ? 0 : Math.max(campaign.maxVouchersPerUser - held.length, 0);
+  const isClosed = campaign.expired || campaign.oversubscribed;
+  const open = isClosed ? 0 : Math.max(campaign.maxVouchersPerUser - held.length, 0);
   return [
     ...held.filter(isUnused),
     ...Array.from({ length: open }, () => null),
