@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 import { GET_LEDGER_POINTS_LISTV2 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
-import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { useLoadWhen } from '@/core/useLoadWhen';
 import { FlashList } from '@/design/lists/FlashList';
 import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -41,7 +41,8 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
   const { hasFailed, isFirstPage, onRetry } = usePaging(isPaged ? filter : ALL, (asked) =>
     dispatch(ask(asked)),
   );
-  useDispatchWhen(token, () => ask(1), [token, cardNumber, isPaged && filter, useVisit()]);
+  // The time of the reading is held in words.
+  useLoadWhen(token, () => ask(1), [token, cardNumber, isPaged && filter, useVisit()]);
 
   // Until its own first page has come, a list holds what another filter left there.
   const isLoading = loading || (!lastUpdated && !hasFailed);
