@@ -49,17 +49,18 @@ export const lists = createReducer({} as Partial<Record<RequestName, Progress>>,
 export const asRequest = (name: RequestName, work: () => Generator, page?: number) =>
   standing((told) => setRequestStandingAction({ name, standing: told, page }), work);
 
-type Page<Row> = { page: number; rows: readonly Row[]; total: number };
+/** `last` is the last of several pages that came in one. */
+type Page<Row> = { page: number; last?: number; rows: readonly Row[]; total: number };
 
 /** Notes how far a list is when a page has come, before that is stored beside the rows held. */
 export function* notePage<Row>(
   name: ListName,
-  { page, rows, total }: Page<Row>,
+  { page, last = page, rows, total }: Page<Row>,
   held: readonly Row[],
   keyOf: (row: Row) => RowKey,
 ) {
   const before = { rows: [...held], page, sent: held.map(keyOf), hasEnded: false };
   const list = addPage(before, { page, rows }, keyOf);
   const hasEnded = list.hasEnded || list.rows.length >= total;
-  yield* put(setListProgressAction({ name, page, hasEnded }));
+  yield* put(setListProgressAction({ name, page: last, hasEnded }));
 }

@@ -2,7 +2,8 @@ import { categories, products } from '@backend/data/catalogue/products';
 import { backend } from '@backend/index';
 import { chooseLocation } from '@test/location';
 import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { signIn } from '@test/session';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 import {
   APP_ENABLE_FUNDOVA_CONSENT,
   APPSFLYER_DEEPLINK_FEATURE_FLAG,
@@ -91,6 +92,14 @@ describe('a push click', () => {
     await click({ deeplink });
     expect(openRoutes()).toBe(routes);
     expect(shownParams() ?? {}).toMatchObject(params);
+  });
+
+  test('on the points dashboard offers a visitor to sign in, and then shows the points', async () => {
+    const app = await startNavigation();
+    await click({ deeplink: 'loyalty-dashboard' });
+    expect(within(screen.getByTestId('route_LoyaltyReview')).getByText('Login')).toBeOnTheScreen();
+    await signIn(app);
+    expect(await screen.findByTestId('points_balance')).toBeOnTheScreen();
   });
 
   test("prefers the payload's own order fields, and one without a link is only tracked", async () => {

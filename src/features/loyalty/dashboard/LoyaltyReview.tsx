@@ -23,6 +23,7 @@ import { LoyaltyReviewLedgerContent } from '../points/ledger/LoyaltyReviewLedger
 import { useDefaultCardNumber } from '../useDefaultCardNumber';
 import { LoyaltyReviewOverViewContent } from './LoyaltyReviewOverViewContent';
 import { LoyaltyTopBannerV3 } from './LoyaltyTopBanner';
+import { WithoutCard } from './WithoutCard';
 
 const { OVERVIEW, HISTORY } = DASHBOARD_TAB_NAMES;
 
@@ -91,7 +92,9 @@ export function LoyaltyReviewV4({ navigation, route }: ScreenProps<typeof Routes
           />
           {chosen === HISTORY ? <LoyaltyReviewLedgerContent /> : <LoyaltyReviewOverViewContent />}
         </>
-      ) : null}
+      ) : (
+        <WithoutCard />
+      )}
     </LoyaltyScreen>
   );
 }

@@ -22,13 +22,17 @@ const PAGE_SIZE = 5;
 function* getLoyaltyRewardsCampaignListSaga(page: number) {
   try {
     yield* put(actions.setVoucherLoadingAction(true));
-    const answer = yield* call(getLoyaltyRewardsCampaignList, page, PAGE_SIZE);
     const held = (yield* select(selectRewardCampaigns)).campaigns ?? [];
+    // On the way back from a deal the list keeps its length, and so its place.
+    const pages = page === 1 ? Math.max(Math.ceil(held.length / PAGE_SIZE), 1) : 1;
+    const last = page + pages - 1;
+    const answer = yield* call(getLoyaltyRewardsCampaignList, page, PAGE_SIZE * pages);
     const rows = required(answer.campaigns);
-    yield* notePage('deals', { page, rows, total: answer.totalRecords ?? 0 }, held, (row) => row.campaignId);
+    const fresh = { page, last, rows, total: answer.totalRecords ?? 0 };
+    yield* notePage('deals', fresh, held, (row) => row.campaignId);
     const campaigns = withPage(held, rows, page === 1, ({ campaignId }) => campaignId);
     yield* put(actions.setLoyaltyRewardsCampaignListAction({ ...answer, campaigns }));
-    yield* put(actions.setVoucherPageAction(page));
+    yield* put(actions.setVoucherPageAction(last));
   } finally {
     yield* put(actions.setVoucherLoadingAction(false));
   }
