@@ -15,7 +15,11 @@ type Props = { image: keyof typeof imageAssets; title: string; text: string; tes
 export function Notice({ image, title, text, testID, children }: PropsWithChildren<Props>) {
   const isLow = useWindowDimensions().height < FULL_PICTURE_FROM;
   return (
-    <ScrollView testID={testID} alwaysBounceVertical={false} contentContainerStyle={styles.area}>
+    <ScrollView
+      testID={testID}
+      alwaysBounceVertical={false}
+      contentContainerStyle={[styles.area, isLow && styles.lowArea]}
+    >
       <Image
         source={imageAssets[image]}
         resizeMode="contain"
@@ -36,8 +40,9 @@ const styles = StyleSheet.create({
     gap: spaces.tds_global_space_8,
     padding: spaces.tds_global_space_32,
   },
+  lowArea: { paddingVertical: spaces.tds_global_space_12 },
   picture: { width: 160, height: 140, marginBottom: spaces.tds_global_space_8 },
-  lowPicture: { height: 84, marginBottom: 0 },
+  lowPicture: { height: 72, marginBottom: 0 },
   title: { ...fonts.style.tds_ui_font_heading_semi, textAlign: 'center' },
   text: {
     ...fonts.style.tds_ui_font_medium_regular,

@@ -25,7 +25,7 @@ const entry: LedgerEntry = {
 const Months = () =>
   LEDGER_LIST_MOCK.map(({ startDate, ledgerPointList }) => (
     <View key={startDate}>
-      <MonthHeading startDate={startDate} />
+      <MonthHeading startDate={startDate} now={Date.now()} />
       {ledgerPointList.map((each) => (
         <LoyaltyPointsLedgerRow key={each.id} pointObject={each} />
       ))}

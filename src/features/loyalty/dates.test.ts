@@ -14,7 +14,7 @@ test.each([
   ['2024-12-01', 'Last month'],
   ['2024-11-01', 'November 2024'],
 ])('in January the month from %s is headed "%s"', (startDate, heading) => {
-  expect(convertMonthToString(startDate, translator.t)).toBe(heading);
+  expect(convertMonthToString(startDate, translator.t, Date.now())).toBe(heading);
 });
 
 test.each([

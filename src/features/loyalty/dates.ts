@@ -22,9 +22,9 @@ export const isOver = ({ endDate, expired }: Offer, now: Instant) =>
   expired === true || (!!endDate && bangkokClock(endDate).isBefore(bangkokClock(now), 'day'));
 
 /** The heading of a month of the ledger, given its first day. The year is the Christian one in both languages. */
-export function convertMonthToString(startDate: string, t: Translate) {
+export function convertMonthToString(startDate: string, t: Translate, now: Instant) {
   const day = bangkokClock(dayInBangkok(startDate));
-  const monthsAgo = (bangkokClock().month() - day.month() + 12) % 12;
+  const monthsAgo = (bangkokClock(now).month() - day.month() + 12) % 12;
   if (monthsAgo === 0) return t('loyalty.ledger.this_month');
   return monthsAgo === 1 ? t('loyalty.ledger.last_month') : `${getMonthName(t)[day.month()]} ${day.year()}`;
 }

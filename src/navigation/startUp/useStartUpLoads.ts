@@ -51,9 +51,11 @@ function useMembership(token: unknown) {
   const defaultCard = useAppSelector(selectDefaultTovakMemberCard);
   const hasCampaigns = useFeatureToggle(CAMPAIGNS_SIGN_UP_V2_ENABLED);
 
+  const visit = useVisit();
+
   useCardCheck();
-  useDispatchWhen(token, getCustomerLoyaltyPointsCountAction, [token, cards, useVisit()]);
-  useDispatchWhen(token && defaultCard && hasCampaigns, getUserCampaignsAction, [token, defaultCard]);
+  useDispatchWhen(token, getCustomerLoyaltyPointsCountAction, [token, cards, visit]);
+  useDispatchWhen(token && defaultCard && hasCampaigns, getUserCampaignsAction, [token, defaultCard, visit]);
 }
 
 /** Asks for what the whole app needs after launch, and again when what it depends on changes. */

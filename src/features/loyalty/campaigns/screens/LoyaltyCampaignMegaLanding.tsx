@@ -1,9 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CAMPAIGN_SPENDING_HISTORY_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { formatPriceWithoutDecimal } from '@/core/money';
+import { useAppSelector } from '@/core/storeHooks';
+import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Text } from '@/design/atoms/Text';
 import { MarkedText } from '@/design/components/MarkedText';
 import { imageAssets } from '@/design/images/imageAssets';
@@ -14,6 +17,7 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { ChevronRightIcon } from '@/icons';
 import { orderedList } from '@/localisation/texts/orderedList';
+import { useVisit } from '@/localisation/useVisit';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
@@ -22,6 +26,7 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TrackEventType } from '@/tracking/events';
 import { LoyaltyScreen } from '../../components/LoyaltyScreen';
 import { AchievementCampaingsNames } from '../../loyaltyEnums';
+import { selectAchievementSalesList } from '../../selectors';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { CampaignAchievementBox } from '../components/achievementWidgets';
 import { CampaignHero } from '../components/CampaignHero';
@@ -29,6 +34,7 @@ import { CampaignRules } from '../components/CampaignRules';
 import { CampaignTierCarouselList } from '../components/CampaignTierCarousel';
 import { LoyaltyMultiTierProgressBar } from '../components/multiTierProgressBars';
 import { type CampaignContent, isTaxed, mapLoyaltyCampaignMegaLandingProps } from '../progressProps';
+import { reloadAchievementsAction } from '../saga';
 import { campaignSignUpDetails, detailsOfCampaign } from '../signUpDetails';
 import { TIER_LIST_OSTELO, TIER_LIST_PELVAR, tierByCampaignName } from '../tiers';
 
@@ -48,7 +54,13 @@ function tierCards(
 
 export function LoyaltyCampaignMegaLanding({ route }: ScreenProps<Landing>) {
   const { t } = useTranslation();
-  const record = route.params?.campaignContent?.record;
+  const opened = route.params?.campaignContent?.record;
+  // The dashboard's own record, as it is by now.
+  const record =
+    useAppSelector(selectAchievementSalesList).salesListV3.find(
+      ({ campaignName }) => campaignName === opened?.campaignName,
+    ) ?? opened;
+  useDispatchWhen(useIsFocused(), reloadAchievementsAction, [useVisit()]);
   if (!record) return <LoyaltyScreen />;
 
   const content = mapLoyaltyCampaignMegaLandingProps(record, t);

@@ -14,7 +14,8 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
-import { bangkokClock, useFormatDate } from '@/localisation/dates';
+import { bangkokClock, type Instant, useFormatDate } from '@/localisation/dates';
+import { useVisit } from '@/localisation/useVisit';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { LoyaltyScreen } from '../../components/LoyaltyScreen';
@@ -37,8 +38,8 @@ const CAMPAIGN_SPENDING_CHANNEL_NAMES_ENHANCEMENT = {
 } as const;
 
 // Months are counted from the first January of the campaigns.
-const currentMonth = () =>
-  (bangkokClock().year() - CAMPAIGN_SPENDING_START_YEAR) * 12 + bangkokClock().month();
+const monthOf = (now: Instant) =>
+  (bangkokClock(now).year() - CAMPAIGN_SPENDING_START_YEAR) * 12 + bangkokClock(now).month();
 const yearOf = (months: number) => CAMPAIGN_SPENDING_START_YEAR + Math.floor(months / 12);
 
 const baht = (amount: number) =>
@@ -58,7 +59,7 @@ export function LoyaltyCampaignSpendingHistory({
 
 function LoyaltyCampaignSpendingHistoryContent({ campaignContent }: { campaignContent: CampaignContent }) {
   const { t } = useTranslation();
-  const [latest] = useState(currentMonth);
+  const latest = monthOf(useVisit());
   const [chosen, setChosen] = useState(latest);
   const campaignName = campaignContent.actualCampaignName || campaignContent.campaignName;
   const { amount, purchases, onEndReached, ...state } = useFetchCampaignSpendingHistory({

@@ -32,6 +32,7 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
   const isPaged = useFeatureToggle(GET_LEDGER_POINTS_LISTV2);
   const token = useAppSelector(selectAccountAccessToken);
   const cardNumber = useDefaultCardNumber();
+  const visit = useVisit();
   const { ledgerList, lastUpdated, loading, loadingMore, isLimitReached, page } = useAppSelector((state) =>
     selectLedger(state, filter),
   );
@@ -42,7 +43,7 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
     dispatch(ask(asked)),
   );
   // The time of the reading is held in words.
-  useLoadWhen(token, () => ask(1), [token, cardNumber, isPaged && filter, useVisit()]);
+  useLoadWhen(token, () => ask(1), [token, cardNumber, isPaged && filter, visit]);
 
   // Until its own first page has come, a list holds what another filter left there.
   const isLoading = loading || (!lastUpdated && !hasFailed);
@@ -50,6 +51,7 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
 
   return {
     months: isKnown ? withoutEmptyMonths(ledgerList) : [],
+    visit,
     lastUpdated,
     isLoading,
     isLoadingMore: loadingMore,
@@ -67,7 +69,8 @@ export function LoyaltyReviewLedgerContent() {
   const { t } = useTranslation();
   const navigation = useNavigation<AppNavigation>();
   const [filter, setFilter] = useState<LEDGER_FILTER_NAME>(ALL);
-  const { months, lastUpdated, isLoading, isLoadingMore, hasFailed, loadMore, retry } = useLedger(filter);
+  const { months, visit, lastUpdated, isLoading, isLoadingMore, hasFailed, loadMore, retry } =
+    useLedger(filter);
   const { downloadTaxDocument, downloadingIds } = useTaxDocumentDownload();
   const lines = months.flatMap(({ startDate, ledgerPointList }): LedgerLine[] => [
     startDate,
@@ -81,7 +84,7 @@ export function LoyaltyReviewLedgerContent() {
 
   const renderLine = ({ item }: { item: LedgerLine }) =>
     typeof item === 'string' ? (
-      <MonthHeading startDate={item} />
+      <MonthHeading startDate={item} now={visit} />
     ) : (
       <LoyaltyPointsLedgerRow
         pointObject={item}

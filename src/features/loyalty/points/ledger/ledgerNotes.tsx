@@ -25,11 +25,11 @@ export function LoyaltyLedgerSubHeader({ dateToShow }: { dateToShow: string }) {
   );
 }
 
-export function MonthHeading({ startDate }: { startDate: string }) {
+export function MonthHeading({ startDate, now }: { startDate: string; now: number }) {
   const { t } = useTranslation();
   return (
     <Text role="heading" style={styles.month}>
-      {convertMonthToString(startDate, t)}
+      {convertMonthToString(startDate, t, now)}
     </Text>
   );
 }

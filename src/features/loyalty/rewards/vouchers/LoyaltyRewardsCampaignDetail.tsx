@@ -135,6 +135,8 @@ function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; 
   const errorType = useAppSelector(selectRedeemVoucherError);
   const isBuying = useAppSelector(selectRequest('purchase')) === 'loading';
   const [isAsking, setAsking] = useState(false);
+  // A purchase of another deal may be refused only now.
+  const [hasBought, setBought] = useState(false);
   const offer = {
     campaignId: campaign.id,
     campaignName: campaign.headingEn,
@@ -150,6 +152,7 @@ function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; 
 
   function buy() {
     close();
+    setBought(true);
     reportClick('REWARDS_CENTER_REDEEM_POINT', offer);
     dispatch(clearRedeemVoucherErrorAction());
     dispatch(getRedeemVoucherAction({ campaignId: campaign.id }));
@@ -168,7 +171,7 @@ function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; 
       <Button
         testId="use_points"
         title={t('loyalty.rewardsCampaign.usePoints')}
-        disabled={isBuying || !isKnown || !canBuyVoucher(campaign, held, errorType)}
+        disabled={isBuying || !isKnown || !canBuyVoucher(campaign, held, hasBought ? errorType : '')}
         loader={isBuying}
         onPress={ask}
       />

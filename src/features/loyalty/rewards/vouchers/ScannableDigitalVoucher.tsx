@@ -17,6 +17,8 @@ type Props = { voucherNumber: string; showModal: boolean; closeModal: () => void
 /** A voucher over the whole screen, for a store's scanner. */
 export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }: Props) {
   const { t } = useTranslation();
+  // A blank at the end of a line would push it out of the middle.
+  const provider = t('loyalty.rewardsCampaign.digitalVoucher.poweredBy').replace(/ *\n */g, '\n');
   const { top } = useSafeAreaInsets();
   const window = useWindowDimensions();
   const size = { width: window.height * 0.6, height: Math.min(window.width * 0.7, 280) };
@@ -39,7 +41,7 @@ export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }
             />
           </View>
         </View>
-        <Text style={styles.note}>{t('loyalty.rewardsCampaign.digitalVoucher.poweredBy')}</Text>
+        <Text style={styles.note}>{provider}</Text>
         <IconButton
           icon={<LeftIcon />}
           accessibilityId="digital_card_back_icon"

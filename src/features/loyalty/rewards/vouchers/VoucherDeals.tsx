@@ -76,7 +76,7 @@ export function VoucherDeals() {
           ListFooterComponent={<ListFooter {...state} />}
         />
       </ScreenState>
-      {tovakCard ? null : <BecomeMember />}
+      {tovakCard || campaigns.length === 0 ? null : <BecomeMember />}
     </>
   );
 }
