@@ -4,9 +4,8 @@ import { CATERING_CARD, KITCHEN_CARD } from '@backend/services/loyalty/history';
 import { balanceOf, bookPoints } from '@backend/services/loyalty/ledger';
 import { cardsOf } from '@backend/services/membership';
 import { backend } from '@test/backend';
-import { startNavigation, step } from '@test/navigation';
+import { returnAfter, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 import { formatPriceWithoutDecimal } from '@/core/money';
 import { linkMemberCardAction } from '@/features/membership/actions';
 import { navigate } from '@/navigation/navigationRef';
@@ -71,20 +70,12 @@ test('a banner whose picture does not come leaves no band behind', async () => {
   expect(screen.queryByTestId('single_banner')).toBeNull();
 });
 
-const tellAppState = (state: AppStateStatus) =>
-  step(() =>
-    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => void listener(state)),
-  );
-
 test('points that were spent elsewhere are gone when the customer comes back', async () => {
   await startNavigation({ signedIn: true, remote: remoteValues });
   await open();
   expect(await screen.findByTestId('points_balance')).toHaveTextContent('2,480 = 2,480 ฿');
 
-  const now = Date.now();
-  await tellAppState('background');
   bookPoints(KITCHEN_CARD, { points: -480 });
-  jest.spyOn(Date, 'now').mockReturnValue(now + 10 * 60_000);
-  await tellAppState('active');
+  await returnAfter(10 * 60_000);
   await waitFor(() => expect(screen.getByTestId('points_balance')).toHaveTextContent('2,000 = 2,000 ฿'));
 });

@@ -15,6 +15,7 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { useVisit } from '@/localisation/useVisit';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
@@ -43,7 +44,7 @@ export function NotificationsHistoryScreen({ status }: { status: NotificationDis
   const [isPulled, setPulled] = useState(false);
 
   const load = () => getNotificationsHistoryListAction({ offset: 0, refresh: true, status });
-  useLoadWhen(isFocused && token, load, [token]);
+  useLoadWhen(isFocused && token, load, [token, useVisit()]);
 
   function getNotificationsHistoryByStatus() {
     if (hasNextPage) dispatch(getNotificationsHistoryListAction({ offset: nextOffset, status }));

@@ -1,0 +1,46 @@
+import { remoteValues } from '@backend/data/remoteValues';
+import { backend } from '@test/backend';
+import { returnAfter, startNavigation, step } from '@test/navigation';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+
+const DAY = 86_400_000;
+
+async function openDeal(id: string) {
+  await startNavigation({ signedIn: true, remote: remoteValues });
+  await step(() => navigate(Routes.Loyalty, { screen: Routes.LoyaltyRewardCenter }));
+  const deal = await screen.findByTestId(`deal_${id}`);
+  await step(() => fireEvent.press(deal));
+  await screen.findByTestId('voucher_slot_empty');
+}
+
+test('a deal that ends while it is on show can be bought no more', async () => {
+  await openDeal('cafe');
+  expect(screen.getByTestId('use_points')).toBeEnabled();
+  await returnAfter(26 * DAY);
+  expect(screen.getByTestId('use_points')).toBeDisabled();
+  expect(screen.getByText('Campaign ended')).toBeOnTheScreen();
+});
+
+test('a voucher that the till has taken is shown as used once the customer puts it away', async () => {
+  await openDeal('cafe');
+  for (const button of ['use_points', 'spend_points_confirm']) {
+    await step(() => fireEvent.press(screen.getByTestId(button)));
+  }
+  const enlarge = await screen.findByTestId('voucher_enlarge');
+  await step(() => fireEvent.press(enlarge));
+  backend.fault({
+    on: 'fetchCampaignVouchers',
+    change: ({ data }: { data: { fetchCampaignVouchers: { vouchers: object[] } } }) => ({
+      data: {
+        fetchCampaignVouchers: {
+          ...data.fetchCampaignVouchers,
+          vouchers: data.fetchCampaignVouchers.vouchers.map((voucher) => ({ ...voucher, status: 'USED' })),
+        },
+      },
+    }),
+  });
+  await step(() => fireEvent(screen.getByTestId('scannable_voucher'), 'requestClose'));
+  expect(await screen.findByTestId('voucher_slot_spent')).toBeOnTheScreen();
+});
