@@ -1,11 +1,13 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { storeFacade } from '@/core/storeFacade';
+import { useAppSelector } from '@/core/storeHooks';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { AppMode } from '@/features/app/types';
 import { switchAppMode } from '@/features/express/switchAppMode';
 import { isExpressDeliveryStore } from '@/features/location/selectors';
 import { forgetLeftExpress, hasLeftExpress } from '../leftExpress';
-import { onNavigation, screenInFront, tabInFront } from '../navigationRef';
+import { navigate, onNavigation, screenInFront, tabInFront } from '../navigationRef';
 import { Routes } from '../routes';
 
 /** The lists and the basket serve both modes. */
@@ -29,4 +31,16 @@ export function useModeOfTab() {
     if (REGULAR_TABS.includes(tab) && isExpress) switchAppMode(AppMode.regular);
     if (tab) forgetLeftExpress();
   }, [tab, screen]);
+
+  // The customer may move to an area without an express store, where nothing of the basket would be sold to them.
+  const isOffered = useAppSelector(isExpressDeliveryStore);
+  const isExpress = useAppSelector(selectIsExpressMode);
+  useEffect(() => {
+    if (isOffered) return;
+    if (isExpress) {
+      switchAppMode(AppMode.regular);
+      showText('info', 'onDemand.label.notExpressStoreMessage');
+    }
+    if (tab === Routes.Express) navigate(Routes.Shopping, { screen: Routes.HomePage });
+  }, [isOffered, isExpress, tab]);
 }

@@ -1,5 +1,6 @@
 import { categories, products } from '@backend/data/catalogue/products';
 import { backend } from '@backend/index';
+import { flashMessages } from '@test/flashMessages';
 import { chooseLocation } from '@test/location';
 import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
 import { signIn } from '@test/session';
@@ -29,6 +30,7 @@ import { clickInAppMessage, clickNotification } from '@/platform/push/index.fake
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import { goBack, navigate, navigationRef } from '../navigationRef';
+import { openInFront } from '../openInFront';
 import { Routes } from '../routes';
 import { getNavigateUsingInAppPath } from './pathNavigator';
 
@@ -225,6 +227,33 @@ test('the express mode goes with its tab: by a message, by Home, and by the syst
   await click({ deeplink: 'openweblink?u=javascript:alert(1)' });
   expect(held()).toEqual(['Main > Favourites > FavouriteList', 'express', '801']);
 });
+
+test.each([
+  [Routes.Express, HOME],
+  [Routes.Basket, 'Main > Basket > BasketMain'],
+])(
+  'an area without an express store ends the express mode, also below a page: from %s to %s',
+  async (tab, left) => {
+    const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true } });
+    const shown = flashMessages();
+    for (const isBelow of [false, true]) {
+      await act(() => chooseLocation(app));
+      await routed(() => clickInAppMessage('express_home'));
+      await step(() => navigate(tab));
+      if (isBelow) await step(() => openInFront(Routes.NotificationsHistory));
+      await act(() => chooseLocation(app, 10240, 'Khlong Kum'));
+      if (isBelow) await step(goBack);
+      await waitFor(() => expect(openRoutes()).toBe(left));
+      expect([app.getState().app.appMode, app.getState().multiStore.stores[0]?.storeCode]).toEqual([
+        'regular',
+        '01',
+      ]);
+      expect(shown.splice(0).map(({ message }) => message)).toContainEqual(
+        expect.stringContaining('Express delivery is not available'),
+      );
+    }
+  },
+);
 
 test('over an express product in its sheet a push opens regular pages, and the sheet is back in the express mode', async () => {
   const app = await startNavigation({
