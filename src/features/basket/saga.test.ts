@@ -2,6 +2,7 @@ import { openSession } from '@backend/services/auth';
 import {
   basketOf,
   basketQuantities,
+  fillBasket,
   limitBasketLines,
   limitPerOrder,
 } from '@backend/services/basket/baskets';
@@ -355,6 +356,17 @@ describe('loading', () => {
     expect(basket.subtotal).toBeCloseTo(tiered.originPrice * quantity);
     expect(basket.total).toBeCloseTo(priceInVat * quantity);
     expect(basket.total).toBeLessThan(tiered.displayPrice * quantity);
+  });
+
+  test('an add after a pause does not lower what another device has put in meanwhile', async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
+    const app = await startShopping();
+    fillBasket({ [rice.bareId]: 9 });
+    await jest.advanceTimersByTimeAsync(31_000);
+    await add(app, rice, 1);
+    jest.useRealTimers();
+    expect(basketQuantities()).toEqual({ [rice.bareId]: 9 });
+    expect(app.quantities()).toEqual({ [rice.bareId]: 9 });
   });
 
   test('a slow preview does not undo an add that overtook it', async () => {

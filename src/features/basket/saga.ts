@@ -12,6 +12,7 @@ import {
 } from './sagas/lineSagas';
 import {
   calculateBasketSaga,
+  doubtOldPreviewSaga,
   getBasketPreviewSaga,
   getBasketV5Saga,
   rereadBasketSaga,
@@ -49,5 +50,6 @@ export const basketSagas = [
   onLatest(actions.addPendingBasketItemAction, addPendingBasketItemSaga),
 
   onLatest(actions.getBasketV5PreviewAction, untilLogout(getBasketPreviewSaga)),
+  onLatest(actions.writeBasketPreviewAction, doubtOldPreviewSaga),
   onLatest(actions.rereadBasketAction, untilLogout(rereadBasketSaga)),
 ];

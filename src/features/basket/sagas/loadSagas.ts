@@ -18,7 +18,7 @@ import { basketChanges } from '../changes';
 import { mapBasketData } from '../mapping';
 import { type Shopper, shopperOf } from '../shopper';
 import type { ServiceBasket } from '../types';
-import { change, isLightBasket, payingCard, readRecord, whileLoading } from './steps';
+import { change, doubtPreview, isLightBasket, payingCard, readRecord, whileLoading } from './steps';
 
 function* mayLoad() {
   return (
@@ -56,6 +56,14 @@ function* readPreview() {
 /** Badges and cards would go on showing what was there before a change. */
 export function* getBasketPreviewSaga() {
   if (yield* mayLoad()) yield* untilAnswered(readPreview);
+}
+
+/** Another device may have changed the basket by then, and an add that knows nothing of it would lower its line. */
+const PREVIEW_HOLDS_MS = 30_000;
+
+export function* doubtOldPreviewSaga() {
+  yield* delay(PREVIEW_HOLDS_MS);
+  yield* doubtPreview();
 }
 
 let readsAsked = 0;
