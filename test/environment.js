@@ -10,6 +10,7 @@ if (process.send) process.once('beforeExit', () => process.exit());
  */
 module.exports = class extends PhoneEnvironment {
   timers = [];
+  isOver = false;
 
   constructor(...args) {
     super(...args);
@@ -17,6 +18,8 @@ module.exports = class extends PhoneEnvironment {
       this.global[name] = new Proxy(this.global[name], {
         apply: (start, _, timing) => {
           const timer = start(...timing);
+          // What is still running, such as a test that ran out of time, would otherwise go on for ever.
+          if (this.isOver) clearTimeout(timer);
           this.timers.push(timer);
           return timer;
         },
@@ -30,6 +33,7 @@ module.exports = class extends PhoneEnvironment {
   }
 
   teardown() {
+    this.isOver = true;
     for (const timer of this.timers) clearTimeout(timer);
     return super.teardown();
   }
