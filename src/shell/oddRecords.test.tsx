@@ -9,6 +9,7 @@ import {
   GET_LEDGER_POINTS_LISTV2,
   LOYALTY_COMPLEX_PROMOTION_ENABLED,
   LOYALTY_PRODUCT_PDP_ENABLED,
+  ORDER_STATUS_UI_BOOST_ENABLED,
   RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED,
   SHOPPING_ENABLE_FAVOURITE_LIST_IMPROVEMENT,
 } from '@/configuration/flags/flagKeys';
@@ -106,6 +107,9 @@ const FIELDS: [string, string, string, object | undefined, string | RegExp][] = 
   ['getOrderDetails', 'orderName', Routes.OrderDetails, SHIPPED, /1000127/],
   ['getOrderDetails', 'miraklOrderNumber', Routes.OrderDetails, SHIPPED, /1000127/],
   ['getOrderDetails', 'status', Routes.OrderDetails, SHIPPED, /1000127/],
+  ['getOrderDetails', 'payment', Routes.OrderDetails, SHIPPED, /We are on the\s+way/],
+  ['getOrderDetails', 'subtotal', Routes.OrderDetails, SHIPPED, '-'],
+  ['getOrderDetails', 'lineItemsV2', Routes.OrderDetails, SHIPPED, /Hen Eggs No. 2/],
   ['GetFavouriteListsWithProductIds', 'favoriteListItems', Routes.Favourites, undefined, 'Songkran party'],
   ['paymentInstallmentPlan', 'plans', Routes.InstallmentDetails, {}, 'Lanna Thrift Bank'],
 ];
@@ -116,7 +120,11 @@ const NEWEST = {
   [LOYALTY_PRODUCT_PDP_ENABLED]: true,
   [GET_LEDGER_POINTS_LISTV2]: true,
 };
-const BY_IDS = { ...NEWEST, [SHOPPING_ENABLE_FAVOURITE_LIST_IMPROVEMENT]: true };
+const BY_IDS = {
+  ...NEWEST,
+  [ORDER_STATUS_UI_BOOST_ENABLED]: true,
+  [SHOPPING_ENABLE_FAVOURITE_LIST_IMPROVEMENT]: true,
+};
 const caught = jest.spyOn(Boundary.prototype, 'componentDidCatch');
 
 async function open(service: string, change: Change, name: string, params?: object, remote = NEWEST) {

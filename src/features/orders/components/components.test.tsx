@@ -40,6 +40,7 @@ test.each<[OrderSummary, shown: string[], absent: string[]]>([
     ['Cancelled'],
     ['1,000.00 ฿'],
   ],
+  [{ shippingFee: 40, orderName: '#1' }, ['Order #1'], ['40.00 ฿', '0.00 ฿']],
   [{ lineItems: [{ refunds: [{ state: RefundState.REFUNDED }] }] }, ['Refund completed'], []],
   [
     { lineItems: [{}, { refunds: [{ state: RefundState.WAITING_REFUND_PAYMENT }] }] },

@@ -26,6 +26,7 @@ function deliveryDates({ deliverySlot, deliveredOnTimestamp }: Dated, write: Ret
   function describeSlot() {
     const { from, to } = deliverySlot ?? {};
     if (!from && !to) return undefined;
+    if (!from || !to) return write.day(from ?? to);
     if (from === to) return write.moment(to);
     return write.day(from) === write.day(to) ? write.hours(from, from, to) : write.days(from, to);
   }

@@ -27,9 +27,16 @@ export const is3POrder = (order?: OrderDetailsRecord) =>
     return seller?.fulfilledByPlatform === null && Boolean(seller.marketplaceType);
   }) ?? false;
 
-/** Rounded to satang: the payment service is sent this amount. */
-export const getOrderTotal = (subtotal?: Amount, voucher?: Amount, discount?: Amount, shippingFee?: Amount) =>
-  Math.round(((subtotal ?? 0) - (voucher ?? 0) - (discount ?? 0) + (shippingFee ?? 0)) * 100) / 100;
+/** Rounded to satang: the payment service is sent this amount. Nothing tells it without the price of the goods. */
+export const getOrderTotal = (
+  subtotal?: Amount,
+  voucher?: Amount,
+  discount?: Amount,
+  shippingFee?: Amount,
+) =>
+  typeof subtotal === 'number'
+    ? Math.round((subtotal - (voucher ?? 0) - (discount ?? 0) + (shippingFee ?? 0)) * 100) / 100
+    : undefined;
 
 export const getOrderV2Total = (afterDiscount?: Amount, voucher?: Amount, shippingFee?: Amount) =>
   getOrderTotal(afterDiscount, voucher, 0, shippingFee);

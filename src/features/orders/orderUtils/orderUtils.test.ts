@@ -1,5 +1,5 @@
 import type { Locale } from '@/localisation/translator';
-import { BasketSections, MiraklStatus, POD } from '../constants';
+import { BasketSections, MiraklStatus, OrderPaymentType, POD } from '../constants';
 import { PROGRESS, SAMPLE_SLOT, sampleLine, sampleOrder } from '../sampleOrders';
 import type {
   FulfilmentProgress,
@@ -14,7 +14,7 @@ import { buildOrderDetailsDeeplink, ownLinkTemplate } from './deeplink';
 import { getOrderPaymentStatusV2, getOrderTotal } from './facts';
 import { getDescription } from './refundNotice';
 import { _getRefundAmount } from './refunds';
-import { combineUnpaidOrders, isOrderCombined } from './rows';
+import { combineUnpaidOrders, isOrderCombined, totalOfRow, withOrderNames } from './rows';
 import { getNewSections, getSellerSections } from './sections';
 import { statusOptionNameOf } from './statusHeader';
 import { timelineOf } from './timeline';
@@ -22,6 +22,7 @@ import { timelineOf } from './timeline';
 const { placed, paid, preparing, packed, out, cancelled } = PROGRESS;
 const ON_THE_WAY = { ...paid, ...preparing, ...packed, ...out };
 const AT_THE_DOOR = { paymentChannel: POD };
+const NOT_TOLD = { payment: undefined };
 const PICKUP = { is_store_pickup: true, ...paid, ...preparing, ...packed };
 const refusedLines = [sampleLine('Rice', undefined, BasketSections.CANCELED)];
 const { REFUNDED, REFUND_IN_PROGRESS } = BasketSections;
@@ -98,7 +99,7 @@ test.each<Case>([
   ],
   [
     'never paid',
-    { status: 'cancelled', payment: {} },
+    { status: 'cancelled', payment: { paid: false, paymentChannel: OrderPaymentType.QR_CODE } },
     {},
     'unsuccessfulPayment',
     'unsuccessfulPayment',
@@ -153,6 +154,16 @@ test.each<Case>([
     'pickedUp',
     '5/5',
   ],
+  ['preparing, with nothing told of its payment', NOT_TOLD, preparing, 'preparing', 'preparing', '2/5'],
+  ['just placed, with nothing told of its payment', NOT_TOLD, {}, 'podOrderPlaced', 'orderPlaced', '1/5'],
+  [
+    'cancelled, with nothing told of its payment',
+    { ...NOT_TOLD, status: 'cancelled' },
+    {},
+    'podFullCancel',
+    'orderCancelled',
+    '1/1',
+  ],
   ['packed for pickup', {}, PICKUP, 'packingCompleted', 'preparing', '3/5'],
   [
     'ready for pickup',
@@ -202,6 +213,7 @@ test('the refund amount is what is under way, or else what was paid back', () =>
       refunds([REFUND_IN_PROGRESS, 'CC', 1000], [REFUND_IN_PROGRESS, 'CC', 50.5], [REFUNDED, 'CC', 30]),
     ),
   ).toBe('1050.50');
+  expect(_getRefundAmount(refunds([REFUNDED, 'CC']))).toBe('-');
   expect(_getRefundAmount(refunds([REFUND_IN_PROGRESS], [REFUNDED, 'CC', 30]))).toBe('30.00');
 });
 
@@ -222,6 +234,7 @@ test.each<[Parameters<typeof getOrderPaymentStatusV2>, string]>([
 test('a total has no stray decimals, and counts what is absent as nothing', () => {
   expect(getOrderTotal(1059.9, 100, 50.3, 40)).toBe(949.6);
   expect(getOrderTotal(1000, null, undefined, 40)).toBe(1040);
+  expect(getOrderTotal(null, 100, 50.3, 40)).toBeUndefined();
 });
 
 describe('the unpaid rows of an order', () => {
@@ -254,6 +267,18 @@ describe('the unpaid rows of an order', () => {
     expect([merged?.orderNumber, 'TOVAKQOR1-1TOVAKQOR2-1', 'TOVAKQOR1-1', null].map(isOrderCombined)).toEqual(
       [true, false, false, false],
     );
+  });
+
+  test('of different orders stay apart without their names', () => {
+    const rows = [1, 2].map((digits) => row(digits, 1, 'unpaid', { orderName: undefined }));
+    const combined = combineUnpaidOrders(withOrderNames(rows));
+    expect(combined.map(({ orderName }) => orderName)).toEqual(['#1', '#2']);
+  });
+
+  test('have no sum and no count when one of them does not tell', () => {
+    const silent = row(1, 2, 'unpaid', { amountAfterDiscount: undefined, lineItems: undefined });
+    const [merged = {}] = combineUnpaidOrders([row(1, 1, 'unpaid'), silent]);
+    expect([totalOfRow(merged), merged.lineItems]).toEqual([undefined, undefined]);
   });
 
   test('add nothing after a shipped row of that order', () => {

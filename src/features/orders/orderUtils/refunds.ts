@@ -53,11 +53,12 @@ export function _getRefundStatus(order: OrderDetailsRecord) {
 export const refundsWith = ({ refundRecords }: OrderDetailsRecord, status: BasketSections) =>
   (refundRecords?.records ?? []).filter((record) => record.status === status);
 
-/** What is being paid back, or else what has been; with two decimals. */
+/** What is being paid back, or else what has been; with two decimals. A dash when the records don't say. */
 export function _getRefundAmount(order: OrderDetailsRecord) {
   const sumOf = (status: BasketSections) =>
     refundsWith(order, status).reduce((sum, { amount }) => sum + (amount ?? 0), 0);
-  return (sumOf(BasketSections.REFUND_IN_PROGRESS) || sumOf(BasketSections.REFUNDED)).toFixed(2);
+  const sum = sumOf(BasketSections.REFUND_IN_PROGRESS) || sumOf(BasketSections.REFUNDED);
+  return !sum && order.refundRecords?.records?.some(({ amount }) => amount == null) ? '-' : sum.toFixed(2);
 }
 
 /** Paid in advance, and then refunded, cut down or cancelled. */

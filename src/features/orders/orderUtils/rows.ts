@@ -17,6 +17,14 @@ export const getNumericOrderNumber = (text: string) => `#${text.replace(/-.*|\D/
 const getOrderName = ({ orderNumber, orderName }: OrderSummary) =>
   orderNumber?.includes(MEDUSA_ORDER_NUMBER_PREFIX) ? getNumericOrderNumber(orderName ?? '') : orderName;
 
+/** Without a name no row could be opened, and the unpaid rows of different orders would become one. */
+export const withOrderNames = (rows: readonly OrderSummary[]) =>
+  rows.map((row) =>
+    row.orderName || !row.orderNumber?.includes(MEDUSA_ORDER_NUMBER_PREFIX)
+      ? row
+      : { ...row, orderName: getNumericOrderNumber(row.orderNumber) },
+  );
+
 /** Whether it is the numbers of several shares of one order, joined. */
 export function isOrderCombined(orderNumber?: string | null) {
   const shares = (orderNumber ?? '').split(MEDUSA_ORDER_NUMBER_PREFIX).filter(Boolean);
@@ -41,13 +49,14 @@ function spanning(one?: DeliverySlot, other?: DeliverySlot) {
 function merge(held: OrderSummary, row: OrderSummary): OrderSummary {
   const sum = (field: 'amountBeforeDiscount' | 'amountAfterDiscount' | 'voucherAmount' | 'shippingFee') =>
     (held[field] ?? 0) + (row[field] ?? 0);
+  const isTold = (field: keyof OrderSummary) => held[field] !== undefined && row[field] !== undefined;
   return {
     ...held,
     amountBeforeDiscount: sum('amountBeforeDiscount'),
-    amountAfterDiscount: sum('amountAfterDiscount'),
+    amountAfterDiscount: isTold('amountAfterDiscount') ? sum('amountAfterDiscount') : undefined,
     voucherAmount: sum('voucherAmount'),
     shippingFee: sum('shippingFee'),
-    lineItems: [...(held.lineItems ?? []), ...(row.lineItems ?? [])],
+    lineItems: isTold('lineItems') ? [...(held.lineItems ?? []), ...(row.lineItems ?? [])] : undefined,
     orderNumber: (held.orderNumber ?? '') + (row.orderNumber ?? ''),
     sellerName: bothSellers(held.sellerName, row.sellerName),
     deliverySlot: spanning(held.deliverySlot, row.deliverySlot),

@@ -1,5 +1,5 @@
 import { mapOrderLineItemToBasketLineItem } from '@/features/basket/basketUtils/conversions';
-import { getShopNamesFromBasketItems } from '@/features/basket/basketUtils/filters';
+import { filterAvailableProducts, getShopNamesFromBasketItems } from '@/features/basket/basketUtils/filters';
 import { BasketSections } from '../constants';
 import type { OrderDetailsLine, OrderDetailsRecord, OrderItemSection, OrderLine } from '../types';
 
@@ -54,4 +54,8 @@ export function getSellerSections(order: OrderDetailsRecord) {
 }
 
 export const getUniqueItemCount = (lines?: readonly { variantId?: string }[]) =>
-  new Set(lines?.map(({ variantId }) => variantId)).size;
+  new Set(lines?.map(({ variantId }, place) => variantId ?? place)).size;
+
+/** What can be ordered again. A line that does not say how many there were would be a guess. */
+export const findReorderable = (lines: Lines) =>
+  filterAvailableProducts(lines).filter(({ quantity }) => quantity > 0);

@@ -19,6 +19,10 @@ export type Stage =
 /** Money that is reserved on the card is not awaited. */
 export const isPaid = ({ payment }: OrderDetailsRecord) => Boolean(payment?.paid || payment?.hold);
 
+/** What is not paid may be due at the door. So a record that leaves out either is called neither paid nor unpaid. */
+export const isPaymentTold = (order: OrderDetailsRecord) =>
+  isPaid(order) || Boolean(order.payment?.paid === false && order.payment.paymentChannel);
+
 export const isCancelledBySeller = ({ statusDetails }: OrderDetailsRecord) =>
   statusDetails?.status === CANCELLED_BY_SELLER ||
   statusDetails?.status === MiraklDisplayStatus.CANCELLED_BY_SELLER;
@@ -30,8 +34,8 @@ function endOf(order: OrderDetailsRecord): Stage | undefined {
   if (is_returned_after_paid) return 'arrived';
   if (full_cancelled_date || isCancelledBySeller(order)) return 'cancelled';
   if (order.status !== OrderListStatus.CANCELLED) return undefined;
-  const owesNothing = order.payment?.paid || order.payment?.is_cc_pre_auth || isPayOnDelivery(order);
-  return owesNothing ? 'cancelled' : 'neverPaid';
+  const isDue = isPaymentTold(order) && !isPaid(order) && !isPayOnDelivery(order);
+  return isDue && !order.payment?.is_cc_pre_auth ? 'neverPaid' : 'cancelled';
 }
 
 /** What the banner, the timeline and the payment notice all go by. */
@@ -42,7 +46,7 @@ export function stageOf(order: OrderDetailsRecord): Stage {
   const progress = progressOf(order);
   const isPickup = progress.is_store_pickup;
   if (hasArrived(order.status) || (isPickup && progress.picked_up_by_customer_date)) return 'arrived';
-  const isAwaited = order.status === OrderListStatus.UNPAID || !isPaid(order);
+  const isAwaited = order.status === OrderListStatus.UNPAID || (isPaymentTold(order) && !isPaid(order));
   if (isAwaited && !isPayOnDelivery(order) && !order.payment?.is_paid_after_shipment) return 'placed';
   if (isPickup && progress.ready_for_pickup_date) return 'readyForPickup';
   if (progress.out_for_delivery_date) return 'onTheWay';

@@ -1,10 +1,11 @@
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
 import { currentLanguage, type Locale, type TextKey, translator } from '@/localisation/translator';
+import { OrderListStatus } from '../constants';
 import type { OrderDetailsRecord } from '../types';
 import { isPayOnDelivery, progressOf } from './facts';
 import { getRefundStatus } from './refunds';
-import { isCancelledBySeller, isPaid, type Stage, stageOf } from './stage';
+import { isCancelledBySeller, isPaid, isPaymentTold, type Stage, stageOf } from './stage';
 
 type Look = readonly [title: TextKey, backgroundColor: string, picture: keyof typeof imageAssets];
 
@@ -111,7 +112,8 @@ function refundOption({ refundRecords }: OrderDetailsRecord): Option | undefined
 function cancelledOption(order: OrderDetailsRecord): Option {
   if (progressOf(order).full_cancelled_date) return refundOption(order) ?? 'cancelledBySeller';
   if (isCancelledBySeller(order)) return 'cancelledBySeller';
-  return isPayOnDelivery(order) || order.payment?.is_cc_pre_auth ? 'podFullCancel' : 'cancelledByCustomer';
+  const hasPaid = isPaymentTold(order) && !isPayOnDelivery(order) && !order.payment?.is_cc_pre_auth;
+  return hasPaid ? 'cancelledByCustomer' : 'podFullCancel';
 }
 
 function arrivedOption(order: OrderDetailsRecord): Option {
@@ -123,7 +125,8 @@ function arrivedOption(order: OrderDetailsRecord): Option {
 }
 
 function placedOption(order: OrderDetailsRecord): Option {
-  if (isPayOnDelivery(order)) return 'podOrderPlaced';
+  const isSettled = order.status !== OrderListStatus.UNPAID && !isPaymentTold(order);
+  if (isPayOnDelivery(order) || isSettled) return 'podOrderPlaced';
   return isPaid(order) ? 'paymentPending' : 'orderPlaced';
 }
 

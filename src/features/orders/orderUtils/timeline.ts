@@ -1,6 +1,7 @@
+import { OrderListStatus } from '../constants';
 import type { OrderDetailsRecord } from '../types';
 import { isPayOnDelivery, progressOf } from './facts';
-import { type Stage, stageOf } from './stage';
+import { isPaymentTold, type Stage, stageOf } from './stage';
 
 /** The steps, named as their texts under "orderTimelineStatus.label", and the field that dates each. */
 const DATED_BY = {
@@ -50,7 +51,11 @@ function stepsOf(order: OrderDetailsRecord, stage: Stage) {
     return order.payment?.paid ? getRefundOrderStatus() : getOrderCancelledByBuyerStatus();
   if (stage === 'cancelled') return isPaidInAdvance ? getRefundOrderStatus() : getPODFullCancelStatus();
   if (isPayOnDelivery(order)) return getPODOrderStatus();
-  return progressOf(order).is_store_pickup ? getStorePickupOrderStatus() : getPrepaidOrderStatus();
+  const { is_store_pickup, payment_confirmed_date } = progressOf(order);
+  const steps = is_store_pickup ? getStorePickupOrderStatus() : getPrepaidOrderStatus();
+  const isPaymentShown =
+    order.status === OrderListStatus.UNPAID || payment_confirmed_date || isPaymentTold(order);
+  return isPaymentShown ? steps : steps.filter((step) => step !== 'paymentConfirmed');
 }
 
 function lastReached(order: OrderDetailsRecord, stage: Stage, steps: readonly Step[]) {

@@ -2,7 +2,7 @@ import { withUnchanged } from '@/core/withUnchanged';
 import { BasketSections, OrderListStatus, PaymentStatus, RefundState } from '../constants';
 import type { OrderDetailsRecord, OrderState, OrderSummary, OrderSummaryLine } from '../types';
 import { progressOf } from './facts';
-import { isPaid } from './stage';
+import { isPaid, isPaymentTold } from './stage';
 
 type Tabs = OrderState['tabs'];
 
@@ -25,6 +25,9 @@ function lineAfter(line: OrderSummaryLine, { lineItemsV2 }: OrderDetailsRecord):
   return { ...line, refunds: [{ state, quantity: now.quantity, amount: now.price }] };
 }
 
+const paymentStatusOf = (order: OrderDetailsRecord) =>
+  isPaid(order) ? PaymentStatus.PAID : PaymentStatus.UNPAID;
+
 function rowAfter(row: OrderSummary, order: OrderDetailsRecord): OrderSummary {
   const { ready_for_pickup_date, picked_up_by_customer_date, delivered_date } = progressOf(order);
   return {
@@ -36,7 +39,7 @@ function rowAfter(row: OrderSummary, order: OrderDetailsRecord): OrderSummary {
     deliveredOnTimestamp: row.deliveredOnTimestamp ?? delivered_date,
     readyForPickup: Boolean(ready_for_pickup_date),
     pickedUp: Boolean(picked_up_by_customer_date),
-    paymentStatus: isPaid(order) ? PaymentStatus.PAID : PaymentStatus.UNPAID,
+    paymentStatus: isPaymentTold(order) ? paymentStatusOf(order) : row.paymentStatus,
     paymentChannel: order.payment?.paymentChannel ?? row.paymentChannel,
     lineItems: row.lineItems?.map((line) => lineAfter(line, order)),
   };

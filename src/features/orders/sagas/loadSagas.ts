@@ -16,7 +16,7 @@ import * as actions from '../actions';
 import { ask } from '../api';
 import { OrderListStatus } from '../constants';
 import { GET_ORDER_DETAILS_V2, GET_ORDER_LIST } from '../documents';
-import { combineUnpaidOrders, updateSellerNameFor1POrders } from '../orderUtils/rows';
+import { combineUnpaidOrders, updateSellerNameFor1POrders, withOrderNames } from '../orderUtils/rows';
 import { isPaid } from '../orderUtils/stage';
 import { selectPayment } from '../selectors';
 import type { OrderDetailsRecord, OrderDetailsRequest } from '../types';
@@ -31,7 +31,7 @@ export function* getOrderListSaga({ payload }: ReturnType<typeof actions.getOrde
     (told) => actions.setOrderListLoadingAction({ status, standing: told }),
     function* () {
       const reply = yield* call(() => ask(query, 'ordersV2', { accessToken, ...payload }));
-      const rows = withoutNulls(reply.orders) ?? [];
+      const rows = withOrderNames(withoutNulls(reply.orders) ?? []);
       const orders = combineUnpaidOrders(updateSellerNameFor1POrders(rows));
       const sent = rows.map(({ orderNumber }) => orderNumber);
       const data = { ...reply, orders };
@@ -57,8 +57,13 @@ export function* orderReader(
   const query = GET_ORDER_DETAILS_V2(getFeatureToggle(ENABLE_DRIVER_ETA));
   return async (): Promise<OrderDetailsRecord> => {
     const reply = await ask(query, 'ordersDetailsV2', variables, context);
-    const lineItems = reply.lineItems?.length ? reply.lineItems : reply.lineItemsV2;
-    return { ...reply, orderName: reply.orderName || identity.orderName, lineItems, deliveredOnTimestamp };
+    return {
+      ...reply,
+      orderName: reply.orderName || identity.orderName,
+      lineItems: reply.lineItems?.length ? reply.lineItems : reply.lineItemsV2,
+      lineItemsV2: reply.lineItemsV2 ?? reply.lineItems,
+      deliveredOnTimestamp,
+    };
   };
 }
 

@@ -10,7 +10,6 @@ import { storeFacade } from '@/core/storeFacade';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { setLoadingAction } from '@/features/app/actions';
 import { addBasketItemsAction, addBasketItemsActionV2 } from '@/features/basket/actions';
-import { filterAvailableProducts } from '@/features/basket/basketUtils/filters';
 import { readBasket } from '@/features/basket/storedBasket';
 import type { BasketLine } from '@/features/basket/types';
 import { selectKycData } from '@/features/membership/selectors';
@@ -19,6 +18,7 @@ import { trackBulkEventAction, trackEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { AnalyticEvents, SOURCE_EVENTS } from '@/tracking/events';
 import type { addOrderItemsToBasketAction } from '../actions';
+import { findReorderable } from '../orderUtils/sections';
 
 const idOf = (line: BasketLine) => getProductIdWithoutPrefix(line.productDetails.id);
 
@@ -48,7 +48,7 @@ export function* addOrderItemsToBasketSaga({ payload }: ReturnType<typeof addOrd
   const { items } = payload;
   try {
     const kycData = yield* select(selectKycData);
-    const available = filterAvailableProducts(items);
+    const available = findReorderable(items);
 
     if (!getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED)) {
       const lines = available.map((line) => ({

@@ -30,6 +30,7 @@ export function CheckoutSummary(props: Props) {
   const charged = (amount: number) => formatPriceWithCurrency(isRejectedAtDoorStep ? 0 : amount, priceUnit);
   const subtotal = props.podSubtotal || props.subtotal || 0;
   const addedFee = ((podTotalPrice || props.totalIncludesShippingFee) && props.shippingFee) || 0;
+  const total = podTotalPrice || props.total;
 
   return (
     <View {...accessibility('basket_summary_section_container')} style={styles.container}>
@@ -54,7 +55,8 @@ export function CheckoutSummary(props: Props) {
             props.refundInProgress || props.refunded || props.loyaltyPointsTotal || installment,
           )}
           title={t('basket.label.total')}
-          value={charged((podTotalPrice || props.total || 0) + addedFee)}
+          // An order's record may not tell it.
+          value={total === undefined && !isRejectedAtDoorStep ? '-' : charged((total ?? 0) + addedFee)}
           isPriceLoading={isPriceLoading}
         />
         {!!installment?.monthlyAmount && (

@@ -14,6 +14,7 @@ import {
   totalOfOrder,
 } from '@/features/orders/orderUtils/facts';
 import { isOwedARefund } from '@/features/orders/orderUtils/refunds';
+import { isPaymentTold } from '@/features/orders/orderUtils/stage';
 import type { OrderDetailsRecord } from '@/features/orders/types';
 import { useLanguage } from '@/localisation/locale';
 import { CustomerSupportBanner } from './CustomerSupportBanner';
@@ -83,13 +84,9 @@ function Payment({ order, isShopify }: Pick<Props, 'order' | 'isShopify'>) {
   const { payment, approvalCode } = order;
   if (!payment?.transactions?.length) return null;
   const isCancelled = order.status === OrderListStatus.CANCELLED;
-  const status = getOrderPaymentStatusV2(
-    payment.paid,
-    isCancelled,
-    payment.payBy,
-    isPayOnDelivery(order),
-    payment.hold,
-  );
+  const status = isPaymentTold(order)
+    ? getOrderPaymentStatusV2(payment.paid, isCancelled, payment.payBy, isPayOnDelivery(order), payment.hold)
+    : undefined;
 
   return (
     <OrderSection>

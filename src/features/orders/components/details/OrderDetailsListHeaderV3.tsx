@@ -18,7 +18,7 @@ import { setPayNowLoadingAction } from '../../actions';
 import { OrderListStatus } from '../../constants';
 import { openMap } from '../../openMap';
 import { getOrderDeliveryDatesV3 } from '../../orderUtils/dates';
-import { isOver, progressOf } from '../../orderUtils/facts';
+import { isOver, progressOf, totalOfOrder } from '../../orderUtils/facts';
 import { hasRefundNotice } from '../../orderUtils/refundNotice';
 import { selectPayment } from '../../selectors';
 import { DateBox, storeNameOf } from '../DateBox';
@@ -50,6 +50,8 @@ export function OrderDetailsListHeaderV3({ order, isShopify, onReviewNowPressed,
   const [payNowPaid, setPayNowPaid] = useState(false);
   if (isJustPaid && !payNowPaid) setPayNowPaid(true);
   const { is_store_pickup: isPickup, delivered_date, full_cancelled_date } = progressOf(order);
+  // The payment page is asked for an amount.
+  const isPayable = order.enablePayNow && totalOfOrder(order) !== undefined;
   const handleConfirmPayNow = () => dispatch(setPayNowLoadingAction({ displayId: order.orderName ?? '' }));
 
   return (
@@ -62,9 +64,7 @@ export function OrderDetailsListHeaderV3({ order, isShopify, onReviewNowPressed,
         {isShopify && <StorefrontOutcome kind="cancelled" instant={full_cancelled_date} />}
         {!isShopify && hasRefundNotice(order) && <RefundSection order={order} />}
         <OrderQr order={order} payByDate={payByDate} />
-        {offersPayNow && (order.enablePayNow || payNowPaid) && (
-          <PayNow order={order} payNowPaid={payNowPaid} />
-        )}
+        {offersPayNow && (isPayable || payNowPaid) && <PayNow order={order} payNowPaid={payNowPaid} />}
         {!isPickup && !isShopify && <TitledAddress kind="deliveryAddress" address={order.deliveryAddress} />}
         {isPickup && !isOver(order.status) && order.storePickupCode ? (
           <ApprovalCode approvalCode={order.storePickupCode} />

@@ -69,21 +69,24 @@ const PAYMENT_TEXTS = {
 
 type PaymentProps = {
   payment: OrderPayment;
-  status: OrderPaymentStatus;
+  /** Absent when the order does not say. */
+  status?: OrderPaymentStatus;
   writeDate: (instant: string) => string;
 };
 
 export function PaymentInformation({ payment, status, writeDate }: PaymentProps) {
   const { t } = useTranslation();
   const channel = getPaymentChannelLabel(payment.paymentChannel, useLanguage());
-  const { word, dated } = PAYMENT_TEXTS[status];
+  const { word, dated } = status ? PAYMENT_TEXTS[status] : {};
   const instant = dated && payment[dated[1]];
 
   return (
     <View testID="order_payment_information">
       <Text style={orderStyles.title}>{t('order.label.paymentInfo')}</Text>
-      <Text style={orderStyles.body}>{`${t('order.label.paymentMethod')}: ${channel}`}</Text>
-      <Text style={orderStyles.body}>{`${t('order.label.status')}: ${t(word).toLowerCase()}`}</Text>
+      {channel ? (
+        <Text style={orderStyles.body}>{`${t('order.label.paymentMethod')}: ${channel}`}</Text>
+      ) : null}
+      {word && <Text style={orderStyles.body}>{`${t('order.label.status')}: ${t(word).toLowerCase()}`}</Text>}
       {dated && instant ? (
         <Text style={orderStyles.body}>{`${t(dated[0])}: ${writeDate(instant)}`}</Text>
       ) : null}

@@ -54,7 +54,7 @@ export function NameAndStatus({
 }
 
 type QrProps = Pick<OrderDetailsRecord, 'paymentQrCode' | 'paymentCode'> & {
-  total: number;
+  total?: number;
   payByDate?: string;
 };
 

@@ -27,7 +27,7 @@ type Props = {
   /** One for each line; empty where a product has no picture. */
   pictures: readonly (string | undefined)[];
   name?: string;
-  itemsCount: number;
+  itemsCount?: number;
   amount?: string;
   hasInstalments?: boolean;
   tag?: ReactNode;
@@ -69,9 +69,11 @@ export function CardFrame({
         <View style={orderStyles.row}>
           <Text style={[orderStyles.body, sharedStyles.flex1]} {...accessibility('order_card_details')}>
             {t('order.label.orderWithNumber', { orderId: name })}
-            <Text style={styles.faint} {...accessibility('order_card_items_amount')}>
-              {` (${t('order.label.items', { itemsCount }).replace(' ', '\u00A0')})`}
-            </Text>
+            {itemsCount !== undefined && (
+              <Text style={styles.faint} {...accessibility('order_card_items_amount')}>
+                {` (${t('order.label.items', { itemsCount }).replace(' ', '\u00A0')})`}
+              </Text>
+            )}
           </Text>
           {amount !== undefined && (
             <Text style={fonts.style.tds_ui_font_body_semi} {...accessibility('order_card_price')}>

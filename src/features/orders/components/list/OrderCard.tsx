@@ -44,6 +44,7 @@ export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
   const lines = order.lineItems ?? [];
   const status = getOrderStatusV2Label(order.status, language);
   const refund = refundProgressOf(order);
+  const total = totalOfRow(order);
 
   return (
     <CardFrame
@@ -56,11 +57,11 @@ export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
       delivery={<Delivery order={order} />}
       pictures={lines.map(({ imageUrl }) => imageUrl)}
       name={order.combinedOrderDisplayName || order.orderName}
-      itemsCount={lines.length}
+      itemsCount={order.lineItems?.length}
       amount={
-        order.paymentChannel === POD
+        order.paymentChannel === POD || total === undefined
           ? undefined
-          : formatPriceWithCurrency(totalOfRow(order), CURRENCY_CODES.THB)
+          : formatPriceWithCurrency(total, CURRENCY_CODES.THB)
       }
       hasInstalments={Boolean(order.instalmentPlan)}
       tag={refund && <RefundTag progress={refund} />}

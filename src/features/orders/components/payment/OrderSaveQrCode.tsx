@@ -23,7 +23,7 @@ type Props = {
   qrCodeImg: string;
   payCode: string;
   payTo: string;
-  payAmount: number;
+  payAmount?: number;
   payDate: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -75,7 +75,11 @@ export function OrderSaveQrCode({ qrCodeImg, payAmount, containerStyle, ...facts
     <View testID="order_qr" style={styles.block}>
       <View aria-hidden style={styles.offScreen}>
         <View ref={picture} collapsable={false}>
-          <SavedQrCodeImage {...facts} qrCodeImg={source} payAmount={`฿${formatPrice(payAmount)}`} />
+          <SavedQrCodeImage
+            {...facts}
+            qrCodeImg={source}
+            payAmount={payAmount === undefined ? '-' : `฿${formatPrice(payAmount)}`}
+          />
         </View>
       </View>
       <HowToPaySheet visible={isHelpOpen} onDismiss={() => setHelpOpen(false)} />

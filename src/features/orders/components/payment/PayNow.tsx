@@ -22,14 +22,14 @@ import { selectPayment } from '../../selectors';
 import type { OrderDetailsRecord } from '../../types';
 import { orderStyles } from '../orderStyles';
 
-function requestFor(order: OrderDetailsRecord) {
+function requestFor(order: OrderDetailsRecord, amount: number) {
   const displayId = order.orderName ?? '';
   const miraklOrderNumber = order.miraklOrderNumber ?? '';
   const template =
     currentEnvConfig[ORDER_HISTORY_DEEPLINK] || ownLinkTemplate(currentEnvConfig[DEEPLINK_PREFIX]);
   return {
     checkout_id: order.metadata?.checkout_id ?? '',
-    amount: totalOfOrder(order),
+    amount,
     miraklOrderNumber,
     displayId,
     redirect_url: buildOrderDetailsDeeplink(template, displayId, miraklOrderNumber, 'en', true),
@@ -43,14 +43,15 @@ export function PayNow({ order, payNowPaid }: { order: OrderDetailsRecord; payNo
   const dispatch = useDispatch();
   const payment = useAppSelector((state) => selectPayment(state, order.orderName));
   const isChecking = payment?.is === 'checking';
+  const total = totalOfOrder(order);
+  const amount = total === undefined ? '' : formatPriceWithCurrency(total, CURRENCY_CODES.THB);
   // Only an order that can be paid at the door may say so; any other shows its amount.
-  const title = isPayOnDelivery(order)
-    ? t('payNow.title')
-    : formatPriceWithCurrency(totalOfOrder(order), CURRENCY_CODES.THB);
+  const title = isPayOnDelivery(order) ? t('payNow.title') : amount;
 
   function action() {
     if (payNowPaid || isPaid(order)) return <Text style={styles.paid}>{t('order.label.paidStatus')}</Text>;
     if (isChecking) return <ActivityIndicator color={colors.tds_global_color_grey_50} />;
+    if (total === undefined) return null;
     return (
       <Button
         small
@@ -58,7 +59,7 @@ export function PayNow({ order, payNowPaid }: { order: OrderDetailsRecord; payNo
         title={t('payNow.btnText')}
         loader={payment?.is === 'asking'}
         style={styles.button}
-        onPress={() => dispatch(payNowAction(requestFor(order)))}
+        onPress={() => dispatch(payNowAction(requestFor(order, total)))}
       />
     );
   }

@@ -72,7 +72,7 @@ export function RecentOrderCardImagesSection({
 }
 
 type FooterProps = Pick<OrderSummary, 'status' | 'lineItems' | 'orderName'> & {
-  totalAmount: number;
+  totalAmount?: number;
   priceUnit?: string;
 };
 
@@ -83,7 +83,10 @@ export function RecentOrderCardFooter({ totalAmount, priceUnit, status, lineItem
     <View style={orderStyles.spread}>
       <Text style={styles.total} {...accessibility(`${orderName}_total_price`)}>
         {t('order.label.totalAmount', {
-          totalAmount: formatPriceWithCurrency(totalAmount, priceUnit ?? CURRENCY_CODES.THB),
+          totalAmount:
+            totalAmount === undefined
+              ? '-'
+              : formatPriceWithCurrency(totalAmount, priceUnit ?? CURRENCY_CODES.THB),
         })}
       </Text>
       <Text

@@ -21,7 +21,10 @@ import {
   RecentOrderTitle,
 } from './cardParts';
 
-type Props = Pick<OrderSummary, 'orderName' | 'lineItems'> & { totalAmount: number; onPlusPress: () => void };
+type Props = Pick<OrderSummary, 'orderName' | 'lineItems'> & {
+  totalAmount?: number;
+  onPlusPress: () => void;
+};
 
 const IMAGE_OFFSET_X = -13;
 
@@ -40,7 +43,7 @@ export const RecentOrderCompactCard = ({ orderName, totalAmount, lineItems, onPl
 
 const RecentOrderPrice = ({ orderName, totalAmount }: Pick<Props, 'orderName' | 'totalAmount'>) => (
   <Text style={styles.price} {...accessibility(`${orderName}_total_price`)}>
-    {formatPriceWithCurrency(totalAmount, CURRENCY_CODES.THB)}
+    {totalAmount === undefined ? '-' : formatPriceWithCurrency(totalAmount, CURRENCY_CODES.THB)}
   </Text>
 );
 

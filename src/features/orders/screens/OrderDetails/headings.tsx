@@ -65,7 +65,7 @@ export function FreshWeightBanner({ order }: { order: OrderDetailsRecord }) {
     progress.packing_completed_date && !progress.out_for_delivery_date && !hasArrived(order.status);
   const refundAmount = _getRefundAmount(order);
   const isPaid = order.payment?.paid;
-  if (!progress.is_weighted_adjusted_during_pick_pack || !isPacked || (isPaid && refundAmount === '0.00'))
+  if (!progress.is_weighted_adjusted_during_pick_pack || !isPacked || (isPaid && !Number(refundAmount)))
     return null;
 
   return (

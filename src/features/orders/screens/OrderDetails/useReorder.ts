@@ -9,7 +9,6 @@ import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { deliverToAddressAction } from '@/features/account/actions';
 import { selectAccountAccessToken, selectAddresses } from '@/features/account/selectors';
 import { roundOffDecimalQuantity } from '@/features/basket/basketUtils/conversions';
-import { filterAvailableProducts } from '@/features/basket/basketUtils/filters';
 import { getStoreCodesAction, setAreaSearchZipcodeListAction } from '@/features/location/actions';
 import { findLocationByStoreAreasAndZipCodeAndSubdistrict } from '@/features/location/areas';
 import { selectMultiStoreLocation } from '@/features/location/selectors';
@@ -20,7 +19,7 @@ import type { AppNavigation } from '@/navigation/types';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import { addOrderItemsToBasketAction } from '../../actions';
 import type { ReorderActions } from '../../components/details/footerParts';
-import { toOrderLines } from '../../orderUtils/sections';
+import { findReorderable, toOrderLines } from '../../orderUtils/sections';
 import type { MailingAddress, OrderDetailsRecord, OrderLine } from '../../types';
 
 type AppStore = Store<RootState>;
@@ -87,16 +86,14 @@ export function useReorder(
 ): ReorderActions {
   const store = useStore<RootState>();
   const [isBusy, setBusy] = useState(false);
-  const shown = toOrderLines(order.lineItems);
+  const items = toOrderLines(order.lineItemsV2).map((line) => ({
+    ...line,
+    quantity: roundOffDecimalQuantity(line.quantity),
+  }));
   // The filter reads the location from the store.
-  const isAddToBasketDisabled = useAppSelector(() => filterAvailableProducts(shown).length === 0);
+  const available = useAppSelector(() => findReorderable(items).length);
 
   async function onAddToBasketPress() {
-    const items = toOrderLines(order.lineItemsV2).map((line) => ({
-      ...line,
-      quantity: roundOffDecimalQuantity(line.quantity),
-    }));
-    const available = filterAvailableProducts(items).length;
     if (!available || !selectAccountAccessToken(store.getState())) return;
 
     setBusy(true);
@@ -116,5 +113,5 @@ export function useReorder(
     });
   }
 
-  return { onAddToBasketPress, isAddToBasketDisabled, isAddToBasketButtonLoading: isBusy };
+  return { onAddToBasketPress, isAddToBasketDisabled: !available, isAddToBasketButtonLoading: isBusy };
 }
