@@ -6,10 +6,12 @@ import type {
   CheckoutStart,
   CheckoutState,
   DirectCheckoutRequest,
+  Purchase,
 } from './types';
 
 export const setCheckoutAction = createAction<Omit<CheckoutState, 'loading'>>('SET_CHECKOUT_ACTION');
 export const resetCheckoutAction = createAction('RESET_CHECKOUT_ACTION');
+export const orderPlacedAction = createAction<{ orderId: string; purchase: Purchase }>('ORDER_PLACED_ACTION');
 export const setCheckoutLoadingAction = createAction<boolean>('SET_CHECKOUT_LOADING_ACTION');
 export const requestCheckoutAction = createAction<CheckoutRequest>('REQUEST_CHECKOUT_ACTION');
 export const requestCheckoutSuccessAction = createAction<CheckoutRequest>('REQUEST_CHECKOUT_SUCCESS_ACTION');

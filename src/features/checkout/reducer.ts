@@ -10,7 +10,7 @@ export const checkoutReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.setCheckoutAction, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(actions.setCheckoutLoadingAction, assign('loading'))
-    .addCase(actions.resetCheckoutAction, () => initialState)
+    .addCase(actions.resetCheckoutAction, ({ countedId }) => ({ ...initialState, countedId }))
     // A stored page is reopened after a sign-in, so it must not outlive its customer.
     .addCase(clearAccountDataAction, () => initialState),
 );

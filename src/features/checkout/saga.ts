@@ -13,6 +13,7 @@ import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import * as actions from './actions';
 import { createCheckoutV2Saga } from './basketCheckoutSaga';
+import { countOrderSaga } from './countOrder';
 import { createDirectCheckoutSaga } from './directCheckoutSaga';
 
 const selectWebUrl = (state: RootState) => state.checkout.webUrl;
@@ -46,6 +47,7 @@ function* startCheckoutProcessSaga({
 }
 
 export const checkoutSagas = [
+  onEvery(actions.orderPlacedAction, countOrderSaga),
   onEvery(actions.requestCheckoutAction, requestCheckoutSaga),
   onEvery(actions.requestCheckoutSuccessAction, requestCheckoutSuccessSaga),
   onEvery(actions.startCheckoutProcessAction, startCheckoutProcessSaga),

@@ -1,4 +1,5 @@
 import type { FullMailingAddress } from '@/features/account/types';
+import type { Basket } from '@/features/basket/types';
 import type { ProductContract } from '@/features/product/types';
 import type { WebViewType } from '@/features/webView/constants';
 
@@ -9,7 +10,12 @@ export type CheckoutState = {
   loading: boolean;
   /** One product bought directly, not the basket. */
   isDirectCheckout?: boolean;
+  /** The last checkout whose order was told to the figures. */
+  countedId?: string;
 };
+
+/** What the figures tell of an order. */
+export type Purchase = { basket: Basket; checkoutId?: string; fromExpress: boolean; pzclickid: string };
 
 export type CreatedCheckout = { id: string; checkoutURL: string };
 

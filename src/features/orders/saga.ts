@@ -30,7 +30,11 @@ export const orderSagas = [
     ({ payload }) => shareOf(payload.order),
     untilLogout(cancelUnPaidOrderSaga),
   ),
-  onLatest(actions.lookForOrderAction, untilLogout(lookForOrderSaga)),
+  onPages(
+    actions.lookForOrderAction,
+    { isFirstPage: () => true, listOf: ({ payload }) => payload.checkoutId },
+    untilLogout(lookForOrderSaga),
+  ),
   onLatest(actions.submitOrderFeedbackAction, untilLogout(submitOrderFeedbackSaga)),
   // A new attempt takes the place of an earlier one for the same order, and of no other.
   onPages(

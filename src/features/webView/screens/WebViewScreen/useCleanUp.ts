@@ -48,8 +48,8 @@ export function useCleanUp({ params: { type, directUrl }, navStateRef, hasOrdere
       dispatch(setTabNavigationBarHidden(false));
       dispatch(getBasketV5PreviewAction());
     } else if (type === WebViewType.checkout && !isMoving.current) {
-      renewBasket();
       if (isSignedIn && checkoutId) dispatch(lookForOrderAction({ checkoutId }));
+      renewBasket();
     }
     if (isPayment && directUrl)
       dispatch(verifyPayNowAction({ page: directUrl, reached: navStateRef.current?.url ?? '' }));

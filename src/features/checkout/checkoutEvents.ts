@@ -1,20 +1,13 @@
 import { CONTENT_TYPES, CURRENCY_CODES } from '@/configuration/constants/values';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
-import type { Basket, BasketLine } from '@/features/basket/types';
+import type { BasketLine } from '@/features/basket/types';
 import { trackBulkEventAction, trackEventAction } from '@/tracking/actions';
 import { basketItemEventsForPaymentOrCheckout, basketVariantIdItemEvents } from '@/tracking/basketRecords';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { AnalyticEvents } from '@/tracking/events';
+import type { Purchase } from './types';
 
 const MOST_CPAS_LINES = 20;
-
-type Order = {
-  basket: Basket;
-  orderId: string;
-  checkoutId?: string;
-  fromExpress: boolean;
-  pzclickid: string;
-};
 
 const contentId = (code: unknown, line: BasketLine) => `${code}-${getProductIdWithoutPrefix(line.productId)}`;
 const contentByTovakId = (line: BasketLine) => ({
@@ -36,7 +29,13 @@ const attribution = (orderId: string, lines: BasketLine[], content = contentByTo
 });
 
 /** The analytics actions of a placed order, in the order in which they are sent. */
-export function checkoutEvents({ basket, orderId, checkoutId, fromExpress, pzclickid }: Order) {
+export function checkoutEvents({
+  basket,
+  orderId,
+  checkoutId,
+  fromExpress,
+  pzclickid,
+}: Purchase & { orderId: string }) {
   const { items: lines, total, prices } = basket;
   const af_revenue = (total - (prices?.roundedVoucherDiscountAmount ?? 0) || 0) + (prices?.shippingFee ?? 0);
   const order = {

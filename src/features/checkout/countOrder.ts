@@ -1,0 +1,36 @@
+import { put, select } from 'typed-redux-saga';
+import { BC_ENABLE_PRICEZA_CLICK_ID } from '@/configuration/flags/flagKeys';
+import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import type { RootState } from '@/core/storeHooks';
+import { selectIsExpressMode } from '@/features/app/selectors';
+import { clearAccessTradeClickIdAction, clearClickIdAction } from '@/features/basket/actions';
+import { selectClickId, selectStoredBasket } from '@/features/basket/selectors';
+import { CLICK_ID_SOURCE } from '@/tracking/events';
+import { type orderPlacedAction, setCheckoutAction } from './actions';
+import { checkoutEvents } from './checkoutEvents';
+import type { Purchase } from './types';
+
+/** Take it while the checkout's page is there: the basket is read anew when that has gone. */
+export function selectPurchase(state: RootState): Purchase {
+  const { clickId, clickIdSource } = selectClickId(state);
+  const countsClick =
+    clickIdSource === CLICK_ID_SOURCE.PRICEZA && getFeatureToggle(BC_ENABLE_PRICEZA_CLICK_ID);
+  return {
+    basket: selectStoredBasket(state).basket,
+    checkoutId: state.checkout.id,
+    fromExpress: selectIsExpressMode(state),
+    pzclickid: (countsClick && clickId) || '',
+  };
+}
+
+export const selectCountedCheckout = (state: RootState) => state.checkout.countedId;
+
+/** Tells the figures of an order, once: its page may tell of it, and the app may find it after the page was closed. */
+export function* countOrderSaga({ payload: { orderId, purchase } }: ReturnType<typeof orderPlacedAction>) {
+  const { checkoutId } = purchase;
+  if (checkoutId && (yield* select(selectCountedCheckout)) === checkoutId) return;
+  yield* put(setCheckoutAction({ countedId: checkoutId }));
+  for (const event of checkoutEvents({ ...purchase, orderId })) yield* put(event);
+  yield* put(clearAccessTradeClickIdAction());
+  yield* put(clearClickIdAction());
+}
