@@ -173,11 +173,16 @@ test('a link that opens the sign-in page over a customer leaves the next one not
   answerConsents(somchai);
   await signIn(page);
   await expect(page.getByTestId('membership_card')).toContainText(MALEES_CARD);
+  await page.getByText('Profile', { exact: true }).click();
+  await expect(webPage(page).getByText(malee.email)).toBeVisible();
   await page.evaluate(`receiveLink('/onbwebview?directUrl=${site.backendUrl}/en/auth/login')`);
   await webPage(page).getByRole('button', { name: somchai.displayName }).click();
   await expect
-    .poll(async () => (await keptOnDevice(page)).cookies)
-    .toContain(openSessions().find(({ customer }) => customer === somchai)?.idToken ?? 'none');
+    .poll(async () => {
+      const { cookies } = await keptOnDevice(page);
+      return openSessions().find(({ idToken }) => cookies.includes(idToken))?.customer;
+    })
+    .toBe(somchai);
   await page.getByTestId('webview_close_icon').click();
   await openMore(page);
   await expect(page.getByText(`${somchai.firstName}!`)).toBeVisible();
@@ -249,7 +254,7 @@ test('a 503 shows the server error, and "Try again" brings the signed-in app bac
   await expect(page.getByText('Please come back later, we will have everything sorted out.')).toBeVisible();
 
   mend();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Try again' }).click();
   await openMore(page);
   await expect(greeting(page)).toBeVisible();
   await expect(page.getByText('Log out', { exact: true })).toBeVisible();
