@@ -19,7 +19,8 @@ type CategoryPageRequest = {
 };
 
 export async function getProductsByCategoryIdV2(request: CategoryPageRequest) {
-  const storeCodes = request.error === ZipcodeError.OUT_OFF_AREA_ERROR ? [] : request.storeCodes;
+  const isOutOfArea = request.error === ZipcodeError.OUT_OFF_AREA_ERROR;
+  const storeCodes = isOutOfArea ? [] : request.storeCodes;
   const cursor = request.refresh ? '' : (request.after ?? '');
   const page = await appSdkClient.shop.product.productsByCategoryIdV2(
     request.id,
@@ -38,5 +39,7 @@ export async function getProductsByCategoryIdV2(request: CategoryPageRequest) {
     request.isExpressDeliveryStore,
   );
   requestComplexPromotions(page.products);
+  // The lists leave out what is not delivered, and would read on for something to show.
+  if (isOutOfArea && page.pageInfo) return { ...page, pageInfo: { ...page.pageInfo, hasNextPage: false } };
   return page;
 }

@@ -29,7 +29,8 @@ export const callerOf = (state: RootState) => ({
     lang: currentLanguage(),
   },
   stores: {
-    storeCode: selectMultiStoreSelectedStoreCode(state) || undefined,
+    // Empty where no store delivers: the service wants one, and gives the lists all the same.
+    storeCode: selectMultiStoreSelectedStoreCode(state) ?? '',
     storeCodes: getFeatureToggle(ENABLE_3P_OWNFLEET) ? selectMultiStoreStoreCodes(state) : [],
   },
 });

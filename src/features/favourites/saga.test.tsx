@@ -10,6 +10,7 @@ import { succeeds } from '@/core/outcomes';
 import { setLoadingAction } from '@/features/app/actions';
 import { logoutAction } from '@/features/auth/actions';
 import { addFavouriteItemsToBasketAction } from '@/features/basket/actions';
+import { setStoreCodesAction } from '@/features/location/actions';
 import * as actions from './actions';
 import { editList } from './edits';
 import { useFetchFavouriteData } from './hooks/listHooks';
@@ -64,6 +65,15 @@ describe.each([true, false])('lists of ids only: %s', (areIdsOnly) => {
     expireTokens();
     await app.load();
     expect(app.lists()).toHaveLength(3);
+  });
+
+  test('who shops where no store delivers has them too, and what is in them', async () => {
+    const app = await start(areIdsOnly);
+    app.dispatch(actions.clearFavouriteListAction());
+    app.dispatch(setStoreCodesAction([]));
+    await app.load();
+    expect(app.lists()).toHaveLength(3);
+    expect((await app.open('1')).shoppingListItems).toHaveLength(5);
   });
 
   test('several products join a list and leave no other', async () => {

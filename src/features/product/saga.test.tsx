@@ -86,10 +86,10 @@ describe('a category', () => {
     expect(slice().data.list.length).toBeGreaterThan(0);
   });
 
-  test('is empty out of area', async () => {
+  test('is empty out of area, and its further pages are not asked for in vain', async () => {
     app.dispatch(setZipCodeErrorAction('outOfArea'));
     await loadList(large);
-    expect(lastAsked('productsByCollectionId')?.storeCodes).toEqual([]);
+    expect(backend.received('productsByCollectionId')).toMatchObject([{ variables: { storeCodes: [] } }]);
     expect(slice().data.list).toEqual([]);
   });
 
