@@ -10,6 +10,7 @@ import { openCategoryOf } from '@/features/catalogue/categoryNavigation';
 import { sampleCategory } from '@/features/catalogue/sampleCategories';
 import { startSellerSearch } from '@/features/product/screens/ProductDetails/sellerSearch';
 import type { ProductContract } from '@/features/product/types';
+import { showLanguage } from '@/localisation/translator';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { analyticSDKAction } from '@/tracking/actions';
 import * as actions from './actions';
@@ -276,6 +277,22 @@ describe('a shopping list', () => {
     onPressMultiSearch(0, 1, 'search');
     await listed('rice');
     expect(sent()).toHaveLength(3);
+  });
+
+  test.each([
+    ['area', () => chooseLocation(app, 10500, 'Si Lom')],
+    ['language', () => showLanguage('th')],
+  ])('shows no tab that was fetched ahead for another %s', async (_, change) => {
+    await search('rice', 'milk', 'eggs');
+    prefetchFirstTabs();
+    await waitFor(() => expect(Object.keys(data().multiListSearchResult)).toHaveLength(2));
+    await change();
+    await pause();
+    const before = sent().length;
+    onPressMultiSearch(1, 0, 'search');
+    await listed('milk');
+    expect(sent()[before]).toMatchObject({ q: 'milk' });
+    await showLanguage('en');
   });
 
   test('keeps the list on show when fetching ahead fails', async () => {

@@ -96,7 +96,9 @@ export type SearchResponse = {
     stats?: Partial<FacetStats>;
   }[];
   requestId?: string;
-  /** These two are the app's own: no further page is to come, and the one asked for last did not. */
+  /** These three are the app's own. For whom it was asked: `selectReader`. */
+  reader?: string;
+  /** No further page is to come, and the one asked for last did not. */
   hasEnded?: boolean;
   hasPageFailed?: boolean;
 };

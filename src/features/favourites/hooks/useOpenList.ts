@@ -6,6 +6,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import { deleteFavouriteAction, getFavouriteAction, setFavouriteAction } from '../actions';
@@ -37,7 +38,7 @@ export function useOpenList(id: string) {
   useOnFocus(() => setDeleting(false));
 
   const load = () => getFavouriteAction({ id, loading: true });
-  useLoadWhen(isFocused && token, load, [id, token]);
+  useLoadWhen(isFocused && token, load, [id, token, useAppSelector(selectMultiStoreStoreCodesAsString)]);
 
   useEffect(() => {
     if (isFocused && token && !isQuiet && !isDeleting)

@@ -9,11 +9,19 @@ import { parseFacets } from '../filters/options';
 import { resetLocalFilters } from '../filters/storeRules';
 import { searchPerform } from '../sagas/searchPerform';
 import { getMultiListChips, getMultiListSearch, lacksProductInfo } from '../selectors';
+import { selectReader } from '../settings';
 import type { SearchData, SearchResponse } from '../types';
 import { getMultiListQueries, getMultiSearchValue, getSelectedQueryIndex } from './rules';
 
 export const selectMultiListText = (state: RootState) =>
   getMultiSearchValue(getMultiListChips(state) ?? [], getMultiListSearch(state) ?? '');
+
+/** The replies that were fetched ahead, but for those that came for another area or in another language. */
+function keptReplies() {
+  const reader = selectReader(currentState());
+  const entries = Object.entries(currentSearch().multiListSearchResult);
+  return Object.fromEntries(entries.filter(([, reply]) => reply.reader === reader));
+}
 
 const currentQueries = () => getMultiListQueries(selectMultiListText(currentState()));
 
@@ -63,7 +71,7 @@ export function onPressMultiSearch(index: number, selectedIndex: number, pageNam
     filterParams,
     filters,
   } = resetLocalFilters(before.filterParamsV2, before.sortByV2);
-  const kept = ownValue(before.multiListSearchResult, query);
+  const kept = ownValue(keptReplies(), query);
 
   const { result: shown } = before;
   const isAsFetched =
@@ -97,7 +105,7 @@ export function onPressMultiSearch(index: number, selectedIndex: number, pageNam
   );
   if (kept) showKept(query, kept, before);
 
-  const cache = currentSearch().multiListSearchResult;
+  const cache = keptReplies();
   const neighbours = Object.values(getSelectedQueryIndex(index, queries.length - 1)).flatMap(
     (place) => queries[place] ?? [],
   );

@@ -32,7 +32,7 @@ import {
   selectEffectiveStores,
   selectSearchData,
 } from '../selectors';
-import { selectCanPersonalise } from '../settings';
+import { selectCanPersonalise, selectReader } from '../settings';
 import type { SearchHit, SearchQuery, SearchResponse } from '../types';
 import { getAddtionalProductInfo, markedLoading } from './productInfo';
 import { searchPerformOf } from './searchPerform';
@@ -64,7 +64,7 @@ function* fetchPage({ isMultiSearchRequest: _ownMark, ...query }: SearchQuery, s
     },
   };
   const { data } = yield* call(searchProducts, body, isPersonal ? selectAccountAccessToken(state) : '');
-  return data;
+  return { ...data, reader: selectReader(state) };
 }
 
 const idOf = ({ document }: SearchHit) => document.id;
