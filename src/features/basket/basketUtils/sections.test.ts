@@ -90,7 +90,7 @@ test("a section takes its prices by shop id, or the retailer's for goods in cons
       is1pStore: false,
       description: 'Delivery between - - -',
     },
-    { shopName: '-', subtotal: undefined, shippingFee: undefined, is1pStore: true },
+    { shopName: 'Zed', subtotal: undefined, shippingFee: undefined, is1pStore: false },
   ]);
 });
 

@@ -109,13 +109,16 @@ function getDropshipSection(group: Group, index: number, context: SectionContext
   const shopId = getProductShopId(product);
   const shop = findShop(context, hasId(shopId));
   const shipping = product?.shippingInfo?.[0];
+  const seller = product?.sellerDetails?.shopName || '-';
   return {
     ...group,
     ...pricesOf(shop),
+    // Without prices it is a partner's all the same.
+    is1pStore: shop !== undefined && !shop.is3PSeller,
     index,
     shopId,
-    shopName: shop?.shopName || '-',
-    title: t('basket.message.soldBy', { shopName: product?.sellerDetails?.shopName || '-' }),
+    shopName: shop?.shopName || seller,
+    title: t('basket.message.soldBy', { shopName: seller }),
     description: t('basket.message.deliveryBetween', {
       earliestDate: formatDay(shipping?.deliveryTimeEarliestDate ?? null),
       latestDate: formatDay(shipping?.deliveryTimeLatestDate ?? null),
