@@ -28,6 +28,7 @@ export function WebView({
   const view = useRef<PhoneWebView>(null);
   const [loading, setLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
+  const [viewNumber, setViewNumber] = useState(0);
   // Android has one cookie store, which an incognito view empties: a page that needs the cookies goes without.
   const isIncognito = incognito && !(Platform.OS === 'android' && settings.sharedCookiesEnabled);
 
@@ -40,6 +41,13 @@ export function WebView({
     setHasFailed(false);
     setLoading(true);
     view.current?.reload();
+  }
+
+  /** The system may end a page's process while the app is in the background. What is left is white, and loads nothing more. */
+  function openAnew() {
+    setHasFailed(false);
+    setLoading(true);
+    setViewNumber((number) => number + 1);
   }
 
   useImperativeHandle(
@@ -65,7 +73,10 @@ export function WebView({
     >
       <PhoneWebView
         {...settings}
+        key={viewNumber}
         ref={view}
+        onContentProcessDidTerminate={openAnew}
+        onRenderProcessGone={openAnew}
         incognito={isIncognito}
         style={styles.page}
         originWhitelist={EVERY_ORIGIN}
