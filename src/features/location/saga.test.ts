@@ -25,7 +25,7 @@ describe('resolving the stores of an area', () => {
     [false, AppMode.regular, 'Khlong Chan', [['01'], ['01'], []]],
     [true, AppMode.regular, 'Khlong Chan', [['01'], ['01'], ['801']]],
     [true, AppMode.express, 'Khlong Chan', [['801'], ['01'], ['801']]],
-    [true, AppMode.express, 'Khlong Kum', [[], ['01'], []]],
+    [true, AppMode.express, 'Khlong Kum', [['01'], ['01'], []]],
   ])(
     'on demand %s, in %s mode, %s has the effective, regular and express stores %j',
     async (isOn, mode, name, lists) => {

@@ -8,8 +8,11 @@ import { DROPPED } from '@/core/outcomes';
 import { type Standing, standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
 import { onEvery, onLatest } from '@/core/watchers';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { setAppMode } from '@/features/app/actions';
 import { selectIsExpressMode } from '@/features/app/selectors';
+import { AppMode } from '@/features/app/types';
 import { updateBasketStoreCodeAction } from '@/features/basket/actions';
 import { applyFilterActionV2 } from '@/features/search/actions';
 import { getFiltersSelector } from '@/features/search/selectors';
@@ -78,6 +81,13 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
   yield* saveLocation(zipcode, location);
   const request = { zipCode: zipcode, sourceEvent: SourceEvents.ZipcodeModal };
 
+  // Asked only now: a link may have switched the mode while the service answered.
+  const isExpressMode = yield* select(selectIsExpressMode);
+  const express = stores.filter(isExpress);
+  const hasLostExpress = isOnDemand && isExpressMode && express.length === 0;
+  // The basket goes on at the regular store: without one, nothing of it would be sold.
+  if (hasLostExpress) yield* put(setAppMode(AppMode.regular));
+
   if (stores.length === 0) {
     yield* put(actions.setStoreCodesAction([]));
     yield* put(actions.setRegularStoreCodesAction([]));
@@ -88,11 +98,8 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
     return outside;
   }
 
-  // Asked only now: a link may have switched the mode while the service answered.
-  const isExpressMode = yield* select(selectIsExpressMode);
   const regular = isOnDemand ? stores.filter(isRegular) : stores;
-  const express = stores.filter(isExpress);
-  yield* put(actions.setStoreCodesAction(isOnDemand && isExpressMode ? express : regular));
+  yield* put(actions.setStoreCodesAction(isOnDemand && isExpressMode && !hasLostExpress ? express : regular));
   yield* put(actions.setRegularStoreCodesAction(regular));
   yield* put(actions.setExpressStoreCodesAction(express));
   yield* put(updateBasketStoreCodeAction());
@@ -103,6 +110,7 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
       message: translator.t('multistore.message.zipcodeSaved'),
     });
   }
+  if (hasLostExpress) showText('info', 'onDemand.label.notExpressStoreMessage');
   const storeCodes = stores.map(({ storeCode }) => storeCode);
   yield* put(
     trackSDKEventAction(AnalyticsEvents.Onboarding.ZIPCODE_IN_DELIVERY_ZONE, { ...request, storeCodes }),

@@ -1,7 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { storeFacade } from '@/core/storeFacade';
 import { useAppSelector } from '@/core/storeHooks';
-import { showText } from '@/design/flashMessage/outcomeMessages';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { AppMode } from '@/features/app/types';
 import { switchAppMode } from '@/features/express/switchAppMode';
@@ -25,22 +24,15 @@ export function useModeOfTab() {
     const state = storeFacade.getState();
     if (!state) return;
     const isExpress = selectIsExpressMode(state);
-    if (hasLeftExpress(screen) && !isExpress) switchAppMode(AppMode.express);
-    else if (tab === Routes.Express && !isExpress && isExpressDeliveryStore(state))
-      switchAppMode(AppMode.express);
+    const belongsToExpress = hasLeftExpress(screen) || tab === Routes.Express;
+    if (belongsToExpress && !isExpress && isExpressDeliveryStore(state)) switchAppMode(AppMode.express);
     if (REGULAR_TABS.includes(tab) && isExpress) switchAppMode(AppMode.regular);
     if (tab) forgetLeftExpress();
   }, [tab, screen]);
 
-  // The customer may move to an area without an express store, where nothing of the basket would be sold to them.
+  // The customer may move to an area without an express store.
   const isOffered = useAppSelector(isExpressDeliveryStore);
-  const isExpress = useAppSelector(selectIsExpressMode);
   useEffect(() => {
-    if (isOffered) return;
-    if (isExpress) {
-      switchAppMode(AppMode.regular);
-      showText('info', 'onDemand.label.notExpressStoreMessage');
-    }
-    if (tab === Routes.Express) navigate(Routes.Shopping, { screen: Routes.HomePage });
-  }, [isOffered, isExpress, tab]);
+    if (tab === Routes.Express && !isOffered) navigate(Routes.Shopping, { screen: Routes.HomePage });
+  }, [isOffered, tab]);
 }

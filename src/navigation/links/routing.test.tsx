@@ -30,7 +30,6 @@ import { clickInAppMessage, clickNotification } from '@/platform/push/index.fake
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import { goBack, navigate, navigationRef } from '../navigationRef';
-import { openInFront } from '../openInFront';
 import { Routes } from '../routes';
 import { getNavigateUsingInAppPath } from './pathNavigator';
 
@@ -232,7 +231,7 @@ test.each([
   [Routes.Express, HOME],
   [Routes.Basket, 'Main > Basket > BasketMain'],
 ])(
-  'an area without an express store ends the express mode, also below a page: from %s to %s',
+  "an area without an express store ends the express mode, also under a link's page: from %s to %s",
   async (tab, left) => {
     const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true } });
     const shown = flashMessages();
@@ -240,7 +239,7 @@ test.each([
       await act(() => chooseLocation(app));
       await routed(() => clickInAppMessage('express_home'));
       await step(() => navigate(tab));
-      if (isBelow) await step(() => openInFront(Routes.NotificationsHistory));
+      if (isBelow) await click({ deeplink: 'message-center' });
       await act(() => chooseLocation(app, 10240, 'Khlong Kum'));
       if (isBelow) await step(goBack);
       await waitFor(() => expect(openRoutes()).toBe(left));
@@ -248,10 +247,9 @@ test.each([
         'regular',
         '01',
       ]);
-      expect(shown.splice(0).map(({ message }) => message)).toContainEqual(
-        expect.stringContaining('Express delivery is not available'),
-      );
     }
+    // The link's page was a regular one already.
+    expect(shown.filter(({ message }) => message.startsWith('Express delivery is not'))).toHaveLength(1);
   },
 );
 
