@@ -1,6 +1,8 @@
 import { createChanges } from '@/core/changes';
 import { outcomeOf } from '@/core/outcomes';
+import { storeFacade } from '@/core/storeFacade';
 import { updateFavouriteAction } from './actions';
+import { selectCurrentFavourite } from './selectors';
 import type { FavouriteEdit } from './types';
 
 /** An edit replaces the whole list on the service, so edits and whatever else changes the lists take turns. */
@@ -9,6 +11,7 @@ export const listChanges = createChanges<FavouriteEdit>();
 /** Shows an edit at once and sends it after a quiet second. A newer one of the same list takes over, with its message. */
 export function editList(edit: FavouriteEdit) {
   const { id } = edit.update;
-  const whole = { ...listChanges.waiting(id), ...edit };
+  const state = storeFacade.getState();
+  const whole = { base: state && selectCurrentFavourite(state), ...listChanges.waiting(id), ...edit };
   return listChanges.choose(id, whole, () => outcomeOf(updateFavouriteAction(whole)));
 }

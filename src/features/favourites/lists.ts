@@ -97,6 +97,26 @@ export const isSameContent = (one: FavouriteShoppingList, other: FavouriteShoppi
 export const isOnlyIn = (lists: readonly FavouriteListLite[], bareId: string, listIds: readonly string[]) =>
   lists.every((list) => holding(bareId)(list) === listIds.includes(list.id));
 
+/** The list as the service holds it by now, with what the customer has changed between `base` and `update`. */
+export function withEdit(
+  held: FavouriteShoppingList,
+  base: FavouriteShoppingList,
+  update: FavouriteShoppingList,
+): FavouriteShoppingList {
+  const quantities = ({ shoppingListItems }: FavouriteShoppingList) =>
+    new Map(shoppingListItems.map(({ id, quantity }) => [id, quantity]));
+  const [before, after] = [quantities(base), quantities(update)];
+  const isChanged = ({ id }: FavouriteItem) => before.get(id) !== after.get(id);
+  return {
+    ...held,
+    name: update.name === base.name ? held.name : update.name,
+    shoppingListItems: [
+      ...held.shoppingListItems.filter((item) => !isChanged(item)),
+      ...update.shoppingListItems.filter(isChanged),
+    ],
+  };
+}
+
 /** Replies to additions that were sent side by side: each may lack what the others added. */
 export function uniteLists(replies: readonly (readonly FavouriteListLite[])[]) {
   const united = new Map<string, FavouriteListLite>();

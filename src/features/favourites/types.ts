@@ -19,8 +19,10 @@ export type ServiceList = Omit<FavouriteShoppingList, 'shoppingListItems'> & {
 };
 
 export type FavouriteEdit = {
-  /** The whole list: it replaces the one on the service. */
+  /** The whole list as it shall be. */
   update: FavouriteShoppingList;
+  /** The list as it was before the edit, which tells what the customer has changed. */
+  base?: FavouriteShoppingList | null;
   reload?: boolean;
   /** Shown once the list is stored. */
   message?: FlashMessageOptions;

@@ -6,6 +6,7 @@ import {
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { hasLeftExpress } from '@/navigation/leftExpress';
 import { navigate, screenInFront } from '@/navigation/navigationRef';
 import { openInFront } from '@/navigation/openInFront';
@@ -46,7 +47,7 @@ export function openProduct({ id: productId, product, info }: Opening) {
     openInFront(Routes.ProductDetails, { productId, ...(product && { product }), ...info });
 }
 
-/** Leads home from a product that the service does not know; nowhere when the customer has left it meanwhile. */
+/** Leads home from a product that the service does not know, and says why; nowhere when the customer has left it. */
 export function leaveUnknownProduct(productId: string) {
   const state = storeFacade.getState();
   const isShown =
@@ -55,6 +56,7 @@ export function leaveUnknownProduct(productId: string) {
       : isInFront(productId);
   if (!isShown) return false;
   storeFacade.dispatch(hideProductDetailsModalAction());
+  showText('info', 'product.message.notAvailableProduct');
   navigate(Routes.HomePage);
   return true;
 }

@@ -1,5 +1,6 @@
 import { categoryTree, products } from '@backend/data/catalogue/products';
 import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
 import { startStore, type TestStore } from '@test/store';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
@@ -137,9 +138,11 @@ describe('a product', () => {
     await loadProduct(firstId);
     expect(mockNavigate).not.toHaveBeenCalled();
 
+    const shown = flashMessages();
     app.dispatch(actions.showProductDetailsModalAction({ productId: '999999999' }));
     await loadProduct('999999999');
     expect(mockNavigate).toHaveBeenCalledWith('homepage');
+    expect(shown).toMatchObject([{ message: 'This product is not available' }]);
   });
 
   test('in a page of its own is not replaced by a late answer for the one before', async () => {

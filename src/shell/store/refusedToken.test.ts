@@ -46,6 +46,13 @@ const lenient: Record<string, Call> = {
       .then(({ data }) => data),
 };
 
+/** Both answers come on one day, also at 23:30. */
+let ahead = 0;
+beforeEach(() => {
+  const { now } = Date;
+  ahead = new Date().setHours(12, 0, 0, 0) - now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + ahead);
+});
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
@@ -53,8 +60,7 @@ test.each([
     'the hour is over',
     { ...refusing, ...lenient },
     () => {
-      const { now } = Date;
-      jest.spyOn(Date, 'now').mockImplementation(() => now() + HOUR);
+      ahead += HOUR;
     },
   ],
   ['the hour is over, but not by the clock of the phone', refusing, expireTokens],

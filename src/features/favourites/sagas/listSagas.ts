@@ -13,7 +13,7 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import * as actions from '../actions';
 import { type Caller, callerOf, createList, fetchList, fetchLists, removeList, replaceList } from '../api';
 import { listChanges } from '../edits';
-import { getSortedByNameList, isSameContent } from '../lists';
+import { getSortedByNameList, isSameContent, withEdit } from '../lists';
 import { selectCurrentFavourite, selectListsInUse } from '../selectors';
 import type { FavouriteListLite } from '../types';
 import { attempt, storeLists } from './steps';
@@ -92,28 +92,30 @@ export function* getFavouriteSaga({ payload }: ReturnType<typeof actions.getFavo
   yield* race([call(openList, payload), take(forgetsList)]);
 }
 
-/** Stores an edited list, in its turn. */
+/** Stores an edited list, in its turn. It replaces the whole list, which another device may have changed meanwhile. */
 export function* updateFavouriteSaga({
-  payload: { update, reload, message },
+  payload: { update, base, reload, message },
 }: ReturnType<typeof actions.updateFavouriteAction>) {
   const isStored = yield* attempt(
     () =>
       listChanges.inTurn(function* () {
         const caller = yield* select(callerOf);
+        const before = yield* call(fetchList, caller, update.id);
+        const edited = withEdit(before, base ?? before, update);
         const list = yield* sendAndCheck({
-          send: () => replaceList(caller, update),
+          send: () => replaceList(caller, edited),
           async find() {
             const held = await fetchList(caller, update.id);
-            return isSameContent(held, update) ? held : undefined;
+            return isSameContent(held, edited) ? held : undefined;
           },
           isSafeToRepeat: true,
         });
         if (message) showFlashMessage(message);
 
         yield* put(actions.updateListByIdAction({ list }));
-        const held = yield* select(selectListsInUse);
-        const isOutOfOrder = getSortedByNameList(held).some((entry, index) => entry !== held[index]);
-        if (isOutOfOrder) yield* storeLists(caller, held);
+        const lists = yield* select(selectListsInUse);
+        const isOutOfOrder = getSortedByNameList(lists).some((entry, index) => entry !== lists[index]);
+        if (isOutOfOrder) yield* storeLists(caller, lists);
         if ((yield* select(selectCurrentFavourite))?.id === list.id)
           yield* put(actions.setFavouriteAction(list));
       }),
