@@ -132,6 +132,14 @@ describe('saving', () => {
     expect(app.seen(trackConsentUpdateEventAction)).toMatchObject([{ payload: { location: 'settings' } }]);
   });
 
+  test('an answer that was left open is refused with the others, and shows so at once', async () => {
+    app.dispatch(togglePrivacyAction('news'));
+    await save();
+    const shown = answers().sort();
+    await load();
+    expect(shown).toEqual(answers().sort());
+  });
+
   test.each([{ status: 400 }, { reply: { data: { consentUpdate: null } } }])(
     'tells of a failure: %j',
     async (fault) => {

@@ -34,6 +34,7 @@ import {
   isNewUser,
   showPDPAConsentPopup,
   sortConsents,
+  withAnswer,
 } from './consents';
 import { privacySdkSagas } from './sdkSaga';
 import { selectPrivacyConsentsAgree, selectShownConsents } from './selectors';
@@ -97,7 +98,8 @@ function* save(list: ConsentOption[], flow?: ConsentFlow) {
   try {
     const update = yield* saves.inTurn(() => sendAnswers(list, flow));
     if (!update || !('receipt' in update)) return false;
-    yield* put(consentsSavedAction(list));
+    // The service takes whatever is not given as refused.
+    yield* put(consentsSavedAction(list.map((consent) => withAnswer(consent, getConsentBoolValue(consent)))));
     if (update.receipt && !(yield* select(selectPrivacyConsentsAgree)))
       yield* put(setConsentsAgreeAction(true));
     return true;

@@ -118,23 +118,29 @@ test.each([
   },
 );
 
-test('a finished record that meets a bad line is sent by itself once that is better, whatever is typed since', async () => {
-  const app = await startStore();
-  await signIn(app);
-  const mend = backend.fault({ on: 'userKycUpdate', drop: true });
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  try {
-    app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
-    app.dispatch(saveBusinessDataAction());
-    await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(5));
-    app.dispatch(saveBusinessLocalDataAction({ contactName: 'Half' }));
-    mend();
-    await waitFor(() => expect(businessProfileOf(malee)).toContain('"contactName":"Finished"'));
-    await waitFor(() => expect(app.getState().business.savedData).toBe(true));
-  } finally {
-    jest.useRealTimers();
-  }
-});
+test.each([
+  ['a bad line', { drop: true }, 5],
+  ['a token that could not be renewed', { status: 401 }, 2],
+])(
+  'a finished record that meets %s is sent by itself later, whatever is typed since',
+  async (_, fault, tries) => {
+    const app = await startStore();
+    await signIn(app);
+    const mend = backend.fault({ on: 'userKycUpdate', ...fault });
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    try {
+      app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
+      app.dispatch(saveBusinessDataAction());
+      await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(tries));
+      app.dispatch(saveBusinessLocalDataAction({ contactName: 'Half' }));
+      mend();
+      await waitFor(() => expect(businessProfileOf(malee)).toContain('"contactName":"Finished"'));
+      await waitFor(() => expect(app.getState().business.savedData).toBe(true));
+    } finally {
+      jest.useRealTimers();
+    }
+  },
+);
 
 test.each([
   ['the same customer', true, malee],
@@ -160,6 +166,19 @@ test.each([
     expect(JSON.stringify([...secrets]).includes('Finished')).toBe(isSent);
   },
 );
+
+test('what a new customer finishes while their session is still on its way is sent with it', async () => {
+  const app = await startStore();
+  let answer = () => {};
+  backend.fault({ on: 'getSession', times: 1, until: new Promise<void>((resolve) => (answer = resolve)) });
+  const signingIn = signIn(app);
+  await waitFor(() => expect(backend.received('getSession')).toHaveLength(1));
+  app.dispatch(saveBusinessLocalDataAction({ contactName: 'New' }));
+  app.dispatch(saveBusinessDataAction());
+  answer();
+  await signingIn;
+  await waitFor(() => expect(businessProfileOf(malee)).toContain('"contactName":"New"'));
+});
 
 test('after the thanks, an account made during checkout is asked for feedback', async () => {
   const app = await startStore();

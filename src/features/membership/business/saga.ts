@@ -6,13 +6,20 @@ import { apolloClient } from '@/clients/registry';
 import { CHECK_NETWORK_INTERVAL, THREE_SECONDS_TIMEOUT_LOADER } from '@/configuration/constants/timing';
 import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
 import { onEvery } from '@/core/watchers';
-import { setCustomerCredentialsAction, setIsCreatedAccFromCheckoutFlow } from '@/features/account/actions';
+import {
+  setCustomerCredentialsAction,
+  setIsCreatedAccFromCheckoutFlow,
+  setTokenAction,
+} from '@/features/account/actions';
 import {
   selectAccountAccessToken,
   selectAccountCustomerId,
   selectAccountData,
 } from '@/features/account/selectors';
 import { setLoadingAction } from '@/features/app/actions';
+import { setSessionFetchingAction } from '@/features/auth/actions';
+import { isRefusal as isTokenRefused } from '@/features/auth/api';
+import { selectIsSessionFetching } from '@/features/auth/selectors';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { setFeedbackModalVisibilityAction } from '@/features/notifications/actions';
 import { trackError } from '@/tracking/trackError';
@@ -76,7 +83,8 @@ function* sendRecord(userKyc: string, quiet: boolean) {
     if (isStored === true) yield* put(savedBusinessDataAction(true));
     return true;
   } catch (failure) {
-    if (isRefusal(failure)) throw failure;
+    // Whose token is refused has had no answer: it could not be renewed on a bad line.
+    if (isRefusal(failure) && !isTokenRefused(failure)) throw failure;
     trackError(failure);
     return false;
   } finally {
@@ -109,10 +117,17 @@ function* thank() {
   yield* put(savedBusinessDataAction(false));
 }
 
+/** After a registration the form opens while the session may still be on its way. */
+function* sessionToken() {
+  while (!(yield* select(selectAccountAccessToken)) && (yield* select(selectIsSessionFetching)))
+    yield* take([setTokenAction.type, setSessionFetchingAction.type]);
+  return yield* select(selectAccountAccessToken);
+}
+
 function* saveBusinessDataSaga() {
-  const accessToken = yield* select(selectAccountAccessToken);
-  if (!accessToken) return;
   const { accessToken: owner, ...record } = yield* select(selectBusiness);
+  const accessToken = yield* sessionToken();
+  if (!accessToken) return;
   if (owner !== accessToken) yield* put(saveBusinessLocalDataAction({ accessToken }));
   // The store's mark is no part of the record.
   const userKyc = JSON.stringify(record, (name, value) => (name === '_persist' ? undefined : value));
