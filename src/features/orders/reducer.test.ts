@@ -72,6 +72,16 @@ describe('a loaded order', () => {
     expect(totalAmounts.map(({ amount }) => amount)).toEqual([2, 1]);
   });
 
+  test('is not shown in the place of another share of the same purchase', () => {
+    const { currentV2 } = stateAfter(
+      actions.getOrderDetailsV2Action({ orderName: '#1', miraklOrderNumber: 'A' }),
+      ...['A', 'C'].map((miraklOrderNumber) =>
+        actions.setOrderDetailsV2Action({ orderName: '#1', miraklOrderNumber }),
+      ),
+    ).order;
+    expect(currentV2?.miraklOrderNumber).toBe('A');
+  });
+
   test('is no other share of the same purchase', () => {
     const { lists } = state({ orderName: '#1', miraklOrderNumber: 'C', status: BEING_PREPARED });
     expect(lists.unpaid?.orders).toHaveLength(1);
@@ -88,6 +98,7 @@ test('the newest orders join a list that was read further, a paid share in place
     ).order.tabs.lists.all?.orders?.map(({ orderNumber }) => orderNumber);
   expect(numbersAfter('N6', 'N4', 'N5')).toEqual(['N6', 'N4', 'N5', 'N3', 'N2', 'N1']);
   expect(numbersAfter('N9', 'N8')).toEqual(['N9', 'N8']);
+  expect(numbersAfter('N6', '', 'N4N5')).toEqual(['N6', '', 'N4N5', 'N3', 'N2', 'N1']);
 });
 
 test('the recent orders are the first of all orders, and none before the first reply', () => {

@@ -4,7 +4,7 @@ import { addPage } from '@/core/paging';
 import { withUnchanged } from '@/core/withUnchanged';
 import * as actions from './actions';
 import { writeBack } from './orderUtils/writeBack';
-import type { OrderState, OrderSummary, StatusList } from './types';
+import type { OrderDetailsRecord, OrderDetailsRequest, OrderState, OrderSummary, StatusList } from './types';
 
 const initialState: OrderState = {
   tabs: { lists: {}, totalAmounts: [] },
@@ -21,8 +21,8 @@ const initialState: OrderState = {
 const keyOf = ({ orderNumber }: OrderSummary) => orderNumber;
 
 /** Also true of an order's share and its row from before it was paid, which has the numbers of all shares, joined. */
-const isSameOrder = ({ orderNumber: one = '' }: OrderSummary, { orderNumber: other = '' }: OrderSummary) =>
-  one.includes(other) || other.includes(one);
+const isSameOrder = ({ orderNumber: one }: OrderSummary, { orderNumber: other }: OrderSummary) =>
+  Boolean(one && other && (one.includes(other) || other.includes(one)));
 
 /** The newest orders go above the held ones, so that home never cuts a list short that was read further. */
 function withNewest(held: StatusList, newest: OrderSummary[]): Partial<StatusList> {
@@ -50,6 +50,10 @@ function withOrders(held: StatusList, reply: ReturnType<typeof actions.setOrderL
   };
 }
 
+/** The shares of a purchase have one name. */
+const isAnswerTo = (asked: OrderDetailsRequest, { orderName, miraklOrderNumber }: OrderDetailsRecord) =>
+  asked.orderName === orderName && (!miraklOrderNumber || asked.miraklOrderNumber === miraklOrderNumber);
+
 export const orderReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.setOrderListAction, ({ tabs }, { payload }) => {
@@ -72,7 +76,7 @@ export const orderReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setOrderDetailsV2Action, (state, { payload: order }) => {
       // A payment may be looked up while another order is on show.
       const held = original(state)?.currentV2;
-      if ((state.detailsRequest?.orderName ?? order.orderName) === order.orderName)
+      if (!state.detailsRequest || isAnswerTo(state.detailsRequest, order))
         [state.currentV2] = withUnchanged([order], held && [held], () => order.orderName);
       state.tabs = writeBack(original(state.tabs) ?? state.tabs, order);
     })

@@ -110,6 +110,17 @@ describe('the list', () => {
     expect([names().length, slice().tabs.lists.all?.standing]).toEqual([5, 'unasked']);
   });
 
+  test('has a row for each seller again once an order of several is paid', async () => {
+    app.dispatch(getOrderListAction({}));
+    await listIsSettled();
+    const rows = () => names().filter((name) => name === '#1000125');
+    expect(rows()).toHaveLength(1);
+    payOrders(ordersNamed('#1000125'));
+    const miraklOrderNumber = ordersNamed('#1000125').reduce((joined, { number }) => joined + number, '');
+    app.dispatch(getOrderDetailsV2Action({ orderName: '#1000125', miraklOrderNumber }));
+    await waitFor(() => expect(rows()).toHaveLength(2));
+  });
+
   test('of an empty tab does not count as having no orders', async () => {
     for (const order of ordersOf()) if (order.status === 'unpaid') payOrders([order]);
     app.dispatch(getOrderListAction({ status: OrderListStatus.UNPAID }));
@@ -161,12 +172,25 @@ describe('cancelling', () => {
     expect(slice().cancellation.cancelled).toBe(true);
   });
 
-  test('an order that is being packed is refused without a warning, and any other failure warns', async () => {
+  test('tells each failure, and marks an order that is being packed', async () => {
     const messages = flashMessages();
-    await cancel('#1000128');
-    expect([slice().cancellationError.error, messages.length]).toEqual([true, 0]);
     await cancel('#1000126');
-    expect([slice().cancellation.cancelled, messages.length]).toEqual([false, 1]);
+    expect([slice().cancellationError.error, messages.length]).toEqual([undefined, 1]);
+    await cancel('#1000128');
+    expect(slice().cancellationError.error).toBe(true);
+    expect(messages.at(-1)?.message).toMatch(/in the packing process/);
+  });
+
+  test('shows in the lists, also when the order cannot be read again', async () => {
+    app.dispatch(getOrderListAction({}));
+    await listIsSettled();
+    const order = await open('#1000129');
+    backend.fault({ on: 'getOrderDetails', drop: true });
+    const accessToken = app.getState().account.data.accessToken ?? '';
+    const request = { accessToken, env: 'qa', reason: 'No need', isUnpaid: false, isPreAuth: false };
+    app.dispatch(cancelUnPaidOrderAction({ ...request, order }));
+    const row = () => slice().tabs.lists.all?.orders?.find(({ orderName }) => orderName === '#1000129');
+    await waitFor(() => expect(row()?.status).toBe('cancelled'));
   });
 
   test("an order's name cannot change the path", async () => {

@@ -1,11 +1,14 @@
 import { ordersNamed } from '@backend/services/orders/book';
 import { backend } from '@test/backend';
+import { catchNavigation } from '@test/basket';
 import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { IS_PAY_NOW_BUTTON_ENABLED, POST_PURCHASE_FEEDBACK_ENABLED } from '@/configuration/flags/flagKeys';
+import { navigationRef } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
 import { linking } from '@/platform/linking';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import {
@@ -162,4 +165,29 @@ test('the end of one cancellation says nothing of another order', async () => {
   expect(closeModal).not.toHaveBeenCalled();
   releaseOpen?.();
   await waitFor(() => expect(closeModal).toHaveBeenCalledTimes(1));
+});
+
+test.each([
+  [Routes.ShipmentDetails, '#1000129', 1],
+  [Routes.ShipmentDetails, '#1000126', 0],
+  [Routes.ProductDetails, undefined, 0],
+])('a cancellation that ends on %s of %s leads to the orders %i times', async (name, orderName, times) => {
+  const navigate = catchNavigation();
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: '', name, params: { orderName } });
+  await signIn(app);
+  const order = sampleOrder({ orderName: '#1000129', miraklOrderNumber: ordersNamed('#1000129')[0]?.number });
+  const closeModal = jest.fn();
+  show(
+    <CancelOrderModal
+      {...{ order, closeModal }}
+      isUnpaid={false}
+      visible
+      handleDisableCancellation={jest.fn()}
+    />,
+  );
+  await act(async () => fireEvent.press(screen.getByText('I no longer need the products')));
+  await act(async () => void fireEvent.press(screen.getByTestId('confirm_cancel_button')));
+  await waitFor(() => expect(closeModal).toHaveBeenCalledTimes(1));
+  expect(navigate).toHaveBeenCalledTimes(times);
+  jest.restoreAllMocks();
 });

@@ -36,7 +36,7 @@ function rowAfter(row: OrderSummary, order: OrderDetailsRecord): OrderSummary {
     isFeedbackSubmitted: order.isFeedbackSubmitted ?? row.isFeedbackSubmitted,
     allowFeedbackSubmit: order.allowFeedbackSubmit ?? row.allowFeedbackSubmit,
     deliverySlot: order.deliverySlot ?? row.deliverySlot,
-    deliveredOnTimestamp: row.deliveredOnTimestamp ?? delivered_date,
+    deliveredOnTimestamp: row.deliveredOnTimestamp ?? delivered_date ?? picked_up_by_customer_date,
     readyForPickup: Boolean(ready_for_pickup_date),
     pickedUp: Boolean(picked_up_by_customer_date),
     paymentStatus: isPaymentTold(order) ? paymentStatusOf(order) : row.paymentStatus,

@@ -16,7 +16,12 @@ import * as actions from '../actions';
 import { ask } from '../api';
 import { OrderListStatus } from '../constants';
 import { GET_ORDER_DETAILS_V2, GET_ORDER_LIST } from '../documents';
-import { combineUnpaidOrders, updateSellerNameFor1POrders, withOrderNames } from '../orderUtils/rows';
+import {
+  combineUnpaidOrders,
+  isOrderCombined,
+  updateSellerNameFor1POrders,
+  withOrderNames,
+} from '../orderUtils/rows';
 import { isPaid } from '../orderUtils/stage';
 import { selectPayment } from '../selectors';
 import type { OrderDetailsRecord, OrderDetailsRequest } from '../types';
@@ -71,9 +76,22 @@ export function* loadOrderDetails(request: OrderDetailsRequest, context?: Defaul
   return yield* call(yield* orderReader(request, context));
 }
 
+/** Whether the list of all orders has one row for several sellers, who no longer wait for one payment. */
+const isOneRowBySellers = ({ order: { tabs } }: RootState, { orderName, status }: OrderDetailsRecord) =>
+  Boolean(status && status !== OrderListStatus.UNPAID) &&
+  tabs.lists.all?.orders?.some(
+    (row) =>
+      row.orderName === orderName &&
+      row.status === OrderListStatus.UNPAID &&
+      isOrderCombined(row.orderNumber),
+  );
+
 /** Files what the service says of an order, also of a payment that is being checked. */
 export function* fileOrder(order: OrderDetailsRecord) {
+  const isApart = yield* select((state: RootState) => isOneRowBySellers(state, order));
   yield* put(actions.setOrderDetailsV2Action(order));
+  // From then on the service lists the share of each seller.
+  if (isApart) yield* put(actions.getOrderListAction({}));
   const displayId = order.orderName ?? '';
   const payment = yield* select((state: RootState) => selectPayment(state, displayId));
   if (payment?.is !== 'checking') return;

@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { UNASKED } from '@/clients/graphql/sendOnce';
 import { sendAndCheck, Unconfirmed } from '@/clients/lostReply';
 import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/constants/values';
+import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { showMessage } from '@/features/app/outsideLinks';
 import { translator } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';
@@ -45,28 +46,34 @@ function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellati
 }
 
 /** Whatever came of a change, its order and its rows in the lists show it. */
-function* renew(order: OrderDetailsRecord) {
+function* renew(order: OrderDetailsRecord, isCancelled: boolean) {
   try {
     yield* fileOrder(yield* call(yield* readerOf(order)));
   } catch (failure) {
     trackError(failure);
+    if (isCancelled)
+      yield* fileOrder({ ...order, status: OrderListStatus.CANCELLED, isCancelledByCustomer: true });
   }
 }
 
 export function* cancelUnPaidOrderSaga({ payload }: ReturnType<typeof actions.cancelUnPaidOrderAction>) {
   const share = shareOf(payload.order);
+  let isCancelled = false;
   yield* put(actions.setOrderCancellationLoadingAction({ loading: true, cancelled: false, share }));
   try {
     yield* cancel(payload);
+    isCancelled = true;
     yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: true, share }));
   } catch (failure) {
     yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: false, share }));
-    if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE)
+    if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE) {
+      // Also to a customer who has gone on, and would take it for cancelled.
+      showFailure('order.errorCancellation.packingProcess');
       yield* put(actions.setOrderCancellationErrorAction({ ...FAILED, share }));
-    else if (!(failure instanceof Unconfirmed)) showMessage(translator.t('global.message.wasProblem'));
+    } else if (!(failure instanceof Unconfirmed)) showMessage(translator.t('global.message.wasProblem'));
     trackError(failure);
   }
-  yield* renew(payload.order);
+  yield* renew(payload.order, isCancelled);
 }
 
 export function* submitOrderFeedbackSaga({ payload }: ReturnType<typeof actions.submitOrderFeedbackAction>) {

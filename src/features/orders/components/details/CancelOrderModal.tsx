@@ -10,7 +10,6 @@ import { Button } from '@/design/components/Button';
 import { HTMLRenderer } from '@/design/components/HTMLRenderer';
 import { Input } from '@/design/components/Input';
 import { RadioGroup } from '@/design/components/RadioGroup';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -27,6 +26,7 @@ import {
   setOrderCancellationLoadingAction,
 } from '../../actions';
 import { OrderPaymentType } from '../../constants';
+import { isDetailsOnShow } from '../../orderRoutes';
 import { shareOf } from '../../orderUtils/cancellation';
 import { isPayOnDelivery } from '../../orderUtils/facts';
 import type { OrderDetailsRecord } from '../../types';
@@ -56,7 +56,6 @@ const REFUND_TAG_STYLES = {
 };
 
 function useCancellation({ order, isUnpaid, closeModal, handleDisableCancellation }: Props) {
-  const { t } = useTranslation();
   const dispatch = useDispatch();
   const accessToken = useAppSelector(selectAccountAccessToken) ?? '';
   const env = useAppSelector((state) => state.app.env);
@@ -74,18 +73,13 @@ function useCancellation({ order, isUnpaid, closeModal, handleDisableCancellatio
     dispatch(setOrderCancellationLoadingAction(IDLE));
     if (!hasAsked.current) return;
     closeModal();
-    navigate(Routes.OrderList, { screen: Routes.OrderListAll });
+    if (isDetailsOnShow(order.orderName ?? '')) navigate(Routes.OrderList, { screen: Routes.OrderListAll });
   });
   const onRefused = useEffectEvent(() => {
     dispatch(setOrderCancellationErrorAction({ error: false, message: '' }));
     if (!hasAsked.current) return;
     closeModal();
     handleDisableCancellation();
-    showFlashMessage({
-      type: 'danger',
-      icon: 'danger',
-      message: t('order.errorCancellation.packingProcess'),
-    });
   });
   useEffect(() => {
     if (cancelled) onCancelled();

@@ -5,6 +5,7 @@ import { useAppStateChange } from '@/core/useAppStateChange';
 import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
+import { useVisit } from '@/localisation/useVisit';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
@@ -38,7 +39,8 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
   const load = () =>
     getOrderDetailsV2Action({ orderName, miraklOrderNumber: orderNumber, deliveredOnTimestamp });
   const reload = () => void dispatch(load());
-  useLoadWhen(isKnown, load, [token, orderName, orderNumber, deliveredOnTimestamp, storeCode]);
+  // Whoever opens it once more, by a message that tells news of it perhaps, has parameters of their own.
+  useLoadWhen(isKnown, load, [token, params, storeCode, useVisit()]);
   useEffect(() => {
     if (!isKnown) navigation.navigate(Routes.OrderList);
   }, [navigation, isKnown]);
