@@ -1,4 +1,5 @@
 import { stateAfter } from '@test/stateAfter';
+import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import { selectFeedbackModalAccountsInfo } from './selectors';
 
@@ -11,4 +12,13 @@ test("a vote changes that customer's record and creates none", () => {
     { email: 'a', closedByUser: false },
     { email: 'b', closedByUser: false, alreadyGiveFeedback: true },
   ]);
+});
+
+test('an open rating sheet goes with its customer, and their record stays', () => {
+  const { feedback } = stateAfter(
+    actions.addNewUserFeedbackInfoAction({ email: 'a', closedByUser: false }),
+    actions.setFeedbackModalVisibleAction(true),
+    clearAccountDataAction(),
+  );
+  expect(feedback.modal).toMatchObject({ visible: false, accountsInfo: [{ email: 'a' }] });
 });

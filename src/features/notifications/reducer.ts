@@ -88,6 +88,8 @@ export const feedbackModalReducer = createReducer(initialFeedback, (builder) =>
   builder
     .addCase(actions.setFeedbackModalVisibleAction, assign('visible'))
     .addCase(actions.setFeedbackErrorAction, assign('haveError'))
+    // The sheet may be open when a session ends.
+    .addCase(clearAccountDataAction, ({ accountsInfo }) => ({ ...initialFeedback, accountsInfo }))
     .addCase(actions.addNewUserFeedbackInfoAction, (state, { payload }) => {
       state.accountsInfo.push(payload);
     })

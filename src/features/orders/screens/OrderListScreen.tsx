@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ORDER_HISTORY_MIGRATION_ENABLED } from '@/configuration/flags/flagKeys';
@@ -12,7 +12,7 @@ import { ListFooter, ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { resetPrevRouteAction } from '@/features/app/actions';
 import { translator } from '@/localisation/translator';
-import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import { useVisit } from '@/localisation/useVisit';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { getOrderListAction, setOrderHistoryMigrationMessageFlag } from '../actions';
@@ -55,7 +55,7 @@ function useStatusList(status: OrderListStatus, onReload: () => void) {
     dispatch(getOrderListAction({ status: status === OrderListStatus.ALL ? undefined : status, page }));
   }
 
-  useOnFocus(() => {
+  const arrive = useEffectEvent(() => {
     dispatch(resetPrevRouteAction());
     const isBack = Date.now() - leftForOrderAt.current < KEEPS_PLACE_MS;
     leftForOrderAt.current = 0;
@@ -63,6 +63,11 @@ function useStatusList(status: OrderListStatus, onReload: () => void) {
     onReload();
     load();
   });
+  const visit = useVisit(KEEPS_PLACE_MS / 60_000);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: orders go on while the app is away
+  useEffect(() => {
+    if (isFocused) arrive();
+  }, [isFocused, visit]);
 
   function loadMore() {
     if (isFocused && list?.standing === 'loaded' && !list.hasEnded) load((list.pageInfo?.page ?? 0) + 1);

@@ -1,5 +1,6 @@
 import { Fragment, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 import {
   LOYALTY_POINT_BREAKDOWN_ENABLED,
   ORDER_STATUS_UI_BOOST_ENABLED,
@@ -20,6 +21,7 @@ import { pushRouteBeforeCurrent } from '@/navigation/hooks/tabStackHooks';
 import { popScreen } from '@/navigation/popScreen';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
+import { setOrderDetailsV2Action } from '../../actions';
 import type { HeaderProps } from '../../components/details/headerParts';
 import { OrderDetailsListHeaderV2 } from '../../components/details/OrderDetailsListHeaderV2';
 import { OrderDetailsListHeaderV3 } from '../../components/details/OrderDetailsListHeaderV3';
@@ -54,6 +56,7 @@ function useWayBack({ navigation, route: { key } }: Props) {
 
 export function OrderDetailsScreen(props: Props) {
   const { params } = props.route;
+  const dispatch = useDispatch();
   useWayBack(props);
   const { order, reload, hasFailed } = useShownOrder(props.navigation, params ?? {});
   const isFeedbackEnabled = useFeatureToggle(POST_PURCHASE_FEEDBACK_ENABLED);
@@ -72,7 +75,10 @@ export function OrderDetailsScreen(props: Props) {
           // The link back from a payment page asks for a review, also of an order that was only just paid.
           isVisible={isFeedbackEnabled && isReviewing && Boolean(order.allowFeedbackSubmit)}
           onModalClose={() => setReviewing(false)}
-          onFeedbackSubmitModalClose={reload}
+          onFeedbackSubmitModalClose={() => {
+            dispatch(setOrderDetailsV2Action({ ...order, isFeedbackSubmitted: true }));
+            reload();
+          }}
         />
       )}
     </Fragment>
