@@ -1,18 +1,31 @@
-import type { Ref } from 'react';
+import { type Ref, use } from 'react';
 import { Platform, TextInput as PlatformTextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { NoteDraft } from '../components/closeModals';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 
 export type TextInputHandle = PlatformTextInput;
 
 /** The bare field under every input: the app's font, and no font scaling. */
-export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<TextInputHandle> }) {
+export function TextInput({
+  style,
+  onChangeText,
+  ...props
+}: TextInputProps & { ref?: Ref<TextInputHandle> }) {
+  const noteDraft = use(NoteDraft);
+
+  function change(text: string) {
+    noteDraft?.();
+    onChangeText?.(text);
+  }
+
   return (
     <PlatformTextInput
       allowFontScaling={false}
       placeholderTextColor={colors.tds_global_color_grey_50}
       underlineColorAndroid={colors.tds_global_opacity_0}
       {...props}
+      onChangeText={change}
       style={[base, style]}
     />
   );

@@ -1,6 +1,7 @@
 import { createContext, use, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 // biome-ignore lint/style/noRestrictedImports: this is what the app uses in its place.
 import { Modal, type ModalProps, Platform } from 'react-native';
+import { NoteDraft, useWayOut } from './closeModals';
 
 /** The longest that iOS takes for an animation of its own. */
 const LEAVING_MS = 500;
@@ -28,12 +29,26 @@ function createQueue() {
 export const modalsOnScreen = createQueue();
 const Queue = createContext(modalsOnScreen);
 
+type Props = ModalProps & {
+  /** It goes by itself when another page comes to the front, and is back with its own. */
+  stepsAside?: boolean;
+};
+
 /**
  * React Native's modal. iOS shows one on another, but never one beside another that is there or still leaves, so each
  * waits for its turn there.
  */
-export const SystemModal = (props: ModalProps) =>
-  Platform.OS === 'ios' ? <ModalInTurn {...props} /> : <Modal {...props} />;
+export function SystemModal({ stepsAside, children, ...props }: Props) {
+  const noteDraft = useWayOut(props.visible ?? true, stepsAside ? undefined : () => leave(props));
+  const SomeModal = Platform.OS === 'ios' ? ModalInTurn : Modal;
+  return (
+    <SomeModal {...props}>
+      <NoteDraft value={noteDraft}>{children}</NoteDraft>
+    </SomeModal>
+  );
+}
+
+const leave = ({ onRequestClose }: ModalProps) => onRequestClose?.({} as never);
 
 function ModalInTurn({ visible = true, children, ...props }: ModalProps) {
   const queue = use(Queue);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { APPSFLYER_DEEPLINK_FEATURE_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppStateChange } from '@/core/useAppStateChange';
+import { closeModals } from '@/design/components/closeModals';
 import { attribution } from '@/platform/attribution';
 import type { UnifiedDeepLink } from '@/platform/attribution/types';
 import { linking } from '@/platform/linking';
@@ -21,6 +22,7 @@ async function listener(url: string) {
   const path = withoutPrefix(url.startsWith('/') ? withAppPrefix(url) : url);
   if (!path) return;
   await waitForStartUp();
+  closeModals();
   getNavigateUsingInAppPath()?.(path);
 }
 

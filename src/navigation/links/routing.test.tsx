@@ -2,9 +2,9 @@ import { categories, products } from '@backend/data/catalogue/products';
 import { backend } from '@backend/index';
 import { flashMessages } from '@test/flashMessages';
 import { chooseLocation } from '@test/location';
-import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
+import { openRoutes, passTime, pressTab, startNavigation, step } from '@test/navigation';
 import { signIn } from '@test/session';
-import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import {
   APP_ENABLE_FUNDOVA_CONSENT,
   APPSFLYER_DEEPLINK_FEATURE_FLAG,
@@ -101,6 +101,28 @@ describe('a push click', () => {
     expect(within(screen.getByTestId('route_LoyaltyReview')).getByText('Login')).toBeOnTheScreen();
     await signIn(app);
     expect(await screen.findByTestId('points_balance')).toBeOnTheScreen();
+  });
+
+  test('closes the sheet that would lie over its page, unless something has been typed in it', async () => {
+    await startNavigation({ signedIn: true });
+    await step(() =>
+      navigate(Routes.Loyalty, {
+        screen: Routes.LoyaltyRewardCenter,
+        params: { initialRouteName: Routes.LoyaltyMyRewardsTab },
+      }),
+    );
+    const field = () =>
+      screen.queryAllByPlaceholderText('Enter rewards code', { includeHiddenElements: true })[0];
+    for (const text of [undefined, 'WELCOME']) {
+      const entry = await screen.findByTestId('activate_rewards');
+      await step(() => fireEvent.press(entry));
+      if (text) await step(() => fireEvent.changeText(field() as never, text));
+      clickNotification({ additionalData: { deeplink: 'lucky-draw' } });
+      await passTime(1400);
+      expect(openRoutes()).toMatch(/LuckyDrawReview$/);
+      expect(field()?.props.value).toBe(text);
+      await step(goBack);
+    }
   });
 
   test("prefers the payload's own order fields, and one without a link is only tracked", async () => {

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { EXPRESS_HOME_DEEPLINK_VALUE } from '@/configuration/constants/values';
 import { sleep } from '@/core/sleep';
 import { useAppSelector } from '@/core/storeHooks';
+import { closeModals } from '@/design/components/closeModals';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { useCategories } from '@/features/catalogue/hooks/useCategories';
@@ -37,6 +38,7 @@ export function useRoutingHandler() {
       await sleep(0);
       if (newest.current.categoriesList.length === 0) return showFailure('screens.failed');
     }
+    closeModals();
     openOutsideExpress(() => openTarget(value, { ...newest.current, argument, extra }));
   };
 

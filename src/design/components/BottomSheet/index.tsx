@@ -75,6 +75,7 @@ export function BottomSheet(props: BottomSheetProps) {
       navigationBarTranslucent
       // The sheet moves by itself, and iOS shows no modal while the system still takes another one away.
       animationType={Platform.OS === 'ios' ? 'none' : animationType}
+      stepsAside={!!onRequestClose}
       onRequestClose={onRequestClose ?? (() => closeOnPressBack && close())}
     >
       <GestureHandlerRootView>

@@ -30,6 +30,8 @@ test('a voucher that the till has taken is shown as used once the customer puts 
   }
   const enlarge = await screen.findByTestId('voucher_enlarge');
   await step(() => fireEvent.press(enlarge));
+  // The sheet of the purchase may still be leaving.
+  const shown = await screen.findByTestId('scannable_voucher');
   backend.fault({
     on: 'fetchCampaignVouchers',
     change: ({ data }: { data: { fetchCampaignVouchers: { vouchers: object[] } } }) => ({
@@ -41,6 +43,6 @@ test('a voucher that the till has taken is shown as used once the customer puts 
       },
     }),
   });
-  await step(() => fireEvent(screen.getByTestId('scannable_voucher'), 'requestClose'));
+  await step(() => fireEvent(shown, 'requestClose'));
   expect(await screen.findByTestId('voucher_slot_spent')).toBeOnTheScreen();
 });

@@ -82,7 +82,7 @@ const useHandleMargin = () => Math.max(HANDLE_MARGIN, useSafeAreaInsets().top);
 function GestureSheet({ onBack, onClose, children }: SheetProps) {
   const marginTop = BOTTOM_SHEET_PDP_CONTAINER_MARGIN_TOP - HANDLE_MARGIN + useHandleMargin();
   return (
-    <SystemModal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
+    <SystemModal stepsAside transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
       <GestureHandlerRootView>
         <SheetControl
           {...VERTICAL_DRAG_ONLY}
