@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { REMOVE_BASKET_OOS_FRICTION } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { selectIsExpressMode } from '@/features/app/selectors';
 import { clearVoucherAction, updateBasketItemsAction } from '@/features/basket/actions';
 import { stockOf } from '@/features/basket/basketUtils/conversions';
 import { showBasketMessage } from '@/features/basket/messages';
@@ -37,8 +38,10 @@ const stillInForce = (adjusted: readonly QuantityAdjustment[], { items }: Basket
   });
 
 /** What the screen does by itself about lines that sold out or ran short. It acts only on a current record. */
-export function useStockFriction(basket: Basket, isCurrent: boolean, navigation: AppNavigation) {
+export function useStockFriction(basket: Basket, isRead: boolean, navigation: AppNavigation) {
   const dispatch = useDispatch();
+  // The express shop has less: what the customer filled in for the regular one stays, until they pay here.
+  const isCurrent = !useAppSelector(selectIsExpressMode) && isRead;
   const [quantityAdjustedItems, setAdjusted] = useState<QuantityAdjustment[]>([]);
   // The checkout press and both watchers may meet the same record.
   const handled = useRef<{ announced?: Basket; cut?: Basket }>({});
