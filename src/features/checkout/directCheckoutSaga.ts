@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { checkoutServiceClient } from '@/clients/registry';
 import {
   BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW,
@@ -15,7 +15,12 @@ import type { FullMailingAddress } from '@/features/account/types';
 import { setPrevRouteV2Action } from '@/features/app/actions';
 import { addBasketItemAction } from '@/features/basket/actions';
 import { selectBasketPreview } from '@/features/basket/selectors';
-import { selectMultiStoreZipcode, selectStoreAreaZipcodeList } from '@/features/location/selectors';
+import { setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
+import {
+  selectChangingDefaultAddressAndZipCodeLoading,
+  selectMultiStoreZipcode,
+  selectStoreAreaZipcodeList,
+} from '@/features/location/selectors';
 import { WebViewType } from '@/features/webView/constants';
 import { isENLocale } from '@/localisation/locale';
 import { navigate, watchPlace } from '@/navigation/navigationRef';
@@ -66,6 +71,12 @@ async function createDirectCheckout({
   return data.createDirectCheckout;
 }
 
+/** The page is told the delivery area. When that changed under it, it would load anew, and what was filled in be gone. */
+function* areaToBeSettled() {
+  while (yield* select(selectChangingDefaultAddressAndZipCodeLoading))
+    yield* take(setChangingDefaultAddressAndZipCodeLoading.type);
+}
+
 function* buy(request: DirectCheckoutRequest, address: FullMailingAddress | null | undefined) {
   const isStillHere = watchPlace();
   const { product, prevRoute, prevRouteParams, selectedAddress } = request;
@@ -91,6 +102,7 @@ function* buy(request: DirectCheckoutRequest, address: FullMailingAddress | null
   }
 
   const checkout = yield* call(createDirectCheckout, { checkoutInput, basketItem });
+  yield* areaToBeSettled();
   const params = { type: WebViewType.checkout, prevRoute, prevRouteParams, selectedAddress };
   return yield* openCheckout(checkout, true, { isOnAuthorised: false, params }, isStillHere);
 }
