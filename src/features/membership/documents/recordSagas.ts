@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'typed-redux-saga';
-import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
+import { REPEAT_AND_CHECK, SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryPart } from '@/clients/library/request';
 import { sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
@@ -17,7 +17,13 @@ import {
   setDocumentsAction,
   type updateUserDocumentActionV2,
 } from '../actions';
-import type { UserDocument } from '../types';
+import { GET_POINTS_V2 } from '../cards/documents';
+import {
+  type DocumentRecordUpdate,
+  DocumentStatusType,
+  type TovakMembership,
+  type UserDocument,
+} from '../types';
 import {
   GET_FILE_LIST_TMID,
   GET_FILE_LIST_TMID_WITH_ALCOHOL,
@@ -29,10 +35,15 @@ import { storedKeys } from './fileService';
 
 const forgetsDocuments = (action: Action) => setDocumentsAction.match(action) && !action.payload;
 
+const fetchDocuments = () =>
+  queryPart<UserDocument[]>(
+    userServiceClient,
+    getFeatureToggle(APP_ENABLE_ALCOHOL) ? GET_FILE_LIST_TMID_WITH_ALCOHOL : GET_FILE_LIST_TMID,
+  );
+
 function* loadDocuments() {
-  const query = getFeatureToggle(APP_ENABLE_ALCOHOL) ? GET_FILE_LIST_TMID_WITH_ALCOHOL : GET_FILE_LIST_TMID;
   const { list } = yield* race({
-    list: call(() => queryPart<UserDocument[]>(userServiceClient, query)),
+    list: call(fetchDocuments),
     forgotten: take(forgetsDocuments),
   });
   if (list) yield* put(setDocumentsAction(list));
@@ -57,14 +68,36 @@ export function requireUpdated(answer: object | null | undefined) {
   if (!answer && answer !== null) throw new Error('The documents were not updated');
 }
 
+/** Whether the service has made an update: a choice stands on the default card, all else hands the documents in. */
+async function isMade({ businessType, alcoholOtpn, licenseNumber }: DocumentRecordUpdate) {
+  if (businessType === undefined && alcoholOtpn === undefined) {
+    const documents = await fetchDocuments();
+    const hasLicence = documents.some((document) => document.licenseNumber === licenseNumber);
+    return (
+      (hasLicence || !licenseNumber) && documents.every(({ status }) => status !== DocumentStatusType.DRAFT)
+    );
+  }
+  const cards = await queryPart<TovakMembership[]>(userServiceClient, GET_POINTS_V2);
+  const card = cards.find(({ isDefault }) => isDefault);
+  return (
+    [undefined, card?.businessType].includes(businessType) &&
+    [undefined, card?.alcoholOtpn].includes(alcoholOtpn)
+  );
+}
+
 const changes = createChanges(UNTIL_ANSWERED);
 
 export function* updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateUserDocumentActionV2>) {
   const { callback: _done, callbackFail: _failed, ...variables } = payload;
   const isTaken = yield* withLoading(() =>
     changes.inTurn(function* () {
-      const request = { mutation: UPDATE_USER_DOCUMENT_V2, variables };
-      requireUpdated((yield* call(() => userServiceClient.mutate(request))).data?.updateUserDocumentV2);
+      const request = { mutation: UPDATE_USER_DOCUMENT_V2, variables, context: REPEAT_AND_CHECK };
+      const answer = yield* sendAndCheck<object | null | undefined>({
+        send: async () => (await userServiceClient.mutate(request)).data?.updateUserDocumentV2,
+        find: async () => ((await isMade(variables)) ? {} : undefined),
+        isSafeToRepeat: true,
+      });
+      requireUpdated(answer);
     }),
   );
   if (variables.businessType === undefined && variables.alcoholOtpn === undefined) return isTaken;

@@ -9,14 +9,23 @@ import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
+import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
+import { succeeds } from '@/core/outcomes';
 import { logoutAction } from '@/features/auth/actions';
 import { translator } from '@/localisation/translator';
 import { crashReports } from '@/platform/crashReports';
 import { files } from '@/platform/files/index.fake';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import * as actions from '../actions';
 import { selectDefaultCardWithPoints } from '../selectors';
-import { GenderType, type MemberIdInput, TMIDDocumentType, UploadingFile } from '../types';
+import {
+  type DocumentRecordUpdate,
+  GenderType,
+  type MemberIdInput,
+  TMIDDocumentType,
+  UploadingFile,
+} from '../types';
 
 const [malee, somchai] = customers;
 const { PORPOR_20, ID_DOCUMENT } = UploadingFile;
@@ -108,11 +117,25 @@ test.each([
   expect(await settled).toBe(outcome);
 });
 
-test('the card shows its new operator type although no reply to the change came', async () => {
+test.each<DocumentRecordUpdate[]>([
+  [{ businessType: 'COMPANY', alcoholOtpn: false }],
+  [{ licenseNumber: 'AL-77', expiryDate: '2027-01-31' }],
+  [{}],
+])('the documents count as changed by %j although no reply came, and the card shows it', async (changes) => {
+  setRemoteValues({ [APP_ENABLE_ALCOHOL]: true });
   const { app } = await start();
+  const shown = flashMessages();
   backend.fault({ on: 'updateUserDocumentV2', loseReply: true });
-  app.dispatch(actions.updateUserDocumentActionV2({ businessType: 'COMPANY' }));
-  await waitFor(() => expect(selectDefaultCardWithPoints(app.getState())?.businessType).toBe('COMPANY'));
+  expect(await succeeds(actions.updateUserDocumentActionV2(changes))).toBe(true);
+  expect(shown).toEqual([]);
+  if (changes.businessType)
+    await waitFor(() => expect(selectDefaultCardWithPoints(app.getState())).toMatchObject(changes));
+});
+
+test('documents that never reached the service count as unchanged', async () => {
+  await start();
+  backend.fault({ on: 'updateUserDocumentV2', drop: true });
+  expect(await succeeds(actions.updateUserDocumentActionV2({ businessType: 'COMPANY' }))).toBe(false);
 });
 
 describe('a member id', () => {
