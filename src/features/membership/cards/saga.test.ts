@@ -75,6 +75,22 @@ test('a sync keeps the licence date, reloads the points, and tells whether it wo
   expect(await sync(app)).toBe(false);
 });
 
+test('a slow sync that was answered before a link does not bring the old default back', async () => {
+  const app = await withCards();
+  let arrive = () => {};
+  backend.fault({
+    on: 'syncTovakMembershipCards',
+    times: 1,
+    until: new Promise<void>((resolve) => (arrive = resolve)),
+    reply: { data: { syncTovakMembershipCards: slice(app).cards } },
+  });
+  const synced = sync(app);
+  await link(app, `card-${SECOND}`);
+  arrive();
+  expect(await synced).toBe(true);
+  expect(slice(app).cards.find((card) => card.isDefault)?.cardNumber).toBe(SECOND);
+});
+
 test('the card sheet waits for its cards, whatever else has ended its loading', async () => {
   const app = await withCards();
   let answer = () => {};

@@ -142,7 +142,9 @@ function* syncMembershipCardSaga() {
   try {
     yield* put(setSyncMemberCardTriggeredAction(true));
     yield* put(setLoadingAction(true));
-    const cards = yield* call(() => appSdkClient.shop.tovakUser.syncMembershipCards());
+    const cards = yield* changes.betweenTurns(() =>
+      call(() => appSdkClient.shop.tovakUser.syncMembershipCards()),
+    );
     if (!Array.isArray(cards)) throw new Error('The membership cards did not come as a list');
     yield* put(
       setMembershipCardsAction(withHeldLicenceDates(cards, yield* select(getMemberShipCardSelector))),
