@@ -6,6 +6,7 @@ import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
+import { outcomeOf } from '@/core/outcomes';
 import { setLoadingAction } from '@/features/app/actions';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
@@ -73,6 +74,16 @@ test('a sync keeps the licence date, reloads the points, and tells whether it wo
 
   backend.fault({ on: 'syncTovakMembershipCards', status: 400 });
   expect(await sync(app)).toBe(false);
+});
+
+test('a new default card shows although the lists cannot be read anew', async () => {
+  const app = await withCards();
+  await outcomeOf(getCustomerMembershipCardAction());
+  backend.fault({ on: 'getTovakMembershipCards', status: 400 });
+  expect(await link(app, `card-${SECOND}`)).toBe(true);
+  const { cards, cardsWithPoints } = slice(app);
+  for (const list of [cards, cardsWithPoints])
+    expect(list.filter((card) => card.isDefault)).toMatchObject([{ cardNumber: SECOND }]);
 });
 
 test('a slow sync that was answered before a link does not bring the old default back', async () => {

@@ -32,7 +32,11 @@ import {
   setSyncMemberCardTriggeredAction,
   syncMembershipCardsAction,
 } from '../actions';
-import { getMemberShipCardSelector, showLinkageMembershipCardToast } from '../selectors';
+import {
+  getMemberShipCardSelector,
+  selectCardsWithPoints,
+  showLinkageMembershipCardToast,
+} from '../selectors';
 import type { TovakMembership } from '../types';
 import { GET_POINTS_V2 } from './documents';
 
@@ -102,6 +106,16 @@ const makeDefault = (cardNumber: string) =>
     }),
   );
 
+/** The lists that follow may not come. */
+function* showDefault(cardNumber: string) {
+  const mark = (cards: readonly TovakMembership[]) =>
+    cards.map((card) => ({ ...card, isDefault: card.cardNumber === cardNumber }));
+  yield* put(
+    setMembershipCardsAction(getSortedMembershipCards(mark(yield* select(getMemberShipCardSelector)))),
+  );
+  yield* put(setMembershipCardsWithPointsAction(mark(yield* select(selectCardsWithPoints))));
+}
+
 /** Tells whether the service has made it the default card. */
 function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCardAction>) {
   let isLinked = false;
@@ -117,6 +131,7 @@ function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCa
     const cardNumber = (yield* select(getMemberShipCardSelector)).find((card) => card.id === id)?.cardNumber;
     if (!cardNumber) return false;
     isLinked = (yield* makeDefault(cardNumber)) === true;
+    if (isLinked) yield* showDefault(cardNumber);
     yield* put(checkForExistingTovakIdAction());
     yield* put(getCustomerMembershipCardAction());
   } catch (failure) {
