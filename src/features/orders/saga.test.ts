@@ -110,14 +110,18 @@ describe('the list', () => {
     expect([names().length, slice().tabs.lists.all?.standing]).toEqual([5, 'unasked']);
   });
 
-  test('has a row for each seller again once an order of several is paid', async () => {
+  test('keeps the one row of an order of several sellers, until it is paid', async () => {
     app.dispatch(getOrderListAction({}));
     await listIsSettled();
-    const rows = () => names().filter((name) => name === '#1000125');
-    expect(rows()).toHaveLength(1);
+    const rows = () => slice().tabs.lists.all?.orders?.filter(({ orderName }) => orderName === '#1000125');
+    const [row] = rows() ?? [];
+    const request = { orderName: '#1000125', miraklOrderNumber: row?.orderNumber ?? '' };
+    app.dispatch(getOrderDetailsV2Action(request));
+    await waitFor(() => expect(slice().detailsStanding).toBe('loaded'));
+    expect(rows()?.map(({ deliverySlot }) => deliverySlot)).toEqual([row?.deliverySlot]);
+
     payOrders(ordersNamed('#1000125'));
-    const miraklOrderNumber = ordersNamed('#1000125').reduce((joined, { number }) => joined + number, '');
-    app.dispatch(getOrderDetailsV2Action({ orderName: '#1000125', miraklOrderNumber }));
+    app.dispatch(getOrderDetailsV2Action(request));
     await waitFor(() => expect(rows()).toHaveLength(2));
   });
 

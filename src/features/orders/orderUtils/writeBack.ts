@@ -2,6 +2,7 @@ import { withUnchanged } from '@/core/withUnchanged';
 import { BasketSections, OrderListStatus, PaymentStatus, RefundState } from '../constants';
 import type { OrderDetailsRecord, OrderState, OrderSummary, OrderSummaryLine } from '../types';
 import { progressOf } from './facts';
+import { isOrderCombined } from './rows';
 import { isPaid, isPaymentTold } from './stage';
 
 type Tabs = OrderState['tabs'];
@@ -35,7 +36,8 @@ function rowAfter(row: OrderSummary, order: OrderDetailsRecord): OrderSummary {
     status: order.status ?? row.status,
     isFeedbackSubmitted: order.isFeedbackSubmitted ?? row.isFeedbackSubmitted,
     allowFeedbackSubmit: order.allowFeedbackSubmit ?? row.allowFeedbackSubmit,
-    deliverySlot: order.deliverySlot ?? row.deliverySlot,
+    // An order of several sellers tells the slot of the first one alone.
+    deliverySlot: (!isOrderCombined(row.orderNumber) && order.deliverySlot) || row.deliverySlot,
     deliveredOnTimestamp: row.deliveredOnTimestamp ?? delivered_date ?? picked_up_by_customer_date,
     readyForPickup: Boolean(ready_for_pickup_date),
     pickedUp: Boolean(picked_up_by_customer_date),
