@@ -120,9 +120,15 @@ describe('the list', () => {
     await waitFor(() => expect(slice().detailsStanding).toBe('loaded'));
     expect(rows()?.map(({ deliverySlot }) => deliverySlot)).toEqual([row?.deliverySlot]);
 
+    app.dispatch(getOrderListAction({ page: 2 }));
+    await waitFor(() =>
+      expect(slice().tabs.lists.all).toMatchObject({ standing: 'loaded', pageInfo: { page: 2 } }),
+    );
+    const count = names().length;
     payOrders(ordersNamed('#1000125'));
     app.dispatch(getOrderDetailsV2Action(request));
     await waitFor(() => expect(rows()).toHaveLength(2));
+    expect(names()).toHaveLength(count + 1);
   });
 
   test('of an empty tab does not count as having no orders', async () => {

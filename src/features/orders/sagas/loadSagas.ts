@@ -14,7 +14,7 @@ import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
 import { currentLanguage } from '@/localisation/translator';
 import * as actions from '../actions';
 import { ask } from '../api';
-import { OrderListStatus } from '../constants';
+import { OrderListStatus, RECENT_ORDERS_LIMIT } from '../constants';
 import { GET_ORDER_DETAILS_V2, GET_ORDER_LIST } from '../documents';
 import {
   combineUnpaidOrders,
@@ -76,22 +76,23 @@ export function* loadOrderDetails(request: OrderDetailsRequest, context?: Defaul
   return yield* call(yield* orderReader(request, context));
 }
 
-/** Whether the list of all orders has one row for several sellers, who no longer wait for one payment. */
-const isOneRowBySellers = ({ order: { tabs } }: RootState, { orderName, status }: OrderDetailsRecord) =>
-  Boolean(status && status !== OrderListStatus.UNPAID) &&
-  tabs.lists.all?.orders?.some(
-    (row) =>
-      row.orderName === orderName &&
-      row.status === OrderListStatus.UNPAID &&
-      isOrderCombined(row.orderNumber),
-  );
+/** Where the list of all orders has one row for several sellers, who no longer wait for one payment; -1 without one. */
+const placeOfJoinedRow = ({ order: { tabs } }: RootState, { orderName, status }: OrderDetailsRecord) =>
+  !status || status === OrderListStatus.UNPAID
+    ? -1
+    : (tabs.lists.all?.orders ?? []).findIndex(
+        (row) =>
+          row.orderName === orderName &&
+          row.status === OrderListStatus.UNPAID &&
+          isOrderCombined(row.orderNumber),
+      );
 
 /** Files what the service says of an order, also of a payment that is being checked. */
 export function* fileOrder(order: OrderDetailsRecord) {
-  const isApart = yield* select((state: RootState) => isOneRowBySellers(state, order));
+  const place = yield* select((state: RootState) => placeOfJoinedRow(state, order));
   yield* put(actions.setOrderDetailsV2Action(order));
-  // From then on the service lists the share of each seller.
-  if (isApart) yield* put(actions.getOrderListAction({}));
+  // From then on the service lists the share of each seller. What was read further down stays.
+  if (place >= 0) yield* put(actions.getOrderListAction({ limit: place + RECENT_ORDERS_LIMIT }));
   const displayId = order.orderName ?? '';
   const payment = yield* select((state: RootState) => selectPayment(state, displayId));
   if (payment?.is !== 'checking') return;
