@@ -73,7 +73,8 @@ export function PostPurchaseFeedbackModal({
   }
 
   function submitFeedback(isClosedInsteadOfSubmit: boolean) {
-    if (isSending) return;
+    // Whoever closes while it is on its way need not wait for the answer, which may never come.
+    if (isSending) return isClosedInsteadOfSubmit ? setOverAllRating(0) : undefined;
     if (!isClosedInsteadOfSubmit && !isComplete(verdicts))
       return showFeedbackMessage('info', t('postPurchaseFeedback.submitValidationFalied'));
     const body = feedbackRecord(orderId, marketPlaceId, overAllRating, verdicts);
