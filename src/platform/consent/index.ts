@@ -35,8 +35,10 @@ const look = {
 
 let wording = wordings.en;
 let banner: HTMLElement | undefined;
+let hasChosen = false;
 
 function choose(choice: Choice) {
+  hasChosen = true;
   keyValue.setItem(CHOICE_KEY, choice);
   banner?.remove();
   banner = undefined;
@@ -67,7 +69,10 @@ export const consent: Consent = {
     return 'started';
   },
   shouldShowBanner: async () => !(await storedChoice()),
-  showBannerUI: drawBanner,
+  showBannerUI() {
+    // The choice may have been quicker than the app's check.
+    if (!hasChosen) drawBanner();
+  },
   async showPreferenceCenterUI() {
     const current = await storedChoice();
     dialog.alert(
