@@ -76,6 +76,9 @@ export function OrderDetailsListHeaderV3({ order, isShopify, onReviewNowPressed,
   );
 }
 
+/** The Thai text ends with the mark of an hour, which a day alone has not. */
+const withoutHourMark = (text: string) => text.replace(/(?<!:\d\d) น\.$/, '');
+
 /** When the order comes or came, or when and where it is collected. */
 function Arrival({ order }: Pick<Props, 'order'>) {
   const { t } = useTranslation();
@@ -87,7 +90,7 @@ function Arrival({ order }: Pick<Props, 'order'>) {
     return (
       <DateBox icon={order.isExpressOrder ? <ExpressIcon size={20} /> : undefined}>
         <Text style={fonts.style.tds_ui_font_subText_regular}>
-          {t('order.label.deliveryOn', { deliveryDate: date })}
+          {withoutHourMark(t('order.label.deliveryOn', { deliveryDate: date }))}
         </Text>
       </DateBox>
     );
