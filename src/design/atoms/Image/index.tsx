@@ -13,7 +13,8 @@ export function Image(props: ImageProps) {
   // In the browser a packaged picture is a record too.
   const uri = typeof source === 'object' ? source.uri : undefined;
   const [brokenUri, setBrokenUri] = useState<string>();
-  if (!uri || uri === brokenUri) return <View testID={testID} style={style as ViewStyle} />;
+  if (!uri || uri === brokenUri)
+    return <View testID={testID} style={[!!uri && props.hasBone && styles.bone, style as ViewStyle]} />;
   if (props.tintColor) {
     const stencil = { backgroundColor: props.tintColor, maskImage: `url("${uri}")` };
     return <View testID={testID} style={[styles.stencil, style as ViewStyle, stencil]} />;

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';
@@ -28,9 +29,11 @@ export function CampaignPicture({ campaign }: Props) {
   const isThai = useLanguage() === LOCALE.TH;
   const address = getImageUrlWithProtocol(isThai ? campaign.campaignBannerTh : campaign.campaignBannerEn);
   const uri = isResized ? getResizedImgUri({ width: SCREEN_WIDTH }, address) : address;
+  const [brokenUri, setBrokenUri] = useState<string>();
   return (
     <Image
-      source={uri ? { uri } : imageAssets.loyaltyRewardsCampaignBanner}
+      source={uri && uri !== brokenUri ? { uri } : imageAssets.loyaltyRewardsCampaignBanner}
+      onError={() => setBrokenUri(uri)}
       recyclingKey={uri}
       style={offerStyles.banner}
     />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ownValue } from '@/core/ownValue';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
@@ -35,6 +36,7 @@ type Props = { notification: NotificationRecord; onPress: () => void };
 
 export function NotificationHistoryCard({ notification, onPress }: Props) {
   const { type, title, message, imageUrl, receivedAt, isNotificationViewed, deepLinkUrl } = notification;
+  const [brokenUrl, setBrokenUrl] = useState<string>();
   const Icon = ownValue(ICONS, type)?.[isNotificationViewed ? 'viewed' : 'unread'];
   const receivedOn = formatOnDeviceClock(useLanguage(), 'DD MMM YY', new Date(receivedAt));
   const isPromotion = type === NotificationDisplayStatus.PROMOTION;
@@ -44,7 +46,7 @@ export function NotificationHistoryCard({ notification, onPress }: Props) {
       <View style={styles.slot}>{Icon && <IconButton icon={<Icon />} hitSlop={0} onPress={onPress} />}</View>
       <PressableCustom testID="order_card" disabled={!deepLinkUrl} onPress={onPress} style={styles.body}>
         <View style={isPromotion ? styles.stacked : styles.sideBySide}>
-          {imageUrl ? (
+          {imageUrl && imageUrl !== brokenUrl ? (
             <ResizedImage
               testID="notification_card_thumbnail"
               source={{ uri: imageUrl }}
@@ -52,6 +54,7 @@ export function NotificationHistoryCard({ notification, onPress }: Props) {
               width={isPromotion ? undefined : THUMBNAIL_SIZE}
               height={isPromotion ? undefined : THUMBNAIL_SIZE}
               resizeMode="contain"
+              onError={() => setBrokenUrl(imageUrl)}
               style={isPromotion ? styles.banner : styles.thumbnail}
             />
           ) : null}
