@@ -2,6 +2,7 @@ import { json } from '../../core/replies';
 import { customerOfToken } from '../../services/auth';
 import { type Checkout, checkoutOf } from '../../services/checkout/checkouts';
 import { completeCheckout, lacksPoints } from '../../services/checkout/pay';
+import { hasMissedSlot } from '../../services/checkout/slots';
 import { message, tells, type Visit } from '../layout';
 import { Markup, markup } from '../markup';
 
@@ -69,6 +70,13 @@ export function finish({ say }: Visit, ...[checkout, paying]: Parameters<typeof 
       warning: say(
         'This member card does not hold that many points. You have not been charged: please review your basket.',
         'พอยท์ในบัตรสมาชิกนี้ไม่เพียงพอ ยังไม่มีการเรียกเก็บเงิน กรุณาตรวจสอบตะกร้าอีกครั้ง',
+      ),
+    });
+  if (hasMissedSlot(checkout))
+    return json({
+      warning: say(
+        'The delivery time has passed. You have not been charged: please choose another.',
+        'เลยเวลาจัดส่งที่เลือกแล้ว ยังไม่มีการเรียกเก็บเงิน กรุณาเลือกเวลาอื่น',
       ),
     });
   return json({

@@ -13,7 +13,7 @@ import { ordersNamed, placeOrder } from '../orders/book';
 import type { Purchase } from '../orders/purchase';
 import { banks } from '../products/installmentPlans';
 import { basketFor, type Checkout, isExpress, isServed, pricesOf } from './checkouts';
-import { slotOf } from './slots';
+import { hasMissedSlot, slotOf } from './slots';
 
 /** By bank; none unless everything that is bought may be paid in instalments. */
 export function plansFor(checkout: Checkout) {
@@ -62,7 +62,7 @@ export function lacksPoints(checkout: Checkout) {
   return !checkout.orderName && pricesOf(checkout).pointsUsed > (cardNumber ? balanceOf(cardNumber) : 0);
 }
 
-/** Places the order, once. Nothing when its goods can no longer be had at the address, or its points. */
+/** Places the order, once. Nothing when its goods can no longer be had at the address, its points or its delivery time. */
 export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'payment' | 'instalmentPlan'>) {
   if (checkout.orderName) return checkout.orderName;
   const { customer, address } = checkout;
@@ -70,7 +70,8 @@ export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'pay
   const prices = pricesOf(checkout);
   const { lines, shops, reduction } = prices;
   if (!address || !isServed(checkout) || lines.length === 0 || prices.isBelowMinimum) return undefined;
-  if (prices.total !== checkout.shownTotal || lacksPoints(checkout)) return undefined;
+  if (prices.total !== checkout.shownTotal || lacksPoints(checkout) || hasMissedSlot(checkout))
+    return undefined;
   if (!takeStock(lines, storeCodes)) return undefined;
 
   const slot = slotOf(checkout);

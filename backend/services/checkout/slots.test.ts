@@ -27,6 +27,21 @@ test.each([
   expect(first?.slots[0]?.hours).toBe(hours);
 });
 
+test('no order is placed for a delivery time that has passed while the page was open', () => {
+  fillBasket({ 31102: 6 });
+  moveToArea(basketOf(), '10240', 'Khlong Chan');
+  const checkout = createCheckout(malee);
+  checkout.shownTotal = pricesOf(checkout).total;
+  const payment = { channel: 'POD', state: 'unpaid' } as const;
+  const at = (ms: number) => new Date(Date.now() + ms).toISOString();
+  checkout.slot = { id: '', from: at(-1000), to: at(HOUR_MS) };
+  expect(completeCheckout(checkout, { payment })).toBeUndefined();
+  checkout.slot = { id: '', from: at(HOUR_MS), to: at(2 * HOUR_MS) };
+  expect(ordersNamed(completeCheckout(checkout, { payment }) ?? '')).toMatchObject([
+    { slot: { from: checkout.slot.from } },
+  ]);
+});
+
 test("a seller's order comes on the days that the product names", () => {
   fillBasket({ 81101: 1 });
   const product = findProduct('81101');

@@ -51,6 +51,10 @@ export const findSlot = (checkout: Checkout, id: string | null) =>
     .flatMap(({ slots }) => slots)
     .find((slot) => slot.id === id);
 
+/** The page may have been open for long. */
+export const hasMissedSlot = ({ slot, orderName }: Checkout) =>
+  !orderName && !!slot && Date.parse(slot.from) <= Date.now();
+
 /** The chosen one, or the next. */
 export function slotOf(checkout: Checkout) {
   const { slot } = checkout;
