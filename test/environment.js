@@ -1,7 +1,8 @@
 const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
 // Jest gives a worker half a second to end, and on a busy machine Node needs longer to take a large heap apart.
-// `exit` skips that. A worker with something left running never gets here, so a leak is still reported.
+// `exit` skips that. A worker with something left running never gets here, so a leak is still reported. Where far more runs
+// than there are processors, the system may take that long to free the memory alone, and Jest then speaks of a leak too.
 if (process.send) process.once('beforeExit', () => process.exit());
 
 /**
