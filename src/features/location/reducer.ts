@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { StoreModel } from '@/clients/library/stores/types';
 import { assign } from '@/core/assign';
 import type { Standing } from '@/core/standing';
+import { clearAddressesInfoAction } from '@/features/account/actions';
 import * as actions from './actions';
 import {
   type AreaChoice,
@@ -134,6 +135,11 @@ export const multiStoreReducer = createReducer(initialState, (builder) =>
       state.choicesStanding[payload.step] = payload.standing;
     })
     .addCase(actions.setCheckedListAction, assign('checkedList'))
+    // The area is the phone's. Steps that lead elsewhere come from an address, which is the customer's.
+    .addCase(clearAddressesInfoAction, (state) => {
+      if (state.checkedList[Step.subdistrict]?.subtitleTh !== state.location?.subdistrict)
+        state.checkedList = [];
+    })
     .addCase(actions.setAreaSearchZipcodeListAction, assign('areaZipcodeList'))
     .addCase(actions.setSearchScreenLoadingAction, assign('searchZipcodeLoading'))
     .addCase(actions.setNewZipCodeErrorAction, assign('errorZipcode')),
