@@ -208,6 +208,15 @@ describe('a list that was deleted on another device', () => {
     expect(app.texts()).toContain('This list no longer exists');
   });
 
+  test('leaves this one when it is edited', async () => {
+    const app = await start();
+    const list = await app.open('1');
+    deleteFavouriteList('1');
+    void editList({ update: firstOnly(list, 4) });
+    await soon(() => expect(app.lists().map(({ id }) => id)).toEqual(['2', '3']));
+    expect(app.texts()).toContain('This list no longer exists');
+  });
+
   test('can be deleted here too', async () => {
     const app = await gone();
     expect(await succeeds(actions.deleteFavouriteAction(app.lists()[2] as FavouriteListLite))).toBe(true);

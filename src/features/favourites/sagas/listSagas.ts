@@ -123,6 +123,9 @@ export function* updateFavouriteSaga({
   );
   if (!isStored) {
     showText('warning', 'global.message.somethingWentWrong');
+    // It may hold the edit all the same, or be gone.
+    if ((yield* select(selectCurrentFavourite))?.id === update.id)
+      yield* put(actions.getFavouriteAction({ id: update.id }));
     return false;
   }
   if (reload && !getFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG))
