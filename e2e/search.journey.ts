@@ -252,6 +252,11 @@ test('a scanned barcode lists its product, and back leads home', async ({ page }
   await page.goto('/');
   await page.getByLabel(/^Scan/).first().click();
   await expect(cards(page)).toHaveText([/Jasmine Rice/]);
+  const { height = 0 } = (await cards(page).boundingBox()) ?? {};
+  const besideIt = () => shown(page, 'list_bones_end').boundingBox();
+  await expect
+    .poll(async () => (await besideIt())?.height, 'no second card seems to load')
+    .toBeGreaterThan(height);
   await goBack(page);
   await expect(page.getByTestId('screen_homepage')).toBeVisible();
 });

@@ -22,7 +22,7 @@ export function FlashList<Item>({ bones, ...list }: Props<Item>) {
       ListHeaderComponent={
         <>
           {!Header || isValidElement(Header) ? Header : <Header />}
-          {!!list.data?.length && <Skeleton ref={fitBones} bones={bones} />}
+          {!!list.data?.length && <Skeleton ref={fitBones} bones={bones} count={list.data.length} />}
         </>
       }
       CellRendererComponent={bones.Cell}

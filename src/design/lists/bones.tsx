@@ -51,6 +51,7 @@ export function createBones(ground: string, height: number, columns: readonly Co
   });
   return {
     boxes: styles.boxes,
+    ground: styles.cell,
     /** A row covers the boxes behind it, with its gaps too. */
     Cell: ({ index, style, ...view }: ViewProps & { index: number }) => (
       <View {...view} style={[style, styles.cell]} />
@@ -60,16 +61,30 @@ export function createBones(ground: string, height: number, columns: readonly Co
 
 export type Bones = ReturnType<typeof createBones>;
 
+type Props = { ref: Ref<() => void>; bones: Bones; count: number };
+
 /** Stands in the list's header and reaches down from there, behind the rows. `ref` fits it to their height. */
-export function Skeleton({ ref, bones }: { ref: Ref<() => void>; bones: Bones }) {
+export function Skeleton({ ref, bones, count }: Props) {
   const [height, setHeight] = useState(0);
+  const [top, setTop] = useState(0);
+  const [left, setLeft] = useState(0);
   const list = useFlashListContext();
   useImperativeHandle(ref, () => () => {
-    setHeight(list?.getRef()?.getChildContainerDimensions().height ?? 0);
+    const rows = list?.getRef();
+    const last = rows?.getLayout(count - 1);
+    setHeight(rows?.getChildContainerDimensions().height ?? 0);
+    setTop(last?.y ?? 0);
+    setLeft(last ? last.x + last.width : 0);
   });
-  return <View testID="list_bones" style={[styles.skeleton, bones.boxes, { height }]} />;
+  return (
+    <View testID="list_bones" style={[styles.skeleton, bones.boxes, { height }]}>
+      {/* Nothing is to come beside the last card of an odd number. */}
+      <View testID="list_bones_end" style={[styles.end, bones.ground, { top, left }]} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
+  end: { position: 'absolute', right: 0, bottom: 0 },
   skeleton: { position: 'absolute', top: '100%', left: 0, right: 0, pointerEvents: 'none' },
 });
