@@ -28,7 +28,7 @@ export const favourites = {
     unableToDeleteListMsg:
       'Due to technical difficulties we are not able to delete your list. Please try again later.',
     favouriteHistoryMigration:
-      'We Migrated your farourite lists, from TovakClick successfully, These items are available in TovakQor',
+      'We Migrated your favourite lists, from TovakClick successfully, These items are available in TovakQor',
   },
   button: {
     addNewList: 'Add new list',

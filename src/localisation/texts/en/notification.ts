@@ -2,7 +2,7 @@ export const notification = {
   notificationsHistoryScreenHeaderTitle: 'Messages',
   message: {
     noNotifications: 'It’s empty here',
-    comeBackLater: 'Come back later to see more Qormotions and messages',
+    comeBackLater: 'Come back later to see more promotions and messages',
   },
   button: {
     backToShopping: 'Back to shopping',

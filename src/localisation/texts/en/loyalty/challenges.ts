@@ -23,7 +23,7 @@ export const challenges = {
       titleDF: 'Dry food tier benefits',
       titleFF: 'Rusmel tier benefits',
       titlePV: 'Pelvar tier benefits',
-      titlePVQuarterly: 'Pelvar quaterly benefits',
+      titlePVQuarterly: 'Pelvar quarterly benefits',
       desc: 'Your monthly spending sets your tier and your points',
       descQuarterly: 'Your quarterly spending sets your tier and your points',
       totalQuarterTier: 'Total for the quarter',
