@@ -11,6 +11,7 @@ import { chooseLocation } from '@test/location';
 import { openRoutes, startNavigation } from '@test/navigation';
 import type { TestStore } from '@test/store';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ADDRESS_LIST_V2_ENABLED } from '@/configuration/flags/flagKeys';
 import { onPressSubmitVoucher } from '@/features/basket/screens/Basket/voucherHandlers';
 import { readBasket } from '@/features/basket/storedBasket';
 import type { ProductContract } from '@/features/product/types';
@@ -150,6 +151,16 @@ test.each<[string, Omit<Fault, 'on'>, RegExp, () => Promise<unknown>, () => unkn
   await press(() => screen.queryByText('Done'));
   await pass(1000);
   expectOneOrder(app, total);
+});
+
+test('where no list of addresses is offered, the banner itself reads them again', async () => {
+  const { open } = await openBasket({ [ADDRESS_LIST_V2_ENABLED]: false });
+  const mend = backend.fault({ on: 'getUserAddresses', status: 503 });
+  await open();
+  await until(() => screen.queryByText(/· Try again/));
+  mend();
+  await press(() => screen.queryByText(/· Try again/));
+  await until(payButton);
 });
 
 test('a basket that cannot follow to the store of a new area is told at the payment', async () => {

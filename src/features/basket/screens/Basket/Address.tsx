@@ -3,12 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
+import { ADDRESS_LIST_V2_ENABLED } from '@/configuration/flags/flagKeys';
+import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { GapView } from '@/design/atoms/GapView';
 import { Tooltip } from '@/design/components/Tooltip/Tooltip';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import { setIsShownAddressComponent } from '@/features/account/actions';
+import { getAddressesAction, setIsShownAddressComponent } from '@/features/account/actions';
 import { DeliveryAddressBanner } from '@/features/account/addresses/components/DeliveryAddressBanner';
 import {
   lacksAddresses,
@@ -25,6 +27,8 @@ import { navigateToAddressList } from './addressHandlers';
 const HINT_DURATION = 3000;
 
 export function DeliveryBanner() {
+  const dispatch = useDispatch();
+  const hasList = useFeatureToggle(ADDRESS_LIST_V2_ENABLED);
   return (
     <DeliveryAddressBanner
       loading={useAppSelector(
@@ -34,8 +38,8 @@ export function DeliveryBanner() {
       currentZipCode={useAppSelector(selectMultiStoreZipcode)}
       currentLocation={useAppSelector(selectMultiStoreLocation)}
       hasFailed={useAppSelector(lacksAddresses)}
-      // It reads them anew, and one can be added there all the same.
-      onPress={() => navigateToAddressList()}
+      // The list reads them anew, and one can be added there all the same.
+      onPress={() => (hasList ? navigateToAddressList() : dispatch(getAddressesAction({ refresh: true })))}
     />
   );
 }
