@@ -158,6 +158,16 @@ test('a payment is checked for as long as that stands there', async () => {
   await waitFor(() => expect(shown()).toBe('paid'));
 });
 
+test('an order on show is followed for as long as it waits for its money', async () => {
+  jest.replaceProperty(WAITS_MS, 'onVisit', [0]);
+  jest.replaceProperty(WAITS_MS, 'later', 50);
+  const seen = looks();
+  await act(async () => navigationRef.navigate(Routes.OrderDetails, params()));
+  await waitFor(() => expect(looks()).toBeGreaterThan(seen + 3));
+  payOrders(orders());
+  await waitFor(() => expect(shown()).toBe('paid'));
+});
+
 test('the outcome of one payment leaves that of another order alone, and asks for no review yet', async () => {
   const other = { displayId: '#1000125', checkout_id: 'checkout-1000125', miraklOrderNumber: '' };
   let release = () => {};

@@ -2,6 +2,8 @@ import { call, delay, race, select } from 'typed-redux-saga';
 import { UNASKED } from '@/clients/graphql/sendOnce';
 import type { RootState } from '@/core/storeHooks';
 import { trackError } from '@/tracking/trackError';
+import { isDetailsOnShow } from '../orderRoutes';
+import { isAwaitingPayment } from '../orderUtils/cancellation';
 import { isPaid } from '../orderUtils/stage';
 import { selectPayment } from '../selectors';
 import type { OrderDetailsRequest } from '../types';
@@ -26,22 +28,25 @@ export function* isPaidByNow(request: OrderDetailsRequest) {
     });
     if (!order) return false;
     yield* fileOrder(order);
-    return isPaid(order) || !order.enablePayNow;
+    return isPaid(order) || !(order.enablePayNow || isAwaitingPayment(order));
   } catch (failure) {
     trackError(failure);
     return false;
   }
 }
 
-/** Asks for an order until it is paid, or can no longer be. */
+/** Asks for an order until it is paid, or can no longer be. One that was opened is followed whenever it is on show. */
 export function* lookForPayment(request: OrderDetailsRequest, occasion: 'afterPaying' | 'onVisit') {
   for (const wait of WAITS_MS[occasion]) {
     yield* delay(wait);
     if (yield* isPaidByNow(request)) return;
   }
-  // A payment that is shown as being checked is, however long the line is down.
-  while ((yield* select((state: RootState) => selectPayment(state, request.orderName)))?.is === 'checking') {
+  while (true) {
+    // A payment that is shown as being checked is, however long the line is down.
+    const payment = yield* select((state: RootState) => selectPayment(state, request.orderName));
+    const isChecking = payment?.is === 'checking';
+    if (!isChecking && occasion === 'afterPaying') return;
     yield* delay(WAITS_MS.later);
-    if (yield* isPaidByNow(request)) return;
+    if ((isChecking || isDetailsOnShow(request.orderName)) && (yield* isPaidByNow(request))) return;
   }
 }
