@@ -1,3 +1,4 @@
+import { chooseLocation } from '@test/location';
 import { openRoutes, pressTab, sampleOrderParams, startNavigation, step } from '@test/navigation';
 import type { TestStore } from '@test/store';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -49,6 +50,7 @@ test.each([
 
 test('express mode has its own buttons, and Home leaves it', async () => {
   const app = await startNavigation({ remote: { ...EXPRESS, ...MALL } });
+  await step(() => chooseLocation(app));
   await step(() => [app.dispatch(setAppMode(AppMode.express)), navigate(Routes.Express)]);
   expect(buttons()).toBe('home [express] favourites basket');
 
