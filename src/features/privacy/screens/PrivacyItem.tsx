@@ -34,9 +34,10 @@ const WARNINGS = [
 export function PrivacyItem({ navigation, route }: ScreenProps<typeof Routes.PrivacyItem>) {
   const { privacy: opened, ...params } = route.params ?? {};
   const { consents } = useConsents(params.flow);
-  // In the language of now.
-  const privacy = consents.find(({ id }) => id === opened?.id) ?? opened;
-  return privacy ? <Consent {...params} privacy={privacy} navigation={navigation} /> : null;
+  if (!opened) return null;
+  // It is as it was when it was opened, but in the language of now.
+  const { label, description } = consents.find(({ id }) => id === opened.id) ?? opened;
+  return <Consent {...params} privacy={{ ...opened, label, description }} navigation={navigation} />;
 }
 
 type Props = PrivacyItemParams & { privacy: ConsentOption; navigation: AppNavigation };
