@@ -12,6 +12,9 @@ export const listChanges = createChanges<FavouriteEdit>();
 export function editList(edit: FavouriteEdit) {
   const { id } = edit.update;
   const state = storeFacade.getState();
-  const whole = { base: state && selectCurrentFavourite(state), ...listChanges.waiting(id), ...edit };
+  const onItsWay = listChanges.chosen(id);
+  const shown = onItsWay?.update ?? (state && selectCurrentFavourite(state));
+  const bases = shown && [...(onItsWay?.bases ?? []), shown];
+  const whole = { bases, ...listChanges.waiting(id), ...edit };
   return listChanges.choose(id, whole, () => outcomeOf(updateFavouriteAction(whole)));
 }

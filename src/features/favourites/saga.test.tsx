@@ -184,6 +184,29 @@ describe('edits', () => {
     expect(app.slice().current?.shoppingListItems).toHaveLength(4);
   });
 
+  test('that take back what is on its way count too', async () => {
+    const app = await start();
+    const list = await app.open('1');
+    const edit = (quantity: number) => {
+      const shoppingListItems = list.shoppingListItems.map((item) =>
+        item.id === '11101' ? { ...item, quantity } : item,
+      );
+      return editList({ update: { ...list, shoppingListItems } });
+    };
+    let answer = () => {};
+    backend.fault({
+      on: 'favoriteListUpdate',
+      times: 1,
+      until: new Promise<void>((resolve) => (answer = resolve)),
+    });
+    void edit(7);
+    await soon(() => expect(backend.received('favoriteListUpdate')).toHaveLength(1));
+    const last = edit(4);
+    answer();
+    await last;
+    expect(favouriteQuantities()).toMatchObject({ 'Weekly order': { 11101: 4 } });
+  });
+
   test('arrive before the service adds the list to the basket', async () => {
     catchNavigation();
     const app = await start();

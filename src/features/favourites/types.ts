@@ -21,8 +21,8 @@ export type ServiceList = Omit<FavouriteShoppingList, 'shoppingListItems'> & {
 export type FavouriteEdit = {
   /** The whole list as it shall be. */
   update: FavouriteShoppingList;
-  /** The list as it was before the edit, which tells what the customer has changed. */
-  base?: FavouriteShoppingList | null;
+  /** The list as it was before the edit and before those that are on their way: they tell what the customer has changed. */
+  bases?: FavouriteShoppingList[] | null;
   reload?: boolean;
   /** Shown once the list is stored. */
   message?: FlashMessageOptions;

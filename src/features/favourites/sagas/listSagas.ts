@@ -94,14 +94,15 @@ export function* getFavouriteSaga({ payload }: ReturnType<typeof actions.getFavo
 
 /** Stores an edited list, in its turn. It replaces the whole list, which another device may have changed meanwhile. */
 export function* updateFavouriteSaga({
-  payload: { update, base, reload, message },
+  payload: { update, bases, reload, message },
 }: ReturnType<typeof actions.updateFavouriteAction>) {
   const isStored = yield* attempt(
     () =>
       listChanges.inTurn(function* () {
         const caller = yield* select(callerOf);
         const before = yield* call(fetchList, caller, update.id);
-        const edited = withEdit(before, base ?? before, update);
+        // What is changed back counts too: the edit before this one may have come through.
+        const edited = (bases ?? [before]).reduce((list, base) => withEdit(list, base, update), before);
         const list = yield* sendAndCheck({
           send: () => replaceList(caller, edited),
           async find() {
