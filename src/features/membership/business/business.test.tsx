@@ -142,6 +142,30 @@ test.each([
   },
 );
 
+test('a finished record that meets a bad line does not take the place of one that was finished after it', async () => {
+  const app = await startStore();
+  await signIn(app);
+  let answer = () => {};
+  const until = new Promise<void>((resolve) => (answer = resolve));
+  backend.fault({ on: 'userKycUpdate', status: 401, times: 2, until });
+  function finish(contactName: string) {
+    app.dispatch(saveBusinessLocalDataAction({ contactName }));
+    app.dispatch(saveBusinessDataAction());
+  }
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  try {
+    finish('First');
+    await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(1));
+    finish('Second');
+    answer();
+    await waitFor(() => expect(businessProfileOf(malee)).toContain('Second'));
+    await jest.advanceTimersByTimeAsync(15_000);
+    expect(backend.received('userKycUpdate')).toHaveLength(3);
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
 test.each([
   ['the same customer', true, malee],
   ['another customer', false, somchai],

@@ -5,6 +5,7 @@ import { isRefusal } from '@/clients/lostReply';
 import { apolloClient } from '@/clients/registry';
 import { CHECK_NETWORK_INTERVAL, THREE_SECONDS_TIMEOUT_LOADER } from '@/configuration/constants/timing';
 import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
+import type { RootState } from '@/core/storeHooks';
 import { onEvery } from '@/core/watchers';
 import {
   setCustomerCredentialsAction,
@@ -92,16 +93,19 @@ function* sendRecord(userKyc: string, quiet: boolean) {
   }
 }
 
-/** The form has closed by now: a record that meets a bad line goes out by itself once that is better. */
+/**
+ * The form has closed by now: a record that meets a bad line goes out by itself once that is better, unless the customer
+ * has finished a newer one.
+ */
 function* sendUntilAnswered(userKyc: string, isResumed = false) {
+  const selectIsNewest = (state: RootState) => selectUnsentBusiness(state)?.userKyc === userKyc;
   try {
     for (let quiet = isResumed; !(yield* sendRecord(userKyc, quiet)); quiet = true) {
-      const newerSave = take(saveBusinessDataAction.type);
-      const { isReplaced } = yield* race({ isReplaced: newerSave, isDue: delay(CHECK_NETWORK_INTERVAL) });
-      if (isReplaced) return;
+      yield* delay(CHECK_NETWORK_INTERVAL);
+      if (!(yield* select(selectIsNewest))) return;
     }
   } finally {
-    if ((yield* select(selectUnsentBusiness))?.userKyc === userKyc) yield* put(setUnsentBusinessAction(null));
+    if (yield* select(selectIsNewest)) yield* put(setUnsentBusinessAction(null));
   }
   yield* thank();
 }
