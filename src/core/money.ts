@@ -35,3 +35,7 @@ export const getCurrencySymbol = (currencyCode?: string | null) =>
 
 export const formatPriceWithCurrency = (amount: Amount, currencyCode?: string | null) =>
   `${formatPrice(amount)} ${getCurrencySymbol(currencyCode)}`;
+
+/** For what a service may leave out: an unknown amount is no 0. */
+export const formatToldPrice = (amount: Amount, currencyCode?: string | null) =>
+  amount == null ? '-' : formatPriceWithCurrency(amount, currencyCode);

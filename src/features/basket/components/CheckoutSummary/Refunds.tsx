@@ -47,8 +47,6 @@ export function Refunds(props: CheckoutSummaryProps) {
   );
 }
 
-const inBahtIfTold = (amount?: number | null) => (typeof amount === 'number' ? inBaht(amount) : '-');
-
 export function RefundSummary({ refundRecords }: Pick<CheckoutSummaryProps, 'refundRecords'>) {
   const { t } = useTranslation();
   const format = useFormatDate();
@@ -71,7 +69,7 @@ export function RefundSummary({ refundRecords }: Pick<CheckoutSummaryProps, 'ref
           </Text>
           <Image source={imageAssets[isExpanded ? 'lessIcon' : 'moreIcon']} style={styles.arrow} />
         </Pressable>
-        <Text style={texts.bodySemi}>{inBahtIfTold(refundRecords?.totalAmount)}</Text>
+        <Text style={texts.bodySemi}>{inBaht(refundRecords?.totalAmount)}</Text>
       </View>
       <Rows of={isExpanded ? records : []}>
         {({ created_date = null, status, amount }, position) => (
@@ -84,7 +82,7 @@ export function RefundSummary({ refundRecords }: Pick<CheckoutSummaryProps, 'ref
               </Text>
               <RefundTag status={status} />
             </View>
-            <Text style={texts.mediumSemi}>{inBahtIfTold(amount)}</Text>
+            <Text style={texts.mediumSemi}>{inBaht(amount)}</Text>
           </View>
         )}
       </Rows>

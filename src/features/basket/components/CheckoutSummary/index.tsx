@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { formatPriceWithCurrency } from '@/core/money';
+import { formatPriceWithCurrency, formatToldPrice } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { AlertContainer } from '@/design/components/AlertContainer';
@@ -27,7 +27,7 @@ export function CheckoutSummary(props: Props) {
   const { t } = useTranslation();
   const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
   const isBasketView = use(NavigationRouteContext)?.name === Routes.BasketMain && isSignedIn;
-  const charged = (amount: number) => formatPriceWithCurrency(isRejectedAtDoorStep ? 0 : amount, priceUnit);
+  const charged = (amount?: number) => formatToldPrice(isRejectedAtDoorStep ? 0 : amount, priceUnit);
   const subtotal = props.podSubtotal || props.subtotal || 0;
   const addedFee = ((podTotalPrice || props.totalIncludesShippingFee) && props.shippingFee) || 0;
   const total = podTotalPrice || props.total;
@@ -56,7 +56,7 @@ export function CheckoutSummary(props: Props) {
           )}
           title={t('basket.label.total')}
           // An order's record may not tell it.
-          value={total === undefined && !isRejectedAtDoorStep ? '-' : charged((total ?? 0) + addedFee)}
+          value={charged(total === undefined ? undefined : total + addedFee)}
           isPriceLoading={isPriceLoading}
         />
         {!!installment?.monthlyAmount && (

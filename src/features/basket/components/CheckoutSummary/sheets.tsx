@@ -61,12 +61,10 @@ export function SellerFeesSheet({
               {is1pStore && shippingFee === 0 && (
                 <Text style={texts.struck}>{inBaht(ONE_P_INITIAL_SHIPPING_FEE)}</Text>
               )}
-              {shippingFee === undefined ? (
-                '–'
-              ) : shippingFee ? (
-                <Text style={is1pStore && texts.grey}>{inBaht(shippingFee)}</Text>
-              ) : (
+              {shippingFee === 0 ? (
                 <Text style={texts.red}>{` ${t('basket.label.free')}`}</Text>
+              ) : (
+                <Text style={is1pStore && texts.grey}>{inBaht(shippingFee)}</Text>
               )}
             </FeeRow>
           )}
