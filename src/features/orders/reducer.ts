@@ -3,8 +3,9 @@ import { assign } from '@/core/assign';
 import { addPage } from '@/core/paging';
 import { withUnchanged } from '@/core/withUnchanged';
 import * as actions from './actions';
+import { isOrderOf } from './orderUtils/facts';
 import { writeBack } from './orderUtils/writeBack';
-import type { OrderDetailsRecord, OrderDetailsRequest, OrderState, OrderSummary, StatusList } from './types';
+import type { OrderState, OrderSummary, StatusList } from './types';
 
 const initialState: OrderState = {
   tabs: { lists: {}, totalAmounts: [] },
@@ -50,10 +51,6 @@ function withOrders(held: StatusList, reply: ReturnType<typeof actions.setOrderL
   };
 }
 
-/** The shares of a purchase have one name. */
-const isAnswerTo = (asked: OrderDetailsRequest, { orderName, miraklOrderNumber }: OrderDetailsRecord) =>
-  asked.orderName === orderName && (!miraklOrderNumber || asked.miraklOrderNumber === miraklOrderNumber);
-
 export const orderReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.setOrderListAction, ({ tabs }, { payload }) => {
@@ -76,7 +73,8 @@ export const orderReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setOrderDetailsV2Action, (state, { payload: order }) => {
       // A payment may be looked up while another order is on show.
       const held = original(state)?.currentV2;
-      if (!state.detailsRequest || isAnswerTo(state.detailsRequest, order))
+      const asked = state.detailsRequest;
+      if (!asked || isOrderOf({ ...asked, orderNumber: asked.miraklOrderNumber }, order))
         [state.currentV2] = withUnchanged([order], held && [held], () => order.orderName);
       state.tabs = writeBack(original(state.tabs) ?? state.tabs, order);
     })

@@ -6,6 +6,12 @@ type Amount = number | null | undefined;
 export const progressOf = (order?: Pick<OrderDetailsRecord, 'metadata'>): FulfilmentProgress =>
   order?.metadata?.one_p_fulfillment_updates ?? {};
 
+/** Whether an order is that of a row or of a route. The shares of a purchase have one name, and while it is unpaid no number. */
+export const isOrderOf = (
+  { orderName, orderNumber }: { orderName?: string; orderNumber?: string },
+  order?: OrderDetailsRecord,
+) => order?.orderName === orderName && (!order?.miraklOrderNumber || order.miraklOrderNumber === orderNumber);
+
 export const isPayOnDelivery = ({ payment }: OrderDetailsRecord) => payment?.paymentChannel === POD;
 
 export const hasArrived = (status?: string) =>

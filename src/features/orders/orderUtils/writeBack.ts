@@ -1,7 +1,7 @@
 import { withUnchanged } from '@/core/withUnchanged';
 import { BasketSections, OrderListStatus, PaymentStatus, RefundState } from '../constants';
 import type { OrderDetailsRecord, OrderState, OrderSummary, OrderSummaryLine } from '../types';
-import { progressOf } from './facts';
+import { isOrderOf, progressOf } from './facts';
 import { isOrderCombined } from './rows';
 import { isPaid, isPaymentTold } from './stage';
 
@@ -15,9 +15,6 @@ const REFUND_STATES: Partial<Record<BasketSections, RefundState>> = {
 /** The tab that lists an order. */
 const listedUnder = (status?: string | null) =>
   status?.toLowerCase() === 'pod_full_rejected_at_doorstep' ? OrderListStatus.CANCELLED : status;
-
-const isRowOf = (row: OrderSummary, { orderName, miraklOrderNumber }: OrderDetailsRecord) =>
-  row.orderName === orderName && (!miraklOrderNumber || row.orderNumber === miraklOrderNumber);
 
 function lineAfter(line: OrderSummaryLine, { lineItemsV2 }: OrderDetailsRecord): OrderSummaryLine {
   const now = lineItemsV2?.find(({ productDetails }) => productDetails?.title === line.name);
@@ -50,13 +47,13 @@ function rowAfter(row: OrderSummary, order: OrderDetailsRecord): OrderSummary {
 /** Brings a loaded order into its rows of all held lists. It leaves the tab to which it no longer belongs. */
 export function writeBack(tabs: Tabs, order: OrderDetailsRecord): Tabs {
   const held = Object.values(tabs.lists).flatMap((list) => list?.orders ?? []);
-  const before = listedUnder(held.find((row) => isRowOf(row, order))?.status);
+  const before = listedUnder(held.find((row) => isOrderOf(row, order))?.status);
   const now = listedUnder(order.status) || before;
 
   const lists = Object.entries(tabs.lists).map(([status, list]) => {
     const belongs = status === OrderListStatus.ALL || status === now;
     const orders = list?.orders?.flatMap((row) => {
-      if (!isRowOf(row, order)) return row;
+      if (!isOrderOf(row, order)) return row;
       return belongs ? withUnchanged([rowAfter(row, order)], [row], () => order.orderName) : [];
     });
     return [status, { ...list, ...(orders && { orders }) }];
