@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 import { sleep } from '@/core/sleep';
 import { setFetchedRemoteDataAction } from '@/features/app/actions';
 import { Navigation } from '@/navigation/Navigation';
@@ -28,18 +27,6 @@ export const sampleOrderParams = { orderName: '#1000130', orderNumber: 'TOVAKQOR
 export const step = (run: () => unknown) => act(async () => void run());
 
 export const passTime = (ms: number) => act(() => sleep(ms));
-
-/** The customer leaves the app and comes back to it that much later. */
-export async function returnAfter(ms: number) {
-  const now = Date.now();
-  const tell = (state: AppStateStatus) =>
-    step(() => {
-      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
-    });
-  await tell('background');
-  jest.spyOn(Date, 'now').mockReturnValue(now + ms);
-  await tell('active');
-}
 
 export const pressTab = (name: string) => step(() => fireEvent.press(screen.getByTestId(`tab_${name}`)));
 

@@ -1,6 +1,7 @@
+import { changeAppState } from '@test/appState';
 import { renderWithStore, startStore } from '@test/store';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, Platform, TextInput } from 'react-native';
+import { Platform, TextInput } from 'react-native';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import { PREVENT_SCREENSHOTS_FLAG } from '@/configuration/flags/flagKeys';
 import { Text } from '@/design/atoms/Text';
@@ -16,11 +17,6 @@ import { PreventScreenshotModule } from '@/platform/screenCapture/index.fake';
 import { splash } from '@/platform/splash';
 import { ErrorProvider } from './ErrorProvider';
 import { ScreenshotPreventProvider } from './ScreenshotPreventProvider';
-
-const changeAppState = (state: AppStateStatus) =>
-  act(() => {
-    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
-  });
 
 test('maintenance hides the splash and offers to quit; the offer does not outlive it', async () => {
   const app = await startStore();

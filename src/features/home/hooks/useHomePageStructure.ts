@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { selectAppIsAuthDataWasFetched, selectIsRemoteDataSettled } from '@/features/app/selectors';
 import { selectSessionId } from '@/features/auth/selectors';
-import { useVisit } from '@/localisation/useVisit';
+import { useReturn } from '@/localisation/useVisit';
 import { getHomePageStructureAction } from '../actions';
 import { getPageComponents } from '../pageStructure';
 import { selectHomePageStructureData } from '../selectors';
@@ -20,7 +19,6 @@ export function useHomePageStructure() {
   );
   useDispatchWhen(isDue, getHomePageStructureAction);
   // Its promotions end while the app is away.
-  const visit = useVisit(LONG_AWAY_MINUTES);
-  const [firstVisit] = useState(visit);
-  useDispatchWhen(visit !== firstVisit, getHomePageStructureAction, [visit]);
+  const returned = useReturn(LONG_AWAY_MINUTES);
+  useDispatchWhen(returned, getHomePageStructureAction, [returned]);
 }

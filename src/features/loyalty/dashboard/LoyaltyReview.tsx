@@ -43,9 +43,9 @@ export function LoyaltyReviewV4({ navigation, route }: ScreenProps<typeof Routes
   const chosen = String(showHistory) === 'true' ? HISTORY : OVERVIEW;
 
   const isInFront = useIsFocused() && tovakCard;
-  const visit = useVisit();
-  useDispatchWhen(isInFront, reloadAchievementsAction, [tovakCard, visit]);
-  useDispatchWhen(isInFront, getCustomerLoyaltyPointsCountAction, [tovakCard, visit]);
+  useDispatchWhen(isInFront, reloadAchievementsAction, [tovakCard, useVisit()]);
+  // With another card, and on a return to the app, `useStartUpLoads` asks for them.
+  useDispatchWhen(isInFront, getCustomerLoyaltyPointsCountAction);
   useDispatchWhen(tovakCard, () =>
     trackSDKEventAction(AnalyticsEvents.Loyalty.DASHBOARD_MEMBER, {
       eventType: TrackEventType.VIEW,

@@ -17,7 +17,7 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { ChevronRightIcon } from '@/icons';
 import { orderedList } from '@/localisation/texts/orderedList';
-import { useVisit } from '@/localisation/useVisit';
+import { useReturn } from '@/localisation/useVisit';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
@@ -55,12 +55,13 @@ function tierCards(
 export function LoyaltyCampaignMegaLanding({ route }: ScreenProps<Landing>) {
   const { t } = useTranslation();
   const opened = route.params?.campaignContent?.record;
-  // The dashboard's own record, as it is by now.
+  // The dashboard's own record, as it is by now. That has loaded it before it led here.
   const record =
     useAppSelector(selectAchievementSalesList).salesListV3.find(
       ({ campaignName }) => campaignName === opened?.campaignName,
     ) ?? opened;
-  useDispatchWhen(useIsFocused(), reloadAchievementsAction, [useVisit()]);
+  const returned = useReturn();
+  useDispatchWhen(useIsFocused() && returned, reloadAchievementsAction, [returned]);
   if (!record) return <LoyaltyScreen />;
 
   const content = mapLoyaltyCampaignMegaLandingProps(record, t);

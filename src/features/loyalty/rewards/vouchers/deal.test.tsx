@@ -1,6 +1,7 @@
 import { remoteValues } from '@backend/data/remoteValues';
+import { returnAfter } from '@test/appState';
 import { backend } from '@test/backend';
-import { returnAfter, startNavigation, step } from '@test/navigation';
+import { startNavigation, step } from '@test/navigation';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';

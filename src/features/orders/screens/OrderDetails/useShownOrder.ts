@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
-import { useAppStateChange } from '@/core/useAppStateChange';
 import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
@@ -11,13 +10,9 @@ import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { getOrderDetailsV2Action } from '../../actions';
 import { isAwaitingPayment } from '../../orderUtils/cancellation';
+import { isOrderOf } from '../../orderUtils/facts';
 import { selectDetailsRequest, selectOrderDetails } from '../../selectors';
-import type { OrderDetailsParams, OrderDetailsRecord } from '../../types';
-
-function isOrderOf({ orderName, orderNumber }: OrderDetailsParams, order?: OrderDetailsRecord) {
-  if (order?.orderName !== orderName) return false;
-  return !order?.miraklOrderNumber || order.miraklOrderNumber === orderNumber;
-}
+import type { OrderDetailsParams } from '../../types';
 
 /** Loads the route's order, and gives it once it is the one held. It stays on show through a reload and a failure. */
 export function useShownOrder(navigation: AppNavigation, params: OrderDetailsParams) {
@@ -39,8 +34,10 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
   const load = () =>
     getOrderDetailsV2Action({ orderName, miraklOrderNumber: orderNumber, deliveredOnTimestamp });
   const reload = () => void dispatch(load());
+  // It may have been paid in a bank's app.
+  const visit = useVisit(order && isAwaitingPayment(order) ? 0 : undefined);
   // Whoever opens it once more, by a message that tells news of it perhaps, has parameters of their own.
-  useLoadWhen(isKnown, load, [token, params, storeCode, useVisit()]);
+  useLoadWhen(isKnown, load, [token, params, storeCode, visit]);
   useEffect(() => {
     if (!isKnown) navigation.navigate(Routes.OrderList);
   }, [navigation, isKnown]);
@@ -48,11 +45,6 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
   // Only one order is held, and a link may have opened another above this one.
   useOnFocus((state) => {
     if (isKnown && selectDetailsRequest(state)?.miraklOrderNumber !== orderNumber) reload();
-  });
-
-  // It may have been paid in a bank's app.
-  useAppStateChange((state) => {
-    if (state === 'active' && order && isAwaitingPayment(order)) reload();
   });
 
   return { order, reload, hasFailed };

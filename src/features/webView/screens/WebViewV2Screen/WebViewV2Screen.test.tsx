@@ -1,10 +1,10 @@
 import { openSession } from '@backend/services/auth';
+import { changeAppState } from '@test/appState';
 import { backend } from '@test/backend';
 import { signIn } from '@test/session';
 import { startStore, type TestStore } from '@test/store';
 import { FOREIGN, openScreen, pageSends, RETAILER, stack, systemBack, webView } from '@test/webViews';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 import { setPrevRouteV2Action } from '@/features/app/actions';
 import { authorizeAction, getSessionAction } from '@/features/auth/actions';
 import { setPrivacyListAction } from '@/features/privacy/actions';
@@ -119,11 +119,8 @@ it.each([
 
 it('tells the page the location permission once the app is back in the foreground', async () => {
   await open();
-  const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
   for (const state of ['active', 'background', 'inactive', 'active', 'active'] as const) {
-    await act(async () => {
-      for (const listener of listeners) listener(state);
-    });
+    await changeAppState(state);
   }
   expect(webViewHandle.postMessage.mock.calls).toEqual([
     ['{"type":"CHECK_LOCATION_PERMISSION","data":{"status":"denied","isEnabled":true}}'],
