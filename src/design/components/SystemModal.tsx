@@ -32,14 +32,17 @@ const Queue = createContext(modalsOnScreen);
 type Props = ModalProps & {
   /** It goes by itself when another page comes to the front, and is back with its own. */
   stepsAside?: boolean;
+  /** What a push or a link does in place of the back request. */
+  onMakeWay?: () => void;
 };
 
 /**
  * React Native's modal. iOS shows one on another, but never one beside another that is there or still leaves, so each
  * waits for its turn there.
  */
-export function SystemModal({ stepsAside, children, ...props }: Props) {
-  const noteDraft = useWayOut(props.visible ?? true, stepsAside ? undefined : () => leave(props));
+export function SystemModal({ stepsAside, onMakeWay, children, ...props }: Props) {
+  const makeWay = onMakeWay ?? (() => leave(props));
+  const noteDraft = useWayOut(props.visible ?? true, stepsAside ? undefined : makeWay);
   const SomeModal = Platform.OS === 'ios' ? ModalInTurn : Modal;
   return (
     <SomeModal {...props}>

@@ -2,11 +2,14 @@ import { customers } from '@backend/data/customers';
 import { inboxOf } from '@backend/services/notifications';
 import { backend } from '@test/backend';
 import { signIn } from '@test/session';
-import { startStore, type TestStore } from '@test/store';
-import { waitFor } from '@testing-library/react-native';
+import { renderWithStore, startStore, type TestStore } from '@test/store';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { closeModals } from '@/design/components/closeModals';
 import { storedValues } from '@/platform/keyValue/index.fake';
 import { storeReview } from '@/platform/storeReview';
 import * as actions from './actions';
+import { FeedbackModal } from './components/FeedbackModal';
 import { NotificationDisplayStatus } from './constants';
 import { selectFeedbackUserInfo } from './selectors';
 
@@ -148,6 +151,21 @@ describe('the rating modal', () => {
       alreadyGiveFeedback: true,
       closedByUser: true,
     });
+  });
+
+  test.each([
+    ['the customer', true, () => fireEvent.press(screen.getByTestId('feedback_rating_close_btn'))],
+    ['a link', false, closeModals],
+  ])('closed by %s it has an answer: %s', async (_, isAnswer, close) => {
+    app.dispatch(actions.setFeedbackInfoForCurrentUser({ email: malee.email, closedByUser: false }));
+    app.dispatch(actions.setFeedbackModalVisibleAction(true));
+    renderWithStore(createElement(FeedbackModal), app);
+    act(() => void close());
+    await waitFor(() => expect(modal().visible).toBe(false));
+    // The sheet reports a dismissal once it has left.
+    await waitFor(() => expect(screen.queryByTestId('bottom_sheet')).toBeNull());
+    const { closedByUser, lastVotedAt } = selectFeedbackUserInfo(app.getState()) ?? {};
+    expect([closedByUser, Boolean(lastVotedAt)]).toEqual([isAnswer, isAnswer]);
   });
 
   test.each([

@@ -35,6 +35,8 @@ export type BottomSheetProps = {
   onClose?: () => void;
   /** Called once the sheet has left because the customer dismissed it. Turn `visible` off here. */
   onDismiss?: () => void;
+  /** For a sheet whose dismissal is an answer: a push or a link that wants its place gives none. Turn `visible` off here. */
+  onMakeWay?: () => void;
   children?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -61,6 +63,7 @@ export function BottomSheet(props: BottomSheetProps) {
     visible,
     onClose,
     onDismiss,
+    onMakeWay,
     onRequestClose,
     closeOnPressBack = true,
     animationType = 'fade',
@@ -76,6 +79,7 @@ export function BottomSheet(props: BottomSheetProps) {
       // The sheet moves by itself, and iOS shows no modal while the system still takes another one away.
       animationType={Platform.OS === 'ios' ? 'none' : animationType}
       stepsAside={!!onRequestClose}
+      onMakeWay={onMakeWay}
       onRequestClose={onRequestClose ?? (() => closeOnPressBack && close())}
     >
       <GestureHandlerRootView>

@@ -21,7 +21,11 @@ import {
   SatisfiedCircleFilledIcon,
   SatisfiedCircleOutlinedIcon,
 } from '@/icons';
-import { sendFeedbackAction, setFeedbackModalVisibilityAction } from '../actions';
+import {
+  sendFeedbackAction,
+  setFeedbackModalVisibilityAction,
+  setFeedbackModalVisibleAction,
+} from '../actions';
 import { selectFeedbackModal, selectFeedbackUserInfo } from '../selectors';
 
 const MAX_LENGTH = 255;
@@ -46,6 +50,8 @@ export function FeedbackModal() {
     <BottomSheet
       visible={visible}
       onDismiss={close}
+      // The customer has not answered, and is asked again at the next start.
+      onMakeWay={() => dispatch(setFeedbackModalVisibleAction(false))}
       showCloseIcon
       closeIconAccessibilityId="feedback_rating_close_btn"
     >
