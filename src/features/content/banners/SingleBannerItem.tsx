@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { LOYALTY_REWARDS_OPTIMISE_IMG_ENABLED } from '@/configuration/flags/flagKeys';
@@ -45,7 +46,8 @@ export function SingleBannerItem({ title, singleBanner, navigation, loading, sty
       positionOnPage: place.positionOnPage,
     });
 
-  if (!loading && (!imageUrl || imageUrl === brokenUrl)) return null;
+  if (!loading && !imageUrl) return null;
+  if (!loading && imageUrl === brokenUrl) return <Missing onReturn={() => setBrokenUrl(undefined)} />;
   return (
     <View style={[styles.section, style]}>
       {!!title && (
@@ -68,6 +70,14 @@ export function SingleBannerItem({ title, singleBanner, navigation, loading, sty
       </Pressable>
     </View>
   );
+}
+
+/** Stands for a banner whose picture did not come, until the customer is back on the page. */
+function Missing({ onReturn }: { onReturn: () => void }) {
+  const isAway = !useIsFocused();
+  const end = useEffectEvent(onReturn);
+  useEffect(() => (isAway ? () => end() : undefined), [isAway]);
+  return null;
 }
 
 function Picture({ uri, onError }: { uri: string; onError: () => void }) {

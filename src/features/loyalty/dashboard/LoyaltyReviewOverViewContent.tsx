@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import {
   LOYALTY_ECODE_BANNER_ENABLED,
   LOYALTY_WELCOME_CAMPAIGN_V2_ENABLED,
@@ -152,7 +152,7 @@ function SignUpOffers() {
     useRoute<ScreenProps<typeof Routes.LoyaltyReview>['route']>().params?.showSignUpModal;
   const programmes = useOpenProgrammes();
   const registrations = useRegistrations();
-  const areConsentsGiven = useAppSelector(selectAllOfConsentAreAccepted);
+  const store = useStore<RootState>();
 
   // Once its offer has opened the sign-up, the wish is spent: it would act again after a visit to the history.
   const isWishMet = [...programmes, ...registrations.map(({ campaignCode }) => campaignCode)].some(
@@ -164,7 +164,10 @@ function SignUpOffers() {
 
   const offerOf = (customerCampaignName: string) => ({
     defaultVisible: showSignUpModal === customerCampaignName,
-    onConfirm: () => areConsentsGiven && dispatch(setSignUpUserCampaignAction({ customerCampaignName })),
+    // As they are now: the sign-up's last step has only just saved them.
+    onConfirm: () =>
+      selectAllOfConsentAreAccepted(store.getState()) &&
+      dispatch(setSignUpUserCampaignAction({ customerCampaignName })),
   });
 
   return (

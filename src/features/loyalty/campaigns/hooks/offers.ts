@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { useLanguage } from '@/localisation/locale';
+import { useVisit } from '@/localisation/useVisit';
 import { getCustomerCampaignDetailsAction, getCustomerRegistrationAction } from '../../actions';
 import { selectAchievementSalesList } from '../../selectors';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
@@ -24,13 +25,13 @@ export function useOpenProgrammes() {
 
 const NONE: never[] = [];
 
-/** Loads what the campaign service describes in words, for this member, card and language. */
+/** Loads what the campaign service describes in words, for this member, card and language. Campaigns end meanwhile. */
 function useWorded(load: () => Action) {
   const isEnabled = useFeatureToggle(CAMPAIGNS_SIGN_UP_V3_ENABLED);
   const token = useAppSelector(selectAccountAccessToken);
   const cardNumber = useDefaultCardNumber();
   const language = useLanguage();
-  useLoadWhen(isEnabled && token, load, [token, cardNumber]);
+  useLoadWhen(isEnabled && token, load, [token, cardNumber, useVisit()]);
   return isEnabled ? language : undefined;
 }
 
