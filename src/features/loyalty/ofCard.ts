@@ -5,10 +5,11 @@ import type { RootState } from '@/core/storeHooks';
 import type { Watcher } from '@/core/watchers';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { setClearCardInfoAction, setMembershipCardsAction } from '@/features/membership/actions';
+import { cardChanges } from '@/features/membership/cards/changes';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { leaveCardAction } from './actions';
 
-const selectCardNumber = (state: RootState) => selectDefaultTovakMemberCard(state)?.cardNumber ?? '';
+export const selectCardNumber = (state: RootState) => selectDefaultTovakMemberCard(state)?.cardNumber ?? '';
 
 /** What belongs to the default card goes with it, in the same moment, so that no screen shows it under another one. */
 function* leaveCard() {
@@ -29,3 +30,16 @@ export const ofCard = <Action>(worker: (action: Action) => unknown) =>
     const [result, left]: unknown[] = yield race([run(worker, action), takeEffect(leaveCardAction.type)]);
     return left ? DROPPED : result;
   });
+
+/**
+ * Pays with points of the default card, which cannot change meanwhile. Gives nothing, and takes none, when the customer was
+ * asked about the points of a card that is no longer the default one.
+ */
+export function* payOfCard<Result>(pay: (cardNumber: string) => Generator<unknown, Result>) {
+  const asked = yield* select(selectCardNumber);
+  let result: Result | undefined;
+  yield* cardChanges.inTurn(function* () {
+    if ((yield* select(selectCardNumber)) === asked) result = yield* pay(asked);
+  });
+  return result;
+}

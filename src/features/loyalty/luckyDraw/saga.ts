@@ -8,7 +8,7 @@ import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import * as actions from '../actions';
 import { LUCKY_DRAW_USE_POINTS_STATUS } from '../constants';
 import { LUCKY_DRAW_PAGES } from '../loyaltyAnalyticsConstants';
-import { ofCard } from '../ofCard';
+import { ofCard, payOfCard, selectCardNumber } from '../ofCard';
 import { asRequest, notePage } from '../requests';
 import { selectLoyaltyPoints } from '../selectors';
 import type { PageRequest } from '../types';
@@ -27,16 +27,20 @@ function* whileLoading(setLoading: ActionCreatorWithPayload<boolean>, work: () =
 
 type Answer = Awaited<ReturnType<typeof api.participateInLuckyDraw>>;
 
+const ticketsOf = (cardNumber: string, campaignId: string) => `ticket of ${cardNumber} ${campaignId}`;
+
 /** The newest ticket comes first. */
 const buyTicket = (campaignId: string, accessToken: string) =>
-  sendNew<Answer, { referenceId: string }>({
-    kind: `ticket of ${campaignId}`,
-    send: () => api.participateInLuckyDraw({ accessToken, campaignId }),
-    list: async () => (await api.fetchRedeemedTickets({ campaignId, page: 1, pageSize: 10 })).tickets,
-    idOf: ({ referenceId }) => referenceId,
-    refuses: (answer) => !!answer?.errorMessage,
-    replyOf: ({ referenceId }) => ({ data: { ticketReferenceId: referenceId } }),
-  });
+  payOfCard((cardNumber) =>
+    sendNew<Answer, { referenceId: string }>({
+      kind: ticketsOf(cardNumber, campaignId),
+      send: () => api.participateInLuckyDraw({ accessToken, campaignId }),
+      list: async () => (await api.fetchRedeemedTickets({ campaignId, page: 1, pageSize: 10 })).tickets,
+      idOf: ({ referenceId }) => referenceId,
+      refuses: (answer) => !!answer?.errorMessage,
+      replyOf: ({ referenceId }) => ({ data: { ticketReferenceId: referenceId } }),
+    }),
+  );
 
 function* participateInLuckyDrawSaga({
   payload: draw,
@@ -124,7 +128,7 @@ const getRedeemedTicketsForCampaignSaga = (
       whileLoading(actions.setRedeemedTicketsLoadingAction, function* () {
         const { campaignId, page } = action.payload;
         const { tickets: data, totalRecords } = yield* call(api.fetchRedeemedTickets, action.payload);
-        if (isFirstPage(action)) noteSeen(`ticket of ${campaignId}`, data);
+        if (isFirstPage(action)) noteSeen(ticketsOf(yield* select(selectCardNumber), campaignId), data);
         const { data: held } = (yield* select(selectLuckyDraws)).redeemedTicketsDetails;
         yield* notePage(
           'tickets',

@@ -5,6 +5,7 @@ import { hideMessage, showFlashMessage } from '@/design/flashMessage/showFlashMe
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setLoadingAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
+import { cardChanges } from '@/features/membership/cards/changes';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { LOCALE } from '@/localisation/language';
 import { isTHLocaleUsing } from '@/localisation/locale';
@@ -112,7 +113,10 @@ export const rewardCodeSagas = [
     actions.activateWelcomeCampingKitAction,
     // Two at once could each take the other's reward for its own.
     () => '',
-    untilLogout((action) => asRequest('code', () => activateWelcomeCampingKitSaga(action))),
+    untilLogout((action) =>
+      // The reward goes to the default card, which must not change meanwhile.
+      asRequest('code', () => cardChanges.inTurn(() => activateWelcomeCampingKitSaga(action))),
+    ),
   ),
   onLatest(
     actions.getRewardsForRewardCenterAction,

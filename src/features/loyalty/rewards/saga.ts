@@ -11,13 +11,16 @@ import { untilLogout } from '@/features/auth/untilLogout';
 import type { TextKey } from '@/localisation/translator';
 import * as actions from '../actions';
 import { errorsOf } from '../answers';
-import { ofCard } from '../ofCard';
+import { ofCard, payOfCard, selectCardNumber } from '../ofCard';
 import { asRequest, notePage } from '../requests';
 import { getLoyaltyRewardsCampaignList, getLoyaltyRewardsVouchersList, redeemVoucherHelper } from './api';
 import { REDEEM_VOUCHER_ERROR_HANDLING as Refusal } from './rewardVoucherConstants';
 import { selectRewardCampaigns } from './selectors';
 
 const PAGE_SIZE = 5;
+
+/** The list that a new voucher joins. */
+const vouchersOf = (cardNumber: string, campaignId: string) => `voucher of ${cardNumber} ${campaignId}`;
 
 function* getLoyaltyRewardsCampaignListSaga(page: number) {
   try {
@@ -43,7 +46,7 @@ function* getLoyaltyRewardsVouchersListSaga(campaignId: string) {
     if (!(yield* select(selectAccountAccessToken))) return;
     yield* put(setLoadingAction(true));
     const answer = yield* call(getLoyaltyRewardsVouchersList, campaignId);
-    noteSeen(`voucher of ${campaignId}`, answer?.vouchers ?? []);
+    noteSeen(vouchersOf(yield* select(selectCardNumber), campaignId), answer?.vouchers ?? []);
     yield* put(actions.setLoyaltyRewardsVouchersListAction(answer ?? {}));
   } finally {
     yield* put(setLoadingAction(false));
@@ -61,13 +64,15 @@ const redeemVoucherErrorHandling = (errorCode: string) =>
   showText('warning', ownValue(REFUSAL_TEXTS, errorCode) ?? 'loyalty.rewardsCampaign.voucherError');
 
 const buyVoucher = (campaignId: string) =>
-  sendNew({
-    kind: `voucher of ${campaignId}`,
-    send: async () => (await redeemVoucherHelper(campaignId))?.createVoucher,
-    list: async () => (await getLoyaltyRewardsVouchersList(campaignId))?.vouchers,
-    idOf: ({ id }) => id,
-    replyOf: (voucher) => voucher,
-  });
+  payOfCard((cardNumber) =>
+    sendNew({
+      kind: vouchersOf(cardNumber, campaignId),
+      send: async () => (await redeemVoucherHelper(campaignId))?.createVoucher,
+      list: async () => (await getLoyaltyRewardsVouchersList(campaignId))?.vouchers,
+      idOf: ({ id }) => id,
+      replyOf: (voucher) => voucher,
+    }),
+  );
 
 function* getRedeemVoucherDetailsPageSaga(campaignId: string) {
   try {

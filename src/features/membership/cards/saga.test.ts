@@ -13,6 +13,8 @@ import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { checkForExistingTovakIdAction, linkMemberCardAction, syncMembershipCardsAction } from '../actions';
 import { LoadedCardList } from './components/LoadedCardList';
 
+afterEach(() => jest.restoreAllMocks());
+
 const SECOND = '00100100100224';
 const slice = (app: TestStore) => app.getState().accountLinkage;
 
@@ -61,6 +63,16 @@ test('a link counts as made when only its reply is lost', async () => {
   const app = await withCards();
   backend.fault({ on: 'linkTovakMembershipCard', loseReply: true });
   expect(await link(app, `card-${SECOND}`)).toBe(true);
+  await waitFor(() => expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true }));
+});
+
+test('a link that the service may have made is looked up once it answers again', async () => {
+  const app = await withCards();
+  // The app's repetitions then come at once.
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  backend.fault({ on: 'linkTovakMembershipCard', loseReply: true });
+  backend.fault({ on: 'getTovakMembershipCards', status: 503, times: 1 });
+  expect(await link(app, `card-${SECOND}`)).toBe(false);
   await waitFor(() => expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true }));
 });
 

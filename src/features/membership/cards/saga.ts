@@ -1,11 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { queryPart } from '@/clients/library/request';
-import { sendAndCheck } from '@/clients/lostReply';
+import { isRefusal, sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
 import { describeFailure } from '@/core/describeFailure';
 import { standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
@@ -38,6 +37,7 @@ import {
   showLinkageMembershipCardToast,
 } from '../selectors';
 import type { TovakMembership } from '../types';
+import { cardChanges } from './changes';
 import { GET_POINTS_V2 } from './documents';
 
 const getSortedMembershipCards = (cards: readonly TovakMembership[]) => [
@@ -89,23 +89,6 @@ function* getCustomerMembershipCardSaga() {
   }
 }
 
-const changes = createChanges(UNTIL_ANSWERED);
-
-const makeDefault = (cardNumber: string) =>
-  changes.inTurn(() =>
-    sendAndCheck({
-      async send() {
-        const linked = await appSdkClient.shop.tovakUser.linkTovakMembershipCard(cardNumber);
-        return linked.cardNumber === cardNumber;
-      },
-      async find() {
-        const cards = await appSdkClient.shop.tovakUser.getMembershipCards(false);
-        return cards?.some((card) => card.isDefault && card.cardNumber === cardNumber) || undefined;
-      },
-      isSafeToRepeat: true,
-    }),
-  );
-
 /** The lists that follow may not come. */
 function* showDefault(cardNumber: string) {
   const mark = (cards: readonly TovakMembership[]) =>
@@ -115,6 +98,24 @@ function* showDefault(cardNumber: string) {
   );
   yield* put(setMembershipCardsWithPointsAction(mark(yield* select(selectCardsWithPoints))));
 }
+
+const makeDefault = (cardNumber: string) =>
+  cardChanges.inTurn(function* () {
+    const isLinked = yield* sendAndCheck({
+      async send() {
+        const linked = await appSdkClient.shop.tovakUser.linkTovakMembershipCard(cardNumber);
+        return linked.cardNumber === cardNumber;
+      },
+      async find() {
+        const cards = await appSdkClient.shop.tovakUser.getMembershipCards(false);
+        return cards?.some((card) => card.isDefault && card.cardNumber === cardNumber) || undefined;
+      },
+      isSafeToRepeat: true,
+    });
+    // In the same turn: a purchase that waits for it must know the new card.
+    if (isLinked) yield* showDefault(cardNumber);
+    return isLinked;
+  });
 
 /** Tells whether the service has made it the default card. */
 function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCardAction>) {
@@ -131,11 +132,12 @@ function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCa
     const cardNumber = (yield* select(getMemberShipCardSelector)).find((card) => card.id === id)?.cardNumber;
     if (!cardNumber) return false;
     isLinked = (yield* makeDefault(cardNumber)) === true;
-    if (isLinked) yield* showDefault(cardNumber);
     yield* put(checkForExistingTovakIdAction());
     yield* put(getCustomerMembershipCardAction());
   } catch (failure) {
     trackError(failure);
+    // The service may have changed it without saying so, and takes points from that card then.
+    if (!isRefusal(failure)) yield* put(checkForExistingTovakIdAction());
   } finally {
     yield* put(setLoadingAction(false));
   }
@@ -157,7 +159,7 @@ function* syncMembershipCardSaga() {
   try {
     yield* put(setSyncMemberCardTriggeredAction(true));
     yield* put(setLoadingAction(true));
-    const cards = yield* changes.betweenTurns(() =>
+    const cards = yield* cardChanges.betweenTurns(() =>
       call(() => appSdkClient.shop.tovakUser.syncMembershipCards()),
     );
     if (!Array.isArray(cards)) throw new Error('The membership cards did not come as a list');
