@@ -60,7 +60,7 @@ export function useEntryPointButtons(screen: Screen & { additionalButtons: Entry
   const loyalty = useLoyaltyPointsEntryPointData(screen);
   const signIn = useAuthorizeEntryPointData(screen);
   // The dashboard behind it offers to load a balance that has failed.
-  const balance = loyalty.points === undefined ? '–' : formatAmountWithThousandsSeparator(loyalty.points);
+  const balance = loyalty.points === undefined ? '-' : formatAmountWithThousandsSeparator(loyalty.points);
 
   const pointsButton = tracked({
     id: EntryPoints.loyaltyPoints,

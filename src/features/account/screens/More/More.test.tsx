@@ -62,7 +62,7 @@ test('signed out, nothing is loaded, and a card that is still held shows plain',
 test('a balance that could not be read is not shown as none', async () => {
   backend.fault({ on: 'getUserPoints', status: 400 });
   await openMore({ signedIn: true });
-  await waitFor(() => expect(screen.getByTestId('points_badge')).toHaveTextContent('Qor Points–'));
+  await waitFor(() => expect(screen.getByTestId('points_badge')).toHaveTextContent('Qor Points-'));
 });
 
 test('with points in the basket the card cannot be switched', async () => {

@@ -25,7 +25,7 @@ function usePoints() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   // The dashboard behind it offers to load a balance that has failed.
-  const points = useAppSelector(selectBalance) ?? '–';
+  const points = useAppSelector(selectBalance) ?? '-';
   const loading = useAppSelector((state) => state.loyalty.data.loading);
   const skeletonLoader = useFeatureToggle(POINTS_SKELETON_ENABLED);
   const isLinked = useAppSelector(selectShownCards).some((card) => card.isLinked);

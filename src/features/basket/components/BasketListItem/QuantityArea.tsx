@@ -63,7 +63,7 @@ export function QuantityArea(props: Props) {
   }
   // An order's line can be one of none.
   const isUnknown = !props.isForOrderDetails && !item.quantity;
-  const fixed = <Text style={texts.bodySemi}>{isUnknown ? '–' : item.quantity}</Text>;
+  const fixed = <Text style={texts.bodySemi}>{isUnknown ? '-' : item.quantity}</Text>;
   if ((props.hideCounterQuantityButton && !props.isPriceLoading) || isUnknown) return fixed;
   if (!isSellable && isBelowMinimum)
     return (

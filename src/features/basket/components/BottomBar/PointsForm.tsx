@@ -59,7 +59,7 @@ export function PointsForm(props: Props) {
           <Text style={paid ? [texts.mediumSemi, texts.red] : texts.note}>
             {paid
               ? `-${formatPriceWithCurrency(paid, priceUnit)}`
-              : t('points.label.totalPoints', { total: loyaltyPointsTotal ?? '–' })}
+              : t('points.label.totalPoints', { total: loyaltyPointsTotal ?? '-' })}
           </Text>
           <FoldButton isOpen={isOpen} toggle={toggle} />
         </View>
