@@ -6,6 +6,7 @@ import { outcomeOf, succeeds } from '@/core/outcomes';
 import { ownValue } from '@/core/ownValue';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import { deliverToAddressAction } from '@/features/account/actions';
 import { selectAccountAccessToken, selectAddresses } from '@/features/account/selectors';
 import { roundOffDecimalQuantity } from '@/features/basket/basketUtils/conversions';
@@ -24,12 +25,10 @@ import type { MailingAddress, OrderDetailsRecord, OrderLine } from '../../types'
 
 type AppStore = Store<RootState>;
 
-/** Makes an area, by its name or id, the delivery location. One that cannot be found changes nothing. */
+/** Makes an area, by its name or id, the delivery location. One that is not known changes nothing. */
 async function moveTo(store: AppStore, zipCode?: string, subdistrict?: string) {
   if (!zipCode || !subdistrict) return;
-  const areasList = await appSdkClient.shop.stores
-    .searchStoreByZipcodeRestApi(zipCode)
-    .catch(() => undefined);
+  const areasList = await appSdkClient.shop.stores.searchStoreByZipcodeRestApi(zipCode);
   const location =
     areasList && findLocationByStoreAreasAndZipCodeAndSubdistrict({ zipCode, subdistrict, areasList });
   const current = selectMultiStoreLocation(store.getState());
@@ -41,7 +40,8 @@ async function moveTo(store: AppStore, zipCode?: string, subdistrict?: string) {
 
   store.dispatch(setAreaSearchZipcodeListAction(areasList));
   const { zipcode, subdistrict: name } = location;
-  await outcomeOf(getStoreCodesAction({ zipcode, subdistrict: name, location }));
+  const outcome = await outcomeOf(getStoreCodesAction({ zipcode, subdistrict: name, location }));
+  if (outcome.is === 'failed') throw outcome.failure;
 }
 
 /** Gives nothing when the customer has no address there. */
@@ -102,7 +102,8 @@ export function useReorder(
     const isAdded = await succeeds(addOrderItemsToBasketAction({ items }));
     if (isAdded) {
       noteSource(store, items);
-      await (moved ?? moveTo(store, delivery.zip, delivery.subDistrictId));
+      const tellFailure = () => showText('danger', 'multistore.message.areaNotChanged');
+      await (moved ?? moveTo(store, delivery.zip, delivery.subDistrictId).catch(tellFailure));
     }
     setBusy(false);
     if (!isAdded || !navigation.isFocused()) return;
