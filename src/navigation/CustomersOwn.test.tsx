@@ -1,6 +1,6 @@
 import { customers } from '@backend/data/customers';
 import { openSession } from '@backend/services/auth';
-import { startNavigation, step } from '@test/navigation';
+import { returnAfter, startNavigation, step } from '@test/navigation';
 import type { TestStore } from '@test/store';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { outcomeOf } from '@/core/outcomes';
@@ -10,6 +10,9 @@ import { Routes } from './routes';
 
 const [malee, somchai] = customers;
 const TYPED = '1 2345';
+const HOUR = 3_600_000;
+
+afterEach(() => jest.restoreAllMocks());
 
 const signInOver = (customer: (typeof customers)[number]) =>
   act(() => outcomeOf(getSessionAction({ sessionId: openSession(customer).sessionId, refresh: false })));
@@ -19,6 +22,14 @@ const FORMS: Record<string, { open(): void; field: () => Promise<unknown> }> = {
     open: () => navigate(Routes.TmwRegistration),
     field: () => screen.findByTestId('thaiId'),
   },
+  'the refund options': {
+    open: () => navigate(Routes.RefundOptions),
+    field: () => screen.findByPlaceholderText('Bank account number'),
+  },
+  'the bank account': {
+    open: () => navigate(Routes.BankInfo),
+    field: () => screen.findByPlaceholderText('Bank account number'),
+  },
   'the business details': {
     open: () => navigate(Routes.BusinessOnboarding, { screen: Routes.BusinessDetails }),
     field: () => screen.findByPlaceholderText(/Contact Name/),
@@ -26,6 +37,7 @@ const FORMS: Record<string, { open(): void; field: () => Promise<unknown> }> = {
 };
 
 const VISITS: [string, (app: TestStore) => unknown, boolean][] = [
+  ['they come back to the app after an hour', () => returnAfter(HOUR), true],
   ['the same customer has signed in anew', () => signInOver(malee), true],
   ['another one has signed in over them', () => signInOver(somchai), false],
   [

@@ -94,6 +94,7 @@ export const getProvinceDistrictForPostalCodeAction = createAction<{
   provinceId?: string;
   districtId?: string;
 }>('GET_PROVINCE_DISTRICT_FOR_POSTAL_CODE');
+export const setAreasStandingAction = createAction<Standing>('SET_AREAS_STANDING');
 export const setCurrentProvinceAndDistrictAction = createAction<CurrentProvinceDistrict | null>(
   'SET_CURRENT_PROVINCE_AND_DISTRICT',
 );

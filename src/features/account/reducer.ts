@@ -61,6 +61,7 @@ const initialAddresses: AddressState = {
   currentProvinceDistrict: null,
   addressesLoading: false,
   addressesStanding: 'unasked',
+  areasStanding: 'unasked',
   isShownAddressComponent: false,
 };
 
@@ -82,6 +83,7 @@ export const addressReducer = createReducer(initialAddresses, (builder) =>
     .addCase(actions.setDefaultAddressAction, assign('defaultAddress'))
     .addCase(actions.setProvinceDistrictListAction, assign('provinceDistrictList'))
     .addCase(actions.setCurrentProvinceAndDistrictAction, assign('currentProvinceDistrict'))
+    .addCase(actions.setAreasStandingAction, assign('areasStanding'))
     .addCase(actions.setAddressesLoading, assign('addressesLoading'))
     .addCase(actions.setIsShownAddressComponent, assign('isShownAddressComponent')),
 );

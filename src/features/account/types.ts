@@ -207,5 +207,7 @@ export type AddressState = {
   /** Something of the addresses or their areas is on its way. Whether the list is known says `addressesStanding`. */
   addressesLoading: boolean;
   addressesStanding: Standing;
+  /** Of the last look-up of provinces, districts or sub-districts. */
+  areasStanding: Standing;
   isShownAddressComponent: boolean;
 };

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import type { Dispatch } from '@reduxjs/toolkit';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { BackHandler, Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { setScreenshotPreventActive, setTabNavigationBarHidden } from '@/features/app/actions';
@@ -21,6 +21,26 @@ export function useAndroidBackHandler() {
     });
     return () => subscription.remove();
   }, [isFocused, navigation]);
+}
+
+/** While there is an `ask`, Android's back button asks instead of dropping what is typed, and an iPhone's swipe rests. */
+export function useQuestionBeforeBack(ask?: () => void) {
+  const navigation = useNavigation<AppNavigation>();
+  const isAsked = useIsFocused() && !!ask;
+  const onBack = useEffectEvent(() => ask?.());
+
+  useEffect(() => {
+    if (!isAsked) return;
+    navigation.setOptions({ gestureEnabled: false });
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      onBack();
+      return true;
+    });
+    return () => {
+      subscription.remove();
+      navigation.setOptions({ gestureEnabled: undefined });
+    };
+  }, [isAsked, navigation]);
 }
 
 /** A nested stack that was opened at one of `screens` cannot be swiped away. */

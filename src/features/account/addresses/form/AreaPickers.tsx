@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
 import { InputPicker } from '@/design/components/InputPicker';
 import { Loader, Veil } from '@/design/components/Loader';
+import { ListFooter } from '@/design/molecules/ScreenState';
 import { spaces } from '@/design/tokens/spaces';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { POSTAL_CODE_LENGTH } from '../../constants';
@@ -32,25 +33,28 @@ export function AreaPickers({ form, needsPostalCode }: { form: AddressFormState;
   }
 
   return (
-    <View>
-      {AREA_FIELDS.map((field) => {
-        const caption = `${t(`address.label.${field}`)}*`;
-        return (
-          <InputPicker
-            key={field}
-            options={namesOf(optionsOf(field)).map((name) => ({ label: name, value: name }))}
-            value={values[field]}
-            placeholder={caption}
-            subLabel={values[field] ? caption : undefined}
-            disabledPlaceholder={!!values[field]}
-            disabled={needsPostalCode && !hasCode}
-            onChange={(name) => pick(field, name)}
-            containerStyle={styles.picker}
-          />
-        );
-      })}
-      {needsPostalCode && (hasCode ? form.isLoading && <Loader /> : <Veil />)}
-    </View>
+    <>
+      <View>
+        {AREA_FIELDS.map((field) => {
+          const caption = `${t(`address.label.${field}`)}*`;
+          return (
+            <InputPicker
+              key={field}
+              options={namesOf(optionsOf(field)).map((name) => ({ label: name, value: name }))}
+              value={values[field]}
+              placeholder={caption}
+              subLabel={values[field] ? caption : undefined}
+              disabledPlaceholder={!!values[field]}
+              disabled={needsPostalCode && !hasCode}
+              onChange={(name) => pick(field, name)}
+              containerStyle={styles.picker}
+            />
+          );
+        })}
+        {needsPostalCode && (hasCode ? form.isLoading && <Loader /> : <Veil />)}
+      </View>
+      {areas.retry && <ListFooter isLoading={false} hasFailed onRetry={areas.retry} />}
+    </>
   );
 }
 

@@ -3,6 +3,7 @@ import { addressesOf, addressOf } from '@backend/services/addresses/addressBook'
 import { backend } from '@test/backend';
 import { openRoutes, passTime, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import { ADDRESS_LIST_V2_ENABLED, BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { setLoadingAction } from '@/features/app/actions';
@@ -44,6 +45,31 @@ test('an address with an international number and without a city name can be sav
   await step(() => fireEvent.press(saveButton()));
   await waitFor(() => expect(backend.received('updateUserAddress')).toHaveLength(1));
   expect(backend.received('updateUserAddress')[0]?.body).toContain('0812345678');
+});
+
+test.each([
+  ['provinces', 'thailandZipCodes'],
+  ['sub-districts', 'getSubDistrictsByDistrictId'],
+])('when the %s cannot be looked up, the form offers another try and keeps what is typed', async (_, on) => {
+  const mend = backend.fault({ on, status: 400 });
+  await openForm();
+  await step(() => fireEvent.changeText(screen.getByTestId('address_input_contactNumber'), '0899999999'));
+  const retry = await screen.findByText('Try again');
+  expect(saveButton()).toBeDisabled();
+  mend();
+  await step(() => fireEvent.press(retry));
+  await waitFor(() => expect(saveButton()).toBeEnabled());
+  expect(screen.getByDisplayValue('089 999 9999')).toBeOnTheScreen();
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('the system’s back button asks before it drops what is typed', async () => {
+  const listeners = jest.spyOn(BackHandler, 'addEventListener');
+  await openForm();
+  await step(() => fireEvent.changeText(screen.getByTestId('address_input_contactNumber'), '0899999999'));
+  const pressBack = listeners.mock.calls.at(-1)?.[1] as (() => boolean) | undefined;
+  await step(() => pressBack?.());
+  expect(screen.getByText('Are you sure you want to cancel?')).toBeOnTheScreen();
 });
 
 test('a question that was open when the save was answered does not stand over the next form', async () => {

@@ -6,13 +6,20 @@ import {
   getProvinceDistrictListAction,
   getSubDistrictByDistrictIdAction,
 } from '../../actions';
-import { selectCurrentProvinceDistrict, selectProvinceDistrictList } from '../../selectors';
+import {
+  selectAreasStanding,
+  selectCurrentProvinceDistrict,
+  selectProvinceDistrictList,
+} from '../../selectors';
 import type { AddressFormValues, Area } from '../../types';
 import { isNamed } from '../areas';
 
 export const AREA_FIELDS = ['province', 'district', 'subdistrict'] as const;
 export type AreaField = (typeof AREA_FIELDS)[number];
-export type Areas = Record<AreaField, { options: Area[]; chosen?: Area }>;
+export type Areas = Record<AreaField, { options: Area[]; chosen?: Area }> & {
+  /** Tries again what the pickers lack, when it could not be looked up. */
+  retry?: () => void;
+};
 
 /** By id, what a picker shows until the customer has picked, if it is among the options. */
 export type Preferred = Partial<Record<AreaField, string>>;
@@ -52,16 +59,26 @@ export function useAreas(values: AddressFormValues, preferred: Preferred): Areas
     if (!hasList) dispatch(getProvinceDistrictListAction());
   }, [hasList, dispatch]);
 
-  const lookUp = useEffectEvent((place: { zipCode: string; districtId: string }) =>
+  function lookUp() {
+    if (!districtId) return;
+    const place = { zipCode, districtId };
     dispatch(
       isLookedUp
         ? getSubDistrictByDistrictIdAction(place)
         : getProvinceDistrictForPostalCodeAction({ ...place, provinceId }),
-    ),
-  );
-  useEffect(() => {
-    if (districtId) lookUp({ zipCode, districtId });
-  }, [zipCode, districtId]);
+    );
+  }
+  const followPlace = useEffectEvent(lookUp);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each place has sub-districts of its own
+  useEffect(() => followPlace(), [zipCode, districtId]);
 
-  return { province, district, subdistrict: choose(subDistricts, values.subdistrict, preferred.subdistrict) };
+  const isLacking = !hasList || (!!districtId && subDistricts.length === 0);
+  const hasFailed = useAppSelector(selectAreasStanding) === 'failed' && isLacking;
+  const retry = () => (hasList ? lookUp() : dispatch(getProvinceDistrictListAction()));
+  return {
+    province,
+    district,
+    subdistrict: choose(subDistricts, values.subdistrict, preferred.subdistrict),
+    retry: hasFailed ? retry : undefined,
+  };
 }

@@ -7,6 +7,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { outcomeOf, succeeds } from '@/core/outcomes';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { useFormStatus } from '@/design/form/useAppForm';
+import { useQuestionBeforeBack } from '@/navigation/hooks/screenHooks';
 import { goBack, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import * as actions from '../../actions';
@@ -19,6 +20,8 @@ import type { AddressFormState } from './useAddressForm';
 export function useFormActions(form: AddressFormState, props: AddressFormProps, generation: Generation) {
   const dispatch = useDispatch();
   const { isDirty, isTouched } = useFormStatus(form.control);
+  // A field counts as touched only once it was left, and a phone's press leaves none.
+  const isChanged = isDirty || isTouched;
   const { values, stored } = form;
   const [province, district, subdistrict] = [
     form.areas.province.chosen,
@@ -86,8 +89,7 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
 
   function cancel() {
     Keyboard.dismiss();
-    // A field counts as touched only once it was left, and a phone's press leaves none.
-    if (isDirty || isTouched) setAskingToLeave(true);
+    if (isChanged) setAskingToLeave(true);
     else leave();
   }
 
@@ -96,6 +98,7 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
     leave();
   }
 
+  useQuestionBeforeBack(isChanged ? cancel : undefined);
   useImperativeHandle(props.formRef, () => (isCancel) => (isCancel ? cancel() : save()));
   const lacksStoredPin = !!stored && !asPosition(stored.user_latitude, stored.user_longitude);
   useOnceWhen(!!props.openMap && lacksStoredPin && !!subdistrict, openFullMap);

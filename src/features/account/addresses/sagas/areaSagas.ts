@@ -2,6 +2,7 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { apolloClient, userServiceClient } from '@/clients/registry';
 import { BASKET_API_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { standing } from '@/core/standing';
 import { onLatest } from '@/core/watchers';
 import { setStoreAreas } from '@/features/location/actions';
 import { selectStoreAreas } from '@/features/location/selectors';
@@ -14,11 +15,11 @@ import {
   GET_SUBDISTRICT_BY_DISTRICT_ID,
 } from '../documents';
 
-/** A lookup that fails leaves the lists as they are; the clients have told the customer. */
+/** A lookup that fails leaves the lists as they are. The form offers another try. */
 function* lookingUp(lookUp: () => Generator) {
   try {
     yield* put(actions.setAddressesLoading(true));
-    yield* lookUp();
+    yield* standing(actions.setAreasStandingAction, lookUp);
   } catch {
   } finally {
     yield* put(actions.setAddressesLoading(false));
@@ -26,17 +27,18 @@ function* lookingUp(lookUp: () => Generator) {
 }
 
 function* loadStoreAreas() {
-  const { data } = yield* call(() => userServiceClient.query({ query: GET_STORE_AREAS }));
-  if (!data?.getStoreAreas?.length) return;
+  const { data, error } = yield* call(() => userServiceClient.query({ query: GET_STORE_AREAS }));
+  if (!data?.getStoreAreas?.length) throw error;
   yield* put(setStoreAreas(data.getStoreAreas));
   yield* put(actions.setProvinceDistrictListAction(groupStoreAreas(data.getStoreAreas)));
 }
 
 function* loadZipCodes() {
-  const { data } = yield* call(() =>
+  const { data, error } = yield* call(() =>
     apolloClient.query({ query: GET_PROVICE_AND_DISTRICT_FROM_POSTAL_CODE }),
   );
-  if (data?.thailandZipCodes) yield* put(actions.setProvinceDistrictListAction(data.thailandZipCodes));
+  if (!data?.thailandZipCodes) throw error;
+  yield* put(actions.setProvinceDistrictListAction(data.thailandZipCodes));
 }
 
 const getProvinceDistrictListSaga = () =>

@@ -5,11 +5,12 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { Modal } from '@/design/components/Modal';
 import { InfoSmIcon } from '@/icons';
 import { HeaderLeftButton } from '@/navigation/headers/HeaderButtons';
+import { useQuestionBeforeBack } from '@/navigation/hooks/screenHooks';
 import { useHeldTab } from '@/navigation/hooks/tabStackHooks';
 import { popScreen } from '@/navigation/popScreen';
 import type { AppNavigation } from '@/navigation/types';
 
-/** While there are unsaved changes, the header's back button asks first, and a change of tab keeps them. */
+/** While there are unsaved changes, the way back asks first, and a change of tab keeps them. */
 export function LeaveQuestion({
   navigation,
   hasChanges,
@@ -21,6 +22,7 @@ export function LeaveQuestion({
   const mustAsk = useFeatureToggle(SAVE_MODAL_ENABLED) && hasChanges;
   const [isAsking, setAsking] = useState(false);
   useHeldTab(navigation, hasChanges);
+  useQuestionBeforeBack(mustAsk ? () => setAsking(true) : undefined);
 
   useLayoutEffect(() => {
     navigation.setOptions({
