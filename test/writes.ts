@@ -10,7 +10,12 @@ import { KITCHEN_CARD } from '@backend/services/loyalty/history';
 import { balanceOf } from '@backend/services/loyalty/ledger';
 import { papersOf } from '@backend/services/members/papers';
 import { ordersNamed } from '@backend/services/orders/book';
-import { deleteAddressAction, submitUserServiceAddressAction } from '@/features/account/actions';
+import { refundPreferenceOf, setRefundPreference } from '@backend/services/refunds';
+import {
+  deleteAddressAction,
+  deleteBankDetailAction,
+  submitUserServiceAddressAction,
+} from '@/features/account/actions';
 import { addBasketItemAction, addFavouriteItemsToBasketAction } from '@/features/basket/actions';
 import { onPressSubmitPoints, onPressSubmitVoucher } from '@/features/basket/screens/Basket/voucherHandlers';
 import { readBasket } from '@/features/basket/storedBasket';
@@ -33,6 +38,8 @@ type Product = ReturnType<typeof sampleProducts>[number];
 export type Write = {
   /** The request that writes. */
   on: string;
+  /** What the service holds before. */
+  arrange?(): unknown;
   remote?: RemoteValues;
   /** Safe to repeat: the app sends it again by itself. */
   isRepeated?: boolean;
@@ -161,6 +168,22 @@ export const WRITES: Record<string, Write> = {
       for (const held of [addressesOf(malee), addresses])
         expect(held).toMatchObject([{ id: '5002', isDefault: true }]);
       expect(defaultAddress?.id).not.toBe('5001');
+    },
+  },
+  'deleting the refund account': {
+    on: 'removeBankAccount',
+    arrange: () =>
+      setRefundPreference(malee, {
+        bankName: '004',
+        accountName: 'Malee',
+        accountNumber: '12345678',
+        refundPreference: 'POINT',
+      }),
+    tap: (app) => app.dispatch(deleteBankDetailAction()),
+    expectDoneOnce(app) {
+      for (const held of [refundPreferenceOf(malee), app.getState().account.data.refundPreference])
+        expect(held).toMatchObject({ accountNumber: '', refundPreference: 'POINT' });
+      expect(app.shown.map(({ type }) => type)).toEqual(['success']);
     },
   },
   'applying a voucher': {

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors, type ErrorLike } from '@apollo/client';
 import { isAxiosError } from 'axios';
 import { call, delay, race } from 'typed-redux-saga';
 import { showText } from '@/design/flashMessage/outcomeMessages';
-import { showUnreachable } from './graphql/networkError';
+import { isUnrenewed, showUnreachable } from './graphql/networkError';
 
 /** The customer has waited for the write already. */
 const SEARCH_LIMIT_MS = 5000;
@@ -92,7 +92,8 @@ export function* sendAndCheck<Result>(write: Write<Result>) {
       if (!isLost) inDoubt.delete(key);
       if ('answer' in reply) return reply.answer;
       // A REST call's failure is its caller's to tell.
-      if (isLost && !isAxiosError(reply.failure)) void showUnreachable(reply.failure as ErrorLike);
+      if ((isLost || isUnrenewed(reply.failure)) && !isAxiosError(reply.failure))
+        void showUnreachable(reply.failure as ErrorLike);
       throw reply.failure;
     }
   }

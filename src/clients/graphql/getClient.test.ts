@@ -2,6 +2,7 @@ import { gql } from '@apollo/client';
 import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { startStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
 import { DEVELOPMENT_ENV, PRODUCTION_ENV, TOVAK_USER_GRAPHQL_URL } from '@/configuration/configKeys';
 import { updateEnvironment } from '@/configuration/environment';
 import { setTokenAction } from '@/features/account/actions';
@@ -81,6 +82,15 @@ describe('a client', () => {
     await jest.advanceTimersByTimeAsync(60_000);
     expect(await reply).toBe('failed');
     expect(backend.received('touch')).toHaveLength(attempts);
+  });
+
+  test('tells that a change was not made when the session could not be renewed', async () => {
+    const messages = flashMessages();
+    backend.fault({ on: 'touch', status: 401 });
+    await expect(getClient(TOVAK_USER_GRAPHQL_URL).mutate({ mutation })).rejects.toThrow('Unauthorized');
+    await waitFor(() =>
+      expect(messages).toMatchObject([{ message: expect.stringMatching(/not available right now/) }]),
+    );
   });
 
   test('keeps the result of a mutation out of the stored cache', async () => {

@@ -1,20 +1,28 @@
 import { CombinedGraphQLErrors, type ErrorLike, ServerError } from '@apollo/client';
 import { PRODUCT_NAME } from '@/configuration/constants/product';
-import { APOLLO_ERROR_TYPES } from '@/configuration/constants/values';
+import { APOLLO_ERROR_TYPES, UNAUTHORIZED_ERROR } from '@/configuration/constants/values';
 import { sleep } from '@/core/sleep';
 import { showDetailedMessage } from '@/design/flashMessage/showFlashMessage';
 import { translator } from '@/localisation/translator';
 import { network } from '@/platform/network';
 import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from '@/platform/network/transmit';
+import { logoutCleanup } from '../logoutCleanup';
 
 /** Whether a call failed because no reply came. */
 export const isUnanswered = (failure: unknown) =>
   failure instanceof Error &&
   [NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED].some((text) => failure.message.includes(text));
 
+/** Whether the session was refused, or a call's token for which no newer one could be had. */
+export const isTokenRefused = (failure: unknown) =>
+  CombinedGraphQLErrors.is(failure) && failure.errors.some(({ message }) => message === UNAUTHORIZED_ERROR);
+
+/** Whether a change was not made as the session could not be renewed. That a session has ended is told as such. */
+export const isUnrenewed = (failure: unknown) => isTokenRefused(failure) && !logoutCleanup();
+
 /** Whether the client tells the customer why a query failed. It leaves an error page to the screen that reads. */
 export const isQueryFailureTold = (failure: unknown) =>
-  CombinedGraphQLErrors.is(failure) || isUnanswered(failure);
+  (CombinedGraphQLErrors.is(failure) && !isUnrenewed(failure)) || isUnanswered(failure);
 
 export async function showUnreachable(failure: ErrorLike) {
   // The caller may show a general message of its own; this more helpful one must come after it.

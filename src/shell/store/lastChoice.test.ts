@@ -1,12 +1,16 @@
 import { customers } from '@backend/data/customers';
 import { businessProfileOf } from '@backend/services/members/businessProfiles';
 import { cardsOf } from '@backend/services/membership';
+import { bankAccountOf, refundPreferenceOf } from '@backend/services/refunds';
 import { userDetails } from '@backend/services/user';
 import { backend } from '@test/backend';
 import { signIn } from '@test/session';
 import { startStore, type TestStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { outcomeOf } from '@/core/outcomes';
+import { sleep } from '@/core/sleep';
+import { updateCustomerBankAction, updateRefundOptionAction } from '@/features/account/actions';
+import { UserRefundPreferenceEnum } from '@/features/account/types';
 import { logoutAction, updateCustomerLanguagePreferenceAction } from '@/features/auth/actions';
 import * as membership from '@/features/membership/actions';
 
@@ -21,6 +25,13 @@ type Choice = {
 
 const useLanguage = (userSelectedLanguage: string) =>
   updateCustomerLanguagePreferenceAction({ userSelectedLanguage });
+
+const accountWith = (accountNumber: string) => ({
+  bankName: '004',
+  accountName: 'Malee',
+  accountNumber,
+  refundPreference: UserRefundPreferenceEnum.BANK_TRANSFER,
+});
 
 /** What a customer may change again before the first change is answered. */
 const CHOICES: Record<string, Choice> = {
@@ -41,6 +52,18 @@ const CHOICES: Record<string, Choice> = {
     choices: ['00100100100224', '00100100100116'],
     choose: (number) => membership.linkMemberCardAction({ id: `card-${number}` }),
     held: () => cardsOf(malee).find(({ isDefault }) => isDefault)?.cardNumber,
+  },
+  'the refund account': {
+    on: 'updateRefundPreference',
+    choices: ['11111111', '22222222'],
+    choose: (number) => updateRefundOptionAction(accountWith(number)),
+    held: () => refundPreferenceOf(malee)?.accountNumber,
+  },
+  'the bank account': {
+    on: 'updateCustomerBankInfo',
+    choices: ['11111111', '22222222'],
+    choose: (number) => updateCustomerBankAction(accountWith(number)),
+    held: () => bankAccountOf(malee)?.accountNumber,
   },
   'the business record': {
     on: 'userKycUpdate',
@@ -71,8 +94,10 @@ test.each(Object.entries(CHOICES))(
     app.dispatch(choose(first, app));
     await isOut(on);
     const ended = outcomeOf(choose(last, app));
-    // Time enough for the second one to overtake it.
-    setTimeout(release, 100);
+    // Time enough for the second one to overtake it, and for the first one to come last.
+    await sleep(100);
+    release();
+    await sleep(100);
     await ended;
     await waitFor(() => expect(backend.received(on)).toHaveLength(2));
     expect(held()).toBe(last);

@@ -6,7 +6,7 @@ import { pressTab, startNavigation, step } from '@test/navigation';
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { succeeds } from '@/core/outcomes';
+import { outcomeOf, succeeds } from '@/core/outcomes';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
 import { errorsOf } from '@/design/form/rules';
 import { setLoadingAction } from '@/features/app/actions';
@@ -15,6 +15,7 @@ import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import {
   deleteBankDetailAction,
+  getCustomerBankAction,
   getRefundOptionSagaAction,
   updateCustomerBankAction,
   updateRefundOptionAction,
@@ -51,6 +52,24 @@ test.each([
     true,
   );
   expect(messages.map(({ type }) => type)).toEqual(['success']);
+});
+
+test('a slow load does not bring back the bank account that a save has replaced', async () => {
+  const app = await startStore();
+  await signIn(app);
+  let answer = () => {};
+  backend.fault({
+    on: 'getCustomerBankInfo',
+    times: 1,
+    until: new Promise<void>((resolve) => (answer = resolve)),
+    reply: { data: { getCustomerBankInfo: { ...account, accountNumber: '99999999' } } },
+  });
+  const load = outcomeOf(getCustomerBankAction());
+  await waitFor(() => expect(backend.received('getCustomerBankInfo')).toHaveLength(1));
+  expect(await succeeds(updateCustomerBankAction(account))).toBe(true);
+  answer();
+  await load;
+  expect(app.getState().account.data.customerBank).toMatchObject(account);
 });
 
 test('the bank account offers a retry after a failed load, and keeps what is typed while the app is busy or shows another tab', async () => {

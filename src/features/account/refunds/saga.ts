@@ -1,10 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
-import { REPEAT_AND_CHECK } from '@/clients/graphql/sendOnce';
+import { REPEAT_AND_CHECK, SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryLookUp, required } from '@/clients/library/request';
 import { sendAndCheck } from '@/clients/lostReply';
 import { apolloClient, userServiceClient } from '@/clients/registry';
+import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
 import { standing } from '@/core/standing';
-import { onLatest } from '@/core/watchers';
+import { onLatest, onOneAtATime } from '@/core/watchers';
 import { showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
 import { untilLogout } from '@/features/auth/untilLogout';
@@ -19,6 +20,13 @@ import {
 import { selectAccountAccessToken, selectAccountCustomerId, selectAccountData } from '../selectors';
 import type { CustomerBank, RefundPreference } from '../types';
 import { NO_ACCOUNT } from './banks';
+
+/**
+ * An older save must not come last, nor may a load bring back what it replaced. The two accounts are those of two services,
+ * neither of which knows of the other's.
+ */
+const bankChanges = createChanges(UNTIL_ANSWERED);
+const refundChanges = createChanges(UNTIL_ANSWERED);
 
 /** Runs a signed-in customer's call under the app's loading mark. Gives its result, and nothing when it failed. */
 function* asCustomer<Result>(work: (accessToken: string) => Generator<unknown, Result>) {
@@ -60,7 +68,8 @@ const getCustomerBankSaga = () =>
   asCustomer((accessToken) =>
     standing(actions.setCustomerBankStandingAction, function* () {
       if (!(yield* select(selectAccountCustomerId))) throw new Error('The customer is not known');
-      yield* put(actions.setCustomerBankAction((yield* call(fetchBank, accessToken)) ?? NO_ACCOUNT));
+      const account = yield* bankChanges.betweenTurns(() => call(fetchBank, accessToken));
+      yield* put(actions.setCustomerBankAction(account ?? NO_ACCOUNT));
     }),
   );
 
@@ -71,12 +80,14 @@ function* updateCustomerBankSaga({ payload }: ReturnType<typeof actions.updateCu
     const account = { accountNumber, accountName, bankName };
     const variables = { accessToken, ...account };
     const request = { mutation: UPDATE_CUSTOMER_BANK_DETAILS, variables, context: REPEAT_AND_CHECK };
-    const saved = yield* sendAndCheck({
-      send: async () => (await apolloClient.mutate(request)).data?.updateCustomerBankInfo,
-      find: async () => ifSame(await fetchBank(accessToken), account),
-      isSafeToRepeat: true,
-    });
-    if (!saved?.accountNumber) return false;
+    const saved = yield* bankChanges.inTurn(() =>
+      sendAndCheck({
+        send: async () => (await apolloClient.mutate(request)).data?.updateCustomerBankInfo,
+        find: async () => ifSame(await fetchBank(accessToken), account),
+        isSafeToRepeat: true,
+      }),
+    );
+    if (!saved || 'is' in saved || !saved.accountNumber) return false;
     yield* put(actions.setCustomerBankAction(saved));
     showSuccess('bankInfo.message.bankInfoSaved');
     return true;
@@ -87,7 +98,7 @@ function* updateCustomerBankSaga({ payload }: ReturnType<typeof actions.updateCu
 const getRefundOptionSaga = () =>
   asCustomer(() =>
     standing(actions.setRefundOptionStandingAction, function* () {
-      const preference = yield* call(fetchPreference);
+      const preference = yield* refundChanges.betweenTurns(() => call(fetchPreference));
       if (preference) yield* put(actions.setRefundOptionAction(preference));
     }),
   );
@@ -96,12 +107,14 @@ function* updateRefundOptionSaga({ payload }: ReturnType<typeof actions.updateRe
   const isSaved = yield* asCustomer(function* () {
     const variables = { updateRefundPreferenceInput: payload };
     const request = { mutation: UPDATE_CUSTOMER_REFUND_PREFERENCE, variables, context: REPEAT_AND_CHECK };
-    const saved = yield* sendAndCheck({
-      send: async () => (await userServiceClient.mutate(request)).data?.updateRefundPreference,
-      find: async () => ifSame(await fetchPreference(), payload),
-      isSafeToRepeat: true,
-    });
-    if (!saved) return false;
+    const saved = yield* refundChanges.inTurn(() =>
+      sendAndCheck({
+        send: async () => (await userServiceClient.mutate(request)).data?.updateRefundPreference,
+        find: async () => ifSame(await fetchPreference(), payload),
+        isSafeToRepeat: true,
+      }),
+    );
+    if (!saved || 'is' in saved) return false;
     yield* put(actions.setRefundOptionAction(saved));
     showSuccess('refundOptions.confirmationMessage');
     return true;
@@ -110,9 +123,19 @@ function* updateRefundOptionSaga({ payload }: ReturnType<typeof actions.updateRe
   return isSaved ?? false;
 }
 
+const sendRemoval = () =>
+  sendAndCheck({
+    async send() {
+      await userServiceClient.mutate({ mutation: REMOVE_BANK_ACCOUNT, context: SEND_AND_CHECK });
+      return true;
+    },
+    find: async () => !(await fetchPreference())?.accountNumber || undefined,
+    key: 'removal of the refund account',
+  });
+
 function* deleleAccountDetailSaga() {
   yield* asCustomer(function* () {
-    yield* call(() => userServiceClient.mutate({ mutation: REMOVE_BANK_ACCOUNT }));
+    if ((yield* refundChanges.inTurn(sendRemoval)) !== true) return;
     // The record that follows may not come, or may be none.
     const { refundPreference: held } = yield* select(selectAccountData);
     if (held) yield* put(actions.setRefundOptionAction({ ...held, ...NO_ACCOUNT }));
@@ -129,5 +152,5 @@ export const bankInfoSagas = [
 export const refundOptionSagas = [
   onLatest(actions.getRefundOptionSagaAction, untilLogout(getRefundOptionSaga)),
   onLatest(actions.updateRefundOptionAction, untilLogout(updateRefundOptionSaga)),
-  onLatest(actions.deleteBankDetailAction, untilLogout(deleleAccountDetailSaga)),
+  onOneAtATime(actions.deleteBankDetailAction, () => 'account', untilLogout(deleleAccountDetailSaga)),
 ];

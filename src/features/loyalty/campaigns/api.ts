@@ -1,3 +1,4 @@
+import { isTokenRefused } from '@/clients/graphql/networkError';
 import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { campaignServiceClient, campaignServiceClientV2, userServiceClient } from '@/clients/registry';
 import { answered, errorsOf, fieldOf, recordFailure } from '../answers';
@@ -52,6 +53,7 @@ export async function signupUserCampaign(campaignName: string) {
     errorPolicy: 'all',
     context: SEND_AND_CHECK,
   });
+  if (isTokenRefused(result.error)) throw result.error;
   return errorsOf(result.error).length > 0 ? undefined : (answered(result) ?? {});
 }
 

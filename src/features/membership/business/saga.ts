@@ -1,5 +1,6 @@
 import { fork } from 'redux-saga/effects';
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { isTokenRefused } from '@/clients/graphql/networkError';
 import { queryData } from '@/clients/library/request';
 import { isRefusal } from '@/clients/lostReply';
 import { apolloClient } from '@/clients/registry';
@@ -19,7 +20,6 @@ import {
 } from '@/features/account/selectors';
 import { setLoadingAction } from '@/features/app/actions';
 import { setSessionFetchingAction } from '@/features/auth/actions';
-import { isRefusal as isTokenRefused } from '@/features/auth/api';
 import { selectIsSessionFetching } from '@/features/auth/selectors';
 import { untilLogout } from '@/features/auth/untilLogout';
 import { setFeedbackModalVisibilityAction } from '@/features/notifications/actions';

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { call, put, select } from 'typed-redux-saga';
+import { isTokenRefused } from '@/clients/graphql/networkError';
 import { SEND_AND_CHECK, SEND_ONCE } from '@/clients/graphql/sendOnce';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { required } from '@/clients/library/request';
@@ -30,7 +31,8 @@ const KNOWN_REFUSALS = {
 
 /** Only the service's own words are fit for the customer. */
 function messageFor(failure: unknown) {
-  if (!CombinedGraphQLErrors.is(failure)) return translator.t('global.message.somethingWentWrong');
+  if (!CombinedGraphQLErrors.is(failure) || isTokenRefused(failure))
+    return translator.t('global.message.somethingWentWrong');
   const known = ownValue(KNOWN_REFUSALS, failure.message);
   return known ? translator.t(known) : failure.message;
 }
