@@ -1,6 +1,7 @@
 import { customers } from '@backend/data/customers';
 import { openSession } from '@backend/services/auth';
-import { returnAfter, startNavigation, step } from '@test/navigation';
+import { returnAfter } from '@test/appState';
+import { startNavigation, step } from '@test/navigation';
 import type { TestStore } from '@test/store';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { outcomeOf } from '@/core/outcomes';
