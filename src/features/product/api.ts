@@ -1,5 +1,5 @@
 import { appSdkClient } from '@/clients/library/appSdkClient';
-import { queryData, required } from '@/clients/library/request';
+import { queryLookUp, required } from '@/clients/library/request';
 import { apolloClient } from '@/clients/registry';
 import {
   LOYALTY_COMPLEX_PROMOTION_ENABLED,
@@ -79,7 +79,7 @@ export async function getProductsByIdsV2(ids: string[], storeCodes: string[], is
 }
 
 export async function getInstallmentPlans() {
-  const data = await queryData<{ paymentInstallmentPlan: BankInstallmentPlans[] | null }>(
+  const data = await queryLookUp<{ paymentInstallmentPlan: BankInstallmentPlans[] | null }>(
     apolloClient,
     GET_PAYMENT_INSTALLMENT_PLAN,
   );

@@ -1,6 +1,7 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
 import type { RowKey } from '@/core/paging';
+import type { Standing } from '@/core/standing';
 import * as recommendations from '@/features/recommendations/actions';
 import * as actions from './actions';
 import type {
@@ -187,10 +188,13 @@ const productsQuantityLimitList = createReducer({ list: [] as ProductQuantityLim
     }),
 );
 
-const installment = createReducer({ plansList: [] as BankInstallmentPlans[], loading: false }, (builder) =>
-  builder
-    .addCase(actions.setInstallmentPlansAction, assign('plansList'))
-    .addCase(actions.setInstallmentPlansLoading, assign('loading')),
+const installment = createReducer(
+  { plansList: [] as BankInstallmentPlans[], loading: false, standing: 'unasked' as Standing },
+  (builder) =>
+    builder
+      .addCase(actions.setInstallmentPlansAction, assign('plansList'))
+      .addCase(actions.setInstallmentPlansLoading, assign('loading'))
+      .addCase(actions.setInstallmentPlansStandingAction, assign('standing')),
 );
 
 /** The screen to return to when the product sheet closes. */

@@ -14,6 +14,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Button } from '@/design/components/Button';
 import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
+import { LoadFailure } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
@@ -33,7 +34,11 @@ import {
 } from '../components/installments/InstallmentOption';
 import { TAB_BAR_DELAY_MS } from '../constants';
 import { useProductAvailability } from '../hooks/useProductAvailability';
-import { selectInstallmentPlans, selectInstallmentPlansLoading } from '../selectors';
+import {
+  selectInstallmentPlans,
+  selectInstallmentPlansLoading,
+  selectInstallmentPlansStanding,
+} from '../selectors';
 import type { BankInstallmentPlans } from '../types';
 import { InstallmentTypes } from '../types';
 
@@ -90,6 +95,8 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
   const product = route.params?.product;
   const banks = useAppSelector(selectInstallmentPlans);
   const isLoading = useAppSelector(selectInstallmentPlansLoading);
+  const standing = useAppSelector(selectInstallmentPlansStanding);
+  const hasFailed = standing === 'failed' && banks.length === 0;
   const isAddressFlowV2 = useFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
   const { isAvailable } = useProductAvailability(product);
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
@@ -112,13 +119,17 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
 
   return (
     <View testID="screen_InstallmentDetails" style={sharedStyles.flex1}>
-      <ScrollView contentContainerStyle={styles.list}>
-        {isLoading
-          ? SKELETON_ROWS.map((row) => <InstallmentOptionSkeletonLoader key={row} />)
-          : mapInstallmentPlansToInstallmentPlanOptionProps(banks, product?.installmentType, t).map(
-              (option) => <InstallmentOption key={option.title} {...option} />,
-            )}
-      </ScrollView>
+      {hasFailed ? (
+        <LoadFailure onRetry={() => dispatch(getInstallmentPlansAction())} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.list}>
+          {isLoading
+            ? SKELETON_ROWS.map((row) => <InstallmentOptionSkeletonLoader key={row} />)
+            : mapInstallmentPlansToInstallmentPlanOptionProps(banks, product?.installmentType, t).map(
+                (option) => <InstallmentOption key={option.title} {...option} />,
+              )}
+        </ScrollView>
+      )}
       <View style={[styles.footer, sharedStyles.dividerTop, { paddingBottom }]}>
         {isLoading ? (
           <CommonSkeletonPlaceholder layout={BUTTON_SKELETON} />
