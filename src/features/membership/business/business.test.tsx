@@ -174,10 +174,11 @@ test.each([
   async (_, isSent, next) => {
     const app = await startStore();
     await signIn(app);
-    const mend = backend.fault({ on: 'userKycUpdate', drop: true });
+    // A dropped request would be repeated by the closed app's client, which lives on in this process.
+    const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
     app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
     app.dispatch(saveBusinessDataAction());
-    await waitFor(() => expect(backend.received('userKycUpdate')).not.toEqual([]));
+    await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(2));
     await app.quit();
     mend();
 
