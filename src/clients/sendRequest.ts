@@ -32,12 +32,12 @@ async function isRefusal(reply: Response) {
  */
 export async function sendRequest(input: RequestInfo | URL, request: Limited = {}): Promise<Response> {
   const { limitMs = limitOf(request), ...init } = request;
-  const token = tokenIn(init);
-  if (!token) return transmit(input, init, limitMs);
+  if (!tokenIn(init)) return transmit(input, init, limitMs);
 
   // Some services take an old token for a guest's, and would not refuse it.
   await keepSession();
-  const send = () => transmit(input, withLatestToken(init), limitMs);
-  const reply = await send();
-  return (await isRefusal(reply)) && (await hasNewerToken(token)) ? send() : reply;
+  const sent = withLatestToken(init);
+  const reply = await transmit(input, sent, limitMs);
+  const refused = (await isRefusal(reply)) && tokenIn(sent);
+  return refused && (await hasNewerToken(refused)) ? transmit(input, withLatestToken(init), limitMs) : reply;
 }

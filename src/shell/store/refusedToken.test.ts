@@ -12,7 +12,8 @@ import { fetchConsents } from '@/features/privacy/api';
 import { getHomeRecommendationProducts } from '@/features/recommendations/api';
 import { searchProducts } from '@/features/search/api';
 
-const HOUR = 3_600_000;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 const [{ email }] = customers;
 const shop = () => appSdkClient.shop;
 const renewals = () => backend.received('getSession').filter(({ variables }) => variables?.refresh);
@@ -63,16 +64,25 @@ test.each([
       ahead += HOUR;
     },
   ],
-  ['the hour is over, but not by the clock of the phone', refusing, expireTokens],
-])('when %s, every service answers the customer as before', async (_, calls, runOut) => {
+  [
+    'the hour is over, but not by the clock of the phone',
+    refusing,
+    () => {
+      expireTokens();
+      ahead += MINUTE;
+    },
+  ],
+])('each time when %s, every service answers the customer as before', async (_, calls, runOut) => {
   const app = await startShopping();
   const { idToken = '' } = app.getState().auth.session ?? {};
   const askAll = () =>
     Promise.all(Object.entries(calls).map(async ([name, call]) => [name, await call(idToken)]));
 
   const before = await askAll();
-  runOut();
-  expect(await askAll()).toEqual(before);
-  expect(renewals()).toHaveLength(1);
+  for (const times of [1, 2, 3]) {
+    runOut();
+    expect(await askAll()).toEqual(before);
+    expect(renewals()).toHaveLength(times);
+  }
   expect(app.texts()).toEqual([]);
 });
