@@ -62,8 +62,8 @@ function lastReached(order: OrderDetailsRecord, stage: Stage, steps: readonly St
   const isOwed = isPayOnDelivery(order) && order.isPemraOmniOrder && !order.payment?.paid;
   if (stage === 'arrived' && isOwed) return 'outForDelivery';
   // Who collects an order is not told when it is packed, only when it is ready.
-  if (stage === 'packed' && !steps.includes('packingCompleted')) return 'preparing';
-  return REACHED[stage];
+  const last = REACHED[stage];
+  return last && !steps.includes(last) ? 'preparing' : last;
 }
 
 /** `active` steps are reached, counted from the top. */
@@ -82,7 +82,7 @@ export function timelineOf(order: OrderDetailsRecord) {
     (step === 'orderCancelled' && stage === 'cancelledByCustomer' ? progress.order_placed_date : undefined);
 
   return {
-    active: last ? Math.max(steps.indexOf(last), 0) + 1 : steps.length,
+    active: last ? steps.indexOf(last) + 1 : steps.length,
     items: steps.map((step) => ({
       step,
       label: `orderTimelineStatus.label.${labelOf(step)}` as const,
