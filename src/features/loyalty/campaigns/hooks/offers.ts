@@ -5,7 +5,6 @@ import { useAppSelector } from '@/core/storeHooks';
 import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { useLanguage } from '@/localisation/locale';
-import { useVisit } from '@/localisation/useVisit';
 import { getCustomerCampaignDetailsAction, getCustomerRegistrationAction } from '../../actions';
 import { selectAchievementSalesList } from '../../selectors';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
@@ -31,7 +30,7 @@ function useWorded(load: () => Action) {
   const token = useAppSelector(selectAccountAccessToken);
   const cardNumber = useDefaultCardNumber();
   const language = useLanguage();
-  useLoadWhen(isEnabled && token, load, [token, cardNumber, useVisit()]);
+  useLoadWhen(isEnabled && token, load, [token, cardNumber]);
   return isEnabled ? language : undefined;
 }
 

@@ -15,7 +15,6 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { useVisit } from '@/localisation/useVisit';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
@@ -44,7 +43,7 @@ export function NotificationsHistoryScreen({ status }: { status: NotificationDis
   const [isPulled, setPulled] = useState(false);
 
   const load = () => getNotificationsHistoryListAction({ offset: 0, refresh: true, status });
-  useLoadWhen(isFocused && token, load, [token, useVisit()]);
+  useLoadWhen(isFocused && token, load, [token]);
 
   function getNotificationsHistoryByStatus() {
     if (hasNextPage) dispatch(getNotificationsHistoryListAction({ offset: nextOffset, status }));
