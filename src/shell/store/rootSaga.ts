@@ -5,7 +5,6 @@ import { appSagas } from '@/features/app/saga';
 import { authSaga } from '@/features/auth/saga';
 import { slotReservationSagas } from '@/features/basket/reservations/saga';
 import { basketSagas } from '@/features/basket/saga';
-import { voucherSagas } from '@/features/basket/sagas/voucherSagas';
 import { checkoutSagas } from '@/features/checkout/saga';
 import { favouritesSagas } from '@/features/favourites/saga';
 import { homeSagas } from '@/features/home/saga';
@@ -31,7 +30,6 @@ const featureRoots: Watcher[][] = [
   analyticsSaga,
   privacyRootSaga,
   basketSagas,
-  voucherSagas,
   slotReservationSagas,
   pointsSagas,
   loyaltySagas,

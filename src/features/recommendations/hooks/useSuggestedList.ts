@@ -1,12 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue, useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { SUGGESTED_LIST_PATH, WEB_APP_URL } from '@/configuration/configKeys';
 import { SESSION_ID_COOKIE } from '@/configuration/constants/values';
 import { currentEnvConfig } from '@/configuration/environment';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectSessionId } from '@/features/auth/selectors';
-import { getBasketV5PreviewAction } from '@/features/basket/actions';
 import { selectMultiStoreSubdistrict, selectMultiStoreZipcode } from '@/features/location/selectors';
 import { WebViewType } from '@/features/webView/constants';
 import { currentLanguage } from '@/localisation/translator';
@@ -26,7 +24,6 @@ function useWebAppCookie(name: string, value: string | number | null | undefined
 
 /** The web page of what a franchise's shop is meant to order. It learns who asks from the cookies. */
 export function useSuggestedList(navigation: AppNavigation) {
-  const dispatch = useDispatch();
   // A moment late: the browser takes long over each cookie, and a change of tab would wait for it.
   const isFocused = useDeferredValue(useIsFocused());
   useWebAppCookie('zipCode', useAppSelector(selectMultiStoreZipcode), isFocused);
@@ -41,10 +38,6 @@ export function useSuggestedList(navigation: AppNavigation) {
       isHeaderHidden: true,
       showSearchBar: true,
       isIncognito: false,
-    });
-    const stopWaiting = navigation.addListener('focus', () => {
-      stopWaiting();
-      dispatch(getBasketV5PreviewAction());
     });
   }
   return { openSuggestedListWebView };

@@ -71,7 +71,6 @@ export function useStockFriction(basket: Basket, isRead: boolean, navigation: Ap
           quantity: newQuantity,
         })),
         isCut: true,
-        cacheResponse: true,
         removeVoucherAndPoints: getFeatureToggle(REMOVE_BASKET_OOS_FRICTION),
       }),
     );
