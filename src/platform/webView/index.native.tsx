@@ -9,6 +9,8 @@ import { SERVER_ERROR, type WebViewFailure, type WebViewProps } from './types';
 const EVERY_ORIGIN = ['*'];
 const Nothing = () => <></>;
 const isPage = (url: string) => /^(https?|about):/i.test(url);
+/** A page that is ended again so soon is too heavy for the phone, and would be opened without end. */
+const SOON_MS = 60_000;
 
 export function WebView({
   ref,
@@ -29,6 +31,8 @@ export function WebView({
   const [loading, setLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const [viewNumber, setViewNumber] = useState(0);
+  const [isGivenUp, setGivenUp] = useState(false);
+  const lastEnd = useRef(-Infinity);
   // Android has one cookie store, which an incognito view empties: a page that needs the cookies goes without.
   const isIncognito = incognito && !(Platform.OS === 'android' && settings.sharedCookiesEnabled);
 
@@ -38,6 +42,7 @@ export function WebView({
   }
 
   function retry() {
+    setGivenUp(false);
     setHasFailed(false);
     setLoading(true);
     view.current?.reload();
@@ -45,7 +50,10 @@ export function WebView({
 
   /** The system may end a page's process while the app is in the background. What is left is white, and loads nothing more. */
   function openAnew() {
-    setHasFailed(false);
+    const isEndedAgain = Date.now() - lastEnd.current < SOON_MS;
+    lastEnd.current = Date.now();
+    setGivenUp(isEndedAgain);
+    setHasFailed(isEndedAgain);
     setLoading(true);
     setViewNumber((number) => number + 1);
   }
@@ -71,36 +79,38 @@ export function WebView({
       testID={testID}
       cover={hasFailed ? renderFailure?.(retry) : loading && renderLoading?.()}
     >
-      <PhoneWebView
-        {...settings}
-        key={viewNumber}
-        ref={view}
-        onContentProcessDidTerminate={openAnew}
-        onRenderProcessGone={openAnew}
-        incognito={isIncognito}
-        style={styles.page}
-        originWhitelist={EVERY_ORIGIN}
-        onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
-        onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
-        renderError={Nothing}
-        onLoadStart={({ nativeEvent }) => {
-          setHasFailed(false);
-          if (Platform.OS === 'android' && isIncognito) restoreCookies();
-          onLoadStart?.(nativeEvent.url);
-          // Android reports a change of address within a page as a start too, and no end follows.
-          if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);
-        }}
-        onLoadEnd={({ nativeEvent }) => {
-          setLoading(false);
-          onLoadEnd?.(nativeEvent.url);
-        }}
-        onNavigationStateChange={({ url, title, canGoBack, loading }) =>
-          onNavigationStateChange?.({ url, title, canGoBack, loading })
-        }
-        onError={({ nativeEvent }) => fail(nativeEvent)}
-        // What a failing server sends is no page for a customer. A refusal, such as 404, may well be one.
-        onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= SERVER_ERROR && fail(nativeEvent)}
-      />
+      {!isGivenUp && (
+        <PhoneWebView
+          {...settings}
+          key={viewNumber}
+          ref={view}
+          onContentProcessDidTerminate={openAnew}
+          onRenderProcessGone={openAnew}
+          incognito={isIncognito}
+          style={styles.page}
+          originWhitelist={EVERY_ORIGIN}
+          onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
+          onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
+          renderError={Nothing}
+          onLoadStart={({ nativeEvent }) => {
+            setHasFailed(false);
+            if (Platform.OS === 'android' && isIncognito) restoreCookies();
+            onLoadStart?.(nativeEvent.url);
+            // Android reports a change of address within a page as a start too, and no end follows.
+            if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);
+          }}
+          onLoadEnd={({ nativeEvent }) => {
+            setLoading(false);
+            onLoadEnd?.(nativeEvent.url);
+          }}
+          onNavigationStateChange={({ url, title, canGoBack, loading }) =>
+            onNavigationStateChange?.({ url, title, canGoBack, loading })
+          }
+          onError={({ nativeEvent }) => fail(nativeEvent)}
+          // What a failing server sends is no page for a customer. A refusal, such as 404, may well be one.
+          onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= SERVER_ERROR && fail(nativeEvent)}
+        />
+      )}
     </PageHolder>
   );
 }

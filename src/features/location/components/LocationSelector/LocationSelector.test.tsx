@@ -33,6 +33,12 @@ jest.mock('@/platform/backgroundTimer', () => ({ startBackgroundTimer: jest.fn((
 
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
+const PHUKET = {
+  province: 'Phuket',
+  provinceId: '83',
+  district: { id: '8302', nameEn: 'Kathu', nameTh: 'กะทู้' },
+  subDistrict: { id: '830202', nameEn: 'Patong', nameTh: 'ป่าตอง' },
+} as FullMailingAddress;
 const { OOD, LocationChange, LocationChangeWithOOD } = MultiStoreShowModalType;
 const sheet = () => screen.queryByTestId('input_zipcode');
 
@@ -150,14 +156,8 @@ test('the sheet opens when a location that the app chose is cleared', async () =
 });
 
 test('the steps start from the default address, and another province empties the later ones', async () => {
-  const address = {
-    province: 'Phuket',
-    provinceId: '83',
-    district: { id: '8302', nameEn: 'Kathu', nameTh: 'กะทู้' },
-    subDistrict: { id: '830202', nameEn: 'Patong', nameTh: 'ป่าตอง' },
-  } as FullMailingAddress;
   const { request } = await mountSelector({
-    arrange: ({ dispatch }) => dispatch(setDefaultAddressAction(address)),
+    arrange: ({ dispatch }) => dispatch(setDefaultAddressAction(PHUKET)),
   });
   const step = (id: number) => screen.getByTestId(`location_step_${id}`);
   const pickProvince = async (id: string) => {
@@ -174,6 +174,16 @@ test('the steps start from the default address, and another province empties the
   expect(step(2)).toHaveTextContent('Subdistrict');
   await fireEvent.press(step(2));
   expect(await screen.findByText('Mae Rim')).toBeOnTheScreen();
+});
+
+test('addresses that come late leave the steps that the customer has begun', async () => {
+  const { send, request } = await mountSelector();
+  await request();
+  await fireEvent.press(screen.getByTestId('location_step_0'));
+  await fireEvent.press(await screen.findByTestId('location_choice_50'));
+  await send(setDefaultAddressAction(PHUKET));
+  await fireEvent.press(await screen.findByTestId('location_choice_5007'));
+  expect(await screen.findByTestId('location_choice_500702')).toBeOnTheScreen();
 });
 
 test('the sub-district follows the language', async () => {
