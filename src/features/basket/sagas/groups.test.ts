@@ -81,6 +81,16 @@ test('a capped line is recorded and the run goes on; a refused one stops it', as
   ]);
 });
 
+test('a group goes on at the store for which it was chosen, also when the customer enters the express mode', async () => {
+  const [bulky] = sampleProducts(({ traits }) => traits.has('bulky')) as [Product];
+  const app = await startShopping();
+  backend.fault({ on: '/v5/item', delayMs: 40 });
+  const added = addGroup(app, { [rice]: 2, [bulky.bareId]: 1 });
+  app.dispatch(setStoreCodesAction([{ storeCode: '801', name: 'Express' }]));
+  app.dispatch(setAppMode(AppMode.express));
+  expect([await added, basketQuantities()]).toEqual(['added', { [rice]: 2, [bulky.bareId]: 1 }]);
+});
+
 test('a group that would overfill the basket is refused whole', async () => {
   const remote = { [flags.BC_RESTRICT_BASKET_SIZE]: true, [BC_BASKET_SIZE_THRESHOLD]: 2 };
   const app = await startShopping({ remote, basket: { [rice]: 1 } });
