@@ -350,7 +350,7 @@ describe('loading', () => {
     const [tiered] = sampleProducts(({ tiers, traits }) => tiers.length > 0 && traits.size === 0) as [
       Product,
     ];
-    const { quantity, priceInVat } = tiered.slabPrices?.slabPriceTiers[0] ?? { quantity: 0, priceInVat: 0 };
+    const { quantity, priceInVat } = tiered.slabPrices?.slabPriceTiers?.[0] ?? { quantity: 0, priceInVat: 0 };
     const basket = await load(await startShopping({ basket: { [tiered.bareId]: quantity } }));
 
     expect(basket.subtotal).toBeCloseTo(tiered.originPrice * quantity);

@@ -83,7 +83,11 @@ export type SlabPriceTierContract = {
   discount: number;
 };
 
-export type SlabPricesContract = { slabPriceDescription?: string; slabPriceTiers: SlabPriceTierContract[] };
+export type SlabPricesContract = { slabPriceDescription?: string; slabPriceTiers?: SlabPriceTierContract[] };
+
+/** The tiers with the row of the ordinary price, in order. */
+export type SlabPricesWithZeroTier = Required<Pick<SlabPricesContract, 'slabPriceTiers'>> &
+  SlabPricesContract;
 
 export type ShopContract = {
   /** One of `MarketplaceShopType`; null for the retailer's own goods. */
@@ -198,7 +202,7 @@ export type ProductContract = {
   shippingInfo?: ShippingInfoContract[];
   collections?: CollectionContract[];
   slabPrices?: SlabPricesContract | null;
-  slabPricesWithZeroTier?: SlabPricesContract;
+  slabPricesWithZeroTier?: SlabPricesWithZeroTier;
   storageInformation?: string;
   expiryDays?: number | null;
   upcharge?: UpchargeContract | null;

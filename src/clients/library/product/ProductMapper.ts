@@ -1,4 +1,5 @@
 import { CATEGORY_ID_PREFIX, PRODUCT_ID_PREFIX, VARIANT_ID_PREFIX } from '@/configuration/constants/values';
+import { withoutNulls } from '@/core/withoutNulls';
 import { buildStoreFrontId } from '../ids';
 import { pick } from '../pick';
 import type { ProductModel, ServiceProduct, VariantModel } from './models';
@@ -56,7 +57,8 @@ const COPIED_VARIANT_FIELDS = [
 export class ProductMapper {
   buildSingle(product: ServiceProduct): ProductModel;
   buildSingle(product?: ServiceProduct | null): ProductModel | undefined;
-  buildSingle(product?: ServiceProduct | null): ProductModel | undefined {
+  buildSingle(sent?: ServiceProduct | null): ProductModel | undefined {
+    const product = withoutNulls(sent);
     if (!product) return undefined;
     return {
       ...pick(product, COPIED_PRODUCT_FIELDS),

@@ -3,6 +3,7 @@ import {
   ProductStatusType,
   type ShippingInfoContract,
   type SlabPricesContract,
+  type SlabPricesWithZeroTier,
   type VariantContract,
 } from '../types';
 
@@ -18,7 +19,7 @@ export function getSlabPricesWithZeroTierFromSlabPrices(
   slabPrices?: SlabPricesContract | null,
   displayPrice?: number | null,
   originPrice?: number | null,
-): SlabPricesContract | undefined {
+): SlabPricesWithZeroTier | undefined {
   const tiers = slabPrices?.slabPriceTiers?.filter(({ quantity, priceInVat }) => quantity && priceInVat);
   if (!tiers?.length) return undefined;
   const priceInVat = displayPrice || 0;

@@ -1,5 +1,6 @@
 import { findProduct } from '@backend/data/catalogue/products';
 import { presentProduct } from '@backend/services/products/present';
+import { withoutNulls } from '@/core/withoutNulls';
 import { crashReports } from '@/platform/crashReports';
 import { FlexiPageStructureMapper } from './FlexiPageStructureMapper';
 
@@ -96,7 +97,7 @@ test('carousels keep the products that are on sale or sold out, wherever they st
   const onSale = rice && presentProduct(rice, { storeCodes: ['01'] }, 'http://shop.example');
   const soldOut = { ...onSale, totalInventory: 0 };
   const carousel = { products: [onSale, { ...onSale, status: 'ARCHIVED', variants: [] }, soldOut] };
-  const kept = { products: [onSale, soldOut] };
+  const kept = { products: withoutNulls([onSale, soldOut]) };
 
   expect(map('CAROUSEL', carousel, ['01'])).toEqual(kept);
   expect(map('TAB_CAROUSEL', { items: [carousel, {}] }, ['01'])).toEqual({ items: [kept, { products: [] }] });

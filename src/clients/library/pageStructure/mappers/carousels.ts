@@ -1,3 +1,4 @@
+import { withoutNulls } from '@/core/withoutNulls';
 import { pick } from '../../pick';
 import { getAvailableFilteredProducts } from '../../product/productStatusRules';
 import { readEach } from '../../readEach';
@@ -20,7 +21,11 @@ export class CarouselMapper {
     return {
       ...pick(carousel, ['collectionId', 'collectionName', 'title', 'type']),
       ...(storeCodes.length > 0 && {
-        products: getAvailableFilteredProducts(carousel.products, storeCodes, is3pOwnfleetEnabled),
+        products: getAvailableFilteredProducts(
+          withoutNulls(carousel.products),
+          storeCodes,
+          is3pOwnfleetEnabled,
+        ),
       }),
       ...pick(carousel, [
         'backgroundColour',

@@ -82,7 +82,7 @@ function RecommendationImageSection({
 
 function RecommendationInfoSection({ product }: Pick<Props, 'product'>) {
   const { title, size, moq, priceUnit, displayPrice, isWeightedFresh } = product;
-  const hasDetail = !product.slabPrices?.slabPriceTiers.length;
+  const hasDetail = !product.slabPrices?.slabPriceTiers?.length;
 
   return (
     <View style={styles.info}>

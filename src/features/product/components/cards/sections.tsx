@@ -105,7 +105,7 @@ function SizeLine({ layout, product, basketCount }: Omit<InfoProps, 'isDisable'>
   const style = [fonts.style.tds_ui_font_footnote_regular, ProductCardZizStylesMapping[layout].size];
   if (product.isWeightedFresh)
     return <WeightLine product={product} basketCount={basketCount} style={style} />;
-  if (!product.size || product.slabPrices?.slabPriceTiers.length) return null;
+  if (!product.size || product.slabPrices?.slabPriceTiers?.length) return null;
   return (
     <Text {...accessibility('list_item_price')} numberOfLines={1} style={style}>
       {product.size}
