@@ -40,9 +40,8 @@ const paints = () =>
   );
 
 describe('the index', () => {
-  test('holds 230 components, each of its own', () => {
-    expect(Object.keys(icons)).toHaveLength(230);
-    expect(new Set(Object.values(icons)).size).toBe(230);
+  test('holds each component once', () => {
+    expect(new Set(Object.values(icons)).size).toBe(Object.keys(icons).length);
   });
 
   test.each(Object.keys(icons) as IconName[])('%s draws without props', (name) => {

@@ -4,15 +4,8 @@ import { follow } from '@/core/standing';
 import { clearAccountDataAction } from '@/features/account/actions';
 import type { Area, ProvinceDistrict } from '@/features/account/types';
 import * as actions from './actions';
-import {
-  type AccountLinkageState,
-  type Business,
-  BusinessStep,
-  type MemberIdState,
-  Page,
-  type TovakMembership,
-  type UnsentBusiness,
-} from './types';
+import { parseBusinessPayload } from './business/steps';
+import type { AccountLinkageState, MemberIdState, TovakMembership, UnsentBusiness } from './types';
 
 const noCards: AccountLinkageState = {
   isToastVisible: false,
@@ -65,24 +58,7 @@ export const accountLinkageReducer = createReducer(noCards, (builder) =>
     .addCase(actions.setApiTriggeredDttmAction, assign('apiTriggeredDttm')),
 );
 
-export const businessState: Business = {
-  step: BusinessStep.contactInfo,
-  page: Page.page1,
-  savedData: false,
-  businessDetails: {
-    typeL1: '',
-    typeL2: '',
-    typeL3: '',
-    typeL4: '',
-    additionalL1: '',
-    additionalL2: '',
-    additionalL3: '',
-    additionalL4: '',
-  },
-  contactName: '',
-  businessName: '',
-  phoneNumber: '',
-};
+export const businessState = parseBusinessPayload();
 
 export const businessReducer = createReducer(businessState, (builder) =>
   builder

@@ -6,6 +6,7 @@ import type { BasketProduct } from '../types';
 import {
   getUpdatedExcessQuantityBasketItemInputs,
   mapOrderLineItemToBasketLineItem,
+  mostOf,
   roundOffDecimalQuantity,
 } from './conversions';
 import * as filters from './filters';
@@ -96,6 +97,18 @@ test('quantities are cut to the stock only when one exceeds it', () => {
     getUpdatedExcessQuantityBasketItemInputs([greedy, product('2')]).map((line) => line.quantity),
   ).toEqual([3, 2]);
   expect(formatBasketItemV2(greedy)).toMatchObject({ quantity: 3, originPrice: 300 });
+});
+
+test.each([
+  [3, undefined, 3, false],
+  [3, { maxQuantityAllowed: 2 }, 2, true],
+  [3, { maxQuantityAllowed: 3, limitStockExceed: true }, 3, false],
+  [3, { maxQuantityAllowed: 8 }, 3, false],
+  [undefined, { maxQuantityAllowed: 8 }, 8, true],
+  [undefined, undefined, undefined, false],
+])('with %p in stock and the limit %j a counter goes to %p', (totalInventory, known, most, isLimited) => {
+  const limit = known && { productId: '1', ...known };
+  expect(mostOf({ totalInventory }, limit)).toEqual({ most, limit: isLimited ? limit : undefined });
 });
 
 test('an order line gets what a basket line needs', () => {

@@ -19,6 +19,7 @@ import { getUserBusinessDataAction, saveBusinessDataAction, saveBusinessLocalDat
 import { selectUnsentBusiness } from '../selectors';
 import { BusinessStep, BusinessType, Page } from '../types';
 import { contactSchema } from './contactRules';
+import { completeDetails } from './steps';
 
 const [malee, somchai] = customers;
 
@@ -95,6 +96,16 @@ test('"later" leads home, not on to the favourite list that asked for the sign-i
   expect(openRoutes()).toBe('Main > Shopping > homepage');
 });
 
+const businessDetails = {
+  typeL1: 'a',
+  typeL2: 'b',
+  typeL3: 'c',
+  typeL4: 'd',
+  additionalL1: 'e',
+  additionalL2: 'f',
+  additionalL3: 'g',
+  additionalL4: 'h',
+};
 const { businessType: early, businessAdditionalDetails: late } = BusinessStep;
 
 test.each([
@@ -109,12 +120,14 @@ test.each([
   async (_, stored, isOwn, contactName) => {
     const app = await startStore();
     const { idToken } = await signIn(app);
-    setBusinessProfile(malee, JSON.stringify(stored));
+    setBusinessProfile(malee, JSON.stringify({ ...stored, businessDetails }));
     const local = { contactName: 'Local', businessType: BusinessType.cafeType, step: late, page: Page.page1 };
     app.dispatch(saveBusinessLocalDataAction({ ...local, accessToken: isOwn ? idToken : 'other' }));
     app.dispatch(getUserBusinessDataAction());
     await waitFor(() => expect(app.getState().app.loading).toBe(false));
-    expect(app.getState().business).toMatchObject({ contactName, accessToken: idToken });
+    const held = app.getState().business;
+    expect(held).toMatchObject({ contactName, accessToken: idToken });
+    expect(held.businessDetails).toEqual(contactName === 'Local' ? completeDetails() : businessDetails);
   },
 );
 

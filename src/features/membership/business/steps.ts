@@ -36,19 +36,16 @@ export function getPreviousBusinessStep(step?: string, page?: string): BusinessS
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** All eight texts, the missing ones empty. */
-export const completeDetails = (details?: BusinessDetails | null): Required<BusinessDetails> => ({
-  typeL1: textOf(details?.typeL1),
-  typeL2: textOf(details?.typeL2),
-  typeL3: textOf(details?.typeL3),
-  typeL4: textOf(details?.typeL4),
-  additionalL1: textOf(details?.additionalL1),
-  additionalL2: textOf(details?.additionalL2),
-  additionalL3: textOf(details?.additionalL3),
-  additionalL4: textOf(details?.additionalL4),
-});
+const DETAILS = [1, 2, 3, 4].flatMap((level) => [
+  `typeL${level}`,
+  `additionalL${level}`,
+]) as (keyof BusinessDetails)[];
 
-/** A whole record from what the service has stored. */
+/** All eight texts, the missing ones empty. */
+export const completeDetails = (details?: BusinessDetails | null) =>
+  Object.fromEntries(DETAILS.map((name) => [name, textOf(details?.[name])])) as Required<BusinessDetails>;
+
+/** A whole record from what the service has stored, or an empty one. */
 export const parseBusinessPayload = (payload?: Partial<Business> | null): Business => ({
   contactName: textOf(payload?.contactName),
   businessName: textOf(payload?.businessName),

@@ -2,7 +2,7 @@ import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import { currentEnvConfig } from '@/configuration/environment';
 import { attribution } from '@/platform/attribution';
 import { sampleProduct, withTiers } from '../sampleProduct';
-import { CollectionType } from '../types';
+import { CollectionType, ProductUnavailableReasonCodes } from '../types';
 import { formatProduct } from './formatProduct';
 import { getProductDeepLink } from './getProductDeepLink';
 import {
@@ -108,11 +108,15 @@ test.each([
   [getPageNameFromRecommendationDetail('basket', 'pdpBoughtTogetherCarousel'), 'boughtTogether'],
 ])('page name %#', (name, expected) => expect(name).toBe(expected));
 
-test('recommendations keep their order and scores, and drop what is sold out or was not fetched', () => {
-  const products = [1, 2, 3].map((id) =>
-    sampleProduct({ id: PRODUCT_ID_PREFIX + id, variants: [], totalInventory: id === 2 ? 0 : 5 }),
+test('recommendations keep their order and scores, and drop what is not sold or was not fetched', () => {
+  const unavailableReason = { code: ProductUnavailableReasonCodes.UNAVAILABLE_IN_KX9, message: '' };
+  const products = [{}, { totalInventory: 0 }, {}, { unavailableReason }].map((fields, index) =>
+    sampleProduct({ id: `${PRODUCT_ID_PREFIX}${index + 1}`, variants: [], ...fields }),
   );
-  expect(getRecommendationPieceResult(['3', '9', '2', '1'], products)).toEqual([products[2], products[0]]);
+  expect(getRecommendationPieceResult(['3', '9', '4', '2', '1'], products)).toEqual([
+    products[2],
+    products[0],
+  ]);
   expect(getRecommendationPieceResult([], products, [{ productId: '1', similarity: 0.9 }])).toMatchObject([
     { similarityScore: 0.9 },
   ]);
