@@ -15,6 +15,7 @@ import type {
   ClickId,
   ProductQuantity,
   QuantityChange,
+  QuantityCut,
   StockReservation,
   StoredBasket,
   UnfinishedGroup,
@@ -106,6 +107,9 @@ export const updateBasketItemsAction = answering(
   createAction<BasketItemsUpdate>('UPDATE_BASKET_ITEMS'),
   ({ onFinally }) => onFinally?.(),
 );
+/** What the app has lowered by itself: named to the customer before they pay, until the basket is left. */
+export const noteCutsAction = createAction<QuantityCut[]>('NOTE_BASKET_CUTS');
+export const forgetCutsAction = createAction('FORGET_BASKET_CUTS');
 export const clearDeviceBasketAction = createAction('CLEAR_DEVICE_BASKET');
 
 export const setStockReservationAction = createAction<Partial<StockReservation>>('SET_STOCK_RESERVSTION');

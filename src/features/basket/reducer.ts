@@ -6,12 +6,13 @@ import { withUnchanged } from '@/core/withUnchanged';
 import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import { defaultBasket } from './defaultBasket';
-import type { ClickId, LocalBasket, StockReservation, VoucherState } from './types';
+import type { ClickId, LocalBasket, QuantityCut, StockReservation, VoucherState } from './types';
 
 const emptyBasket: LocalBasket = {
   data: defaultBasket,
   standing: 'unasked',
   isPreviewSure: false,
+  cuts: [],
   previewBasketData: [],
   fastPreviewBasketData: {},
 };
@@ -54,6 +55,13 @@ const localBasket = createReducer(emptyBasket, (builder) =>
       fastPreviewBasketData: {},
     }))
     .addCase(actions.setUnfinishedGroupAction, assign('unfinishedGroup'))
+    .addCase(actions.noteCutsAction, (state, { payload }) => {
+      const isNew = ({ productId }: QuantityCut) => payload.every((cut) => cut.productId !== productId);
+      state.cuts = [...state.cuts.filter(isNew), ...payload];
+    })
+    .addCase(actions.forgetCutsAction, (state) => {
+      state.cuts = [];
+    })
     .addCase(actions.writeBasketPreviewAction, (state, { payload }) => {
       state.isPreviewSure = true;
       state.previewBasketData = payload.data;

@@ -43,8 +43,10 @@ test('each line is reserved at its own store', async () => {
   ]);
 });
 
+const SHORT = [expect.stringContaining('insufficient stock'), expect.stringContaining('have been updated')];
+
 test.each([
-  ['too little stock', () => setStock(RICE, 2), [expect.stringContaining('insufficient stock')]],
+  ['too little stock', () => setStock(RICE, 2), SHORT],
   [
     'no result',
     () => backend.fault({ on: 'reservationCreate', reply: { data: { reservationCreate: null } } }),

@@ -33,7 +33,7 @@ function* mergeIntoBasket(ask: (shopper: Shopper) => Promise<{ data: api.Suggest
     const { data } = yield* load(ask);
     if (!data || typeof data !== 'object') return;
     const { basket } = yield* select(selectStoredBasket);
-    yield* put(writeBasketAction({ data: mapBasketData({ ...basket, ...data }, basket) }));
+    yield* put(writeBasketAction({ data: mapBasketData({ ...basket, ...data }) }));
   } catch (failure) {
     hideMessage();
     throw failure;

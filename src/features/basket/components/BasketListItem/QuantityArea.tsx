@@ -61,10 +61,8 @@ export function QuantityArea(props: Props) {
       </View>
     );
   }
-  // An order's line can be one of none.
-  const isUnknown = !props.isForOrderDetails && !item.quantity;
-  const fixed = <Text style={texts.bodySemi}>{isUnknown ? '-' : item.quantity}</Text>;
-  if ((props.hideCounterQuantityButton && !props.isPriceLoading) || isUnknown) return fixed;
+  const fixed = <Text style={texts.bodySemi}>{item.quantity}</Text>;
+  if (props.hideCounterQuantityButton && !props.isPriceLoading) return fixed;
   if (!isSellable && isBelowMinimum)
     return (
       <View style={styles.endColumn}>

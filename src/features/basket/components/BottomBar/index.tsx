@@ -45,6 +45,8 @@ export type BottomBarProps = {
   loyaltyPointsTotal?: number;
   defaultCardNumber: string;
   userHaveMoreThanOneCard: boolean;
+  /** The customer has picked the card that pays, and may need the way back from one without points. */
+  hasPickedCard: boolean;
   bottomButtonLabel: string;
   /** The button takes the place of the amount too. */
   fullButton: boolean;
@@ -98,8 +100,7 @@ function Forms(props: BottomBarProps) {
           handleDelete={onRemoveVoucher}
         />
       )}
-      {/* With several cards it is also the way back to another one. */}
-      {(loyaltyPointsTotal !== 0 || props.userHaveMoreThanOneCard) && (
+      {(loyaltyPointsTotal !== 0 || props.hasPickedCard) && (
         <PointsForm
           loyaltyPointsTotal={loyaltyPointsTotal}
           total={props.total}

@@ -19,7 +19,7 @@ import { SwitchMemberCardPopup } from '@/features/basket/components/sheets/Switc
 import { BasketUpdateSheet } from '@/features/basket/components/sheets/stockSheets';
 import { showBasketMessage } from '@/features/basket/messages';
 import { selectVoucherError } from '@/features/basket/selectors';
-import type { Basket, BasketSection } from '@/features/basket/types';
+import type { Basket, BasketSection, QuantityAdjustment } from '@/features/basket/types';
 import { appliedVoucherOf } from '@/features/basket/vouchers';
 import { selectMultiStoreError } from '@/features/location/selectors';
 import { ZipcodeError } from '@/features/location/types';
@@ -27,20 +27,19 @@ import {
   setMemberCardForCheckoutAction,
   setUserSelectCardForCheckoutAction,
 } from '@/features/loyalty/actions';
-import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
+import { selectMemberCardForCheckout, selectUserSelectCardForCheckout } from '@/features/loyalty/selectors';
 import { checkForExistingTovakIdAction } from '@/features/membership/actions';
 import { getMemberShipCardSelector } from '@/features/membership/selectors';
 import type { TovakMembership } from '@/features/membership/types';
 import { figuresOf, isCheckoutDisabled, selectIsAddressAtLocation } from './figures';
 import { useCheckoutPress } from './useCheckoutPress';
 import { usePayingPoints } from './usePayingPoints';
-import type { StockFriction } from './useStockFriction';
 import { onPressSubmitPoints, onPressSubmitVoucher, onRemoveVoucher } from './voucherHandlers';
 
 type Props = {
   basket: Basket;
   sections: BasketSection[];
-  friction: StockFriction;
+  quantityAdjustedItems: QuantityAdjustment[];
   isSignedIn: boolean;
   isAtListEnd: boolean;
   loading: boolean;
@@ -48,10 +47,10 @@ type Props = {
 };
 
 /** The bottom bar with the sheets that it opens. */
-export function Bar({ basket, sections, friction, isSignedIn, isAtListEnd, loading, isPriceLoading }: Props) {
+export function Bar({ basket, sections, isSignedIn, isAtListEnd, loading, isPriceLoading, ...props }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { onPressCheckout, isCheckoutLoading, updateSheet } = useCheckoutPress(friction);
+  const { onPressCheckout, isCheckoutLoading, updateSheet } = useCheckoutPress();
   const { openSwitchMemberCardPopup, popup } = useCardSwitch(basket, isSignedIn);
   const payingPoints = usePayingPoints(basket);
   const voucherError = useAppSelector(selectVoucherError);
@@ -86,6 +85,7 @@ export function Bar({ basket, sections, friction, isSignedIn, isAtListEnd, loadi
         loyaltyPointsTotal={payingPoints}
         defaultCardNumber={popup.defaultCard?.cardNumber ?? ''}
         userHaveMoreThanOneCard={popup.cardList.length > 1}
+        hasPickedCard={useAppSelector((state) => Boolean(selectUserSelectCardForCheckout(state)))}
         bottomButtonLabel={t('basket.button.makePayment')}
         fullButton={isAtListEnd || sections.length === 0}
         disableCheckout={isCheckoutDisabled(basket, sections, { ...lasting, isBusy })}
@@ -104,7 +104,7 @@ export function Bar({ basket, sections, friction, isSignedIn, isAtListEnd, loadi
       <BasketUpdateSheet
         {...updateSheet}
         unavailableItems={basket.mappedUnavailableItems}
-        quantityAdjustedItems={friction.quantityAdjustedItems}
+        quantityAdjustedItems={props.quantityAdjustedItems}
       />
     </>
   );

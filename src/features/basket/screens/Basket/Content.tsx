@@ -9,9 +9,11 @@ import { accessibility } from '@/design/accessibility';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { selectAccountAccessToken } from '@/features/account/selectors';
+import { cleanUpAdjustedQuantityItems } from '@/features/basket/basketUtils/adjustments';
 import { AddedProductsModal } from '@/features/basket/components/sheets/stockSheets';
 import { useIsAddressHintPending } from '@/features/basket/hooks/useIsAddressHintPending';
 import { useSections } from '@/features/basket/hooks/useSections';
+import { selectCuts } from '@/features/basket/selectors';
 import { useBasket } from '@/features/basket/storedBasket';
 import { selectChangingDefaultAddressAndZipCodeLoading } from '@/features/location/selectors';
 import { Routes } from '@/navigation/routes';
@@ -30,7 +32,8 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
   const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
   const sections = useSections(basket, isSignedIn);
   const { isCurrent, isUnread, hasFailed } = useBasketReads(isSignedIn);
-  const friction = useStockFriction(basket, isCurrent, navigation);
+  const quantityAdjustedItems = cleanUpAdjustedQuantityItems(useAppSelector(selectCuts), basket);
+  useStockFriction(basket, isCurrent, navigation);
   const loading = useAppSelector(({ app }) => app.basketLoading) || isUnread;
   const isPriceLoading = useAppSelector(
     (state) => state.product.data.priceLoading || selectChangingDefaultAddressAndZipCodeLoading(state),
@@ -49,7 +52,7 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
     [pageAnalytic],
   );
 
-  const shown = { basket, sections, loading, isPriceLoading };
+  const shown = { basket, sections, quantityAdjustedItems, loading, isPriceLoading };
   return (
     <Pressable
       {...accessibility('basket_list_wrapper')}
@@ -66,12 +69,11 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
         <List
           {...shown}
           hasFailed={hasFailed}
-          quantityAdjustedItems={friction.quantityAdjustedItems}
           selectedProductID={selectedProductID}
           lineHandlers={lineHandlers}
           onListEnd={setAtListEnd}
         />
-        <Bar {...shown} friction={friction} isSignedIn={isSignedIn} isAtListEnd={isAtListEnd} />
+        <Bar {...shown} isSignedIn={isSignedIn} isAtListEnd={isAtListEnd} />
       </KeyboardAvoidingView>
       {isHintPending && <AddressHint />}
       <AddedProductsNotice navigation={navigation} route={route} />

@@ -1,10 +1,6 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import {
-  BASKET_SECTION_LIST_V2_ENABLED,
-  POINTS_IN_BASKET_SUMMARY,
-  REMOVE_BASKET_OOS_FRICTION,
-} from '@/configuration/flags/flagKeys';
+import { BASKET_SECTION_LIST_V2_ENABLED, POINTS_IN_BASKET_SUMMARY } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAddressesLoadingState } from '@/features/account/selectors';
@@ -47,10 +43,6 @@ export function List({ basket, quantityAdjustedItems, loading, ...list }: Props)
   const areAddressesLoading = useAppSelector(selectAddressesLoadingState);
   const strikesFee = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
   const showsBalance = useFeatureToggle(POINTS_IN_BASKET_SUMMARY);
-  const isFrictionRemoved = useFeatureToggle(REMOVE_BASKET_OOS_FRICTION);
-  const updatedLines = isFrictionRemoved
-    ? quantityAdjustedItems.map(({ lineItem }) => lineItem)
-    : (basket.neededReduceQuantityItems ?? []);
 
   const { goods, total, shippingFee, minimumSpend } = figuresOf(basket);
   const summary = {
@@ -77,7 +69,7 @@ export function List({ basket, quantityAdjustedItems, loading, ...list }: Props)
         summary={summary}
         totalDisplayPricePostVoucher={goods}
         loading={loading || areAddressesLoading}
-        updatedLines={updatedLines}
+        updatedLines={quantityAdjustedItems.map(({ lineItem }) => lineItem)}
         freeShippingFeePrice={FREE_SHIPPING_FEE_PRICE}
         onRefresh={refresh}
         onSectionInfoPress={setShipmentType}

@@ -25,9 +25,8 @@ export function oldShippingFeeOf(shippingFee: number | undefined, sections: read
   return isOwnFeeCharged ? undefined : shippingFee + ONE_P_INITIAL_SHIPPING_FEE;
 }
 
-/** Nothing is paid for whose sum or quantities are unknown. */
-export const isPriced = ({ prices, items }: Basket) =>
-  prices?.totalFinalPriceToPay !== undefined && items.every(({ quantity }) => quantity > 0);
+/** Nothing is paid for whose sum is unknown. */
+export const isPriced = ({ prices }: Basket) => prices?.totalFinalPriceToPay !== undefined;
 
 export function selectIsAddressAtLocation(state: RootState) {
   const address = selectDefaultAddress(state);

@@ -11,11 +11,7 @@ import { BC_ENABLE_BASKET_LIGHT, HIDE_LOCATION_CHANGE_WARNINGS } from '@/configu
 import { setDefaultAddressAction } from '@/features/account/actions';
 import type { FullMailingAddress } from '@/features/account/types';
 import { setSplashSreenClosedAction } from '@/features/app/actions';
-import {
-  getBasketV5Action,
-  getBasketV5PreviewAction,
-  writeBasketPreviewAction,
-} from '@/features/basket/actions';
+import { getBasketV5Action, writeBasketPreviewAction } from '@/features/basket/actions';
 import type { BasketProduct } from '@/features/basket/types';
 import { getHomePageStructureAction } from '@/features/home/actions';
 import { translator } from '@/localisation/translator';
@@ -228,12 +224,11 @@ describe('the basket warning', () => {
     );
   });
 
-  test('loads only the preview of a light basket', async () => {
+  test('leaves the reading of a light basket to its screen', async () => {
     const { app } = await warned({ [BC_ENABLE_BASKET_LIGHT]: true });
-    const before = app.actions.length;
     await fireEvent.press(screen.getByText('Continue & Review basket'));
-    expect(app.actions.slice(before)).toContainEqual(getBasketV5PreviewAction());
-    expect(app.actions.slice(before).filter(getBasketV5Action.match)).toEqual([]);
+    expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.Basket);
+    expect(app.seen(getBasketV5Action)).toEqual([]);
   });
 
   test('stays away in the new add-to-basket flow', async () => {

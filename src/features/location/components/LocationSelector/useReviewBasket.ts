@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import { BC_ENABLE_BASKET_LIGHT } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { outcomeOf } from '@/core/outcomes';
-import { getBasketV5Action, getBasketV5PreviewAction } from '@/features/basket/actions';
+import { getBasketV5Action } from '@/features/basket/actions';
 import { readBasket } from '@/features/basket/storedBasket';
 import type { Basket } from '@/features/basket/types';
 import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
@@ -38,7 +38,8 @@ export function useReviewBasket() {
   return async () => {
     const pageAnalytic: PageAnalytic = { currentId: HOST, currentPage: HOST, prevLastPage: HOST };
     navigate(Routes.Basket, { screen: Routes.BasketMain, params: { pageAnalytic } });
-    if (isLightBasket) return void dispatch(getBasketV5PreviewAction());
+    // Its record holds no figures yet; the screen reads it.
+    if (isLightBasket) return;
     await outcomeOf(getBasketV5Action());
     dispatch(basketStart(readBasket().basket));
   };
