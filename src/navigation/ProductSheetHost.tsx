@@ -31,7 +31,7 @@ export function ProductSheetHost() {
 
   useEffect(() => (opensInSheet ? whenIdle(sheet.preload) : undefined), [opensInSheet]);
 
-  useScreenInFront((from, to) => dispatch(changeScreenInFrontAction({ from, to })));
+  useScreenInFront((change) => dispatch(changeScreenInFrontAction(change)));
 
   return Sheet ? <Sheet /> : null;
 }

@@ -73,12 +73,22 @@ function isSecondTap({ name, params }: Destination, { routes, index }: Navigatio
   return before === now;
 }
 
+let hasChosenPlace = false;
+
+/** Whether a place was chosen since this was last asked, as by a tab or a link. All else goes on or back by a step. */
+export function takeChoiceOfPlace() {
+  const had = hasChosenPlace;
+  hasChosenPlace = false;
+  return had;
+}
+
 const mendNavigate =
   (redirect: typeof throughMain = (destination) => destination) =>
   <State extends NavigationState, Action extends NavigationAction>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
     getStateForAction(state, action, options) {
+      hasChosenPlace ||= ['NAVIGATE', 'JUMP_TO'].includes(action.type);
       const push = (destination: Destination) => {
         if (isSecondTap(destination, state)) return state;
         const pushed = original.getStateForAction(

@@ -109,7 +109,9 @@ function cover(sheet: Sheet, under: string, above?: string) {
   Object.assign(sheet, { visible: false, productIdsStack: [] });
 }
 
-function followScreens(sheet: Sheet, { from, to }: { from?: string; to: string }) {
+type ScreenChange = ReturnType<typeof actions.changeScreenInFrontAction>['payload'];
+
+function followScreens(sheet: Sheet, { from, to, isChosen }: ScreenChange) {
   // A link or a push click has opened a page while the sheet was open.
   if (sheet.visible && from) return cover(sheet, from, to);
   const last = sheet.covered.at(-1);
@@ -117,7 +119,7 @@ function followScreens(sheet: Sheet, { from, to }: { from?: string; to: string }
   const place = sheet.covered.findLastIndex(({ under }) => under === to);
   if (place < 0) return;
   const [returning] = sheet.covered.splice(place);
-  if (!returning || returning.above !== from) return;
+  if (!returning || returning.above !== from || isChosen) return;
   const { productIdsStack, info } = returning;
   Object.assign(sheet, { visible: true, productIdsStack, info });
 }

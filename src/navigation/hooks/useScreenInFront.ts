@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { navigationRef, screenInFront } from '../navigationRef';
+import { takeChoiceOfPlace } from '../routers';
 import { Routes } from '../routes';
 
 /** They hold navigators: for a moment they are in front themselves, until their first screen has come. */
@@ -16,17 +17,25 @@ const HOLDERS: readonly string[] = [
   Routes.BusinessOnboarding,
 ];
 
+type Change = {
+  from?: string;
+  to: string;
+  /** A place was chosen, as by a tab. */
+  isChosen: boolean;
+};
+
 /** Tells, by their keys, each time that another screen has come to the front. */
-export function useScreenInFront(onChange: (from: string | undefined, to: string) => void) {
+export function useScreenInFront(onChange: (change: Change) => void) {
   const tell = useEffectEvent(onChange);
   useEffect(() => {
     let shown: string | undefined;
     function look() {
       const front = screenInFront();
-      if (!front?.key || HOLDERS.includes(front.name) || front.key === shown) return;
-      const from = shown;
-      shown = front.key;
-      tell(from, front.key);
+      if (!front?.key || HOLDERS.includes(front.name)) return;
+      const change = { from: shown, to: front.key, isChosen: takeChoiceOfPlace() };
+      if (change.to === change.from) return;
+      shown = change.to;
+      tell(change);
     }
     look();
     return navigationRef.addListener('state', look);
