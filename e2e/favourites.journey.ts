@@ -203,7 +203,7 @@ test('a customer without lists makes the first, with the performance flag off', 
   answerConsents(customers[1]);
   await openLists(page, customers[1]);
   await expect(page.getByText('You have no lists yet')).toBeVisible();
-  await button(page, 'Add new list').click();
+  await button(page, 'Add new list').dblclick();
   await nameField(page).fill('Bar');
   await button(page, 'Create list').click();
   await listRow(page, 'Bar').click();

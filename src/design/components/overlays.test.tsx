@@ -20,7 +20,10 @@ describe('BottomSheet', () => {
     </BottomSheet>
   );
   const tap = (id: string) => () => fireEvent.press(screen.getByTestId(id));
-  const tapBackdrop = tap('bottom_sheet_backdrop');
+  const tapBackdrop = () => {
+    pass(500);
+    tap('bottom_sheet_backdrop')();
+  };
   const pressBack = () => fireEvent(screen.UNSAFE_getByType(SystemModal), 'requestClose');
 
   test.each([
@@ -51,6 +54,11 @@ describe('BottomSheet', () => {
     tryToClose();
     pass(500);
     expect(screen.getByText('Content')).toBeTruthy();
+  });
+
+  test('stays when the tap that opened it was a double one', () => {
+    render(sheet());
+    expect(screen.queryByTestId('bottom_sheet_backdrop')).toBeNull();
   });
 
   test('reports a dismissal only when the customer closed it', () => {

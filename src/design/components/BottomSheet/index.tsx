@@ -13,6 +13,7 @@ import {
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { afterMs, Later } from '@/core/Later';
 import { CloseIcon, CrossCircleIcon } from '@/icons';
 import { FlashMessageHost } from '../../flashMessage/FlashMessageHost';
 import { overlayFlashMessageRef } from '../../flashMessage/showFlashMessage';
@@ -28,6 +29,8 @@ import { useSheetPresence } from './useSheetPresence';
 
 const TOP_CLEARANCE = 70;
 const BASE_VEIL = 0.2;
+/** The second of two taps lands on the backdrop, and would close what the first has opened. */
+const afterDoubleTap = afterMs(400);
 
 export type BottomSheetProps = {
   visible: boolean;
@@ -167,13 +170,15 @@ function Sheet({
   return (
     <>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor }, fadeStyle]}>
-        <Pressable
-          testID="bottom_sheet_backdrop"
-          {...(isOnlyWayOut ? closeButton : { accessible: false, tabIndex: -1 })}
-          disabled={!closeOnPressMask}
-          onPress={close}
-          style={styles.backdrop}
-        />
+        <Later wait={afterDoubleTap}>
+          <Pressable
+            testID="bottom_sheet_backdrop"
+            {...(isOnlyWayOut ? closeButton : { accessible: false, tabIndex: -1 })}
+            disabled={!closeOnPressMask}
+            onPress={close}
+            style={styles.backdrop}
+          />
+        </Later>
       </Animated.View>
       <KeyboardAvoidingView enabled={keyboardAvoidingViewEnabled} behavior="padding" style={styles.stage}>
         <Animated.View pointerEvents={leaving ? 'none' : 'box-none'} style={[styles.stage, slideStyle]}>
