@@ -84,7 +84,13 @@ export function searchProducts(query: SearchQuery, origin: string, isSignedIn: b
   });
   return {
     requestId: randomUUID(),
-    request_params: { q, autocorrectedQuery, personalised, boostedCategory, boostedBrand },
+    request_params: {
+      q: autocorrectedQuery ?? q.toLowerCase(),
+      autocorrectedQuery,
+      personalised,
+      boostedCategory,
+      boostedBrand,
+    },
     found: found.length,
     page,
     hits: found.slice((page - 1) * size, page * size).map((product) => hit(product, false)),

@@ -40,7 +40,7 @@ const sent = () => backend.received(SEARCH).map(({ body }) => JSON.parse(body));
 const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
 const listed = (q: string, count?: number) =>
   waitFor(() => {
-    expect(data()).toMatchObject({ newSearchRequest: false, result: { request_params: { q } } });
+    expect(data()).toMatchObject({ newSearchRequest: false, result: { keyword: q } });
     expect(hits().every(({ document }) => document.product)).toBe(true);
     if (count) expect(hits()).toHaveLength(count);
   });
@@ -272,11 +272,22 @@ describe('a shopping list', () => {
     prefetchFirstTabs();
     await waitFor(() => expect(Object.keys(data().multiListSearchResult)).toHaveLength(2));
     onPressMultiSearch(1, 0, 'search');
-    expect(data().result?.request_params?.q).toBe('milk');
+    expect(data().result?.keyword).toBe('milk');
     await listed('milk');
     onPressMultiSearch(0, 1, 'search');
     await listed('rice');
     expect(sent()).toHaveLength(3);
+  });
+
+  test('gives a tab the prices that come after it, however the service spells its keyword', async () => {
+    await search('Rice', 'cofee');
+    const release = await holding('/product/api', prefetchFirstTabs);
+    onPressMultiSearch(1, 0, 'search');
+    await release();
+    await listed('cofee');
+    onPressMultiSearch(0, 1, 'search');
+    await listed('Rice');
+    expect(sent()).toHaveLength(2);
   });
 
   test.each([

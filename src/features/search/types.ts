@@ -96,8 +96,10 @@ export type SearchResponse = {
     stats?: Partial<FacetStats>;
   }[];
   requestId?: string;
-  /** These three are the app's own. For whom it was asked: `selectReader`. */
+  /** These four are the app's own. For whom it was asked: `selectReader`. */
   reader?: string;
+  /** As the app asked for it. `request_params.q` is what the service ran, which may be spelt otherwise. */
+  keyword?: string;
   /** No further page is to come, and the one asked for last did not. */
   hasEnded?: boolean;
   hasPageFailed?: boolean;

@@ -80,13 +80,8 @@ export function onPressMultiSearch(index: number, selectedIndex: number, pageNam
     before.autoCategorise &&
     before.personalise &&
     !before.newSearchRequest;
-  if (
-    Math.abs(index - selectedIndex) === 1 &&
-    isAsFetched &&
-    shown?.request_params?.q &&
-    !lacksProductInfo(shown)
-  )
-    dispatchAll(actions.setMultiListSearchResultAction({ query: shown.request_params.q, result: shown }));
+  if (Math.abs(index - selectedIndex) === 1 && isAsFetched && shown?.keyword && !lacksProductInfo(shown))
+    dispatchAll(actions.setMultiListSearchResultAction({ query: shown.keyword, result: shown }));
 
   // The clearing also drops a reply that is still on its way for the tab before.
   dispatchAll(actions.clearProductSearchResultAction());

@@ -61,6 +61,6 @@ export function* getAddtionalProductInfo(hits: SearchHit[], list: 'hits' | 'cura
   const kept = ownValue(multiListSearchResult, query);
   if (kept && query) yield* put(setMultiListSearchResultAction({ query, result: merged(kept) }));
   // A reply that was fetched ahead may have come on show since.
-  if (result && (query === undefined || result.request_params?.q === query))
+  if (result && (query === undefined || result.keyword === query))
     yield* put(setProductSearchResultAction(merged(result)));
 }

@@ -65,7 +65,7 @@ function* fetchPage({ isMultiSearchRequest: _ownMark, ...query }: SearchQuery, s
     },
   };
   const { data } = yield* call(searchProducts, body, isPersonal ? selectAccountAccessToken(state) : '');
-  return { ...data, reader: selectReader(state) };
+  return { ...data, reader: selectReader(state), keyword: query.q };
 }
 
 const idOf = ({ document }: SearchHit) => document.id;

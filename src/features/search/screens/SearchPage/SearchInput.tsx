@@ -52,7 +52,7 @@ function searchFor(keyword: string, isSubmitted: boolean, lastKeyword: string) {
   // What the page has accepted is shown as results, so it must be searched for.
   const shortest = isSubmitted ? Math.max(1, getMinKeywordLength()) : MIN_SEARCH_KEYWORD_LENGTH;
   const isLongEnough = keyword.length >= shortest;
-  const isThere = keyword === lastKeyword && (newSearchRequest || result?.request_params?.q === keyword);
+  const isThere = keyword === lastKeyword && (newSearchRequest || result?.keyword === keyword);
   if (isLongEnough && (!isThere || filterParamsV2?.seller))
     refine(keyword, autoCorrect, autoCategorise, true);
   // Each keystroke raises the loader.

@@ -92,7 +92,7 @@ export function usePageActions(text: string) {
 
     onSubmitEditing(keyword: string) {
       const { result, newSearchRequest } = currentSearch();
-      if (result?.request_params?.q === keyword && !newSearchRequest)
+      if (result?.keyword === keyword && !newSearchRequest)
         searchPerformAnalytic(pageName, SOURCE.MANUAL_SEARCH, TriggerTypeValue.Enter, keyword);
       else
         reportNextSearch({
