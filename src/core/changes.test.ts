@@ -72,10 +72,13 @@ test('of the changes of one product that wait, only the last is made; a flush te
   const { inTurn, flush } = createChanges();
   const change = (quantity: number, isMade = true) =>
     run(() =>
-      inTurn(function* () {
-        yield* call(() => after(5, () => made.push(quantity)));
-        return isMade;
-      }, 'rice'),
+      inTurn(
+        function* () {
+          yield* call(() => after(5, () => made.push(quantity)));
+          return isMade;
+        },
+        { key: 'rice' },
+      ),
     );
   const outcomes = Promise.all([change(1), change(2), change(3)]);
   expect(await flush()).toBe(true);

@@ -27,6 +27,15 @@ async function leaveField() {
   await pause(isTyping ? FIELD_MS : 0);
 }
 
+type Turn = {
+  /** Of the changes of one key that wait, such as a product's quantity, only the last is made. */
+  key?: string;
+  /** How many it sends, one after another: it has the time for them all. */
+  requests?: number;
+  /** The one record that it changes, where there are several. Reads of another one need not wait for it. */
+  of?: string;
+};
+
 type Choice<Value> = { value: Value; isSent: boolean; sendNow(): void; drop(): void };
 
 const all = new Set<{ clear(): void; abandon(): void; flush(): Promise<boolean> }>();
@@ -57,7 +66,7 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
   const turns = new Set<Task>();
   let lastTurn: Promise<unknown> = Promise.resolve();
   let turnsTaken = 0;
-  let turnsOpen = 0;
+  const turnsOpen = new Map<Promise<Outcome>, string | undefined>();
   let hurries = 0;
 
   function hold(key: string, choice?: Choice<Value>) {
@@ -139,15 +148,13 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
   }
 
   /**
-   * Runs a change once all earlier ones have ended: at once when there are none. Of the changes of one key that wait,
-   * such as a product's quantity, only the last is made. One that sends several requests has the time for them.
+   * Runs a change once all earlier ones have ended: at once when there are none.
    *
    * Until a logout it goes on also when its worker is cancelled: its request is out, and could come last and win.
    */
   function* inTurn<Result>(
     change: () => Generator<unknown, Result>,
-    key?: string,
-    requests = 1,
+    { key, requests = 1, of }: Turn = {},
   ): SagaGenerator<Result | typeof DROPPED> {
     const earlier = lastTurn;
     const turn = {};
@@ -156,13 +163,13 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
     const ended = new Promise<Outcome>((resolve) => (end = () => resolve(outcome)));
     lastTurn = earlier.then(() => ended);
     turnsTaken += 1;
-    turnsOpen += 1;
+    turnsOpen.set(ended, of);
     noteOpen(ended);
     if (key) newest.set(key, turn);
 
     const task = yield* spawn(function* () {
       try {
-        if (turnsOpen > 1) yield* call(() => earlier);
+        if (turnsOpen.size > 1) yield* call(() => earlier);
         if (key && newest.get(key) !== turn) return;
         const { late, result } = yield* race({ result: call(change), late: delay(limitMs * requests) });
         if (late) throw new TookTooLong('The change took too long');
@@ -171,7 +178,7 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
         outcome = { is: 'failed', failure };
       } finally {
         if (key && newest.get(key) === turn) newest.delete(key);
-        turnsOpen -= 1;
+        turnsOpen.delete(ended);
         end();
       }
     });
@@ -183,10 +190,11 @@ export function createChanges<Value = number>({ quietMs = 1000, limitMs = LIMIT_
     return reached.is === 'done' ? (reached.result as Result) : DROPPED;
   }
 
-  /** Reads while nothing changes; a reply that a change overtook is asked for again. */
-  function* betweenTurns<Reply>(read: () => SagaGenerator<Reply>): SagaGenerator<Reply> {
+  /** Reads while nothing changes, or not the record `of`; a reply that a change overtook is asked for again. */
+  function* betweenTurns<Reply>(read: () => SagaGenerator<Reply>, of?: string): SagaGenerator<Reply> {
+    const isChanging = () => [...turnsOpen.values()].some((other) => !of || !other || other === of);
     while (true) {
-      while (turnsOpen > 0) yield* call(() => lastTurn);
+      while (isChanging()) yield* call(() => lastTurn);
       const turnsBefore = turnsTaken;
       const reply = yield* read();
       if (turnsTaken === turnsBefore) return reply;

@@ -207,6 +207,18 @@ describe('edits', () => {
     expect(favouriteQuantities()).toMatchObject({ 'Weekly order': { 11101: 4 } });
   });
 
+  test('of one list that get no answer do not hold up the opening of another', async () => {
+    const app = await start();
+    const list = await app.open('1');
+    let answer = () => {};
+    backend.fault({ on: 'favoriteListUpdate', until: new Promise<void>((resolve) => (answer = resolve)) });
+    const edit = editList({ update: firstOnly(list, 4) });
+    await soon(() => expect(backend.received('favoriteListUpdate')).toHaveLength(1));
+    expect((await app.open('2')).name).toBe('Curry night');
+    answer();
+    await edit;
+  });
+
   test('arrive before the service adds the list to the basket', async () => {
     catchNavigation();
     const app = await start();

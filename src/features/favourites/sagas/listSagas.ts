@@ -77,7 +77,7 @@ function leaveList(listId: string) {
 function* openList({ id, loading }: ReturnType<typeof actions.getFavouriteAction>['payload']) {
   const caller = yield* select(callerOf);
   function* load() {
-    const list = yield* listChanges.betweenTurns(() => call(fetchList, caller, id));
+    const list = yield* listChanges.betweenTurns(() => call(fetchList, caller, id), id);
     yield* put(actions.setFavouriteAction(list));
   }
   if (yield* attempt(load, Boolean(loading))) return;
@@ -98,28 +98,31 @@ export function* updateFavouriteSaga({
 }: ReturnType<typeof actions.updateFavouriteAction>) {
   const isStored = yield* attempt(
     () =>
-      listChanges.inTurn(function* () {
-        const caller = yield* select(callerOf);
-        const before = yield* call(fetchList, caller, update.id);
-        // What is changed back counts too: the edit before this one may have come through.
-        const edited = (bases ?? [before]).reduce((list, base) => withEdit(list, base, update), before);
-        const list = yield* sendAndCheck({
-          send: () => replaceList(caller, edited),
-          async find() {
-            const held = await fetchList(caller, update.id);
-            return isSameContent(held, edited) ? held : undefined;
-          },
-          isSafeToRepeat: true,
-        });
-        if (message) showFlashMessage(message);
+      listChanges.inTurn(
+        function* () {
+          const caller = yield* select(callerOf);
+          const before = yield* call(fetchList, caller, update.id);
+          // What is changed back counts too: the edit before this one may have come through.
+          const edited = (bases ?? [before]).reduce((list, base) => withEdit(list, base, update), before);
+          const list = yield* sendAndCheck({
+            send: () => replaceList(caller, edited),
+            async find() {
+              const held = await fetchList(caller, update.id);
+              return isSameContent(held, edited) ? held : undefined;
+            },
+            isSafeToRepeat: true,
+          });
+          if (message) showFlashMessage(message);
 
-        yield* put(actions.updateListByIdAction({ list }));
-        const lists = yield* select(selectListsInUse);
-        const isOutOfOrder = getSortedByNameList(lists).some((entry, index) => entry !== lists[index]);
-        if (isOutOfOrder) yield* storeLists(caller, lists);
-        if ((yield* select(selectCurrentFavourite))?.id === list.id)
-          yield* put(actions.setFavouriteAction(list));
-      }),
+          yield* put(actions.updateListByIdAction({ list }));
+          const lists = yield* select(selectListsInUse);
+          const isOutOfOrder = getSortedByNameList(lists).some((entry, index) => entry !== lists[index]);
+          if (isOutOfOrder) yield* storeLists(caller, lists);
+          if ((yield* select(selectCurrentFavourite))?.id === list.id)
+            yield* put(actions.setFavouriteAction(list));
+        },
+        { of: update.id },
+      ),
     Boolean(reload),
   );
   if (!isStored) {
@@ -153,7 +156,7 @@ export function* deleteFavouriteSaga({
 }: ReturnType<typeof actions.deleteFavouriteAction>) {
   const caller = yield* select(callerOf);
   listChanges.drop(id);
-  const isDeleted = yield* attempt(() => listChanges.inTurn(() => sendRemoval(caller, id)));
+  const isDeleted = yield* attempt(() => listChanges.inTurn(() => sendRemoval(caller, id), { of: id }));
   yield* put(actions.setUnableDeleteListAction(!isDeleted));
   if (!isDeleted) return;
 
