@@ -26,13 +26,14 @@ const SEPARATOR_MARGIN = spaces.tds_global_space_6;
 /** The panel's own margins, its padding and the two separators between three buttons. */
 const AROUND_TITLES =
   2 * (spaces.tds_global_space_16 + spaces.tds_global_space_12 + SEPARATOR_MARGIN * 2 + 1);
-/** What a letter takes, roughly. Thai marks stand above or below their letter. */
-const LETTER_WIDTH = 6.6;
-const MARKS = /[\u0E31\u0E34-\u0E3A\u0E47-\u0E4E]/g;
+/** What a letter or a digit takes, roughly. */
+const LETTER_WIDTH = 7.2;
+/** These take next to nothing: Thai marks stand above or below their letter. */
+const NARROW = /[\s,\u0E31\u0E34-\u0E3A\u0E47-\u0E4E]/g;
 
 /** Three icons could leave each title its first letters only. */
 function haveIconsRoom(buttons: EntryPointButtonData[]) {
-  const letters = buttons.map(({ title }) => title.replace(MARKS, '')).join('').length;
+  const letters = buttons.map(({ title }) => title.replace(NARROW, '')).join('').length;
   const icons = buttons.length * (ENTRY_BUTTON_ICON_SIZE + ICON_GAP);
   return AROUND_TITLES + icons + letters * LETTER_WIDTH <= SCREEN_WIDTH;
 }

@@ -8,6 +8,8 @@ import { fonts } from '@/design/tokens/fonts';
 import { PRICE_BOX_LAYOUT, type ProductContract } from '../../types';
 
 const LONGEST_FREE_AMOUNT = 7;
+/** On a narrow screen "/kg" takes the room of two digits. */
+const LONGEST_FREE_AMOUNT_PER_KG = IS_NARROW_SCREEN ? 5 : LONGEST_FREE_AMOUNT;
 const FIXED_WIDTH = IS_NARROW_SCREEN ? 86 : 95;
 const SYMBOL_WIDTH = 16;
 const KG_SUFFIX_WIDTH = 24;
@@ -35,7 +37,7 @@ export function PriceLine({ product, price, boxLayout, isPerKg, isDiscounted, in
   const currency = ` ${getCurrencySymbol(product.priceUnit)} `;
   const isPage = boxLayout === PRICE_BOX_LAYOUT.PDP;
   const isCard = boxLayout === PRICE_BOX_LAYOUT.PLP;
-  const isLong = !isPage && amount.length > LONGEST_FREE_AMOUNT;
+  const isLong = !isPage && amount.length > (isPerKg ? LONGEST_FREE_AMOUNT_PER_KG : LONGEST_FREE_AMOUNT);
   const suffixFont = isPage ? fonts.style.tds_ui_font_heading_semi : fonts.style.tds_ui_font_footnote_bold;
   const suffixSize = !isCard && { fontSize: isDiscounted ? 16 : 14 };
 
