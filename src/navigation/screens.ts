@@ -1,8 +1,8 @@
 import { Home } from '@/features/home/screens/Home';
-import { lazyScreen } from './lazyScreen';
+import { everybodysScreen, lazyScreen } from './lazyScreen';
 import { Routes } from './routes';
 
-const webPage = lazyScreen(
+const webPage = everybodysScreen(
   async () => (await import('@/features/webView/screens/WebViewScreen')).WebViewScreen,
 );
 const campaignLanding = lazyScreen(
@@ -10,7 +10,7 @@ const campaignLanding = lazyScreen(
     (await import('@/features/loyalty/campaigns/screens/LoyaltyCampaignMegaLanding'))
       .LoyaltyCampaignMegaLanding,
 );
-const recommendationList = lazyScreen(
+const recommendationList = everybodysScreen(
   async () =>
     (await import('@/features/recommendations/screens/RecommendationsDetails')).RecommendationsDetails,
 );
@@ -25,36 +25,36 @@ const orderDetails = lazyScreen(
  */
 export const screens = {
   [Routes.HomePage]: Home,
-  [Routes.FlexiPage]: lazyScreen(
+  [Routes.FlexiPage]: everybodysScreen(
     async () => (await import('@/features/flexiPage/screens/FlexiPage')).FlexiPage,
   ),
-  [Routes.CategoryList]: lazyScreen(
+  [Routes.CategoryList]: everybodysScreen(
     async () => (await import('@/features/catalogue/screens/CategoryList')).CategoryList,
   ),
-  [Routes.SubCategoryList]: lazyScreen(
+  [Routes.SubCategoryList]: everybodysScreen(
     async () => (await import('@/features/catalogue/screens/SubCategoryList')).SubCategoryList,
   ),
-  [Routes.ProductList]: lazyScreen(
+  [Routes.ProductList]: everybodysScreen(
     async () => (await import('@/features/product/screens/ProductList')).ProductList,
   ),
-  [Routes.ExpressListPage]: lazyScreen(
+  [Routes.ExpressListPage]: everybodysScreen(
     async () => (await import('@/features/express/screens/ExpressListPage')).ExpressListPage,
   ),
 
-  [Routes.ProductDetails]: lazyScreen(
+  [Routes.ProductDetails]: everybodysScreen(
     async () => (await import('@/features/product/screens/ProductDetails')).ProductDetails,
   ),
-  [Routes.InstallmentDetails]: lazyScreen(
+  [Routes.InstallmentDetails]: everybodysScreen(
     async () => (await import('@/features/product/screens/InstallmentDetailsPage')).InstallmentDetailsPage,
   ),
   [Routes.UnpublishedProduct]: lazyScreen(
     async () => (await import('@/features/product/screens/UnpublishedProduct')).UnpublishedProduct,
   ),
 
-  [Routes.Search]: lazyScreen(
+  [Routes.Search]: everybodysScreen(
     async () => (await import('@/features/search/screens/SearchResults')).SearchContainerVC,
   ),
-  [Routes.SearchPage]: lazyScreen(
+  [Routes.SearchPage]: everybodysScreen(
     async () => (await import('@/features/search/screens/SearchPage')).SearchPageContainerV2,
   ),
   [Routes.BarcodeScanner]: lazyScreen(
@@ -63,10 +63,10 @@ export const screens = {
 
   [Routes.RecommendationDetails]: recommendationList,
   [Routes.RecommendationForYou]: recommendationList,
-  [Routes.FreshListPage]: lazyScreen(
+  [Routes.FreshListPage]: everybodysScreen(
     async () => (await import('@/features/recommendations/screens/RecommendationsDetails')).FreshListPage,
   ),
-  [Routes.CarouselListPage]: lazyScreen(
+  [Routes.CarouselListPage]: everybodysScreen(
     async () => (await import('@/features/recommendations/screens/CarouselListPage')).CarouselListPage,
   ),
 
@@ -76,7 +76,7 @@ export const screens = {
   ),
   [Routes.SuggestedList]: webPage,
   [Routes.VideoList]: webPage,
-  [Routes.VideoPlayer]: lazyScreen(
+  [Routes.VideoPlayer]: everybodysScreen(
     async () => (await import('@/features/webView/screens/VideoPlayer')).VideoPlayer,
   ),
 
@@ -167,10 +167,10 @@ export const screens = {
     async () =>
       (await import('@/features/loyalty/campaigns/screens/LoyaltyCampaignDetail')).LoyaltyCampaignDetail,
   ),
-  [Routes.LoyaltyMegaLanding]: lazyScreen(
+  [Routes.LoyaltyMegaLanding]: everybodysScreen(
     async () => (await import('@/features/loyalty/promotions/landing/LoyaltyMegaLanding')).LoyaltyMegaLanding,
   ),
-  [Routes.LoyaltyBrandDealsList]: lazyScreen(
+  [Routes.LoyaltyBrandDealsList]: everybodysScreen(
     async () =>
       (await import('@/features/loyalty/promotions/landing/LoyaltyBrandDealsList')).LoyaltyBrandDealsList,
   ),
@@ -179,10 +179,10 @@ export const screens = {
       (await import('@/features/loyalty/promotions/basket/BasketQorPointsPromotions'))
         .BasketQorPointsPromotions,
   ),
-  [Routes.PromotionPLP]: lazyScreen(
+  [Routes.PromotionPLP]: everybodysScreen(
     async () => (await import('@/features/loyalty/promotions/lists/PromotionPLPPage')).PromotionPLPPage,
   ),
-  [Routes.ComplexPromotionPLP]: lazyScreen(
+  [Routes.ComplexPromotionPLP]: everybodysScreen(
     async () =>
       (await import('@/features/loyalty/promotions/lists/ComplexPromotionPLPPage')).ComplexPromotionPLPPage,
   ),

@@ -1,4 +1,3 @@
-import { clearTokenSagas, tokenSagas } from '@/features/auth/tokenSaga';
 import { updateLanguagePreferenceSagas } from '@/features/language/saga';
 import { areaSagas } from './addresses/sagas/areaSagas';
 import { deliverySagas } from './addresses/sagas/deliverySaga';
@@ -15,7 +14,5 @@ export const accountSagas = [
   ...bankInfoSagas,
   ...refundOptionSagas,
   ...tmwTokenSagas,
-  ...tokenSagas,
-  ...clearTokenSagas,
   ...updateLanguagePreferenceSagas,
 ];

@@ -441,12 +441,11 @@ describe('loading', () => {
       delayMs: 50,
       reply: { data: { basketPreview: { basketItems: [oil] } } },
     });
-    const adding = add(app, oil, 1);
+    void add(app, oil, 1);
     app.dispatch(logoutAction());
     await soon(() => expect(app.seen(resetUserSessionAction)).not.toEqual([]));
     await pause(80);
 
-    expect((await adding).onAddCallback).not.toHaveBeenCalled();
     expect([readBasket(), app.quantities()]).toEqual([defaultBasket, {}]);
   });
 });

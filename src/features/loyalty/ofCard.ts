@@ -3,7 +3,6 @@ import { call, put, select, take } from 'typed-redux-saga';
 import { DROPPED } from '@/core/outcomes';
 import type { RootState } from '@/core/storeHooks';
 import type { Watcher } from '@/core/watchers';
-import { untilLogout } from '@/features/auth/untilLogout';
 import {
   setClearCardInfoAction,
   setMembershipCardsAction,
@@ -37,10 +36,10 @@ export const cardWatcher: Watcher = fork(leaveCard);
 
 /** Wraps a worker that loads what belongs to the default card. With another card, or none, its reply stores nothing. */
 export const ofCard = <Action>(worker: (action: Action) => unknown) =>
-  untilLogout(function* (action: Action) {
+  function* (action: Action) {
     const [result, left]: unknown[] = yield race([run(worker, action), takeEffect(leaveCardAction.type)]);
     return left ? DROPPED : result;
-  });
+  };
 
 /**
  * Pays with points of the default card, which cannot change meanwhile. Gives nothing, and takes none, when the customer was

@@ -142,8 +142,8 @@ describe('the list', () => {
     const release = holdBack('ordersV2');
     app.dispatch(getOrderListAction({}));
     app.dispatch(logoutAction());
-    release();
     await waitFor(() => expect(app.getState().account.data.accessToken).toBeFalsy());
+    release();
     await chooseLocation(app);
     expect(app.seen(setOrderListAction)).toEqual([]);
   });

@@ -9,7 +9,6 @@ import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountData } from '@/features/account/selectors';
 import { setPopupAndScreenOrderAction } from '@/features/app/actions';
 import { PopupOrScreen } from '@/features/app/types';
-import { untilLogout } from '@/features/auth/untilLogout';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { getConsentBoolValue } from '@/tracking/consent';
@@ -36,7 +35,6 @@ import {
   sortConsents,
   withAnswer,
 } from './consents';
-import { privacySdkSagas } from './sdkSaga';
 import { selectPrivacyConsentsAgree, selectShownConsents } from './selectors';
 import { ConsentFlow, type ConsentOption, PrivacySettingsLocation } from './types';
 
@@ -133,14 +131,12 @@ function* trackConsentUpdateEventSaga({
   );
 }
 
-const privacySagas = [
+export const privacySagas = [
   onPages(
     getUserAgreementsAction,
     { isFirstPage: () => true, listOf: ({ payload }) => flowOf(payload.fundovaFlow) },
-    untilLogout(getUserAgreementsSaga),
+    getUserAgreementsSaga,
   ),
-  onEvery(setUserAgreementsAction, untilLogout(setUserAgreementsSaga)),
+  onEvery(setUserAgreementsAction, setUserAgreementsSaga),
   onEvery(trackConsentUpdateEventAction, trackConsentUpdateEventSaga),
 ];
-
-export const privacyRootSaga = [...privacySdkSagas, ...privacySagas];

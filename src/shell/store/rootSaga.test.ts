@@ -12,8 +12,14 @@ const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
 
 const isWatcher = (value: unknown) => Object(value).type === 'FORK';
 
+function watchersIn(value: unknown): unknown[] {
+  if (isWatcher(value)) return [value];
+  return Object(value) === value ? Object.values(value as object).flatMap(watchersIn) : [];
+}
+
 test('every watcher that a feature exports is started, and only once', () => {
-  const started = (rootSaga().next().value as { payload: unknown[] }).payload;
+  const root = rootSaga();
+  const started = [root.next(), root.next()].flatMap(watchersIn);
   const faulty = files.flatMap((file) =>
     Object.entries(require(file))
       .filter(([, exported]) =>

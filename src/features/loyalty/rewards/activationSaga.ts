@@ -4,7 +4,6 @@ import { onLatest, onOneAtATime } from '@/core/watchers';
 import { hideMessage, showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setLoadingAction } from '@/features/app/actions';
-import { untilLogout } from '@/features/auth/untilLogout';
 import { cardChanges } from '@/features/membership/cards/changes';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { LOCALE } from '@/localisation/language';
@@ -113,10 +112,9 @@ export const rewardCodeSagas = [
     actions.activateWelcomeCampingKitAction,
     // Two at once could each take the other's reward for its own.
     () => '',
-    untilLogout((action) =>
+    (action) =>
       // The reward goes to the default card, which must not change meanwhile.
       asRequest('code', () => cardChanges.inTurn(() => activateWelcomeCampingKitSaga(action))),
-    ),
   ),
   onLatest(
     actions.getRewardsForRewardCenterAction,
