@@ -7,6 +7,7 @@ import { balanceOf, bookPoints } from '@backend/services/loyalty/ledger';
 import { cardsOf } from '@backend/services/membership';
 import { returnAfter } from '@test/appState';
 import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
 import { startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { formatPriceWithoutDecimal } from '@/core/money';
@@ -91,6 +92,18 @@ test('spent points and ended campaigns are gone when the customer comes back', a
   await returnAfter(10 * 60_000);
   await waitFor(() => expect(screen.getByTestId('points_balance')).toHaveTextContent('2,000 = 2,000 ฿'));
   await waitFor(() => expect(screen.queryByTestId(OFFER)).toBeNull());
+});
+
+test('a sign-up whose campaign has ended meanwhile closes with a word', async () => {
+  await startNavigation({ signedIn: true, remote: remoteValues });
+  await open();
+  const offer = await screen.findByTestId(OFFER);
+  await step(() => fireEvent.press(within(offer).getByRole('button')));
+  const messages = flashMessages();
+  backend.fault({ on: 'getCustomerRegistration', reply: { data: { getCustomerRegistration: [] } } });
+  await returnAfter(10 * 60_000);
+  await waitFor(() => expect(screen.queryByTestId('bottom_sheet')).toBeNull());
+  expect(messages.map(({ message }) => message)).toEqual(['This campaign can no longer be joined']);
 });
 
 test('a member who leaves the app during a sign-up, and gives the last consent in it, has joined', async () => {

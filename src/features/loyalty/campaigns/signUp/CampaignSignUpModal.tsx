@@ -1,12 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { ownValue } from '@/core/ownValue';
+import type { RootState } from '@/core/storeHooks';
 import { BottomSheet } from '@/design/components/BottomSheet';
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import type { ImageKey } from '@/design/images/imageAssets';
 import { spaces } from '@/design/tokens/spaces';
+import { selectAccountAccessToken } from '@/features/account/selectors';
 import { dropTicksAction } from '@/features/privacy/actions';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
@@ -39,7 +42,8 @@ type Props = Opener & {
 
 /** Details, identity check, terms. It steps aside for a page that the last step opens, and comes back as it was. */
 function SignUpSheet({ isVisible, onClose, onConfirm, campaignName, renderDetails, ...terms }: Props) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [step, setStep] = useState<CAMPAIGN_SIGN_UP_MODAL_CONTENT_NAME>(CAMPAIGN_SIGN_UP_DETAILS);
   const [isAccepted, setAccepted] = useState(false);
@@ -47,7 +51,13 @@ function SignUpSheet({ isVisible, onClose, onConfirm, campaignName, renderDetail
   const report = (event: string) =>
     dispatch(trackSDKEventAction(event, { eventType: TrackEventType.CLICK, campaignName }));
 
-  const onUnmount = useEffectEvent(() => isVisible && dispatch(dropTicksAction()));
+  const onUnmount = useEffectEvent(() => {
+    if (!isVisible) return;
+    dispatch(dropTicksAction());
+    // The campaign has gone from under the sheet, and not the customer.
+    if (navigation.isFocused() && selectAccountAccessToken(getState()))
+      showText('info', 'loyalty.signUpCampaign.isOver');
+  });
   useEffect(() => () => void onUnmount(), []);
 
   function startAfresh() {

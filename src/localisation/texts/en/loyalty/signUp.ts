@@ -29,6 +29,7 @@ export const signUp = {
     quarterly: 'Quarterly',
     confirmButtonTxt: 'Confirm',
     joinProgram: 'Join program',
+    isOver: 'This campaign can no longer be joined',
     newWayEarnPoints: 'A new way to earn Qor points',
     rusmelSmallBannerDesc: 'Join Rusmel and earn points on fresh food',
     pelvarSmallBannerDesc: 'Join Pelvar and earn more points every month',

@@ -27,6 +27,7 @@ export const signUp = {
     quarterly: 'รายไตรมาส',
     confirmButtonTxt: 'ยืนยัน',
     joinProgram: 'เข้าร่วมโปรแกรม',
+    isOver: 'ไม่สามารถเข้าร่วมแคมเปญนี้ได้แล้ว',
     newWayEarnPoints: 'วิธีใหม่ในการสะสมคอร์พอยท์',
     rusmelSmallBannerDesc: 'เข้าร่วมรัสเมล รับพอยท์จากการซื้ออาหารสด',
     pelvarSmallBannerDesc: 'เข้าร่วมเพลวาร์ รับพอยท์เพิ่มทุกเดือน',
