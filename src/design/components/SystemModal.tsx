@@ -32,7 +32,7 @@ const Queue = createContext(modalsOnScreen);
 type Props = ModalProps & {
   /** It goes by itself when another page comes to the front, and is back with its own. */
   stepsAside?: boolean;
-  /** What a push or a link does in place of the back request. */
+  /** What a push or a link does in place of the back request, also when something has been typed. */
   onMakeWay?: () => void;
 };
 
@@ -40,12 +40,12 @@ type Props = ModalProps & {
  * React Native's modal. iOS shows one on another, but never one beside another that is there or still leaves, so each
  * waits for its turn there.
  */
-export function SystemModal({ stepsAside, onMakeWay, children, ...props }: Props) {
+export function SystemModal({ stepsAside, onMakeWay, visible = true, children, ...props }: Props) {
   const makeWay = onMakeWay ?? (() => leave(props));
-  const noteDraft = useWayOut(props.visible ?? true, stepsAside ? undefined : makeWay);
+  const { isAside, noteDraft } = useWayOut(visible, stepsAside ? undefined : makeWay, !!onMakeWay);
   const SomeModal = Platform.OS === 'ios' ? ModalInTurn : Modal;
   return (
-    <SomeModal {...props}>
+    <SomeModal {...props} visible={visible && !isAside}>
       <NoteDraft value={noteDraft}>{children}</NoteDraft>
     </SomeModal>
   );

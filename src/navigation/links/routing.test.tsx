@@ -294,6 +294,19 @@ test('over an express product in its sheet a push opens regular pages, and the s
   }
 });
 
+test('a sheet in which something was typed leaves its place to a push, and is back with the text', async () => {
+  await startNavigation({ signedIn: true });
+  await step(() => navigate(Routes.Favourites, { screen: Routes.FavouriteList }));
+  const create = await screen.findByTestId('add_favourite_list_btn');
+  await step(() => fireEvent.press(create));
+  const field = () => screen.queryByTestId('input_container');
+  await step(() => fireEvent.changeText(field() as never, 'Breakfast'));
+  await click({ deeplink: 'message-center' });
+  expect([openRoutes(), field()]).toEqual(['Main, NotificationsHistory', null]);
+  await step(goBack);
+  expect(field()).toHaveProp('value', 'Breakfast');
+});
+
 test('a link waits as long as it takes to know the customer and their area, or that nobody can tell', async () => {
   const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true } });
   const later = async () => {

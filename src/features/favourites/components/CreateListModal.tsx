@@ -19,9 +19,15 @@ type FormProps = {
   intialValues?: { name: string };
   /** What was typed at a try that failed. */
   draft?: string;
+  onType: (name: string) => void;
   onSubmit: (name: string) => void;
 };
-type Props = FormProps & { visible: boolean; title: string; onClose: () => void; backgroundOpacity?: number };
+type Props = Omit<FormProps, 'onType'> & {
+  visible: boolean;
+  title: string;
+  onClose: () => void;
+  backgroundOpacity?: number;
+};
 
 const InputInSheet = withBottomSheet(Input);
 
@@ -32,16 +38,25 @@ const nameSchema = (hint: string) =>
 
 /** Asks for a list's name, and hands it over as it was typed. */
 export function CreateListModal({ buttonLabel, intialValues, draft, onSubmit, ...sheet }: Props) {
+  // The form does not outlast a push that covers its screen.
+  const [typed, setTyped] = useState<string>();
+
+  function close() {
+    setTyped(undefined);
+    sheet.onClose();
+  }
+
   return (
-    <FavouriteSheet {...sheet}>
-      {(close) => (
+    <FavouriteSheet {...sheet} onClose={close}>
+      {(leave) => (
         <NameForm
           buttonLabel={buttonLabel}
           intialValues={intialValues}
-          draft={draft}
+          draft={typed ?? draft}
+          onType={setTyped}
           onSubmit={(name) => {
             onSubmit(name);
-            close();
+            leave();
           }}
         />
       )}
@@ -49,7 +64,7 @@ export function CreateListModal({ buttonLabel, intialValues, draft, onSubmit, ..
   );
 }
 
-function NameForm({ buttonLabel, intialValues = { name: '' }, draft, onSubmit }: FormProps) {
+function NameForm({ buttonLabel, intialValues = { name: '' }, draft, onType, onSubmit }: FormProps) {
   const { t } = useTranslation();
   const Field = useFeatureToggle(SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED) ? InputInSheet : Input;
   const hint = t('favourites.message.maxCharacters');
@@ -58,6 +73,11 @@ function NameForm({ buttonLabel, intialValues = { name: '' }, draft, onSubmit }:
   const { value, change } = useField({ control, name: 'name' });
   const { isValid } = useFormStatus(control);
   const canSubmit = isValid && Boolean(value.trim()) && value !== intialValues.name;
+
+  function type(name: string) {
+    onType(name);
+    change(name);
+  }
 
   function submit() {
     if (canSubmit) onSubmit(value);
@@ -73,10 +93,10 @@ function NameForm({ buttonLabel, intialValues = { name: '' }, draft, onSubmit }:
         maxLength={FAVOURITE_NAME_CHARACTER_LIMIT}
         autoCorrect={false}
         contextMenuHidden
-        onChangeText={change}
+        onChangeText={type}
         onSubmitEditing={submit}
         onPressLeftButton={() => {
-          change('');
+          type('');
           Keyboard.dismiss();
         }}
       />

@@ -98,6 +98,7 @@ export function NewZipCodeModal({
     <BottomSheet
       visible={open && (isSplashClosed || Platform.OS !== 'android')}
       onClose={onSheetLeft}
+      onMakeWay={forceZipCode ? undefined : onClose}
       dragFromTopOnly
       closeOnDragDown={!forceZipCode}
       closeOnPressMask={!forceZipCode}
