@@ -16,21 +16,30 @@ import {
   FLEXI_HEADER_ICON_RADIUS,
 } from '@/features/product/components/FlexiHeaderIcon';
 import { selectBasketBadgeNumber } from '@/features/product/hooks/useFlexiHeaderAnimation';
+import { trackSearchStart } from '@/features/search/events';
 import { SearchIcon } from '@/icons';
 import { Routes } from '@/navigation/routes';
 import { basketStartEvent } from '@/navigation/tabBar/basketStartEvent';
 import type { AppNavigation } from '@/navigation/types';
-import { BASKET_START_SOURCE_EVENT } from '@/tracking/events';
+import { BASKET_START_SOURCE_EVENT, SOURCE_EVENTS, TriggerTypeValue } from '@/tracking/events';
 
 export const basketButtonId = (count: number) => (count > 0 ? 'cart_button_count' : 'cart_button');
 export const openBasket = (navigation: AppNavigation) =>
   navigation.navigate(Routes.Basket, { screen: Routes.BasketMain });
 
-/** Looks like a search field, and opens the search page. */
+/** Looks like a search field, and only starts a search. Its event tells the field, beside that of the header. */
 export function SearchInputEntryPoint({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
+
+  function press() {
+    trackSearchStart(Routes.FlexiPage, TriggerTypeValue.SearchBar, {
+      sourceEvent: SOURCE_EVENTS.FLEXI_PAGE_SEARCH_BAR,
+    });
+    onPress();
+  }
+
   return (
-    <Pressable role="button" testID="flexi_search_input" style={styles.field} onPress={onPress}>
+    <Pressable role="button" testID="flexi_search_input" style={styles.field} onPress={press}>
       <SearchIcon size={16} />
       <Text numberOfLines={1} style={styles.placeholder}>
         {t('search.label.searchPlaceholder')}

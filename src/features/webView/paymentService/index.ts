@@ -1,5 +1,5 @@
 import { storeFacade } from '@/core/storeFacade';
-import { selectKycData } from '@/features/membership/selectors';
+import { selectBusiness } from '@/features/membership/selectors';
 import { trackEventAction } from '@/tracking/actions';
 import { fieldsOf, type PageMessage } from '../messages';
 import {
@@ -25,7 +25,8 @@ export const isPostMessageFromPaymentService = (type: unknown) =>
 /** `type` is the bare event name. */
 export function handleAnalyticsPostMessage({ type, data }: Message) {
   const state = storeFacade.getState();
-  const { _persist, step: _step, page: _page, ...kycData } = fieldsOf(state && selectKycData(state));
+  const business = fieldsOf(state && selectBusiness(state));
+  const { accessToken: _token, _persist, step: _step, page: _page, ...kycData } = business;
   storeFacade.dispatch(
     trackEventAction({ name: type, dict: { email: state?.account.data.email, kycData, ...data } }),
   );
