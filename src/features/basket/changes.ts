@@ -1,6 +1,6 @@
 import { BC_ENABLE_BASKET_LIGHT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { createChanges } from '@/core/changes';
+import { createChoices } from '@/core/choices';
 import { succeeds } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import { calculateBasketAction, getBasketV5Action, getBasketV5PreviewAction } from './actions';
@@ -8,7 +8,7 @@ import { BASKET_ITEM_QUANTITY_CHANGE_DELAY } from './constants';
 import type { BasketRead } from './types';
 
 /** All changes of the basket, in their order. The keys are product ids without their prefix. */
-export const basketChanges = createChanges({ quietMs: BASKET_ITEM_QUANTITY_CHANGE_DELAY });
+export const basketChanges = createChoices(BASKET_ITEM_QUANTITY_CHANGE_DELAY);
 
 /** Reads the preview and the record anew, behind the changes that are on their way. Whether the record was read. */
 export function refreshBasket(read?: BasketRead) {

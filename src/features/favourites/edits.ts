@@ -1,4 +1,4 @@
-import { createChanges } from '@/core/changes';
+import { createChoices } from '@/core/choices';
 import { outcomeOf } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import { updateFavouriteAction } from './actions';
@@ -6,7 +6,7 @@ import { selectCurrentFavourite } from './selectors';
 import type { FavouriteEdit } from './types';
 
 /** An edit replaces the whole list on the service, so edits and whatever else changes the lists take turns. */
-export const listChanges = createChanges<FavouriteEdit>();
+export const listChanges = createChoices<FavouriteEdit>();
 
 /** Shows an edit at once and sends it after a quiet second. A newer one of the same list takes over, with its message. */
 export function editList(edit: FavouriteEdit) {

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { userServiceClient } from '@/clients/registry';
-import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
+import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
 import { onLatest } from '@/core/watchers';
 import { UPDATE_USER_DETAILS } from '@/features/account/documents';
 import { setLoadingAction } from '@/features/app/actions';
@@ -9,7 +9,7 @@ import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SourceEvents, StatusEventType } from '@/tracking/events';
 
-const changes = createChanges(UNTIL_ANSWERED);
+const changes = createTurns(UNTIL_ANSWERED);
 
 const saveLocale = (locale: string) =>
   changes.inTurn(() =>

@@ -2,8 +2,8 @@ import { call, put, select } from 'typed-redux-saga';
 import { sendAndCheck } from '@/clients/lostReply';
 import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
 import { standing } from '@/core/standing';
+import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
 import { onEvery, onPages } from '@/core/watchers';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountData } from '@/features/account/selectors';
@@ -39,7 +39,7 @@ import { selectPrivacyConsentsAgree, selectShownConsents } from './selectors';
 import { ConsentFlow, type ConsentOption, PrivacySettingsLocation } from './types';
 
 /** Each save holds all answers, so an older one must not come last; nor may a load bring back what it replaced. */
-const saves = createChanges(UNTIL_ANSWERED);
+const saves = createTurns(UNTIL_ANSWERED);
 
 /** The pay-later programme has consents of its own, while its flag is on. */
 const flowOf = (isPayLater?: boolean) =>

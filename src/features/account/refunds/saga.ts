@@ -3,8 +3,8 @@ import { REPEAT_AND_CHECK, SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryLookUp, required } from '@/clients/library/request';
 import { sendAndCheck } from '@/clients/lostReply';
 import { apolloClient, userServiceClient } from '@/clients/registry';
-import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
 import { standing } from '@/core/standing';
+import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
 import { onLatest, onOneAtATime } from '@/core/watchers';
 import { showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
@@ -24,8 +24,8 @@ import { NO_ACCOUNT } from './banks';
  * An older save must not come last, nor may a load bring back what it replaced. The two accounts are those of two services,
  * neither of which knows of the other's.
  */
-const bankChanges = createChanges(UNTIL_ANSWERED);
-const refundChanges = createChanges(UNTIL_ANSWERED);
+const bankChanges = createTurns(UNTIL_ANSWERED);
+const refundChanges = createTurns(UNTIL_ANSWERED);
 
 /** Runs a signed-in customer's call under the app's loading mark. Gives its result, and nothing when it failed. */
 function* asCustomer<Result>(work: (accessToken: string) => Generator<unknown, Result>) {

@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 import { BC_ENABLE_BASKET_LIGHT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { TookTooLong } from '@/core/changes';
 import { createMark } from '@/core/createMark';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
+import { TookTooLong } from '@/core/turns';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { setBasketLoadingAction } from '@/features/app/actions';
 import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';

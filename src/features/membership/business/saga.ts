@@ -5,8 +5,8 @@ import { queryData } from '@/clients/library/request';
 import { isRefusal } from '@/clients/lostReply';
 import { apolloClient } from '@/clients/registry';
 import { CHECK_NETWORK_INTERVAL, THREE_SECONDS_TIMEOUT_LOADER } from '@/configuration/constants/timing';
-import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
 import type { RootState } from '@/core/storeHooks';
+import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
 import { onEvery } from '@/core/watchers';
 import {
   setCustomerCredentialsAction,
@@ -69,7 +69,7 @@ function* getUserBusinessDataSaga() {
   }
 }
 
-const changes = createChanges(UNTIL_ANSWERED);
+const changes = createTurns(UNTIL_ANSWERED);
 
 /** Tells whether the service has answered. */
 function* sendRecord(userKyc: string, quiet: boolean) {

@@ -6,7 +6,7 @@ import { sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { createChanges, UNTIL_ANSWERED } from '@/core/changes';
+import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
 import { showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { setLoadingAction } from '@/features/app/actions';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
@@ -85,7 +85,7 @@ async function isMade({ businessType, alcoholOtpn, licenseNumber }: DocumentReco
   );
 }
 
-const changes = createChanges(UNTIL_ANSWERED);
+const changes = createTurns(UNTIL_ANSWERED);
 
 export function* updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateUserDocumentActionV2>) {
   const { callback: _done, callbackFail: _failed, ...variables } = payload;

@@ -1,0 +1,124 @@
+import { useSyncExternalStore } from 'react';
+import { Keyboard, TextInput } from 'react-native';
+import { startBackgroundTimer } from '@/platform/backgroundTimer';
+import { beforeDeparture, onDeparture } from './departure';
+import { DROPPED, type Outcome } from './outcomes';
+import { createTurns } from './turns';
+
+/** A field reports what was typed only a moment after its keyboard was sent away. */
+const FIELD_MS = 100;
+
+/** Ends the editing of a field, and waits until what was typed there has been reported. */
+async function leaveField() {
+  // The browser has no such call, and reports at once.
+  const isTyping = Boolean(TextInput.State.currentlyFocusedInput?.());
+  Keyboard.dismiss();
+  await new Promise((resolve) => setTimeout(resolve, isTyping ? FIELD_MS : 0));
+}
+
+type Choice<Value> = { value: Value; isSent: boolean; sendNow(): void; drop(): void };
+
+/**
+ * What a counter or an edited list shows until the service holds it, and the turns in which it is sent. A choice stands by
+ * its key and outside the rows: a list hands a row to another item, and the change must still go out.
+ */
+export function createChoices<Value = number>(quietMs = 1000) {
+  const turns = createTurns();
+  const choices = new Map<string, Choice<Value>>();
+  const listeners = new Set<() => void>();
+  let flushes = 0;
+
+  function hold(key: string, choice?: Choice<Value>) {
+    if (choice) choices.set(key, choice);
+    else choices.delete(key);
+    for (const listener of listeners) listener();
+  }
+
+  /**
+   * Shows a value at once and sends it when the taps have stopped. A newer one of the same key takes its place.
+   * `send` is mostly `() => outcomeOf(someAction(value))`.
+   */
+  function choose(
+    key: string,
+    value: Value,
+    send: () => Promise<Outcome>,
+    waitMs = quietMs,
+  ): Promise<Outcome> {
+    choices.get(key)?.drop();
+    const ended = new Promise<Outcome>((end) => {
+      let stopTimer = () => {};
+      const choice: Choice<Value> = {
+        value,
+        isSent: false,
+        async sendNow() {
+          if (choice.isSent) return;
+          choice.isSent = true;
+          stopTimer();
+          hold(key, choice);
+          const outcome = await send().catch((failure): Outcome => ({ is: 'failed', failure }));
+          if (choices.get(key) === choice) hold(key);
+          end(outcome);
+        },
+        drop() {
+          if (choice.isSent) return;
+          stopTimer();
+          end(DROPPED);
+        },
+      };
+      hold(key, choice);
+      if (flushes > 0 || waitMs === 0) void choice.sendNow();
+      else stopTimer = startBackgroundTimer(choice.sendNow, waitMs);
+    });
+    turns.follow(ended);
+    return ended;
+  }
+
+  /** Forgets a value that has not been sent, such as that of a line which is being removed. */
+  function drop(key: string) {
+    choices.get(key)?.drop();
+    hold(key);
+  }
+
+  /**
+   * Ends the editing of a field, sends what waits, and waits until no change is left on its way. Whether all of them
+   * went through.
+   */
+  async function flush() {
+    flushes += 1;
+    try {
+      const left = leaveField();
+      for (const choice of [...choices.values()]) choice.sendNow();
+      return await turns.settle(left);
+    } finally {
+      flushes -= 1;
+    }
+  }
+
+  function subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  }
+
+  beforeDeparture(flush);
+  onDeparture(() => {
+    for (const key of [...choices.keys()]) drop(key);
+  });
+
+  return {
+    inTurn: turns.inTurn,
+    betweenTurns: turns.betweenTurns,
+    choose,
+    drop,
+    flush,
+    /** What was chosen and the service does not hold yet. */
+    chosen: (key: string) => choices.get(key)?.value,
+    /** What was chosen and has not gone out. */
+    waiting(key: string) {
+      const choice = choices.get(key);
+      return choice?.isSent ? undefined : choice?.value;
+    },
+    useChosen: (key: string) => useSyncExternalStore(subscribe, () => choices.get(key)?.value),
+    /** The chosen value has gone out and is not answered yet. */
+    useIsSent: (key: string) => useSyncExternalStore(subscribe, () => Boolean(choices.get(key)?.isSent)),
+  };
+}
