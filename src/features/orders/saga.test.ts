@@ -1,6 +1,9 @@
 import { customers } from '@backend/data/customers';
 import { basketQuantities } from '@backend/services/basket/baskets';
+import { bookPurchase } from '@backend/services/loyalty/purchases';
+import { cardsOf } from '@backend/services/membership';
 import { ordersNamed, ordersOf, payOrders, placeOrder } from '@backend/services/orders/book';
+import type { Purchase } from '@backend/services/orders/purchase';
 import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { chooseLocation } from '@test/location';
@@ -11,7 +14,10 @@ import {
   BC_APP_BULK_UPDATE_FAV_ODR_HISTORY,
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
 } from '@/configuration/flags/flagKeys';
+import { succeeds } from '@/core/outcomes';
 import { logoutAction } from '@/features/auth/actions';
+import { getCustomerLoyaltyPointsCountAction } from '@/features/loyalty/actions';
+import { selectLoyaltyPoints } from '@/features/loyalty/selectors';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackBulkEventAction } from '@/tracking/actions';
 import {
@@ -32,6 +38,18 @@ beforeEach(async () => {
   app = await startStore();
   await signIn(app);
 });
+
+const PURCHASE: Purchase = {
+  customer: customers[0],
+  lines: [
+    { productId: '31102', quantity: 1, unitPrice: 180 },
+    { productId: '81101', quantity: 1, unitPrice: 890 },
+  ],
+  shipping: [{ shopId: '0', shippingFee: 99 }],
+  voucher: { code: 'SAVE200', amount: 200 },
+  address: {},
+  payment: { channel: 'QR Code', state: 'unpaid' },
+};
 
 const slice = () => app.getState().order;
 const names = () => slice().tabs.lists.all?.orders?.map(({ orderName }) => orderName) ?? [];
@@ -61,17 +79,7 @@ test('a payment page that does not come is told', async () => {
 
 describe('the list', () => {
   test('begins with a new purchase, whose shares add up to what was paid', async () => {
-    const { orderName, total } = placeOrder({
-      customer: customers[0],
-      lines: [
-        { productId: '31102', quantity: 1, unitPrice: 180 },
-        { productId: '81101', quantity: 1, unitPrice: 890 },
-      ],
-      shipping: [{ shopId: '0', shippingFee: 99 }],
-      voucher: { code: 'SAVE200', amount: 200 },
-      address: {},
-      payment: { channel: 'QR Code', state: 'unpaid' },
-    });
+    const { orderName, total } = placeOrder(PURCHASE);
     app.dispatch(getOrderListAction({}));
     await listIsSettled();
     const [first = {}] = slice().tabs.lists.all?.orders ?? [];
@@ -201,6 +209,16 @@ describe('cancelling', () => {
     app.dispatch(cancelUnPaidOrderAction({ ...request, order }));
     const row = () => slice().tabs.lists.all?.orders?.find(({ orderName }) => orderName === '#1000129');
     await waitFor(() => expect(row()?.status).toBe('cancelled'));
+  });
+
+  test('gives back the points that paid for the order', async () => {
+    const cardNumber = cardsOf(customers[0])[0]?.cardNumber ?? '';
+    const { orderName } = placeOrder({ ...PURCHASE, payment: { channel: 'Bank Transfer', state: 'paid' } });
+    bookPurchase(cardNumber, ordersNamed(orderName), { pointsUsed: 40, pointsEarned: 0 });
+    expect(await succeeds(getCustomerLoyaltyPointsCountAction())).toBe(true);
+    const before = selectLoyaltyPoints(app.getState());
+    await cancel(orderName);
+    await waitFor(() => expect(selectLoyaltyPoints(app.getState())).toBe(before + 40));
   });
 
   test("an order's name cannot change the path", async () => {

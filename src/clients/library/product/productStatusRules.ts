@@ -39,7 +39,7 @@ const isProductActive = (product: JudgedProduct) =>
 const isProductVariantActive = (metafields: NonNullable<VariantContract['metafields']>) =>
   metafields.some(({ key, value }) => key === 'status' && value === 'active');
 
-const isLicenceValid = ({ alcoholExpiryDate }: AlcoholLicence) =>
+export const isLicenceValid = ({ alcoholExpiryDate }: AlcoholLicence) =>
   !!alcoholExpiryDate && new Date(alcoholExpiryDate).getTime() > Date.now();
 
 export function isProductAvailableForSelectedStore(product: JudgedProduct, storeCode: string) {

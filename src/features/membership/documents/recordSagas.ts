@@ -1,10 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, take } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { REPEAT_AND_CHECK, SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
+import { isLicenceValid } from '@/clients/library/product/productStatusRules';
 import { queryPart } from '@/clients/library/request';
 import { sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
-import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
+import { APP_ENABLE_ALCOHOL, SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
 import { showSuccess } from '@/design/flashMessage/outcomeMessages';
@@ -18,10 +19,12 @@ import {
   type updateUserDocumentActionV2,
 } from '../actions';
 import { GET_POINTS_V2 } from '../cards/documents';
+import { selectUserAlcoholExpiryDate } from '../selectors';
 import {
   type DocumentRecordUpdate,
   DocumentStatusType,
   type TovakMembership,
+  UploadingFile,
   type UserDocument,
 } from '../types';
 import {
@@ -41,12 +44,26 @@ const fetchDocuments = () =>
     getFeatureToggle(APP_ENABLE_ALCOHOL) ? GET_FILE_LIST_TMID_WITH_ALCOHOL : GET_FILE_LIST_TMID,
   );
 
+/** Only the cards tell until when the customer may buy alcohol, and they are seldom asked for by themselves. */
+function* followLicence(documents: UserDocument[]) {
+  if (!getFeatureToggle(SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE)) return;
+  const isVerified = documents.some(
+    ({ documentType, status }) =>
+      documentType === UploadingFile.ALCOHOL_LICENSE &&
+      (status === DocumentStatusType.VERIFIED || status === DocumentStatusType.EXPIRE_SOON),
+  );
+  const alcoholExpiryDate = yield* select(selectUserAlcoholExpiryDate);
+  if (isVerified !== isLicenceValid({ alcoholExpiryDate })) yield* put(checkForExistingTovakIdAction());
+}
+
 function* loadDocuments() {
   const { list } = yield* race({
     list: call(fetchDocuments),
     forgotten: take(forgetsDocuments),
   });
-  if (list) yield* put(setDocumentsAction(list));
+  if (!list) return;
+  yield* put(setDocumentsAction(list));
+  yield* call(followLicence, list);
 }
 
 /** Tells whether the list came. The client has told the customer of a failure. */

@@ -1,7 +1,7 @@
 import { customers } from '@backend/data/customers';
 import { eventsReceived, messagesReceived } from '@backend/services/analytics';
 import { TAKEN_DOCUMENTS } from '@backend/services/members/memberIds';
-import { papersOf } from '@backend/services/members/papers';
+import { LICENCE, papersOf, review } from '@backend/services/members/papers';
 import { cardsOf } from '@backend/services/membership';
 import { forgetCustomerType } from '@backend/services/user';
 import { backend } from '@test/backend';
@@ -9,7 +9,7 @@ import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
-import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
+import { APP_ENABLE_ALCOHOL, SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { succeeds } from '@/core/outcomes';
 import { logoutAction } from '@/features/auth/actions';
 import { translator } from '@/localisation/translator';
@@ -18,7 +18,7 @@ import { files } from '@/platform/files/index.fake';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import * as actions from '../actions';
-import { selectDefaultCardWithPoints } from '../selectors';
+import { selectDefaultCardWithPoints, selectUserAlcoholExpiryDate } from '../selectors';
 import {
   type DocumentRecordUpdate,
   GenderType,
@@ -131,6 +131,23 @@ test.each<DocumentRecordUpdate[]>([
   if (changes.businessType)
     await waitFor(() => expect(selectDefaultCardWithPoints(app.getState())).toMatchObject(changes));
 });
+
+test.each(['REJECTED', 'VERIFIED'] as const)(
+  'beer can be bought as soon as the documents tell that its licence is %s',
+  async (status) => {
+    setRemoteValues({ [APP_ENABLE_ALCOHOL]: true, [SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE]: true });
+    const before = status === 'VERIFIED' ? 'REJECTED' : 'VERIFIED';
+    review(malee, LICENCE, before);
+    const { app } = await start();
+    const mayBuy = () => Boolean(selectUserAlcoholExpiryDate(app.getState()));
+    expect(await succeeds(actions.checkForExistingTovakIdAction())).toBe(true);
+    expect(mayBuy()).toBe(before === 'VERIFIED');
+
+    review(malee, LICENCE, status);
+    expect(await succeeds(actions.getFileListAction())).toBe(true);
+    await waitFor(() => expect(mayBuy()).toBe(status === 'VERIFIED'));
+  },
+);
 
 test('documents that never reached the service count as unchanged', async () => {
   await start();

@@ -4,6 +4,7 @@ import { sendAndCheck, Unconfirmed } from '@/clients/lostReply';
 import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/constants/values';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { showMessage } from '@/features/app/outsideLinks';
+import { getCustomerLoyaltyPointsCountAction } from '@/features/loyalty/actions';
 import { translator } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';
 import * as actions from '../actions';
@@ -45,8 +46,9 @@ function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellati
   if (!isCancelled) throw PACKED_ORDER_CANCELLATION_ERROR_CODE;
 }
 
-/** Whatever came of a change, its order and its rows in the lists show it. */
+/** Whatever came of a change, its order, its rows in the lists and the balance show it. */
 function* renew(order: OrderDetailsRecord, isCancelled: boolean) {
+  yield* put(getCustomerLoyaltyPointsCountAction());
   try {
     yield* fileOrder(yield* call(yield* readerOf(order)));
   } catch (failure) {
