@@ -8,7 +8,10 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { InputPicker } from '@/design/components/InputPicker';
 import { errorsOf } from '@/design/form/rules';
 import { setIsCreatedAccFromCheckoutFlow } from '@/features/account/actions';
+import { selectAccountAccessToken } from '@/features/account/selectors';
 import { setPrevRouteAction } from '@/features/app/actions';
+import { appLoadingSelector } from '@/features/app/selectors';
+import { logoutAction } from '@/features/auth/actions';
 import { setFeedbackModalVisibilityAction } from '@/features/notifications/actions';
 import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
@@ -204,6 +207,20 @@ test.each([
     expect(JSON.stringify([...secrets]).includes('Finished')).toBe(isSent);
   },
 );
+
+test('one that waits for a line goes out at a logout', async () => {
+  const app = await startStore();
+  await signIn(app);
+  const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
+  app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
+  app.dispatch(saveBusinessDataAction());
+  await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(2));
+  await waitFor(() => expect(appLoadingSelector(app.getState())).toBe(false));
+  mend();
+  app.dispatch(logoutAction());
+  await waitFor(() => expect(selectAccountAccessToken(app.getState())).toBeFalsy());
+  expect(businessProfileOf(malee)).toContain('Finished');
+});
 
 test('what a new customer finishes while their session is still on its way is sent with it', async () => {
   const app = await startStore();

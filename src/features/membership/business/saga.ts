@@ -19,7 +19,7 @@ import {
   selectAccountData,
 } from '@/features/account/selectors';
 import { setLoadingAction } from '@/features/app/actions';
-import { setSessionFetchingAction } from '@/features/auth/actions';
+import { logoutAction, setSessionFetchingAction } from '@/features/auth/actions';
 import { selectIsSessionFetching } from '@/features/auth/selectors';
 import { setFeedbackModalVisibilityAction } from '@/features/notifications/actions';
 import { trackError } from '@/tracking/trackError';
@@ -100,7 +100,8 @@ function* sendUntilAnswered(userKyc: string, isResumed = false) {
   const selectIsNewest = (state: RootState) => selectUnsentBusiness(state)?.userKyc === userKyc;
   try {
     for (let quiet = isResumed; !(yield* sendRecord(userKyc, quiet)); quiet = true) {
-      yield* delay(CHECK_NETWORK_INTERVAL);
+      // The logout waits for what is sent again at once.
+      yield* race([delay(CHECK_NETWORK_INTERVAL), take(logoutAction.type)]);
       if (!(yield* select(selectIsNewest))) return;
     }
   } finally {
