@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { isRefusal } from '@/clients/lostReply';
 import { checkoutServiceClient } from '@/clients/registry';
 import {
   BC_ENABLE_CHECKOUT_CUSTOM_ATTRIBUTES,
@@ -7,6 +8,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { showText } from '@/design/flashMessage/outcomeMessages';
+import { getAddressesAction } from '@/features/account/actions';
 import { stockReservationSaga } from '@/features/basket/reservations/saga';
 import { selectStoredBasket } from '@/features/basket/selectors';
 import { subdistrictName } from '@/features/location/areas';
@@ -94,6 +96,8 @@ export function* createCheckoutV2Saga({ payload }: ReturnType<typeof createCheck
     const disagreement = disagreementIn(failure);
     trackError(disagreement ?? failure);
     if (disagreement) showText('warning', 'global.message.somethingWentWrong');
+    // Its address may have been deleted on another device.
+    else if (isRefusal(failure)) yield* put(getAddressesAction({ refresh: true }));
     return false;
   } finally {
     yield* put(setCheckoutLoadingAction(false));

@@ -4,6 +4,8 @@ import { basketQuantities } from '@backend/services/basket/baskets';
 import { backend } from '@test/backend';
 import { catchNavigation, sampleProducts, soon, startShopping } from '@test/basket';
 import * as flags from '@/configuration/flags/flagKeys';
+import { outcomeOf } from '@/core/outcomes';
+import { getAddressesAction } from '@/features/account/actions';
 import { logoutAction } from '@/features/auth/actions';
 import { getBasketV5Action } from '@/features/basket/actions';
 import { setStoreCodesAction } from '@/features/location/actions';
@@ -94,6 +96,15 @@ describe('the basket’s checkout', () => {
     const { onError } = await checkOut(app);
     expect(onError).toHaveBeenCalledWith(true);
     expect(app.texts()).toContain('Oops, something went wrong');
+  });
+
+  it('knows after a refusal that its address was deleted on another device', async () => {
+    const app = await startShopping({ basket: MILK });
+    await outcomeOf(getAddressesAction({ refresh: true }));
+    deleteAddress(customers[0], '5001');
+    await checkOut(app);
+    expect(sent()).toHaveLength(1);
+    await soon(() => expect(app.getState().account.address.defaultAddress).toBeNull());
   });
 
   it('opens nothing after a logout', async () => {

@@ -144,6 +144,16 @@ describe('saving', () => {
     });
   });
 
+  it('keeps what was typed for an address that was deleted on another device', async () => {
+    const app = await startShopping();
+    await load(app);
+    deleteAddress(malee, '5002');
+    const saving = outcomeOf(actions.submitUserServiceAddressAction({ address: STALL, id: '5002' }));
+    expect(await saving).toEqual({ is: 'done', result: '6001' });
+    expect(addressesOf(malee)).toMatchObject([{ id: '5001' }, { id: '6001' }]);
+    expect(app.texts()).not.toContain('Oops, something went wrong');
+  });
+
   it('sends a new address once when the reply is lost, and reports no success that it cannot see', async () => {
     const app = await startShopping();
     const onSubmit = jest.fn();

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { REPEAT_AND_CHECK, SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
-import { sendAndCheck, sendNew, Unconfirmed } from '@/clients/lostReply';
+import { isRefusal, sendAndCheck, sendNew, Unconfirmed } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { onEvery, onOneAtATime } from '@/core/watchers';
 import { showText } from '@/design/flashMessage/outcomeMessages';
@@ -33,25 +33,37 @@ async function sendChange(addressId: string, updateAddressInput: AddressInput) {
   return addressId;
 }
 
-function* saveAddress(address: AddressInput, id?: string) {
-  if (!id)
-    return yield* sendNew({
-      kind: 'address',
-      key: JSON.stringify(address),
-      send: () => sendAddress(address),
-      list: fetchAddresses,
-      idOf: (held) => held.id,
-      replyOf: (held): string | undefined => held.id,
-    });
-  return yield* sendAndCheck({
-    send: () => sendChange(id, address),
-    async find() {
-      const held = (await fetchAddresses()).find((each) => each.id === id);
-      return held && isStoredAs(held, address) ? id : undefined;
-    },
-    isSafeToRepeat: true,
+const findAddress = async (id: string) => (await fetchAddresses()).find((held) => held.id === id);
+
+const createAddress = (address: AddressInput) =>
+  sendNew({
+    kind: 'address',
+    key: JSON.stringify(address),
+    send: () => sendAddress(address),
+    list: fetchAddresses,
+    idOf: (held) => held.id,
+    replyOf: (held): string | undefined => held.id,
   });
+
+function* changeAddress(address: AddressInput, id: string) {
+  try {
+    return yield* sendAndCheck({
+      send: () => sendChange(id, address),
+      async find() {
+        const held = await findAddress(id);
+        return held && isStoredAs(held, address) ? id : undefined;
+      },
+      isSafeToRepeat: true,
+    });
+  } catch (failure) {
+    // Deleted on another device, it is saved as a new one.
+    if (!isRefusal(failure) || (yield* call(findAddress, id))) throw failure;
+    return yield* createAddress(address);
+  }
 }
+
+const saveAddress = (address: AddressInput, id?: string) =>
+  id ? changeAddress(address, id) : createAddress(address);
 
 function* reportFailedSave(failure: unknown) {
   yield* put(checkAppErrorAction(failure));
