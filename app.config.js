@@ -1,4 +1,11 @@
-const { AndroidConfig, withAndroidManifest, withPlugins } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidManifest,
+  withMainActivity,
+  withPlugins,
+} = require('expo/config-plugins');
+const paths = Object.values(require('./src/navigation/links/paths.json'));
 
 /** Firebase's plug-ins set both platforms up, and fail on one that has no project file. */
 const firebasePluginsExcept = (platforms) => (config) => {
@@ -24,39 +31,70 @@ function withFirebase(config) {
   };
 }
 
-/** The hosts whose links the system hands to the app. A release leaves the qa site's links alone. */
-function linkSites() {
+/** The links that the system hands to the app: those alone that it has a screen for. A release leaves the qa site's alone. */
+function claimedLinks() {
   const env = process.env.EXPO_PUBLIC_ENV || 'development';
   const isRelease = env === 'production' || env === 'preProduction';
   const settings = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
   const table = { ...settings.common, ...(isRelease && settings.production), ...settings[env] };
+  const pagesOf = (site, folder = '') =>
+    site ? paths.map((path) => ({ host: new URL(site).hostname, path: folder + path })) : [];
+
+  // The attribution service tells the app what one of its links stands for.
+  const attribution = table.DEEPLINK_PREFIX_ATTRIBUTION && new URL(table.DEEPLINK_PREFIX_ATTRIBUTION);
   return [
-    { address: table.DEEPLINK_PREFIX, pathPrefix: '/quorexapp' },
-    { address: table.DEEPLINK_PREFIX_WEB_PROD },
-    { address: !isRelease && table.DEEPLINK_PREFIX_WEB_QA },
-  ]
-    .filter(({ address }) => address)
-    .map(({ address, ...path }) => ({ scheme: 'https', host: new URL(address).hostname, ...path }));
+    ...pagesOf(table.DEEPLINK_PREFIX, '/quorexapp'),
+    ...pagesOf(table.DEEPLINK_PREFIX_WEB_PROD),
+    ...pagesOf(!isRelease && table.DEEPLINK_PREFIX_WEB_QA),
+    ...(attribution ? [{ host: attribution.hostname, pathPrefix: attribution.pathname }] : []),
+  ];
 }
 
 function withAppLinks(config) {
-  const sites = linkSites();
-  if (sites.length === 0) return config;
+  const links = claimedLinks();
+  if (links.length === 0) return config;
 
-  // One filter a site: within a filter Android combines every host with every path.
-  const intentFilters = sites.map((site) => ({
+  // One filter each: within a filter Android combines every host with every path.
+  const intentFilters = links.map((link) => ({
     action: 'VIEW',
     autoVerify: true,
     category: ['BROWSABLE', 'DEFAULT'],
-    data: [site],
+    data: [{ scheme: 'https', ...link }],
   }));
-  const associatedDomains = [...new Set(sites.map(({ host }) => `applinks:${host}`))];
+  const associatedDomains = [...new Set(links.map(({ host }) => `applinks:${host}`))];
   return {
     ...config,
     android: { ...config.android, intentFilters },
     ios: { ...config.ios, associatedDomains },
   };
 }
+
+// The system starts an activity that it had ended, or that is chosen among the recent apps, with its old link.
+const DROP_OLD_LINK = `\
+    val isOld = savedInstanceState != null ||
+      (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (isOld) setIntent(android.content.Intent(this, MainActivity::class.java))`;
+
+// The attribution service looks for a link in the activity's own intent.
+const TAKE_NEW_LINK = `\
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+/** Has Android's activity hold the link that it was opened with last, and none that was followed before. */
+const withNewestLink = (config) =>
+  withMainActivity(config, (mod) => {
+    const add = (tag, newSrc, anchor, offset) => {
+      const { contents: src } = mod.modResults;
+      const merge = { src, tag, newSrc, anchor, offset, comment: '//' };
+      mod.modResults.contents = CodeGenerator.mergeContents(merge).contents;
+    };
+    add('old-link', DROP_OLD_LINK, /super\.onCreate\(/, 0);
+    add('new-link', TAKE_NEW_LINK, /^class MainActivity/, 1);
+    return mod;
+  });
 
 /**
  * The keychain and the attribution SDK each bring backup rules, and Android builds only when one set is named
@@ -79,5 +117,13 @@ function withMapKey(config) {
   return { ...config, plugins: [...config.plugins, ['react-native-maps', { androidGoogleMapsApiKey }]] };
 }
 
+/** Has a release's build send its source maps to the crash reporter. */
+function withSourceMaps(config) {
+  const { SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
+  if (!organization || !project) return config;
+  return { ...config, plugins: [...config.plugins, ['@sentry/react-native', { organization, project }]] };
+}
+
 /** Adds to app.json what only a deployment has: see docs/deploy.md. */
-module.exports = ({ config }) => withKeychainBackupRules(withAppLinks(withFirebase(withMapKey(config))));
+module.exports = ({ config }) =>
+  withKeychainBackupRules(withNewestLink(withAppLinks(withFirebase(withSourceMaps(withMapKey(config))))));

@@ -81,6 +81,34 @@ test.describe('with a location', () => {
       await follow(page, way, site.backendUrl);
     });
 
+  test('the link that started the app is followed once, whatever has covered the app since', async ({
+    page,
+  }) => {
+    await page.goto('/lucky-draw');
+    await expectScreen(page, 'route_LuckyDrawReview');
+    await goBack(page);
+    await expectScreen(page, HOME);
+    for (const isOn of [true, false]) {
+      changeRemoteValues({ app_maintenance_mode: isOn ? '{"active":true}' : '' });
+      await expect(page.getByTestId('tab_bar')).toHaveCount(isOn ? 0 : 1);
+    }
+    await expectScreen(page, HOME);
+    // Requests are carried out in their order: this one shows that no other is on its way.
+    await clickPush(page, 'message-center');
+    await expectScreen(page, 'route_NotificationsHistory');
+    await goBack(page);
+    await expectScreen(page, HOME);
+  });
+
+  test('a page of the web shop that the app has no screen for opens as it is', async ({ page, site }) => {
+    await page.goto('/');
+    await expectScreen(page, HOME);
+    await receiveLink(page, `${site.backendUrl}/en/static/terms`);
+    await expect(webPage(page).getByRole('heading', { level: 1 })).toHaveText('Terms');
+    await goBack(page);
+    await expectScreen(page, HOME);
+  });
+
   test('a link to a clip plays it, and closing it leads home', async ({ page }) => {
     await page.goto(`/videoplayer?url=${encodeURIComponent('/en/video-player?videoId=wok')}`);
     await expect(webPage(page).getByText('Three dishes, one wok')).toBeVisible();

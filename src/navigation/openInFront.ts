@@ -1,7 +1,23 @@
 import { StackActions } from '@react-navigation/native';
 import { hasLeftExpress } from './leftExpress';
 import { dispatch, navigationRef, screenInFront } from './navigationRef';
-import type { NestedParams, RouteName } from './routes';
+import type { LoyaltyScreen, TabScreen } from './routers';
+import type { NestedParams, Routes } from './routes';
+import type { ScreenName } from './screens';
+
+type HeldElsewhere =
+  | TabScreen
+  | LoyaltyScreen
+  | (typeof Routes)[
+      | 'BusinessStart'
+      | 'BusinessDetails'
+      | 'LoyaltyRewardsCampaignReview'
+      | 'LoyaltyRewardsCampaignDetail'];
+
+/** What can lie on top of any screen. A tab can't, nor can a screen that another stack alone holds: nothing would open. */
+export type PageName =
+  | Exclude<ScreenName, HeldElsewhere>
+  | (typeof Routes)['BasketMain' | 'Loyalty' | 'BusinessOnboarding' | 'LoyaltyRewardsCampaign'];
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? {}) === JSON.stringify(other ?? {});
 
@@ -9,7 +25,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? {}) === J
  * Opens a page on top of the screen in front, whichever that is: one step back gives that screen as it was. `navigate`
  * may return to a page that lies open further down. What is in front already, as after a double tap, stays as it is.
  */
-export function openInFront(name: RouteName, params?: object) {
+export function openInFront(name: PageName, params?: object) {
   const front = screenInFront();
   const { screen, params: inner }: NestedParams = params ?? {};
   const isOpen = screen

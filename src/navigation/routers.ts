@@ -2,17 +2,17 @@ import type { NavigationAction, NavigationState, Router } from '@react-navigatio
 import { type NestedParams, type RouteName, Routes } from './routes';
 
 /** The screens that only one tab holds, so that their names lead to it. Every other page opens on the stack in front. */
-const TAB_SCREENS: Partial<Record<RouteName, readonly string[]>> = {
+const TAB_SCREENS = {
   [Routes.Shopping]: [Routes.HomePage],
   [Routes.Express]: [Routes.ExpressListPage],
   [Routes.Favourites]: [Routes.FavouriteList, Routes.FavouriteListDetails],
   [Routes.Basket]: [Routes.BasketMain],
   [Routes.Orders]: [Routes.OrderList],
   [Routes.More]: [Routes.MoreList],
-};
+} as const;
 
 /** The screens that only the loyalty stack holds. */
-const LOYALTY_SCREENS: readonly string[] = [
+const LOYALTY_SCREENS = [
   Routes.LoyaltyRewardCenter,
   Routes.LoyaltyReview,
   Routes.LoyaltyIntro,
@@ -22,13 +22,18 @@ const LOYALTY_SCREENS: readonly string[] = [
   Routes.LoyaltyCampaignSpendingHistory,
   Routes.LoyaltyCampaignDetail,
   Routes.BasketQorPointsPromotions,
-];
+] as const;
 
-const TABS = Object.keys(TAB_SCREENS) as RouteName[];
+type TabName = keyof typeof TAB_SCREENS;
+export type TabScreen = (typeof TAB_SCREENS)[TabName][number];
+export type LoyaltyScreen = (typeof LOYALTY_SCREENS)[number];
+
+const TABS = Object.keys(TAB_SCREENS) as TabName[];
 
 type Destination = { name: string; params?: NestedParams; pop?: boolean };
 
-const isTab = (name: string | undefined) => TABS.some((tab) => tab === name);
+const isAmong = (names: readonly string[], name: string) => names.includes(name);
+const isTab = (name: string) => isAmong(TABS, name);
 
 /** A tab opened at an inner screen keeps its first screen below it. The consent request has no way round. */
 function withWayBack(name: string, params: NestedParams | undefined): NestedParams | undefined {
@@ -42,9 +47,9 @@ function withWayBack(name: string, params: NestedParams | undefined): NestedPara
 function throughMain(destination: Destination): Destination {
   const { name, params } = destination;
   const screen = name as RouteName;
-  if (LOYALTY_SCREENS.includes(name)) return { name: Routes.Loyalty, params: { screen, params } };
+  if (isAmong(LOYALTY_SCREENS, name)) return { name: Routes.Loyalty, params: { screen, params } };
   if (isTab(name)) return { name: Routes.Main, params: { screen, params } };
-  const tab = TABS.find((holder) => TAB_SCREENS[holder]?.includes(name));
+  const tab = TABS.find((holder) => isAmong(TAB_SCREENS[holder], name));
   return tab ? { name: Routes.Main, params: { screen: tab, params: { screen, params } } } : destination;
 }
 

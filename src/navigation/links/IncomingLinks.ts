@@ -9,43 +9,44 @@ import { linking } from '@/platform/linking';
 import { push } from '@/platform/push';
 import type { OpenedNotification } from '@/platform/push/types';
 import { initAppsFlyerSDK } from '@/tracking/initAppsFlyerSDK';
+import { openOutsideExpress } from '../leftExpress';
+import { openInFront } from '../openInFront';
+import { Routes } from '../routes';
 import { autoSelectLocation } from '../startUp/autoSelectLocation';
 import { receiveAttributionLink } from './attributionLinks';
-import { withAppPrefix, withoutPrefix } from './linkText';
+import { followLaunchLink, hasLaunchLink } from './launchLink';
+import { isOfWebShop, withAppPrefix, withoutPrefix } from './linkText';
 import { getNavigateUsingInAppPath } from './pathNavigator';
 import { receivePushClick } from './pushClicks';
 import { type RoutingHandler, useRoutingHandler } from './useRoutingHandler';
 import { waitForStartUp } from './waiting';
+import { linkedPage } from './webPages';
 
-/** Follows a link that has one of the app's prefixes. The browser gives its page's path without any. */
+/**
+ * Follows a link that has one of the app's prefixes. The browser gives its page's path without any. A page of the web
+ * shop for which the app has no screen is shown as it is.
+ */
 async function listener(url: string) {
-  const path = withoutPrefix(url.startsWith('/') ? withAppPrefix(url) : url);
+  const link = url.startsWith('/') ? withAppPrefix(url) : url;
+  const path = withoutPrefix(link);
   if (!path) return;
   await waitForStartUp();
   closeModals();
-  getNavigateUsingInAppPath()?.(path);
+  const page = isOfWebShop(link) && linkedPage({ directUrl: link });
+  if (!getNavigateUsingInAppPath()?.(path) && page)
+    openOutsideExpress(() => openInFront(Routes.WebView, page));
 }
 
 /** Only the link that launched the app, or any while none did, gives a visitor a location. */
 function subscribe(follow: (url: string) => void) {
-  let initialLink: string | undefined;
-  let isListening = true;
-
-  linking.getInitialURL().then((url) => {
-    if (!url || !isListening) return;
-    initialLink = url;
+  followLaunchLink((url) => {
     autoSelectLocation();
     follow(url);
   });
-  const stop = linking.onURL((url) => {
-    if (!initialLink) autoSelectLocation();
+  return linking.onURL((url) => {
+    if (!hasLaunchLink()) autoSelectLocation();
     follow(url);
   });
-
-  return () => {
-    isListening = false;
-    stop();
-  };
 }
 
 function useAttributionLinks(routingHandler: RoutingHandler, linkingEnabled: boolean) {

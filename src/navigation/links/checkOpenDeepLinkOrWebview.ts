@@ -1,7 +1,7 @@
 import type { WebViewParams } from '@/features/webView/types';
 import { Routes } from '../routes';
 import { getInAppPathFromDeeplinkUri } from './normalize';
-import { getNavigateUsingInAppPath } from './pathNavigator';
+import { openInAppPath } from './pathNavigator';
 import { openFundovaPromotion, webPage } from './webPages';
 
 type Navigate = (name: typeof Routes.WebView | typeof Routes.WebViewV2, params: object) => void;
@@ -14,8 +14,7 @@ export function checkOpenDeepLinkOrWebview(
 ) {
   const path = getInAppPathFromDeeplinkUri(directUrl);
   if (path === '/fundova-promotional') return openFundovaPromotion(navigate);
-  // A bare "/category" is what every ordinary web address comes out as.
-  if (path && path !== '/category' && getNavigateUsingInAppPath()?.(path)) return;
+  if (openInAppPath(path)) return;
 
   const page = webPage({ directUrl });
   if (page) navigate(Routes.WebView, { ...page, ...extraParams });

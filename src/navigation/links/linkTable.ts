@@ -6,9 +6,11 @@ import { openProduct } from '@/features/product/openProduct';
 import { navigateToPlpSearchByCollection } from '@/features/search/navigationHelpers';
 import { ModulePageType } from '@/tracking/pages';
 import { navigate } from '../navigationRef';
-import { openInFront } from '../openInFront';
-import { type RouteName, Routes } from '../routes';
+import { openInFront, type PageName } from '../openInFront';
+import type { LoyaltyScreen } from '../routers';
+import { Routes } from '../routes';
 import { parseQuery, type Query } from './linkText';
+import paths from './paths.json';
 import {
   openConsentPreference,
   openFlexiPage,
@@ -32,31 +34,35 @@ import {
 } from './webPages';
 
 type Link = {
-  /** The in-app path; without one, the value itself after a "/". */
-  path?: string;
   /** What the value's argument says, as the path's query. Without it the argument names its own keys. */
   query?: (argument: string) => Query;
   /** How the value's path is made of a link's text; without it the text may still name a product. */
   inText?: 'plain' | 'byId' | 'byArgument';
-  /** What the path opens; nothing without it. */
-  screen?: RouteName;
-  /** The stack that alone holds the screen. Any other page opens on the stack in front. */
-  heldBy?: RouteName;
-  needsCard?: boolean;
-  /** Makes the screen's parameters of the path's query, or refuses the link. */
-  read?: (query: Query) => object | undefined;
   /** What the value opens in a push or an in-app message; without it, the home page. */
   open?: Target;
   /** An attribution link opens it as a message does, not by its path. */
   isMessage?: boolean;
 };
 
+/** A screen that any stack can show on top of another, or one with the stack that alone holds it. */
+type Screen =
+  | { screen: PageName | typeof Routes.HomePage; heldBy?: undefined }
+  | { screen: LoyaltyScreen; heldBy: typeof Routes.Loyalty }
+  | { screen: typeof Routes.ExpressListPage; heldBy: typeof Routes.Express };
+
+type PathLink = Link &
+  Screen & {
+    needsCard?: boolean;
+    /** Makes the screen's parameters of the path's query, or refuses the link. */
+    read?: (query: Query) => object | undefined;
+  };
+
 const none = () => ({});
 const plain = { query: none, inText: 'plain' } as const;
-const page = (screen: RouteName) => ({ screen, open: () => openInFront(screen) });
+const page = (screen: PageName) => ({ screen, open: () => openInFront(screen) });
 
-/** All that a link, a push or an in-app message can name, by the value that names it. */
-const LINKS: Record<string, Link> = {
+/** What has a path in `paths.json`, by the value that names it in a link, a push or an in-app message. */
+const PAGES: Record<keyof typeof paths, PathLink> = {
   category: {
     query: (categoryId) => ({ categoryId }),
     inText: 'byId',
@@ -65,13 +71,11 @@ const LINKS: Record<string, Link> = {
       handleCategoryNavigation(argument, categoriesList, ModulePageType.InAppMessaging),
   },
   subcategory: {
-    path: '/subCategory',
     query: (subCategoryId) => ({ subCategoryId }),
     inText: 'byId',
     screen: Routes.SubCategoryList,
   },
   collection: {
-    path: '/products',
     query: (collectionId) => ({ collectionId }),
     inText: 'byId',
     screen: Routes.ProductList,
@@ -91,7 +95,6 @@ const LINKS: Record<string, Link> = {
     isMessage: true,
   },
   openweblink: {
-    path: '/webview',
     query: webPageQuery,
     inText: 'byArgument',
     screen: Routes.WebView,
@@ -100,7 +103,6 @@ const LINKS: Record<string, Link> = {
   },
   onbwebview: { screen: Routes.WebViewV2, read: onboardingPage },
   'video-player': {
-    path: '/videoplayer',
     query: videoPlayerQuery,
     screen: Routes.VideoPlayer,
     read: videoPlayerPage,
@@ -108,7 +110,6 @@ const LINKS: Record<string, Link> = {
     isMessage: true,
   },
   'vertical-video-list': {
-    path: '/VideoList',
     query: (argument) => ({ ...videoListQuery(argument), shouldWebViewClose: 'true' }),
     screen: Routes.VideoList,
     read: videoListPage,
@@ -140,6 +141,10 @@ const LINKS: Record<string, Link> = {
     open: ({ navigateToExpressHome }) => navigateToExpressHome(),
     isMessage: true,
   },
+};
+
+/** What has no path of its own. */
+const OTHERS: Record<string, Link & { open: Target }> = {
   [BASKET_DEEPLINK_VAL]: { ...plain, open: () => openInFront(Routes.BasketMain), isMessage: true },
   fp: { inText: 'plain', open: openFlexiPage, isMessage: true },
   'fundova-promotional': {
@@ -151,8 +156,8 @@ const LINKS: Record<string, Link> = {
   consent: { open: openFundovaConsent },
 };
 
-export const linkOf = (value: string) => ownValue(LINKS, value);
-export const pathOf = (value: string) => linkOf(value)?.path ?? `/${value}`;
+export const linkOf = (value: string): Link | undefined => ownValue(PAGES, value) ?? ownValue(OTHERS, value);
+export const pathOf = (value: string) => ownValue(paths, value) ?? `/${value}`;
 
 const openHome: Target = () => navigate(Routes.HomePage);
 
@@ -166,14 +171,15 @@ const NAVIGATOR_PARAMS = ['screen', 'params', 'state', 'initial', 'path', 'pop',
 const plainParams = (query: Query) =>
   Object.fromEntries(Object.entries(query).filter(([name]) => !NAVIGATOR_PARAMS.includes(name)));
 
-/** The arguments for `navigate` that an in-app path stands for; nothing for one that opens nothing. */
+const VALUES = Object.keys(paths) as (keyof typeof paths)[];
+
+/** Where an in-app path leads, with its parameters; nothing for one that opens nothing. */
 export function resolvePath(inAppPath: string, hasDefaultCard: boolean) {
   const [path = '', ...query] = inAppPath.split('?');
-  const value = Object.keys(LINKS).find((value) => pathOf(value) === path.replace(/\/$/, ''));
-  const { screen, heldBy, needsCard, read = plainParams } = (value && linkOf(value)) || {};
-  if (!screen || (needsCard && !hasDefaultCard)) return undefined;
-
-  const params = read(parseQuery(query.join('?')));
+  const value = VALUES.find((value) => paths[value] === path.replace(/\/$/, ''));
+  if (!value) return undefined;
+  const { screen, heldBy, needsCard, read = plainParams } = PAGES[value];
+  const params = needsCard && !hasDefaultCard ? undefined : read(parseQuery(query.join('?')));
   if (!params) return undefined;
   return heldBy ? { name: heldBy, params: { screen, params } } : { name: screen, params };
 }

@@ -18,14 +18,19 @@ function parseUrl(text: string) {
 
 export const checkIfValidUrl = (text: string) => parseUrl(text) !== undefined;
 
-/** The path and query after the first of the app's prefixes that matches; nothing for anybody else's address. */
-export function withoutPrefix(link: string) {
+function takeApart(link: string) {
   const url = parseUrl(link);
   if (!url) return undefined;
   const address = url.origin + url.pathname;
   const prefix = DEEPLINK_PREFIXES.find((known) => known && `${address}/`.startsWith(`${known}/`));
-  return prefix && (address.slice(prefix.length) || '/') + url.search;
+  return prefix ? { prefix, path: (address.slice(prefix.length) || '/') + url.search } : undefined;
 }
+
+/** The path and query after the first of the app's prefixes that matches; nothing for anybody else's address. */
+export const withoutPrefix = (link: string) => takeApart(link)?.path;
+
+/** Behind the app's own prefix there are no web pages. */
+export const isOfWebShop = (link: string) => (takeApart(link)?.prefix ?? DEEPLINK_PREFIX) !== DEEPLINK_PREFIX;
 
 /** Of a key that stands twice the later value holds. */
 export const parseQuery = (query: string): Query => Object.fromEntries(new URLSearchParams(query));

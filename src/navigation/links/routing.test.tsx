@@ -22,6 +22,7 @@ import {
   updateBasketStoreCodeAction,
 } from '@/features/basket/actions';
 import { selectHomePageStructureCategories } from '@/features/home/selectors';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { showProductDetailsModalAction } from '@/features/product/actions';
 import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 import { applyFilterActionV2 } from '@/features/search/actions';
@@ -32,6 +33,7 @@ import { trackEventAction } from '@/tracking/actions';
 import { goBack, navigate, navigationRef } from '../navigationRef';
 import { Routes } from '../routes';
 import { getNavigateUsingInAppPath } from './pathNavigator';
+import paths from './paths.json';
 
 const HOME = 'Main > Shopping > homepage';
 const NUMBER = 'TOVAKQOR1000130-1-1P';
@@ -64,6 +66,21 @@ test.each([
   await pressTab('basket');
   await routed(() => clickInAppMessage(actionId));
   expect(openRoutes()).toBe(routes);
+});
+
+test('each path that the system hands to the app opens something', async () => {
+  const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true }, signedIn: true });
+  await act(() => chooseLocation(app));
+  await waitFor(() => expect(selectDefaultTovakMemberCard(app.getState())).toBeTruthy());
+  const query = `productId=${productId}&directUrl=https://a.example&url=/p`;
+  const idle: string[] = [];
+  for (const path of Object.values(paths)) {
+    await step(() => navigate(Routes.Basket));
+    const before = openRoutes();
+    await step(() => getNavigateUsingInAppPath()?.(`${path}?${query}`));
+    if (openRoutes() === before) idle.push(path);
+  }
+  expect(idle).toEqual([]);
 });
 
 describe('a push click', () => {
