@@ -6,18 +6,13 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { CHECK_NETWORK_INTERVAL, CHECK_NETWORK_TIMEOUT } from '@/configuration/constants/timing';
 import { DebugMenuProvider } from '@/devtools/DebugMenuProvider';
 import { StorybookProvider } from '@/devtools/StorybookProvider';
-import {
-  checkAppErrorAction,
-  setFetchedRemoteDataAction,
-  settleRemoteDataAction,
-} from '@/features/app/actions';
-import { refreshConfig, unsubscribeConfigUpdates } from '@/features/app/refreshConfig';
 import { useInitOneSignal } from '@/features/notifications/hooks/useInitOneSignal';
 import { OneTrustProvider } from '@/features/privacy/OneTrustProvider';
 import { LocaleProvider } from '@/localisation/LocaleProvider';
 import { translator } from '@/localisation/translator';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { forgetLaunch } from '@/navigation/links/launchLink';
 import { AnalyticsProvider } from '@/tracking/AnalyticsProvider';
+import { followRemoteConfig } from './followRemoteConfig';
 import { ProviderComposer, provider } from './ProviderComposer';
 import { AppStateChangeProvider } from './providers/AppStateChangeProvider';
 import { ConnectionErrorProvider } from './providers/ConnectionErrorProvider';
@@ -30,9 +25,6 @@ import { TrackingTransparencyProvider } from './providers/TrackingTransparencyPr
 import { Root } from './Root';
 import { Services } from './Services';
 import { persistor, store } from './store';
-
-/** How long screens wait for the flags before they go on with those of the last start, or without any. */
-const remoteDataPatience = () => (remoteConfig.lastFetchStatus() === 'success' ? 1500 : 10_000);
 
 // The order matters: an app error covers or replaces all that follows `ErrorProvider`, and all that follows the gate
 // mounts only once the stored state is back.
@@ -55,24 +47,9 @@ const providers = [
   provider(SplashScreenProvider),
 ];
 
-function followRemoteConfig() {
-  const settle = () => store.dispatch(settleRemoteDataAction());
-  const patience = setTimeout(settle, remoteDataPatience());
-
-  store.dispatch(setFetchedRemoteDataAction(false));
-  refreshConfig(() => store.dispatch(setFetchedRemoteDataAction(true)), settle).catch((failure) => {
-    settle();
-    store.dispatch(checkAppErrorAction(failure));
-  });
-
-  return () => {
-    clearTimeout(patience);
-    unsubscribeConfigUpdates();
-  };
-}
-
 export function App() {
   useEffect(followRemoteConfig, []);
+  useEffect(() => forgetLaunch, []);
   useInitOneSignal();
 
   return (

@@ -33,7 +33,7 @@ function reportUpdateError(failure: unknown) {
 }
 
 /**
- * Starts the fetch and returns without waiting for it. `onFetched` follows the first activation and its
+ * Sets the defaults, starts the fetch and returns without waiting for it. `onFetched` follows the first activation and its
  * checks; after a failed fetch `onFailed` is called instead, and nothing is tried again in this run.
  */
 export async function refreshConfig(onFetched?: () => void, onFailed?: () => void): Promise<void> {
@@ -41,9 +41,8 @@ export async function refreshConfig(onFetched?: () => void, onFailed?: () => voi
   const run: typeof currentRun = {};
   currentRun = run;
 
-  const fetchAndFollow = async () => {
-    const isActive =
-      (await remoteConfig.setDefaults(remoteConfigDefault)) && (await remoteConfig.fetchAndActivate());
+  const fetchAndFollow = async (hasDefaults: boolean) => {
+    const isActive = hasDefaults && (await remoteConfig.fetchAndActivate());
     if (currentRun !== run) return;
     if (!isActive) return onFailed?.();
     checkAvailability();
@@ -54,7 +53,7 @@ export async function refreshConfig(onFetched?: () => void, onFailed?: () => voi
   if (!(await remoteConfig.setMinimumFetchInterval(MINIMUM_FETCH_INTERVAL))) {
     throw new Error('The remote configuration could not be set up');
   }
-  void fetchAndFollow();
+  void fetchAndFollow(await remoteConfig.setDefaults(remoteConfigDefault));
 }
 
 export function unsubscribeConfigUpdates() {

@@ -1,6 +1,7 @@
 import { getApps } from '@react-native-firebase/app';
 import {
   activate,
+  ensureInitialized,
   fetchAndActivate,
   getRemoteConfig,
   getValue,
@@ -27,9 +28,11 @@ const firebaseRemoteConfig: RemoteConfig = {
       const service = getRemoteConfig();
       service.settings = { ...service.settings, minimumFetchIntervalMillis };
     }),
+  // The wrapper knows the service's state, which is that of the last run, only from its first reply.
   setDefaults: (defaults) =>
     attempt('Setting the remote defaults', () => {
       getRemoteConfig().defaultConfig = { ...defaults };
+      return ensureInitialized(getRemoteConfig());
     }),
   fetchAndActivate: () =>
     attempt('Fetching the remote configuration', () => fetchAndActivate(getRemoteConfig())),

@@ -17,6 +17,7 @@ export type RemoteConfig = {
   fetchAndActivate(): Promise<boolean>;
   /** Puts the values of an announced update in force. */
   activate(): Promise<boolean>;
+  /** Known once the defaults have been set. */
   lastFetchStatus(): FetchStatus;
   getValue(key: string): RemoteValue;
   /** Gives the function that ends the subscription. An error does not end it. */

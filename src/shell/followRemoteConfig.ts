@@ -1,0 +1,33 @@
+import {
+  checkAppErrorAction,
+  setFetchedRemoteDataAction,
+  settleRemoteDataAction,
+} from '@/features/app/actions';
+import { refreshConfig, unsubscribeConfigUpdates } from '@/features/app/refreshConfig';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { store } from './store';
+
+/** How long screens wait for the flags before they go on with those of the last start, or without any. */
+const PATIENCE = { withLast: 1500, withNone: 10_000 };
+
+export function followRemoteConfig() {
+  const settle = () => store.dispatch(settleRemoteDataAction());
+  let patience = setTimeout(settle, PATIENCE.withNone);
+
+  store.dispatch(setFetchedRemoteDataAction(false));
+  refreshConfig(() => store.dispatch(setFetchedRemoteDataAction(true)), settle)
+    .then(() => {
+      if (remoteConfig.lastFetchStatus() !== 'success') return;
+      clearTimeout(patience);
+      patience = setTimeout(settle, PATIENCE.withLast);
+    })
+    .catch((failure) => {
+      settle();
+      store.dispatch(checkAppErrorAction(failure));
+    });
+
+  return () => {
+    clearTimeout(patience);
+    unsubscribeConfigUpdates();
+  };
+}
