@@ -11,29 +11,43 @@ import { createQueue } from '@/core/createQueue';
 import { checkAppErrorAction } from '@/features/app/actions';
 import { cookies } from '@/platform/cookies';
 
-/** A customer's cookies are removed before the next one's are set. */
-const inTurn = createQueue();
+type Site = { name: string; url: string };
 
 /** The cookies by which the retailer's web pages know the customer. */
-const identityCookies = () => [
+const identityCookies = (): Site[] => [
   { name: ID_TOKEN_COOKIE_KEY, url: currentEnvConfig[SHOPPING_URL] },
   { name: ID_TOKEN_COOKIE_BASKET, url: currentEnvConfig[BASKET_URL] },
   { name: ID_TOKEN_COOKIE_CHECKOUT, url: currentEnvConfig[CHECKOUT_STANDALONE_URL] },
 ];
 
+const inTurn = createQueue();
+
+/**
+ * Changes all of them in one turn, so that a customer's are removed before the next one's are set. Gives the names that
+ * the store has refused.
+ */
+const changeEach = (sites: Site[], change: (site: Site) => Promise<boolean>) =>
+  inTurn(async () => {
+    const refused: string[] = [];
+    for (const site of sites) if (!(await change(site))) refused.push(site.name);
+    return refused;
+  });
+
+export const setIdentityCookies = (idToken: string) =>
+  changeEach(identityCookies(), ({ name, url }) =>
+    cookies.set(url, { name, value: idToken, secure: /^https:/i.test(url) }),
+  );
+
 export function* setCookies(idToken: string) {
-  for (const { name, url } of identityCookies()) {
-    const cookie = { name, value: idToken, secure: /^https:/i.test(url) };
-    const isSet = yield* call(inTurn, () => cookies.set(url, cookie));
-    if (!isSet) return yield* put(checkAppErrorAction(new Error(`The cookie ${name} could not be set`)));
-  }
+  for (const name of yield* call(setIdentityCookies, idToken))
+    yield* put(checkAppErrorAction(new Error(`The cookie ${name} could not be set`)));
 }
 
 export function* clearCookies() {
   // The section that sets this one need not be drawn when the customer leaves.
   const sessionCookie = { name: SESSION_ID_COOKIE, url: currentEnvConfig[WEB_APP_URL] };
-  for (const { name, url } of [...identityCookies(), sessionCookie]) {
-    const isGone = yield* call(inTurn, () => cookies.remove(url, name));
-    if (!isGone) yield* put(checkAppErrorAction(new Error(`The cookie ${name} could not be removed`)));
-  }
+  const sites = [...identityCookies(), sessionCookie];
+  const removal = () => changeEach(sites, ({ name, url }) => cookies.remove(url, name));
+  for (const name of yield* call(removal))
+    yield* put(checkAppErrorAction(new Error(`The cookie ${name} could not be removed`)));
 }

@@ -1,4 +1,5 @@
 import CookieManager, { type Cookie } from '@preeternal/react-native-cookie-manager';
+import { useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
 import { attempt, guard } from '../guard';
 import type { Cookies } from './types';
@@ -17,15 +18,37 @@ const write = (url: string, cookie: Cookie) =>
 
 const written = new Map<string, [url: string, cookie: Cookie]>();
 
+let renewals = 0;
+const listeners = new Set<() => void>();
+
+/** Counts how often a cookie has got another value: an open web view may still have the one it was opened with. */
+export const useCookieRenewals = () =>
+  useSyncExternalStore(
+    (listener) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    () => renewals,
+  );
+
+function announceRenewal() {
+  renewals++;
+  for (const listener of listeners) listener();
+}
+
 /** Sets the app's own cookies again, after a web view has emptied the store. */
 export function restoreCookies() {
   for (const [url, cookie] of written.values()) write(url, cookie);
 }
 
 export const cookies: Cookies = {
-  set(url, cookie) {
-    written.set(`${cookie.name} ${url}`, [url, cookie]);
-    return write(url, cookie);
+  async set(url, cookie) {
+    const key = `${cookie.name} ${url}`;
+    const isRenewal = written.has(key) && written.get(key)?.[1].value !== cookie.value;
+    written.set(key, [url, cookie]);
+    const isSet = await write(url, cookie);
+    if (isRenewal) announceRenewal();
+    return isSet;
   },
   remove(url, name) {
     // Whatever address it was set for: a customer who has left must not come back with it.

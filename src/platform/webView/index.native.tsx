@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
-import { restoreCookies } from '../cookies/index.native';
+import { restoreCookies, useCookieRenewals } from '../cookies/index.native';
 import { PageHolder } from './PageHolder';
-import { SERVER_ERROR, type WebViewFailure, type WebViewProps } from './types';
+import { type PhoneSettings, SERVER_ERROR, type WebViewFailure, type WebViewProps } from './types';
 
 // The library hands every address outside this list to the system without asking `shouldLoad`.
 const EVERY_ORIGIN = ['*'];
@@ -11,6 +11,19 @@ const Nothing = () => <></>;
 const isPage = (url: string) => /^(https?|about):/i.test(url);
 /** A page that is ended again so soon is too heavy for the phone, and would be opened without end. */
 const SOON_MS = 60_000;
+
+/**
+ * On iOS a view without a cache has cookies of its own. The library fills them from the system's when the view opens,
+ * and again when its scripts change: so a renewed cookie comes with a comment.
+ */
+function useScriptWithCookies({
+  injectedJavaScriptBeforeContentLoaded: script,
+  sharedCookiesEnabled,
+}: PhoneSettings) {
+  const renewals = useCookieRenewals();
+  const isFilled = Platform.OS === 'ios' && sharedCookiesEnabled;
+  return isFilled && renewals > 0 ? `${script ?? ''}\n// ${renewals}` : script;
+}
 
 export function WebView({
   ref,
@@ -33,6 +46,7 @@ export function WebView({
   const [viewNumber, setViewNumber] = useState(0);
   const [isGivenUp, setGivenUp] = useState(false);
   const lastEnd = useRef(-Infinity);
+  const firstScript = useScriptWithCookies(settings);
   // Android has one cookie store, which an incognito view empties: a page that needs the cookies goes without.
   const isIncognito = incognito && !(Platform.OS === 'android' && settings.sharedCookiesEnabled);
 
@@ -87,6 +101,7 @@ export function WebView({
           onContentProcessDidTerminate={openAnew}
           onRenderProcessGone={openAnew}
           incognito={isIncognito}
+          injectedJavaScriptBeforeContentLoaded={firstScript}
           style={styles.page}
           originWhitelist={EVERY_ORIGIN}
           onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
