@@ -15,8 +15,10 @@ const WRITING = 'android.permission.WRITE_EXTERNAL_STORAGE';
 const PRIVATE_FOLDER = 'private';
 const PICKER_FOLDERS = ['ImagePicker', 'DocumentPicker'];
 
-function libraryStatus({ granted, canAskAgain, accessPrivileges }: PermissionResponse): PermissionStatus {
-  if (accessPrivileges === 'limited') return 'limited';
+/** To add a photo is a right of its own: who lets the app see but some of theirs may still allow it. */
+const ONLY_TO_ADD = true;
+
+function libraryStatus({ granted, canAskAgain }: PermissionResponse): PermissionStatus {
   if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'blocked';
 }
@@ -31,13 +33,13 @@ function cacheFile(name: string, content: string) {
 export const files: Files = {
   checkPermission: (permission) =>
     guard('Reading a file permission', null, async () => {
-      if (permission === 'photoLibrary') return libraryStatus(await getPermissionsAsync());
+      if (permission === 'photoLibrary') return libraryStatus(await getPermissionsAsync(ONLY_TO_ADD));
       return (await PermissionsAndroid.check(WRITING)) ? 'granted' : 'denied';
     }),
 
   requestPermission: (permission) =>
     guard('Asking for a file permission', null, async () => {
-      if (permission === 'photoLibrary') return libraryStatus(await requestPermissionsAsync());
+      if (permission === 'photoLibrary') return libraryStatus(await requestPermissionsAsync(ONLY_TO_ADD));
       const answer = await PermissionsAndroid.request(WRITING);
       return answer === 'never_ask_again' ? 'blocked' : answer;
     }),

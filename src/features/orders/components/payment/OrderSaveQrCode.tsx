@@ -9,7 +9,7 @@ import { useSavePhotoToGallery } from '@/core/saveFiles';
 import { useConvertComponentToImg } from '@/core/useConvertComponentToImg';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
-import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
+import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { InfoSmIcon } from '@/icons';
@@ -64,12 +64,11 @@ export function OrderSaveQrCode({ qrCodeImg, payAmount, containerStyle, ...facts
   const handleClickButton = () =>
     capture()
       .then((png) => savePhotoToGallery(png, GALLERY_NAME))
-      .then(
-        ({ isSavedPhoto }) =>
-          isSavedPhoto &&
-          showFlashMessage({ type: 'success', icon: 'success', message: t('order.qr.imgSaved') }),
-      )
-      .catch(trackError);
+      .then(({ isSavedPhoto }) => (isSavedPhoto ? showSuccess('order.qr.imgSaved') : showFailure()))
+      .catch((failure) => {
+        trackError(failure);
+        showFailure();
+      });
 
   return (
     <View testID="order_qr" style={styles.block}>
