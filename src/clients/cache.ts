@@ -43,7 +43,8 @@ const possibleTypes = {
 };
 
 export const commonPersistedCache = new PersistedCache({ possibleTypes });
-export const cacheRestored = commonPersistedCache.load();
+// Nothing waits for it: queries are answered by the services.
+void commonPersistedCache.load();
 
 export function clearCacheOnChangeAuth() {
   commonPersistedCache.evict({ id: 'ROOT_QUERY', fieldName: 'recommendedProductsHome' });

@@ -9,7 +9,6 @@ import {
 import { LOYALTY_CAMPAIGN_SERVICE_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { initCacheManagers } from './AsyncStorageCache';
-import { cacheRestored } from './cache';
 import { clientKeys } from './clientKeys';
 import { getClient } from './graphql/getClient';
 import { updateAppSdkClient } from './library/appSdkClient';
@@ -72,6 +71,3 @@ clientKeys.follow(({ idToken, sessionId }) => {
   updateApolloClient(idToken);
   updateAuthServiceClient(sessionId);
 });
-
-/** The clients follow the session, and the stored cache is back. */
-export const clientsReady = cacheRestored;

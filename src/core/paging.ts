@@ -12,12 +12,10 @@ export type Paged<Row> = {
 
 export const NO_PAGES: Paged<never> = { rows: [], page: 0, sent: [], hasEnded: false };
 
-type FreshPage<Row> = {
-  page: number;
+type Rows<Row> = {
   rows: readonly Row[];
   /** Needed where the app leaves rows out. */
   sent?: readonly RowKey[];
-  isLast?: boolean;
 };
 
 /**
@@ -25,12 +23,12 @@ type FreshPage<Row> = {
  * service that counts more than it sends would be asked for ever.
  */
 export function addPage<Row>(
-  held: Paged<Row>,
-  fresh: FreshPage<Row>,
+  held: Rows<Row>,
+  fresh: Rows<Row> & { page: number; isLast?: boolean },
   keyOf: (row: Row) => RowKey,
 ): Paged<Row> {
   const { page, rows, sent = rows.map(keyOf), isLast = false } = fresh;
-  const before = page > 1 ? held.sent : [];
+  const before = page > 1 ? (held.sent ?? held.rows.map(keyOf)) : [];
   const known = new Set(before);
   return {
     page,

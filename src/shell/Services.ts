@@ -12,7 +12,7 @@ const RETRY_DELAY = 3000;
 const pause = () => new Promise((resolve) => setTimeout(resolve));
 
 const services = lazyCode(async () => {
-  await (await import('@/clients/registry')).clientsReady;
+  await import('@/clients/registry');
   await pause();
   const { rootSaga } = await import('./store/rootSaga');
   await pause();

@@ -59,8 +59,7 @@ export function* notePage<Row>(
   held: readonly Row[],
   keyOf: (row: Row) => RowKey,
 ) {
-  const before = { rows: [...held], page, sent: held.map(keyOf), hasEnded: false };
-  const list = addPage(before, { page, rows }, keyOf);
+  const list = addPage({ rows: held }, { page, rows }, keyOf);
   const hasEnded = list.hasEnded || list.rows.length >= total;
   yield* put(setListProgressAction({ name, page: last, hasEnded }));
 }

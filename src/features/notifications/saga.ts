@@ -35,9 +35,8 @@ function getCombinedNotificationRecords(
   { notificationRecords: rows, paginationInfo }: NotificationRecordsPage,
   held: NotificationRecord[],
 ) {
-  const earlier = { rows: held, page: 1, sent: held.map(({ id }) => id), hasEnded: false };
   return addPage(
-    earlier,
+    { rows: held },
     { page: refresh ? 1 : 2, rows, isLast: !paginationInfo.hasNextPage },
     ({ id }) => id,
   );

@@ -39,7 +39,7 @@ function withOrders(held: StatusList, reply: ReturnType<typeof actions.setOrderL
   if (isLimited) return withNewest(held, fresh);
   const page = reply.page || 1;
   const { rows, ...paging } = addPage(
-    { rows: held.orders ?? [], page, sent: held.sent ?? [], hasEnded: false },
+    { rows: held.orders ?? [], sent: held.sent ?? [] },
     { page, rows: fresh, sent, isLast: !data.pageInfo?.hasNextPage },
     keyOf,
   );

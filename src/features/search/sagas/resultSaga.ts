@@ -73,9 +73,8 @@ const idOf = ({ document }: SearchHit) => document.id;
 /** The reply with the hits of the pages before it. Its page is the one asked for, whatever the service calls it. */
 function joined(reply: SearchResponse, page: number, earlier: SearchHit[] = []): SearchResponse {
   const isLast = earlier.length + reply.hits.length >= reply.found;
-  const held = { rows: earlier, page: page - 1, sent: earlier.map(idOf), hasEnded: false };
   const { rows: hits, hasEnded } = addPage(
-    held,
+    { rows: earlier },
     { page, rows: markedLoading(reply.hits, true), isLast },
     idOf,
   );
