@@ -16,7 +16,6 @@ export const setPromotionLoadingAction = createAction<boolean>('SET_PROMOTION_LO
 export const setLoadingPageSourceAction = createAction<string>('SET_LOADING_PAGE_SOURCE');
 
 export const setPrevRouteAction = createAction<string>('SET_PREV_ROUTE');
-export const setPrevRouteV2Action = createAction<string | undefined>('SET_PREV_ROUTE_V2');
 export const resetPrevRouteAction = createAction('RESET_PREV_ROUTE');
 
 export const openLineAppAction = createAction('OPEN_LINE_APP');

@@ -19,7 +19,6 @@ export type AppState = {
   loadingPageSource?: string;
   previousRoute?: string;
   /** Where to return to after the sign-in page. */
-  previousRouteV2?: string;
   infoNotifications: InfoNotifications;
   appMode: AppMode;
   error?: AppError;
@@ -66,7 +65,6 @@ export const appReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setPromotionLoadingAction, assign('promotionLoading'))
     .addCase(actions.setLoadingPageSourceAction, assign('loadingPageSource'))
     .addCase(actions.setPrevRouteAction, assign('previousRoute'))
-    .addCase(actions.setPrevRouteV2Action, assign('previousRouteV2'))
     .addCase(actions.resetPrevRouteAction, (state) => {
       state.previousRoute = undefined;
     })

@@ -11,7 +11,6 @@ export const selectIsRemoteDataSettled = (state: RootState) =>
   state.app.isFetchedRemoteData || state.app.isRemoteDataSettled;
 export const selectAppIsSplashedClosed = (state: RootState) => state.app.splashClosed;
 export const selectAppPreviousRoute = (state: RootState) => state.app.previousRoute;
-export const selectAppPreviousRouteV2 = (state: RootState) => state.app.previousRouteV2;
 export const selectPopupOrScreenOrder = (state: RootState) => state.app.popupOrScreen;
 export const selectIsTabNavigationBarHidden = (state: RootState) => state.app.isTabNavigationBarHidden;
 export const selectShoppingRamSpecificConfig = (state: RootState) => state.app.ramSpecificConfig?.shopping;

@@ -12,7 +12,6 @@ import { deliverToAddressAction } from '@/features/account/actions';
 import { onPressLoginV2 } from '@/features/account/launchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import type { FullMailingAddress } from '@/features/account/types';
-import { setPrevRouteV2Action } from '@/features/app/actions';
 import { addBasketItemAction } from '@/features/basket/actions';
 import { selectBasketPreview } from '@/features/basket/selectors';
 import { setChangingDefaultAddressAndZipCodeLoading } from '@/features/location/actions';
@@ -31,9 +30,8 @@ import { CREATE_DIRECT_CHECKOUT_FROM_SERVICE } from './documents';
 import { checkoutFailure, chosenAddress, commonInput, openCheckout } from './steps';
 import type { DirectCheckoutRequest } from './types';
 
-function* askToSignIn({ prevRoute, prevRouteParams }: DirectCheckoutRequest) {
+function* askToSignIn({ prevRouteParams }: DirectCheckoutRequest) {
   showText('warning', 'basket.message.basketBehindLogin');
-  if (prevRoute === Routes.ProductDetails) yield* put(setPrevRouteV2Action(prevRoute));
   onPressLoginV2({ navigate, zipcode: yield* select(selectMultiStoreZipcode), prevRouteParams });
 }
 

@@ -11,7 +11,7 @@ import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
-import { setPrevRouteAction, setPrevRouteV2Action } from '@/features/app/actions';
+import { setPrevRouteAction } from '@/features/app/actions';
 import { ChevronLeftIcon, ClipboardIcon, HeartIcon, ProfileIcon } from '@/icons';
 import type { TextKey } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
@@ -61,7 +61,6 @@ export function NoAccount({ navigation, route: { name } }: Props) {
 
   function logIn() {
     trackClick(AuthType.LOGIN);
-    dispatch(setPrevRouteV2Action(name));
     onPressLoginV2({ navigation, zipcode });
   }
 

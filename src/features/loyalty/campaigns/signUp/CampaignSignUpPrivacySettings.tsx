@@ -99,8 +99,6 @@ export function CampaignSignUpPrivacySettings({
     navigation.navigate(Routes.WebView, {
       type: WebViewType.directUrl,
       directUrl: getCmsContentFromStrapi(StrapiCMSHandler.PrivacyPolicy),
-      // Without a way back, a web page closes every screen above the tabs.
-      prevRoute: Routes.Loyalty,
     });
 
   return (

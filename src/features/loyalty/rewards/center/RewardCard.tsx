@@ -45,7 +45,6 @@ export function RewardCard({ reward, isOver }: { reward: Reward; isOver: boolean
       type: WebViewType.directUrl,
       directUrl: getCmsContentFromStrapi(encodeURIComponent(handle)),
       headerTitle: name,
-      prevRoute: Routes.LoyaltyMyRewardsTab,
     });
   }
 

@@ -74,7 +74,6 @@ export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...code
       directUrl: getCmsContentFromStrapi(
         `loyalty-welcome-kit-${encodeURIComponent(campaignDetails.campaignSlug)}`,
       ),
-      prevRoute: Routes.Loyalty,
     });
   }
 

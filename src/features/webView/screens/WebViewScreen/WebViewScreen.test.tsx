@@ -14,7 +14,7 @@ import {
   webView,
 } from '@test/webViews';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setScreenshotPreventActive } from '@/features/app/actions';
+import { setPrevRouteAction, setScreenshotPreventActive } from '@/features/app/actions';
 import {
   cancelSlotReservationAction,
   getBasketV5PreviewAction,
@@ -157,15 +157,20 @@ describe('closing', () => {
   });
 
   it.each([
-    [{ prevRoute: 'Loyalty', prevRouteParams: { tab: 2 } }, { tab: 2 }],
-    [{ prevRoute: 'Loyalty' }, { screen: 'LoyaltyReview' }],
-    [{ prevRoute: 'BasketQorPointsPromotions' }, { screen: 'BasketQorPointsPromotions' }],
-  ])('returns to where %j came from', async (params, returned) => {
-    await openPage(params);
-    await pressBack();
-    expect(stack()).toEqual(['Main', 'Loyalty']);
-    expect(topParams()).toEqual(returned);
-  });
+    ['Back', { prevRoute: 'Loyalty', prevRouteParams: { tab: 2 } }, { tab: 2 }],
+    ['Back', {}, undefined],
+    ['Dismiss', {}, undefined],
+  ])(
+    'with %s and %j it leads where its opener says, or to the screen below',
+    async (way, params, returned) => {
+      // Where the customer was before is no matter of this page.
+      app.dispatch(setPrevRouteAction('FavouriteList'));
+      await openPage({ isHeaderRightBtnEnabled: true, ...params });
+      await act(async () => fireEvent.press(screen.getByLabelText(way)));
+      expect(stack()).toEqual(['Main', 'Loyalty']);
+      expect(topParams()).toEqual(returned);
+    },
+  );
 
   it('can be left although the page hides the header, when that cannot be reached', async () => {
     await openPage({ isHeaderHidden: true });

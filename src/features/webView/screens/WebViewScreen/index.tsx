@@ -63,7 +63,7 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof Routes.W
 
   function onMove() {
     isMoving.current = true;
-    leave(ways.origin('start'));
+    leave(ways.origin);
   }
 
   useHandleBottomBarVisibility({ hideBottomBar: (route.name as string) === Routes.VideoList });

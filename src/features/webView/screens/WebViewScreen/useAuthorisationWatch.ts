@@ -33,7 +33,7 @@ export function useAuthorisationWatch({ params: { type, prevRoute }, leave, ways
     wasSignedIn.current = isSignedIn;
     // A checkout's `prevRoute` says where leaving it leads, not where a sign-in was headed.
     if (type !== WebViewType.checkout) return hasSignedIn && continueSignedIn();
-    if (!isSignedIn) leave(ways.origin('start'));
+    if (!isSignedIn) leave(ways.origin);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may send the user on
   useEffect(() => void check(), [isSignedIn, type]);

@@ -5,7 +5,6 @@ import { signIn } from '@test/session';
 import { startStore, type TestStore } from '@test/store';
 import { FOREIGN, openScreen, pageSends, RETAILER, stack, systemBack, webView } from '@test/webViews';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setPrevRouteV2Action } from '@/features/app/actions';
 import { authorizeAction, getSessionAction } from '@/features/auth/actions';
 import { setPrivacyListAction } from '@/features/privacy/actions';
 import type { ConsentOption } from '@/features/privacy/types';
@@ -99,11 +98,9 @@ it('goes home after a member id was created, even when the cards cannot be fetch
 });
 
 it('leads a visitor back to the product that waits for the sign-in', async () => {
-  app.dispatch(setPrevRouteV2Action('ProductDetails'));
   await open({ prevRouteParams: { productId: '7' } });
   await systemBack();
   expect(stack()).toEqual(CLOSED);
-  expect(app.getState().app.previousRouteV2).toBeUndefined();
 });
 
 it.each([

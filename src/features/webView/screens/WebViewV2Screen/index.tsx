@@ -1,15 +1,11 @@
 import { useRef } from 'react';
-import { useDispatch } from 'react-redux';
-import { useAppSelector } from '@/core/storeHooks';
-import { setPrevRouteV2Action } from '@/features/app/actions';
-import { selectAppPreviousRouteV2 } from '@/features/app/selectors';
 import { ConsentFlow } from '@/features/privacy/types';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import type { WebViewHandle } from '@/platform/webView/types';
 import { PageLoader } from '../../components/Page';
 import { ScreenFrame } from '../../components/ScreenFrame';
-import { type Leave, useLeave } from '../../hooks/useLeave';
+import { useLeave } from '../../hooks/useLeave';
 import { useLocationStatus } from '../../hooks/useLocationStatus';
 import { readParams } from '../../routeParams';
 import { useFundovaPromotion } from './useFundovaPromotion';
@@ -17,19 +13,12 @@ import { WebViewMessageProcessorV2 } from './WebViewMessageProcessorV2';
 
 /** The account pages: sign-in, registration, profile, member id and the pay-later promotion. */
 export function WebViewV2Screen({ navigation, route }: ScreenProps<typeof Routes.WebViewV2>) {
-  const dispatch = useDispatch();
   const params = readParams(route.params);
-  const previousRouteV2 = useAppSelector(selectAppPreviousRouteV2);
   const webViewRef = useRef<WebViewHandle>(null);
 
+  const leave = useLeave(navigation, route.key, (go) => go('back'));
   /** What lay below, such as the product that a visitor wanted to add, is there again. */
-  function close(go: Leave) {
-    go('back');
-    if (previousRouteV2 === Routes.ProductDetails) dispatch(setPrevRouteV2Action(undefined));
-  }
-
-  const leave = useLeave(navigation, route.key, close);
-  const onCloseV2 = () => close(leave);
+  const onCloseV2 = () => leave('back');
   const promotion = useFundovaPromotion(leave, onCloseV2);
   const isPromotion =
     params.prevRoute === Routes.AppDeepLink && params.prevRouteParams?.flow === ConsentFlow.FUNDOVA;
