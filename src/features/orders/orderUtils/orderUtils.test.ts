@@ -268,6 +268,15 @@ test.each<[name: string, status: string, progress: FulfilmentProgress, ...expect
   expect(shown).toEqual(expected);
 });
 
+test('an order that is packed before it is paid does not read as paid', () => {
+  const { items } = timelineOf(sampleOrder(PAYMENTS.due, { ...preparing, ...packed }));
+  expect(items.flatMap(({ step, isReached }) => (isReached ? step : []))).toEqual([
+    'orderPlaced',
+    'preparing',
+    'packingCompleted',
+  ]);
+});
+
 const RETURNED = { is_returned_after_paid: true };
 
 test.each<[OrderDetailsRecord, FulfilmentProgress, string]>([

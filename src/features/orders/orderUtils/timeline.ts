@@ -1,7 +1,7 @@
 import { OrderListStatus } from '../constants';
 import type { OrderDetailsRecord } from '../types';
 import { isPayOnDelivery, progressOf } from './facts';
-import { isPaymentTold, type Stage, stageOf } from './stage';
+import { isPaid, isPaymentTold, type Stage, stageOf } from './stage';
 
 /** The steps, named as their texts under "orderTimelineStatus.label", and the field that dates each. */
 const DATED_BY = {
@@ -66,7 +66,7 @@ function lastReached(order: OrderDetailsRecord, stage: Stage, steps: readonly St
   return last && !steps.includes(last) ? 'preparing' : last;
 }
 
-/** `active` steps are reached, counted from the top. */
+/** `active` steps are reached, counted from the top, but none may say that the payment is in when it isn't. */
 export function timelineOf(order: OrderDetailsRecord) {
   const progress = progressOf(order);
   const stage = stageOf(order);
@@ -81,10 +81,13 @@ export function timelineOf(order: OrderDetailsRecord) {
     // The service dates no cancellation of an order that was not paid.
     (step === 'orderCancelled' && stage === 'cancelledByCustomer' ? progress.order_placed_date : undefined);
 
+  const active = last ? steps.indexOf(last) + 1 : steps.length;
+
   return {
-    active: last ? steps.indexOf(last) + 1 : steps.length,
-    items: steps.map((step) => ({
+    active,
+    items: steps.map((step, place) => ({
       step,
+      isReached: place < active && (step !== 'paymentConfirmed' || isPaid(order) || Boolean(dateOf(step))),
       label: `orderTimelineStatus.label.${labelOf(step)}` as const,
       date: dateOf(step) ?? '',
     })),

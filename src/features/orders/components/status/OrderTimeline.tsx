@@ -21,17 +21,17 @@ const MARK_SIZE = 18;
 export function OrderTimeline({ order, isShopify }: { order: OrderDetailsRecord; isShopify?: boolean }) {
   const { t } = useTranslation();
   const language = useLanguage();
-  const { active, items } = timelineOf(order);
+  const { items } = timelineOf(order);
   const isOutForDelivery = progressOf(order).out_for_delivery_date && !isOver(order.status);
   const liveLink = isOutForDelivery && order.deliveryTrackingLink;
 
   return (
     <View testID="order_timeline" style={[styles.timeline, isShopify && styles.bare]}>
       {!isShopify &&
-        items.map(({ step, label, date }, place) => (
+        items.map(({ step, isReached, label, date }, place) => (
           <View key={step} style={styles.step}>
             <View style={styles.track}>
-              {place < active ? (
+              {isReached ? (
                 <CheckCircleFilledIcon
                   testID="order_step_reached"
                   size={MARK_SIZE}
