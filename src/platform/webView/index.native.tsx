@@ -14,15 +14,14 @@ const SOON_MS = 60_000;
 
 /**
  * On iOS a view without a cache has cookies of its own. The library fills them from the system's when the view opens,
- * and again when its scripts change: so a renewed cookie comes with a comment.
+ * and again when its scripts change: so renewed cookies come with a comment.
  */
-function useScriptWithCookies({
-  injectedJavaScriptBeforeContentLoaded: script,
+function useFirstScript({
+  injectedJavaScriptBeforeContentLoaded: script = '',
   sharedCookiesEnabled,
 }: PhoneSettings) {
-  const renewals = useCookieRenewals();
-  const isFilled = Platform.OS === 'ios' && sharedCookiesEnabled;
-  return isFilled && renewals > 0 ? `${script ?? ''}\n// ${renewals}` : script;
+  const renewals = useCookieRenewals(Platform.OS === 'ios' && Boolean(sharedCookiesEnabled));
+  return { firstScript: renewals ? `${script}\n// ${renewals}` : script, mayOpen: renewals !== undefined };
 }
 
 export function WebView({
@@ -46,7 +45,7 @@ export function WebView({
   const [viewNumber, setViewNumber] = useState(0);
   const [isGivenUp, setGivenUp] = useState(false);
   const lastEnd = useRef(-Infinity);
-  const firstScript = useScriptWithCookies(settings);
+  const { firstScript, mayOpen } = useFirstScript(settings);
   // Android has one cookie store, which an incognito view empties: a page that needs the cookies goes without.
   const isIncognito = incognito && !(Platform.OS === 'android' && settings.sharedCookiesEnabled);
 
@@ -93,7 +92,7 @@ export function WebView({
       testID={testID}
       cover={hasFailed ? renderFailure?.(retry) : loading && renderLoading?.()}
     >
-      {!isGivenUp && (
+      {mayOpen && !isGivenUp && (
         <PhoneWebView
           {...settings}
           key={viewNumber}
@@ -109,7 +108,7 @@ export function WebView({
           renderError={Nothing}
           onLoadStart={({ nativeEvent }) => {
             setHasFailed(false);
-            if (Platform.OS === 'android' && isIncognito) restoreCookies();
+            if (Platform.OS === 'android' && isIncognito) void restoreCookies();
             onLoadStart?.(nativeEvent.url);
             // Android reports a change of address within a page as a start too, and no end follows.
             if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);
