@@ -2,7 +2,10 @@ import { customers } from './customers';
 
 export type RemoteValues = Record<string, string | number | boolean>;
 
-/** A feature adds the keys of its flags here when it is finished. */
+/**
+ * A feature adds the keys of its flags here when it is finished. The one for smaller banner pictures is left out: it gives
+ * every banner the same height, which this shop's do not fill on a narrow phone.
+ */
 const flagsOn: string[] = [
   // Orders
   'order_status_ui_boost_enabled',
@@ -155,7 +158,6 @@ const flagsOn: string[] = [
   'loyalty_welcome_campaign_v2_enabled',
   'reward_center_reward_activate_v2',
   'loyalty_rewards_campaign_enabled',
-  'loyalty_rewards_center_optmise_img_enabled',
 ];
 
 export const remoteValues: RemoteValues = {

@@ -2,7 +2,7 @@ import { brandCollection, productsOfCollection } from '../../data/catalogue/coll
 import { categoryTree } from '../../data/catalogue/products';
 import type { Brand, Category } from '../../data/catalogue/types';
 import { type CampaignName, campaigns } from '../../data/content/campaigns';
-import { brandLogoUrl, categoryImageUrl, productImageUrls } from '../../pictures/addresses';
+import { brandLogoUrl, categoryImageUrl } from '../../pictures/addresses';
 import { bannerUrl, paleGround } from '../../pictures/banners';
 import {
   brandingBanner,
@@ -71,13 +71,12 @@ export function deepestShown([department, group, shelf]: Category[]) {
 
 function collectionNode(parent: Category, handle: string, reader: Reader) {
   const { id, title } = collectionNamed(handle);
-  const [shown] = productsOfCollection(id);
   return {
     ...PLAIN,
     categoryId: COLLECTION_ID_PREFIX + id,
     slug: `${parent.slug}/${handle}`,
     title: title[reader.language],
-    imageUrl: shown && productImageUrls(shown, reader.origin)[0],
+    imageUrl: categoryImageUrl({ id }, reader.origin),
     isCollectionCategory: true,
     referenceCollection: { collectionId: id, collectionName: title[reader.language] },
   };

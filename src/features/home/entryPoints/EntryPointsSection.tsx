@@ -10,6 +10,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { useTmwEntryPoint } from '@/features/account/wallet/useTmwEntryPoint';
+import { lettersOf } from '@/localisation/letters';
 import type { AppNavigation } from '@/navigation/types';
 import { EntryPoints } from '@/tracking/events';
 import { useTMIDEntryPointData } from '../hooks/useTMIDEntryPointData';
@@ -26,14 +27,12 @@ const SEPARATOR_MARGIN = spaces.tds_global_space_6;
 /** The panel's own margins, its padding and the two separators between three buttons. */
 const AROUND_TITLES =
   2 * (spaces.tds_global_space_16 + spaces.tds_global_space_12 + SEPARATOR_MARGIN * 2 + 1);
-/** What a letter or a digit takes, roughly. */
+/** What a letter or a digit takes, roughly. A blank or a comma takes next to nothing. */
 const LETTER_WIDTH = 7.2;
-/** These take next to nothing: Thai marks stand above or below their letter. */
-const NARROW = /[\s,\u0E31\u0E34-\u0E3A\u0E47-\u0E4E]/g;
 
 /** Three icons could leave each title its first letters only. */
 function haveIconsRoom(buttons: EntryPointButtonData[]) {
-  const letters = buttons.map(({ title }) => title.replace(NARROW, '')).join('').length;
+  const letters = buttons.flatMap(({ title }) => lettersOf(title.replace(/[\s,]/g, ''))).length;
   const icons = buttons.length * (ENTRY_BUTTON_ICON_SIZE + ICON_GAP);
   return AROUND_TITLES + icons + letters * LETTER_WIDTH <= SCREEN_WIDTH;
 }

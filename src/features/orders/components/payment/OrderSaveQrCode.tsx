@@ -93,6 +93,7 @@ export function OrderSaveQrCode({ qrCodeImg, payAmount, containerStyle, ...facts
         <Pressable
           role="button"
           testID="order_qr_help"
+          hitSlop={12}
           style={orderStyles.row}
           onPress={() => setHelpOpen(true)}
         >
