@@ -16,22 +16,19 @@ export class Unconfirmed extends Error {
 }
 
 type Write<Result> = {
-  /** A mutation goes out with the context `SEND_AND_CHECK`, or `REPEAT_AND_CHECK` where it is safe to repeat. */
   send: () => Promise<Result>;
   /**
    * Reads the service's own record of the work, never something that only goes with it, such as a balance. Gives what
    * the reply would have said when the record is changed or gone, and nothing when it is not.
    */
   find: () => Promise<Result | undefined>;
+};
+
+type OnlyOnce<Result> = Write<Result> & {
   /** For work that a second try would do again: names it. */
   key?: string;
   /** Whether an answer refuses the work, perhaps because an earlier try has done it. A refusal may also be thrown. */
   refuses?: (answer: Result) => boolean;
-  /**
-   * It may be sent again and again, such as the change of a preference. So a second try needs no look before it, and who
-   * gets no answer need check nothing before that.
-   */
-  isSafeToRepeat?: boolean;
 };
 
 /** The keys of writes that the service may have done without saying so. */
@@ -74,35 +71,51 @@ function* replyTo<Result>(send: () => Promise<Result>) {
   }
 }
 
-/** Sends a write. When no answer comes, it counts as done or failed only by the service's own record of it. */
-export function* sendAndCheck<Result>(write: Write<Result>) {
-  const { send, key = '', refuses, isSafeToRepeat } = write;
-  const isSecondTry = inDoubt.has(key);
-  let done: Result | undefined;
-  if (isSecondTry && !isSafeToRepeat) done = yield* look(write, FIRST_LOOK_LIMIT_MS);
+function answerOf<Result>(reply: Reply<Result>) {
+  if ('answer' in reply) return reply.answer;
+  const { failure } = reply;
+  // A REST call's failure is its caller's to tell.
+  if ((!isRefusal(failure) || isUnrenewed(failure)) && !isAxiosError(failure))
+    void showUnreachable(failure as ErrorLike);
+  throw failure;
+}
 
+/**
+ * For what may be sent again and again, such as a name or a preference. The app repeats it by itself (a mutation has the
+ * context `REPEAT_AND_CHECK`), and its record is looked at when no try was answered.
+ */
+export function* saveAndCheck<Result>({ send, find }: Write<Result>) {
+  const reply = yield* replyTo(send);
+  const isLost = 'failure' in reply && !isRefusal(reply.failure);
+  const saved = isLost ? yield* readInTime(find) : undefined;
+  return saved === undefined ? answerOf(reply) : saved;
+}
+
+/**
+ * For what must not be done twice, such as a purchase, and for what can't be undone (a mutation has the context
+ * `SEND_AND_CHECK`). When no answer comes, it counts as done or failed only by the service's own record of it.
+ */
+export function* sendAndCheck<Result>(write: OnlyOnce<Result>) {
+  const { send, key = '', refuses } = write;
+  const isSecondTry = inDoubt.has(key);
+  let done = isSecondTry ? yield* look(write, FIRST_LOOK_LIMIT_MS) : undefined;
   if (done === undefined) {
     if (key) inDoubt.add(key);
     const reply = yield* replyTo(send);
     const isLost = 'failure' in reply && !isRefusal(reply.failure);
     const isRefused = 'failure' in reply ? !isLost : refuses?.(reply.answer);
-    if (isLost && isSafeToRepeat) done = (yield* readInTime(write.find)) as Result | undefined;
     // A second try may be refused for what the first one has done meanwhile.
-    else if (isLost || (isRefused && isSecondTry)) done = yield* look(write);
+    if (isLost || (isRefused && isSecondTry)) done = yield* look(write);
     if (done === undefined) {
       if (!isLost) inDoubt.delete(key);
-      if ('answer' in reply) return reply.answer;
-      // A REST call's failure is its caller's to tell.
-      if ((isLost || isUnrenewed(reply.failure)) && !isAxiosError(reply.failure))
-        void showUnreachable(reply.failure as ErrorLike);
-      throw reply.failure;
+      return answerOf(reply);
     }
   }
   inDoubt.delete(key);
   return done;
 }
 
-type NewRow<Result, Row> = Pick<Write<Result>, 'send' | 'refuses' | 'isSafeToRepeat'> & {
+type NewRow<Result, Row> = Pick<OnlyOnce<Result>, 'send' | 'refuses'> & {
   /** The service's list that the new row joins, by name. */
   kind: string;
   /** Which row, where the list takes different ones. */

@@ -10,5 +10,5 @@ export const UNASKED = { ...SEND_ONCE, quiet: true } as const;
 /** The `context` of a mutation under `sendAndCheck`, which speaks of a missing reply only when the work is missing too. */
 export const SEND_AND_CHECK = { ...SEND_ONCE, quiet: true } as const;
 
-/** The same for one that is safe to repeat: the app sends it again by itself. */
+/** The same under `saveAndCheck`: the app sends it again by itself. */
 export const REPEAT_AND_CHECK = { quiet: true } as const;

@@ -49,7 +49,7 @@ export const queryPart = async <Value>(
   variables?: OperationVariables,
 ) => required(await queryField<Value>(client, query, variables));
 
-/** The one root field of a mutation, which must be there. Any GraphQL error fails it. It is repeated, so `sendAndCheck` it. */
+/** The one root field of a mutation, which must be there. Any GraphQL error fails it. It is repeated, so `saveAndCheck` it. */
 export async function mutatePart<Value>(
   client: ApolloClient,
   mutation: DocumentNode,

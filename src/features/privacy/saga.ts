@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { sendAndCheck } from '@/clients/lostReply';
+import { saveAndCheck } from '@/clients/lostReply';
 import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { standing } from '@/core/standing';
@@ -81,7 +81,7 @@ function* getUserAgreementsSaga({ payload }: ReturnType<typeof getUserAgreements
 type SaveAction = ReturnType<typeof setUserAgreementsAction>;
 
 const sendAnswers = (list: ConsentOption[], flow?: ConsentFlow) =>
-  sendAndCheck<Awaited<ReturnType<typeof saveConsents>>>({
+  saveAndCheck<Awaited<ReturnType<typeof saveConsents>>>({
     send: () => saveConsents(list),
     async find() {
       const stored = await fetchConsents(flow);
@@ -89,7 +89,6 @@ const sendAnswers = (list: ConsentOption[], flow?: ConsentFlow) =>
         extractConsentValue(stored, sent.id) === getConsentBoolValue(sent);
       return list.every(isStored) ? { receipt: 'stored' } : undefined;
     },
-    isSafeToRepeat: true,
   });
 
 function* save(list: ConsentOption[], flow?: ConsentFlow) {

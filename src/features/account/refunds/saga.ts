@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { REPEAT_AND_CHECK, SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryLookUp, required } from '@/clients/library/request';
-import { sendAndCheck } from '@/clients/lostReply';
+import { saveAndCheck, sendAndCheck } from '@/clients/lostReply';
 import { apolloClient, userServiceClient } from '@/clients/registry';
 import { standing } from '@/core/standing';
 import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
@@ -80,10 +80,9 @@ function* updateCustomerBankSaga({ payload }: ReturnType<typeof actions.updateCu
     const variables = { accessToken, ...account };
     const request = { mutation: UPDATE_CUSTOMER_BANK_DETAILS, variables, context: REPEAT_AND_CHECK };
     const saved = yield* bankChanges.inTurn(() =>
-      sendAndCheck({
+      saveAndCheck({
         send: async () => (await apolloClient.mutate(request)).data?.updateCustomerBankInfo,
         find: async () => ifSame(await fetchBank(accessToken), account),
-        isSafeToRepeat: true,
       }),
     );
     if (!saved || 'is' in saved || !saved.accountNumber) return false;
@@ -107,10 +106,9 @@ function* updateRefundOptionSaga({ payload }: ReturnType<typeof actions.updateRe
     const variables = { updateRefundPreferenceInput: payload };
     const request = { mutation: UPDATE_CUSTOMER_REFUND_PREFERENCE, variables, context: REPEAT_AND_CHECK };
     const saved = yield* refundChanges.inTurn(() =>
-      sendAndCheck({
+      saveAndCheck({
         send: async () => (await userServiceClient.mutate(request)).data?.updateRefundPreference,
         find: async () => ifSame(await fetchPreference(), payload),
-        isSafeToRepeat: true,
       }),
     );
     if (!saved || 'is' in saved) return false;

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
-import { isRefusal, readInTime, sendAndCheck, sendNew } from '@/clients/lostReply';
+import { isRefusal, readInTime, saveAndCheck, sendAndCheck, sendNew } from '@/clients/lostReply';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { showText } from '@/design/flashMessage/outcomeMessages';
@@ -104,13 +104,12 @@ export function* updateFavouriteSaga({
           const before = yield* call(fetchList, caller, update.id);
           // What is changed back counts too: the edit before this one may have come through.
           const edited = (bases ?? [before]).reduce((list, base) => withEdit(list, base, update), before);
-          const list = yield* sendAndCheck({
+          const list = yield* saveAndCheck({
             send: () => replaceList(caller, edited),
             async find() {
               const held = await fetchList(caller, update.id);
               return isSameContent(held, edited) ? held : undefined;
             },
-            isSafeToRepeat: true,
           });
           if (message) showFlashMessage(message);
 

@@ -36,7 +36,6 @@ const activate = (code: string, cardNumber = '') =>
   sendNew<Answer, { name: string }>({
     kind: `reward of ${cardNumber}`,
     key: code,
-    isSafeToRepeat: true,
     refuses: ({ refusal }) =>
       refusal?.code === ActivateWelcomeCampaignResponseType.DUPLICATE_ACTIVATION_ERROR,
     send: () => activateCode(code),

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { queryPart } from '@/clients/library/request';
-import { isRefusal, sendAndCheck } from '@/clients/lostReply';
+import { isRefusal, saveAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -94,7 +94,7 @@ function* showDefault(cardNumber: string) {
 
 const makeDefault = (cardNumber: string) =>
   cardChanges.inTurn(function* () {
-    const isLinked = yield* sendAndCheck({
+    const isLinked = yield* saveAndCheck({
       async send() {
         const linked = await appSdkClient.shop.tovakUser.linkTovakMembershipCard(cardNumber);
         return linked.cardNumber === cardNumber;
@@ -103,7 +103,6 @@ const makeDefault = (cardNumber: string) =>
         const cards = await appSdkClient.shop.tovakUser.getMembershipCards(false);
         return cards?.some((card) => card.isDefault && card.cardNumber === cardNumber) || undefined;
       },
-      isSafeToRepeat: true,
     });
     // In the same turn: a purchase that waits for it must know the new card.
     if (isLinked) yield* showDefault(cardNumber);

@@ -3,7 +3,7 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { REPEAT_AND_CHECK, SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { isLicenceValid } from '@/clients/library/product/productStatusRules';
 import { queryPart } from '@/clients/library/request';
-import { sendAndCheck } from '@/clients/lostReply';
+import { saveAndCheck, sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { APP_ENABLE_ALCOHOL, SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -109,10 +109,9 @@ export function* updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateU
   const isTaken = yield* withLoading(() =>
     changes.inTurn(function* () {
       const request = { mutation: UPDATE_USER_DOCUMENT_V2, variables, context: REPEAT_AND_CHECK };
-      const answer = yield* sendAndCheck<object | null | undefined>({
+      const answer = yield* saveAndCheck<object | null | undefined>({
         send: async () => (await userServiceClient.mutate(request)).data?.updateUserDocumentV2,
         find: async () => ((await isMade(variables)) ? {} : undefined),
-        isSafeToRepeat: true,
       });
       requireUpdated(answer);
     }),

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { REPEAT_AND_CHECK, SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
-import { isRefusal, sendAndCheck, sendNew, Unconfirmed } from '@/clients/lostReply';
+import { isRefusal, saveAndCheck, sendNew, Unconfirmed } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { onEvery, onOneAtATime } from '@/core/watchers';
 import { showText } from '@/design/flashMessage/outcomeMessages';
@@ -47,13 +47,12 @@ const createAddress = (address: AddressInput) =>
 
 function* changeAddress(address: AddressInput, id: string) {
   try {
-    return yield* sendAndCheck({
+    return yield* saveAndCheck({
       send: () => sendChange(id, address),
       async find() {
         const held = await findAddress(id);
         return held && isStoredAs(held, address) ? id : undefined;
       },
-      isSafeToRepeat: true,
     });
   } catch (failure) {
     // Deleted on another device, it is saved as a new one.
