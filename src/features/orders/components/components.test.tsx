@@ -10,6 +10,7 @@ import { IS_PAY_NOW_BUTTON_ENABLED, POST_PURCHASE_FEEDBACK_ENABLED } from '@/con
 import { showLanguage } from '@/localisation/translator';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
+import { files } from '@/platform/files/index.fake';
 import { linking } from '@/platform/linking';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import {
@@ -132,6 +133,14 @@ test('the QR picture follows the order', async () => {
   expect((await screen.findByTestId('order_qr_image')).props.source).toEqual({
     uri: 'data:image/png;base64,BBBB',
   });
+});
+
+test('a payment code that could not be saved is told', async () => {
+  const messages = flashMessages();
+  files.addToGallery.mockResolvedValueOnce(false);
+  show(<OrderSaveQrCode qrCodeImg="" payCode="1" payTo="Shop" payAmount={1} payDate="12:00, 5 Feb" />);
+  fireEvent.press(screen.getByText('Save QR code'));
+  await waitFor(() => expect(messages).toMatchObject([{ type: 'danger' }]));
 });
 
 test("a review that ended after its screen had gone thanks nobody on the next order's", () => {
