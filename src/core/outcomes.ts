@@ -35,11 +35,8 @@ export async function resultOf<Result>(action: Asked) {
   return wentThrough(outcome) ? (outcome as { result: Result }).result : undefined;
 }
 
-/**
- * Calls the functions in an action's payload, once. Only a worker that goes on when its asker need not wait any longer does
- * so itself.
- */
-export function callBack(action: Asked, outcome: Outcome) {
+/** Calls the functions in an action's payload, once. */
+function callBack(action: Asked, outcome: Outcome) {
   const answer = answers.get(action.type);
   if (!answer || answered.has(action)) return;
   answered.add(action);
@@ -52,7 +49,7 @@ export function callBack(action: Asked, outcome: Outcome) {
   }
 }
 
-/** Called by the watchers, once for each action. */
+/** Called by the watchers, and before by a worker that goes on when its asker need not wait any longer. */
 export function tellOutcome(action: unknown, outcome: Outcome) {
   callBack(action as Asked, outcome);
   askers.get(action as Asked)?.(outcome);

@@ -21,10 +21,7 @@ import type {
   UnfinishedGroup,
 } from './types';
 
-export const addBasketItemAction = answering(
-  createAction<AddBasketItemRequest>('ADD_BASKET_LINE_ITEM'),
-  ({ onFinally }) => onFinally?.(),
-);
+export const addBasketItemAction = createAction<AddBasketItemRequest>('ADD_BASKET_LINE_ITEM');
 export const addPendingBasketItemAction = createAction('ADD_PENDING_BASKET_ITEM');
 export const savePendingBasketItemAction = createAction<AddBasketItemRequest>('SAVE_PENDING_BASKET_ITEM');
 export const removePendingBasketItemAction = createAction('REMOVE_PENDING_BASKET_ITEM');
@@ -91,22 +88,15 @@ export const addBasketItemsActionV2 = answering(
 export const addFavouriteItemsToBasketAction = createAction<
   Pick<FavouriteShoppingList, 'id' | 'shoppingListItems'>
 >('ADD_FAVOURITE_ITEMS_TO_BASKET');
-export const changeBasketItemQuantityAction = answering(
-  createAction<QuantityChange & { item: ChangeableLine; hideFlashMessage?: boolean }>(
-    'CHANGE_BASKET_ITEM_QUANTITY',
-  ),
-  ({ onFinally }) => onFinally?.(),
-);
-export const updateBasketItemQuantityAction = answering(
-  createAction<QuantityChange & BasketLineKey>('UPDATE_CART_ITEM_QUANTITY'),
-  ({ onFinally }) => onFinally?.(),
+export const changeBasketItemQuantityAction = createAction<
+  QuantityChange & { item: ChangeableLine; hideFlashMessage?: boolean }
+>('CHANGE_BASKET_ITEM_QUANTITY');
+export const updateBasketItemQuantityAction = createAction<QuantityChange & BasketLineKey>(
+  'UPDATE_CART_ITEM_QUANTITY',
 );
 export const removeBasketItemAction = createAction<BasketLineKey>('REMOVE_BASKET_LINE_ITEM');
 export const setUnfinishedGroupAction = createAction<UnfinishedGroup | undefined>('SET_UNFINISHED_GROUP');
-export const updateBasketItemsAction = answering(
-  createAction<BasketItemsUpdate>('UPDATE_BASKET_ITEMS'),
-  ({ onFinally }) => onFinally?.(),
-);
+export const updateBasketItemsAction = createAction<BasketItemsUpdate>('UPDATE_BASKET_ITEMS');
 /** What the app has lowered by itself: named to the customer before they pay, until the basket is left. */
 export const noteCutsAction = createAction<QuantityCut[]>('NOTE_BASKET_CUTS');
 export const forgetCutsAction = createAction('FORGET_BASKET_CUTS');

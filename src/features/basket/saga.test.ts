@@ -47,29 +47,21 @@ const lineOf = (product: Product, quantity: number) => ({
   productDetails: product,
 });
 
-function callbacks() {
-  let onFinally = () => {};
-  const ended = new Promise<void>((resolve) => (onFinally = resolve));
-  return { ended, onFinally: jest.fn(onFinally), onAddCallback: jest.fn(), onLimitErrorCallback: jest.fn() };
+const callbacks = () => ({ onAddCallback: jest.fn(), onLimitErrorCallback: jest.fn() });
+
+async function add(product: Product, quantity: number) {
+  const given = callbacks();
+  await outcomeOf(actions.addBasketItemAction({ item: lineOf(product, quantity), ...given }));
+  return given;
 }
 
-function add(app: App, product: Product, quantity: number) {
-  const { ended, ...given } = callbacks();
-  app.dispatch(actions.addBasketItemAction({ item: lineOf(product, quantity), ...given }));
-  return ended.then(() => given);
-}
-
-function change(app: App, product: Product, quantity: number) {
-  const { ended, ...given } = callbacks();
-  app.dispatch(
-    actions.changeBasketItemQuantityAction({
-      item: lineOf(product, 1),
-      quantity,
-      withBasketPreview: true,
-      ...given,
-    }),
+async function change(product: Product, quantity: number) {
+  const given = callbacks();
+  const item = lineOf(product, 1);
+  await outcomeOf(
+    actions.changeBasketItemQuantityAction({ item, quantity, withBasketPreview: true, ...given }),
   );
-  return ended.then(() => given);
+  return given;
 }
 
 const load = (
@@ -98,12 +90,11 @@ describe.each([
   test('adds, changes and removes a line', async () => {
     const app = await startShopping({ remote });
 
-    const added = await add(app, rice, 2);
+    const added = await add(rice, 2);
     expect(app.quantities()).toEqual({ [rice.bareId]: 2 });
     expect(added.onAddCallback).toHaveBeenCalledTimes(1);
-    expect(added.onFinally).toHaveBeenCalledTimes(1);
 
-    await change(app, rice, 5);
+    await change(rice, 5);
     expect(app.quantities()).toEqual({ [rice.bareId]: 5 });
 
     app.dispatch(actions.removeBasketItemAction(lineOf(rice, 5)));
@@ -117,14 +108,14 @@ describe.each([
     backend.fault({ on: linePath, delayMs: 60, times: 1 });
 
     const taps = await Promise.all([
-      add(app, rice, 1),
-      add(app, rice, 1),
-      add(app, oil, 1),
-      add(app, oil, 3),
-      change(app, salt, 2),
-      change(app, rice, 4),
-      change(app, salt, 3),
-      change(app, salt, 7),
+      add(rice, 1),
+      add(rice, 1),
+      add(oil, 1),
+      add(oil, 3),
+      change(salt, 2),
+      change(rice, 4),
+      change(salt, 3),
+      change(salt, 7),
     ]);
 
     const wanted = { [rice.bareId]: 4, [oil.bareId]: 3, [salt.bareId]: 7 };
@@ -147,8 +138,8 @@ describe.each([
     const app = await startShopping({ remote });
     limitPerOrder(rice.bareId, 5);
 
-    const added = await add(app, rice, 9);
-    const changed = await change(app, rice, 8);
+    const added = await add(rice, 9);
+    const changed = await change(rice, 8);
 
     expect(app.texts()).toEqual(['You can order up to 5 of this product.']);
     expect(selectProductsQuantityLimitList(app.getState()).list).toEqual([
@@ -166,7 +157,7 @@ describe.each([
       const app = await startShopping({ remote, basket: { [rice.bareId]: 2 } });
       backend.fault({ on: linePath, method: 'POST', times: 2, ...fault });
 
-      const [failed] = await Promise.all([add(app, oil, 1), change(app, rice, 0), add(app, salt, 1)]);
+      const [failed] = await Promise.all([add(oil, 1), change(rice, 0), add(salt, 1)]);
 
       expect(failed.onAddCallback).not.toHaveBeenCalled();
       expect(app.texts()).toEqual(Array(2).fill(expect.stringContaining('Unable to update the basket')));
@@ -199,7 +190,7 @@ describe('adding', () => {
     const navigate = catchNavigation();
     const app = await startShopping({ signedIn: false });
 
-    const { onAddCallback } = await add(app, rice, 3);
+    const { onAddCallback } = await add(rice, 3);
     expect(app.texts()).toEqual(['Please login before adding items to basket!']);
     expect(navigate).toHaveBeenCalledWith(
       'WebViewV2',
@@ -218,7 +209,7 @@ describe('adding', () => {
 
   test('sends the area, the stores and the click id only when they are wanted', async () => {
     const app = await startShopping();
-    await add(app, rice, 1);
+    await add(rice, 1);
     expect(bodies('/v5/item')).toEqual([
       {
         basketItem: { productId: rice.bareId, quantity: 1 },
@@ -239,7 +230,7 @@ describe('adding', () => {
     ];
     setRemoteValues(Object.fromEntries(on.map((flag) => [flag, true])));
     app.dispatch(actions.setAccessTradeClickIdAction({ accessTradeClickId: 'click' }));
-    await add(app, oil, 1);
+    await add(oil, 1);
     expect(bodies('/v5/item')[1]).toMatchObject({
       storeCodes: ['01'],
       zipCode: '10240',
@@ -250,8 +241,8 @@ describe('adding', () => {
 
   test('only the first line creates a basket, without personal data; a held product is not sent again', async () => {
     const app = await startShopping();
-    await Promise.all([add(app, rice, 1), add(app, oil, 1)]);
-    await add(app, rice, 9);
+    await Promise.all([add(rice, 1), add(oil, 1)]);
+    await add(rice, 9);
 
     expect(basketQuantities()).toEqual({ [rice.bareId]: 1, [oil.bareId]: 1 });
     const [created, ...more] = events(app, 'basketCreated');
@@ -277,7 +268,7 @@ describe('adding', () => {
   ])('one pack, added %s, does not cut a line of ten', async (_, arrange) => {
     const app = await startShopping({ basket: { [rice.bareId]: 10 } });
     await arrange(app);
-    await add(app, rice, 1);
+    await add(rice, 1);
     expect([app.quantities(), basketQuantities()]).toEqual([{ [rice.bareId]: 10 }, { [rice.bareId]: 10 }]);
   });
 
@@ -287,7 +278,7 @@ describe('adding', () => {
   ])('%s refuses the line that is one too many', async (_, remote, calls) => {
     const app = await startShopping({ remote, basket: { [salt.bareId]: 1 } });
     limitBasketLines(2);
-    await Promise.all([add(app, rice, 1), add(app, oil, 1)]);
+    await Promise.all([add(rice, 1), add(oil, 1)]);
 
     expect(app.texts()).toEqual(['Unable to add more than 2 products to your basket']);
     expect(bodies('/v5/item')).toHaveLength(calls);
@@ -295,10 +286,10 @@ describe('adding', () => {
 
   test('a delayed preview follows the callbacks, and never undoes a later change', async () => {
     const app = await startShopping({ remote: { [flags.SHOPPING_DELAY_BASKET_PREVIEW_WRITE]: true } });
-    await add(app, rice, 1);
+    await add(rice, 1);
     expect(app.quantities()).toEqual({});
 
-    await change(app, rice, 6);
+    await change(rice, 6);
     await pause(550);
     expect(app.quantities()).toEqual({ [rice.bareId]: 6 });
   });
@@ -307,7 +298,7 @@ describe('adding', () => {
 describe('stock', () => {
   test('a quantity above it is cut to it', async () => {
     const app = await startShopping({ basket: { [scarce.bareId]: 1 } });
-    await change(app, scarce, 12);
+    await change(scarce, 12);
 
     expect(app.texts()).toEqual([expect.stringContaining('higher than stock')]);
     expect(app.quantities()).toEqual({ [scarce.bareId]: 4 });
@@ -333,7 +324,7 @@ describe('stock', () => {
 
   test("with no figure on the device, the service's refusal is shown", async () => {
     const app = await startShopping({ basket: { [scarce.bareId]: 1 } });
-    await change(app, { ...scarce, variants: [], totalInventory: 0 }, 12);
+    await change({ ...scarce, variants: [], totalInventory: 0 }, 12);
     expect(app.texts()).toEqual(['Requested quantity is invalid or more than inventory quantity']);
   });
 });
@@ -367,7 +358,7 @@ describe('loading', () => {
     const app = await startShopping();
     fillBasket({ [rice.bareId]: 9 });
     await jest.advanceTimersByTimeAsync(31_000);
-    await add(app, rice, 1);
+    await add(rice, 1);
     jest.useRealTimers();
     expect(basketQuantities()).toEqual({ [rice.bareId]: 9 });
     expect(app.quantities()).toEqual({ [rice.bareId]: 9 });
@@ -377,7 +368,7 @@ describe('loading', () => {
     const app = await startShopping();
     backend.fault({ on: '/v5/preview', delayMs: 80, reply: { basketItems: [] }, times: 1 });
     app.dispatch(actions.getBasketV5PreviewAction());
-    await add(app, rice, 2);
+    await add(rice, 2);
 
     await soon(() => expect(app.seen(actions.writeBasketPreviewAction)).toHaveLength(3));
     expect(app.quantities()).toEqual({ [rice.bareId]: 2 });
@@ -441,7 +432,7 @@ describe('loading', () => {
       delayMs: 50,
       reply: { data: { basketPreview: { basketItems: [oil] } } },
     });
-    void add(app, oil, 1);
+    void add(oil, 1);
     app.dispatch(logoutAction());
     await soon(() => expect(app.seen(resetUserSessionAction)).not.toEqual([]));
     await pause(80);

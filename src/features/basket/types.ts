@@ -170,16 +170,15 @@ export type AddBasketItemRequest = {
   item: BasketLineKey & ProductQuantity & { price?: number; originPrice?: number };
   analytic?: { refName?: string; sourceEvent?: string; pageName?: string };
   currentRoute?: string;
+  /** It was added now, or once its customer has signed in. */
   onAddCallback?: () => void;
   onLimitErrorCallback?: () => void;
-  onFinally?: () => void;
 };
 
 export type QuantityChange = {
   quantity: number;
   withBasketPreview?: boolean;
   withBasket?: boolean;
-  onFinally?: () => void;
   onLimitErrorCallback?: () => void;
 };
 
@@ -197,7 +196,6 @@ export type BasketItemsUpdate = {
   /** What opens next tells of the cut. */
   isQuiet?: boolean;
   removeVoucherAndPoints?: boolean;
-  onFinally?: () => void;
 };
 
 /** The last group that was not seen to arrive whole, and the lines that it was to make. */

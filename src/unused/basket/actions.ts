@@ -1,11 +1,9 @@
 // The checkout reserves the stock and asks about lines that it cannot sell; `updateBasketV4Action` changes a voucher.
 import { createAction } from '@reduxjs/toolkit';
-import { answering } from '@/core/callbacks';
 import type { BasketItemsUpdate } from '@/features/basket/types';
 
-export const updateBasketItemsDebounceAction = answering(
-  createAction<BasketItemsUpdate>('UPDATE_BASKET_ITEMS_DEBOUNCE'),
-  ({ onFinally }) => onFinally?.(),
+export const updateBasketItemsDebounceAction = createAction<BasketItemsUpdate>(
+  'UPDATE_BASKET_ITEMS_DEBOUNCE',
 );
 
 export const removeUnavailableItemsAction = createAction('REMOVE_UNAVILABLE_ITEMS');

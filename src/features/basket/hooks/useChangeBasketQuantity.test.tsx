@@ -1,6 +1,6 @@
 import { limitPerOrder } from '@backend/services/basket/baskets';
 import { NavigationRouteContext } from '@react-navigation/native';
-import { catchNavigation, sampleProducts, soon, startShopping } from '@test/basket';
+import { catchNavigation, sampleProducts, startShopping } from '@test/basket';
 import { renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { logoutCleanup } from '@/clients/logoutCleanup';
@@ -13,9 +13,8 @@ const product = sampleProducts()[0] as ReturnType<typeof sampleProducts>[number]
 
 async function showCard({ route = 'homepage', analytic = {}, quantity = 0 }) {
   const app = await startShopping({ basket: quantity ? { [product.bareId]: quantity } : {} });
-  const onFinally = jest.fn();
   const line = findBasketPreviewItem(product, readBasketPreview());
-  const { result } = renderHook(() => useChangeBasketQuantity(line, 3, analytic, false, onFinally), {
+  const { result } = renderHook(() => useChangeBasketQuantity(line, 3, analytic), {
     wrapper: ({ children }) => (
       <Provider store={app.store}>
         <NavigationRouteContext value={{ key: 'shown', name: route, params: { flexiPageHandle: 'deals' } }}>
@@ -27,7 +26,6 @@ async function showCard({ route = 'homepage', analytic = {}, quantity = 0 }) {
   return {
     app,
     ...result.current,
-    ended: () => soon(() => expect(onFinally).toHaveBeenCalledTimes(1)),
     event: (name: string) =>
       app.seen(trackEventAction).findLast(({ payload }) => payload.name === name)?.payload.dict,
   };
@@ -67,8 +65,7 @@ test.each([
   ],
 ])('an add on %s is credited to its place', async (route, analytic, source, expected) => {
   const card = await showCard({ route, analytic });
-  card.addProductToBasket(2, product, source, '77');
-  await card.ended();
+  await card.addProductToBasket(2, product, source, '77');
 
   const sent = card.app.seen(analyticSDKAction).find(({ payload }) => payload.eventName === 'addToBasket');
   expect(sent?.payload.properties).toMatchObject({
@@ -84,8 +81,7 @@ test.each([
 
 test('an accepted add shows a message that leads to the basket', async () => {
   const card = await showCard({});
-  card.addProductToBasket(2, product);
-  await card.ended();
+  await card.addProductToBasket(2, product);
 
   const navigate = catchNavigation();
   card.app.shown[0]?.onPress?.();
@@ -99,8 +95,7 @@ test.each([
   [0, false, false, { sourceEvent: 'deleteItem', triggerType: 'button' }],
 ])('a change from 2 to %i is sent and tracked', async (quantity, isTyped, isHeld, expected) => {
   const card = await showCard({ quantity: 2 });
-  card.updateProductQuantity(quantity, isTyped, isHeld);
-  await card.ended();
+  await card.updateProductQuantity(quantity, isTyped, isHeld);
 
   expect(card.app.quantities()[product.bareId] ?? 0).toBe(quantity);
   expect(card.event('updateBasketItem')).toMatchObject({ ...expected, qty: quantity });
@@ -109,8 +104,7 @@ test.each([
 test('a change above the limit per order is told and tracked', async () => {
   const card = await showCard({ quantity: 2 });
   limitPerOrder(product.bareId, 3);
-  card.updateProductQuantity(9);
-  await card.ended();
+  await card.updateProductQuantity(9);
 
   expect(card.app.texts()).toEqual(['Product quantity limit reached/exceeded']);
   expect(card.event('editBasket')).toMatchObject({

@@ -59,7 +59,6 @@ export function useChangeBasketQuantity(
   indexClicked: number,
   analytic?: PageAnalytic,
   refreshPromotion = false,
-  onFinally?: () => void,
 ) {
   const { dispatch, getState } = useStore<RootState>();
   const route = use(NavigationRouteContext);
@@ -103,7 +102,6 @@ export function useChangeBasketQuantity(
         analytic: loyaltyFields(place),
         onAddCallback: () => confirmAddition(place),
         onLimitErrorCallback: () => reportLimit(place, line),
-        onFinally,
       }),
     );
     const addition = { product, quantity, source, parentProductId };
@@ -117,20 +115,18 @@ export function useChangeBasketQuantity(
     if (!item) return DROPPED;
     const place = currentPlace();
     const changed = quantityChangeEvent(place, item, quantity, { isTyped, isHeld });
-    return outcomeOf(
+    const outcome = await outcomeOf(
       changeBasketItemQuantityAction({
         item,
         quantity,
         withBasketPreview: true,
         onLimitErrorCallback: () => reportLimit(place, item),
-        onFinally() {
-          refreshPromotions();
-          onFinally?.();
-          if (quantity === 0) updateBasketLocalEvent(getProductIdWithoutPrefix(item.productId));
-          dispatch(changed);
-        },
       }),
     );
+    refreshPromotions();
+    if (quantity === 0) updateBasketLocalEvent(getProductIdWithoutPrefix(item.productId));
+    dispatch(changed);
+    return outcome;
   }
 
   return { addProductToBasket, updateProductQuantity };

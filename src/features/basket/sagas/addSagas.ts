@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { BC_RESTRICT_BASKET_SIZE, SHOPPING_DELAY_BASKET_PREVIEW_WRITE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { callBack } from '@/core/outcomes';
+import { tellOutcome } from '@/core/outcomes';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { onPressLoginV2 } from '@/features/account/launchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -98,7 +98,7 @@ export function* addBasketItemSaga(action: ReturnType<typeof addBasketItemAction
   return yield* change(function* () {
     const isAdded = yield* addLine(request, wasHeldAtTap);
     // A delayed preview write keeps the turn, but the caller need not wait for it.
-    callBack(action, { is: 'done', result: isAdded });
+    tellOutcome(action, { is: 'done', result: isAdded });
     return isAdded;
   });
 }

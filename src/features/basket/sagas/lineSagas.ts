@@ -31,7 +31,7 @@ function* endWith(action: ReturnType<typeof updateBasketItemQuantityAction>) {
 export function* changeBasketItemQuantitySaga({
   payload,
 }: ReturnType<typeof changeBasketItemQuantityAction>) {
-  const { item, hideFlashMessage, quantity, onFinally, ...rest } = payload;
+  const { item, hideFlashMessage, quantity, ...rest } = payload;
   const { productId, variantId, productDetails } = item;
   const asked = { ...rest, productId, variantId };
   const stock = stockOf(productDetails);

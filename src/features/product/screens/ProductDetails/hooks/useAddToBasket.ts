@@ -6,6 +6,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { outcomeOf } from '@/core/outcomes';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { addBasketItemAction } from '@/features/basket/actions';
 import { addedToBasketMessage } from '@/features/basket/components/addedToBasketMessage';
@@ -33,7 +34,7 @@ export function useAddToBasket({
   const onAddPress: OnAddPress = (product, module, position) => {
     const isOwn = module !== ModulePageType.RecommendationPDP;
     if (showsLoader) setLoading(true);
-    dispatch(
+    const addition = outcomeOf(
       addBasketItemAction({
         item: newBasketLine(product, 1),
         currentRoute: Routes.ProductDetails,
@@ -46,10 +47,10 @@ export function useAddToBasket({
           if (!getFeatureToggle(BC_HIDE_INFO_MESSAGES))
             showFlashMessage(addedToBasketMessage(() => leave(openBasket)));
         },
-        onFinally: () => setLoading(false),
       }),
     );
     for (const event of addEvents(getState(), context)) dispatch(event);
+    void addition.then(() => setLoading(false));
   };
 
   return { onAddPress, addBasketItemLoading };
