@@ -1,19 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
-import {
-  BC_ENABLE_BASKET_LIGHT,
-  NEW_ADDRESS_FLOW_ENABLED,
-  REMOVE_BASKET_OOS_FRICTION,
-} from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { NEW_ADDRESS_FLOW_ENABLED, REMOVE_BASKET_OOS_FRICTION } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { selectAddressesLoadingState } from '@/features/account/selectors';
 import { setVoucherErrorAction } from '@/features/basket/actions';
 import { isPointsAppliedOnBasket } from '@/features/basket/basketUtils/pointsProgress';
-import { refreshBasket } from '@/features/basket/changes';
 import { BottomBar } from '@/features/basket/components/BottomBar';
 import { SwitchMemberCardPopup } from '@/features/basket/components/sheets/SwitchMemberCardPopup';
 import { BasketUpdateSheet } from '@/features/basket/components/sheets/stockSheets';
@@ -128,8 +122,6 @@ function useCardSwitch(basket: Basket, isSignedIn: boolean) {
     setVisible(false);
     dispatch(setUserSelectCardForCheckoutAction(true));
     dispatch(setMemberCardForCheckoutAction(card));
-    // The light basket is calculated for the card that pays.
-    if (getFeatureToggle(BC_ENABLE_BASKET_LIGHT)) void refreshBasket();
   }
 
   const closeSwitchMemberCardPopup = () => setVisible(false);
