@@ -11,7 +11,6 @@ export const DROPPED: Outcome = { is: 'dropped' };
 type Asked = { type: string; payload?: unknown };
 
 const askers = new WeakMap<object, (outcome: Outcome) => void>();
-const answered = new WeakSet<object>();
 
 /**
  * Dispatches an action and waits for what its saga came to: `result` is what the worker returned. So a screen learns
@@ -35,11 +34,10 @@ export async function resultOf<Result>(action: Asked) {
   return wentThrough(outcome) ? (outcome as { result: Result }).result : undefined;
 }
 
-/** Calls the functions in an action's payload, once. */
+/** Calls the functions in an action's payload. */
 function callBack(action: Asked, outcome: Outcome) {
   const answer = answers.get(action.type);
-  if (!answer || answered.has(action)) return;
-  answered.add(action);
+  if (!answer) return;
   try {
     const result = outcome.is === 'done' ? outcome.result : undefined;
     answer(action.payload as never, wentThrough(outcome), result as never);
@@ -49,7 +47,7 @@ function callBack(action: Asked, outcome: Outcome) {
   }
 }
 
-/** Called by the watchers, and before by a worker that goes on when its asker need not wait any longer. */
+/** Called by the watchers, once for each action. */
 export function tellOutcome(action: unknown, outcome: Outcome) {
   callBack(action as Asked, outcome);
   askers.get(action as Asked)?.(outcome);

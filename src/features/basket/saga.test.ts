@@ -286,11 +286,10 @@ describe('adding', () => {
 
   test('a delayed preview follows the callbacks, and never undoes a later change', async () => {
     const app = await startShopping({ remote: { [flags.SHOPPING_DELAY_BASKET_PREVIEW_WRITE]: true } });
-    await add(rice, 1);
-    expect(app.quantities()).toEqual({});
-
+    const onAddCallback = jest.fn(() => app.quantities());
+    app.dispatch(actions.addBasketItemAction({ item: lineOf(rice, 1), onAddCallback }));
     await change(rice, 6);
-    await pause(550);
+    expect(onAddCallback.mock.results).toMatchObject([{ value: {} }]);
     expect(app.quantities()).toEqual({ [rice.bareId]: 6 });
   });
 });

@@ -46,6 +46,7 @@ function checkForStoreCodeMismatch() {
 }
 
 async function createCheckout(basket: Basket) {
+  // Paid with the next press, once the customer has read what is left.
   if (basket.neededReduceQuantityItems?.length) return reduceExcessQuantities(basket);
   // Nothing that can be bought is left.
   if (basket.items.length === 0) return;
