@@ -201,7 +201,8 @@ test('the first visit points at the address, and another address moves the baske
   await page.goto('/');
   await signIn(page);
   await page.getByTestId('tab_basket').click();
-  await page.getByTestId('close_btn_select_address_popup').click();
+  // At once: the hint goes by itself after three seconds, which a busy machine may need for a click.
+  await page.getByTestId('close_btn_select_address_popup').dispatchEvent('click');
 
   await moveToSiLom(page);
   await expect(pay(page)).toBeEnabled();

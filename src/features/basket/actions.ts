@@ -14,8 +14,8 @@ import type {
   ChangeableLine,
   ClickId,
   ProductQuantity,
+  QuantityAdjustment,
   QuantityChange,
-  QuantityCut,
   StockReservation,
   StoredBasket,
   UnfinishedGroup,
@@ -98,7 +98,7 @@ export const removeBasketItemAction = createAction<BasketLineKey>('REMOVE_BASKET
 export const setUnfinishedGroupAction = createAction<UnfinishedGroup | undefined>('SET_UNFINISHED_GROUP');
 export const updateBasketItemsAction = createAction<BasketItemsUpdate>('UPDATE_BASKET_ITEMS');
 /** What the app has lowered by itself: named to the customer before they pay, until the basket is left. */
-export const noteCutsAction = createAction<QuantityCut[]>('NOTE_BASKET_CUTS');
+export const noteCutsAction = createAction<QuantityAdjustment[]>('NOTE_BASKET_CUTS');
 export const forgetCutsAction = createAction('FORGET_BASKET_CUTS');
 export const clearDeviceBasketAction = createAction('CLEAR_DEVICE_BASKET');
 

@@ -5,8 +5,9 @@ import { follow } from '@/core/standing';
 import { withUnchanged } from '@/core/withUnchanged';
 import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
+import { withCuts } from './basketUtils/adjustments';
 import { defaultBasket } from './defaultBasket';
-import type { ClickId, LocalBasket, QuantityCut, StockReservation, VoucherState } from './types';
+import type { ClickId, LocalBasket, StockReservation, VoucherState } from './types';
 
 const emptyBasket: LocalBasket = {
   data: defaultBasket,
@@ -56,8 +57,7 @@ const localBasket = createReducer(emptyBasket, (builder) =>
     }))
     .addCase(actions.setUnfinishedGroupAction, assign('unfinishedGroup'))
     .addCase(actions.noteCutsAction, (state, { payload }) => {
-      const isNew = ({ productId }: QuantityCut) => payload.every((cut) => cut.productId !== productId);
-      state.cuts = [...state.cuts.filter(isNew), ...payload];
+      state.cuts = withCuts(state.cuts, payload);
     })
     .addCase(actions.forgetCutsAction, (state) => {
       state.cuts = [];

@@ -211,7 +211,7 @@ export type LocalBasket = {
   isPreviewSure: boolean;
   unfinishedGroup?: UnfinishedGroup;
   /** What the app has lowered by itself since the basket screen was opened. */
-  cuts: QuantityCut[];
+  cuts: QuantityAdjustment[];
   previewBasketData: BasketProduct[];
   /** The quantities of the preview, by product id without its prefix. */
   fastPreviewBasketData: Record<string, number | undefined>;
@@ -250,10 +250,8 @@ export type BasketSection = {
   unavailableReasonCode?: string;
 };
 
-/** Of the product with this id, without its prefix. */
-export type QuantityCut = { productId: string; oldQuantity: number; newQuantity: number };
-/** A line that the app has cut to its stock, as it is priced now. */
-export type QuantityAdjustment = Omit<QuantityCut, 'productId'> & { lineItem: BasketLine };
+/** A line that the app has cut to what is left of it, which may be nothing. */
+export type QuantityAdjustment = { lineItem: BasketLine; oldQuantity: number; newQuantity: number };
 
 export type DeliveryWindow = Pick<
   ShippingInfoContract,

@@ -21,7 +21,7 @@ import { startBackgroundTimer } from '@/platform/backgroundTimer';
 
 const RESERVATION_WARNING_DELAY = 300;
 
-const cutsOf = ({ neededReduceQuantityItems = [] }: Basket) =>
+const leftOf = ({ neededReduceQuantityItems = [] }: Basket) =>
   neededReduceQuantityItems.map(({ productId, productDetails }) => ({
     productId,
     quantity: packsLeft(productDetails),
@@ -31,7 +31,7 @@ const cutsOf = ({ neededReduceQuantityItems = [] }: Basket) =>
 export const reduceExcessQuantities = (record: Basket) =>
   storeFacade.dispatch(
     updateBasketItemsAction({
-      basketItemInput: cutsOf(record),
+      basketItemInput: leftOf(record),
       isCut: true,
       removeVoucherAndPoints: getFeatureToggle(REMOVE_BASKET_OOS_FRICTION),
     }),
@@ -46,7 +46,7 @@ function tidy(record: Basket, isExpress: boolean) {
   const voucher = appliedVoucherOf(record);
   const costsVoucher = isNews && voucher && getFeatureToggle(REMOVE_BASKET_OOS_FRICTION);
   // The express shop has less: what the customer filled in for the regular one stays, until they pay here.
-  if (!isExpress && (costsVoucher || cutsOf(record).length > 0)) return reduceExcessQuantities(record);
+  if (!isExpress && (costsVoucher || leftOf(record).length > 0)) return reduceExcessQuantities(record);
   if (isNews) showBasketMessage('info', translator.t('basket.message.basketNeedUpdate'));
   if (!isExpress && voucher && record.items.length === 0) storeFacade.dispatch(clearVoucherAction());
 }
@@ -56,7 +56,7 @@ export function useStockFriction(basket: Basket, isCurrent: boolean, navigation:
   const dispatch = useDispatch();
   const isExpress = useAppSelector(selectIsExpressMode);
   const isVoucherIdle = basket.items.length === 0 && Boolean(appliedVoucherOf(basket));
-  const trouble = JSON.stringify([basket.mappedUnavailableItems.length, cutsOf(basket), isVoucherIdle]);
+  const trouble = JSON.stringify([basket.mappedUnavailableItems.length, leftOf(basket), isVoucherIdle]);
   const onTrouble = useEffectEvent(() => tidy(basket, isExpress));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a cut that failed is not tried again by itself
   useEffect(() => {
