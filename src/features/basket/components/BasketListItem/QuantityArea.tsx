@@ -9,6 +9,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
+import { storeFacade } from '@/core/storeFacade';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
@@ -107,6 +108,8 @@ function Counter(props: Props) {
 
   const onValueChange: OnQuantityChange = (quantity, isInputValue, isHeld) => {
     if (!onChange || quantity === shown) return;
+    // One more than what is being read anew may be fewer. The button is greyed a moment late.
+    if (!isInputValue && storeFacade.getState()?.app.basketLoading) return;
     const analytic = {
       currentPage: Routes.Basket,
       prevLastPage: Routes.Basket,
