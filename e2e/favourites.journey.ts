@@ -1,7 +1,8 @@
 import { customers } from '@backend/data/customers';
 import { basketQuantities } from '@backend/services/basket/baskets';
 import { answerConsents } from '@backend/services/consent';
-import { favouriteQuantities } from '@backend/services/favourites';
+import { favouriteListsOf, favouriteQuantities } from '@backend/services/favourites';
+import { ordersNamed } from '@backend/services/orders/book';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Locator, Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
@@ -9,7 +10,7 @@ import { EGGS, RICE } from './support/basket';
 import { itemRow, listRow, nameField, openFavourites, swipeAside } from './support/favourites';
 import { backend, expect, test } from './support/journey';
 import { ORDERS, openOrder } from './support/orders';
-import { chooseAccount, haveLocation, letSessionRunOut, signIn, turnOn } from './support/steps';
+import { chooseAccount, haveLocation, LATER, letSessionRunOut, signIn, turnOn } from './support/steps';
 
 const CARROTS = '11201';
 const LIMES = '11304';
@@ -231,4 +232,41 @@ test('one line of an order is hearted into a list, then all of them into another
   const { 'Songkran party': party = {}, 'Curry night': curry = {} } = favouriteQuantities();
   await expect(page.getByTestId('favourite_heart_filled_icon')).toHaveCount(Object.keys(party).length);
   expect(Object.keys(curry)).toHaveLength(before + 1);
+});
+
+/** On another phone. */
+const putInto = (name: string, productId: string, quantity: number) =>
+  favouriteListsOf()
+    .find((list) => list.name === name)
+    ?.items.set(productId, quantity);
+
+for (const [when, pass] of Object.entries(LATER))
+  test(`${when}, a save keeps what a colleague has put into other lists`, async ({ page }) => {
+    await page.clock.install();
+    await page.goto('/');
+    await signIn(page);
+    await page.evaluate(`pushService.click({ additionalData: { deeplink: 'product?id=${RICE}' } })`);
+    await page.getByTestId('icon_pdp_unfilled_heart').click();
+    await tick(page, 'Songkran party').click();
+    await pass(page, () => putInto('Curry night', RICE, 6));
+    // What was ticked before stays so.
+    await expect(tick(page, 'Curry night')).toBeChecked();
+    await button(page, 'Save').click();
+    await stored('Songkran party').toEqual({ [RICE]: 1 });
+    expect(favouriteQuantities()['Curry night']).toMatchObject({ [RICE]: 6 });
+  });
+
+test('all items of an order join a list and leave none that a colleague has put them into', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page);
+  await openOrder(page, ORDERS.twoSellers);
+  await page.getByTestId('add_to_favourive_list_button').click();
+  await tick(page, 'Songkran party').click();
+  const line = ordersNamed(ORDERS.twoSellers)[0]?.lines[0]?.productId ?? '';
+  putInto('Curry night', line, 6);
+  await button(page, 'Save').click();
+  await stored('Songkran party').toHaveProperty(line);
+  expect(favouriteQuantities()['Curry night']).toMatchObject({ [line]: 6 });
 });

@@ -1,12 +1,14 @@
-import { KITCHEN_CARD } from '@backend/services/loyalty/history';
+import { customers } from '@backend/data/customers';
+import { CATERING_CARD, KITCHEN_CARD } from '@backend/services/loyalty/history';
 import { balanceOf } from '@backend/services/loyalty/ledger';
+import { linkCard } from '@backend/services/membership';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
 import { backend, expect, test } from './support/journey';
 import { openDashboard } from './support/points';
 import { openMyRewards, scrollToRow, sendCode, sheet } from './support/rewards';
-import { chooseAccount, haveLocation, signIn, webPage } from './support/steps';
+import { chooseAccount, haveLocation, LATER, signIn, webPage } from './support/steps';
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
@@ -155,4 +157,49 @@ test('the draws page on under a pinned tab bar, and a refused ticket costs nothi
   await expect(page.getByText('You hold all the tickets that a member can.')).toBeVisible();
   await expect(sheet(page)).toBeHidden();
   await expect(page.getByTestId('my_points')).toHaveText('2,450');
+});
+
+test.describe('points leave the card that is named when a colleague has chosen another', () => {
+  const KITCHEN = '00-1001001-00-116';
+  const CATERING = '00-1001001-00-224';
+  const chooseCatering = () => linkCard(customers[0], CATERING_CARD);
+  const confirm = (page: Page) => page.getByTestId('spend_points_confirm').click();
+  const balances = () => [KITCHEN_CARD, CATERING_CARD].map(balanceOf);
+  const isAskedOf = (page: Page, card: string) => expect(sheet(page)).toContainText(`Member: ${card}`);
+  const ask = (page: Page) => press(page, 'Use 50 points to join lucky draw');
+
+  async function openDraw(page: Page) {
+    await page.evaluate(`receiveLink('/lucky-draw')`);
+    await page.getByTestId('draw_oven').click();
+    await ask(page);
+  }
+
+  test.beforeEach(async ({ page }) => {
+    await page.clock.install();
+    await haveLocation(page);
+    await page.goto('/');
+    await signIn(page);
+    await expect(page.getByTestId('membership_card')).toContainText(KITCHEN);
+  });
+
+  for (const [when, pass] of Object.entries(LATER))
+    test(when, async ({ page }) => {
+      await pass(page, chooseCatering);
+      await expect(page.getByTestId('membership_card')).toContainText(CATERING);
+      await openDraw(page);
+      await isAskedOf(page, CATERING);
+      await confirm(page);
+      await expect.poll(balances).toEqual([2480, 85]);
+    });
+
+  test('just now', async ({ page }) => {
+    await openDraw(page);
+    await isAskedOf(page, KITCHEN);
+    chooseCatering();
+    await confirm(page);
+    await expect(page.getByTestId('my_points')).toHaveText('135');
+    expect(balances()).toEqual([2480, 135]);
+    await ask(page);
+    await isAskedOf(page, CATERING);
+  });
 });

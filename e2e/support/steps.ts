@@ -84,6 +84,26 @@ export const setVisibility = (page: Page, value: DocumentVisibilityState) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, value);
 
+/** Others go on meanwhile: a colleague on another phone, or the shop. */
+export async function beAway(page: Page, hours: number, meanwhile: () => unknown) {
+  await setVisibility(page, 'hidden');
+  meanwhile();
+  await page.evaluate((ms) => {
+    const { now } = Date;
+    Date.now = () => now() + ms;
+  }, hours * 3_600_000);
+  await setVisibility(page, 'visible');
+}
+
+/** After which a screen shows what others have done. The second needs `page.clock.install()` before `page.goto`. */
+export const LATER = {
+  'after a night away': (page: Page, meanwhile: () => unknown) => beAway(page, 9, meanwhile),
+  async 'after an hour in front'(page: Page, meanwhile: () => unknown) {
+    meanwhile();
+    await page.clock.fastForward('01:00:00');
+  },
+};
+
 /** For a flag whose debug-menu switch starts off. */
 export function turnOn(page: Page, flag: string) {
   changeRemoteValues({ [flag]: true });

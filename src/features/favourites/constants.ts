@@ -1,8 +1,6 @@
 export const FAVOURITE_NAME_CHARACTER_LIMIT = 50;
 export const FAVOURITE_MAX_PRODUCTS_LIMIT = 1000;
 export const FAVOURITE_MIN_PRODUCTS_LIMIT = 1;
-/** In seconds. */
-export const FAVOURITE_CACHING_DURATION = 86_400;
 
 export enum FavouriteModalId {
   ADD_TO_LIST_MODAL = 'add_to_list_modal',

@@ -284,11 +284,11 @@ describe('the device’s copy', () => {
   }
 
   test.each([
-    [86_000, 0],
-    [86_402, 1],
-  ])('of %d seconds is asked for %d times, also when that fails', async (age, requests) => {
+    ['this visit', 0, 0],
+    ['an earlier visit', 3_600_000, 1],
+  ])('of %s, %d ms ago, is asked for %d times, also when that fails', async (_, age, requests) => {
     const app = await start();
-    app.dispatch(actions.setFavouritesLoadedAtAction(Date.now() - age * 1000));
+    app.dispatch(actions.setFavouritesLoadedAtAction(Date.now() - age));
     backend.fault({ on: 'GetFavouriteListsWithProductIds', status: 400 });
     expect(await requestsOfPage(app)).toBe(requests);
   });

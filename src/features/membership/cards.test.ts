@@ -4,7 +4,7 @@ import * as actions from './actions';
 import { formatTovakCardNumber } from './formatTovakCardNumber';
 
 const card = (isDefault: boolean, alcoholExpiryDate?: string) => ({
-  id: '1',
+  id: `${isDefault} ${alcoholExpiryDate}`,
   cardNumber: '12345678',
   isLinked: true,
   isDefault,
@@ -24,7 +24,8 @@ test.each([
       actions.setAccountLinkageToastVisible(true),
       actions.setMembershipCardsAction(cards),
     );
-    expect(state.accountLinkage).toMatchObject({ cards: cards ?? [], userAlcoholExpiryDate, isToastVisible });
+    expect(state.accountLinkage).toMatchObject({ userAlcoholExpiryDate, isToastVisible });
+    expect(state.accountLinkage.cards).toHaveLength(cards?.length ?? 0);
   },
 );
 

@@ -35,12 +35,6 @@ export const selectDocuments = (state: RootState) => selectMemberIdData(state).d
 export const selectWantsAlcohol = (state: RootState) =>
   Boolean(selectMemberIdData(state).isLicenseVerificationPopupChecked);
 
-/** Until the cards with points have come, those of the card check: a member is never taken for none. */
-export const selectShownCards = (state: RootState) =>
-  selectCardsWithPoints(state).length > 0 ? selectCardsWithPoints(state) : getMemberShipCardSelector(state);
-export const selectShownDefaultCard = (state: RootState) =>
-  selectShownCards(state).find((card) => card.isDefault);
-
 /** The business record as the event of a new basket carries it. */
 export function selectKycData(state: RootState) {
   const {

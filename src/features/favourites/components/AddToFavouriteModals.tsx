@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
+import { succeeds } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
@@ -31,19 +32,30 @@ type Props = ModalQueue & {
 const { ADD_TO_LIST_MODAL, CREATE_LIST_MODAL } = FavouriteModalId;
 const holds = (lists: FavouriteListLite[], list: FavouriteListLite) => lists.some(({ id }) => id === list.id);
 
-/** The ticks. They start again from `saved` when the lists or the subject change; a list just created is added. */
+/**
+ * The ticks: those of `saved`, but for what the customer has changed for this subject. That stays when the lists are read
+ * anew. A list just created is ticked.
+ */
 function useSelection(lists: FavouriteListLite[], saved: FavouriteListLite[], subject?: string) {
-  const [state, setState] = useState({ lists, subject, selection: saved });
-  const [pendingName, expectList] = useState<string>();
-  const created = lists.find(({ name }) => name === pendingName);
-  const choose = (selection: FavouriteListLite[]) => setState({ lists, subject, selection });
+  const [changes, setChanges] = useState({ subject, ticks: new Map<string, boolean>() });
+  const [expected, setExpected] = useState<{ name: string; before: FavouriteListLite[] }>();
+  const ticks = changes.subject === subject ? changes.ticks : new Map<string, boolean>();
+  const tick = ({ id }: FavouriteListLite, isTicked: boolean) =>
+    setChanges({ subject, ticks: new Map(ticks).set(id, isTicked) });
 
-  if (state.lists !== lists || state.subject !== subject) choose(saved);
-  else if (created) {
-    if (!holds(state.selection, created)) choose([...state.selection, created]);
-    expectList(undefined);
+  const created =
+    expected && lists.find((list) => list.name === expected.name && !holds(expected.before, list));
+  if (created) {
+    tick(created, true);
+    setExpected(undefined);
   }
-  return { selection: state.selection, choose, expectList };
+  return {
+    selection: lists.filter((list) => ticks.get(list.id) ?? holds(saved, list)),
+    tick,
+    /** Forgets these changes, and none that came after them. */
+    startAgain: () => setChanges((held) => (held === changes ? { subject, ticks: new Map() } : held)),
+    expectList: (name: string) => setExpected({ name, before: lists }),
+  };
 }
 
 function toggleEvent(list: FavouriteListLite, productId: string, wasTicked: boolean) {
@@ -66,25 +78,26 @@ export function AddToFavouriteModals(props: Props) {
   const unsavedName = useAppSelector(selectUnsavedListName);
   const product = multiple ? undefined : props.product;
   const saved = multiple ? [] : props.inclusiveLists;
-  const { selection, choose, expectList } = useSelection(lists, saved, product?.id);
+  const { selection, tick, startAgain, expectList } = useSelection(lists, saved, product?.id);
 
   function toggle(list: FavouriteListLite) {
     const wasTicked = holds(selection, list);
-    choose(wasTicked ? selection.filter(({ id }) => id !== list.id) : [...selection, list]);
+    tick(list, !wasTicked);
     if (product) dispatch(toggleEvent(list, product.id, wasTicked));
   }
 
-  function save() {
+  async function save() {
     const favourites = selection;
-    if (multiple && products)
-      dispatch(
-        updateMultipleFavouriteWithProductsAction({ favourites, productIds: products.map(({ id }) => id) }),
-      );
-    else if (product) dispatch(updateMultipleFavouriteAction({ favourites, productId: product.id }));
+    const productIds = products?.map(({ id }) => id) ?? [];
+    const isSaved = multiple
+      ? await succeeds(updateMultipleFavouriteWithProductsAction({ favourites, productIds }))
+      : product && (await succeeds(updateMultipleFavouriteAction({ favourites, productId: product.id })));
+    if (isSaved) startAgain();
   }
 
   function create(name: string) {
     dispatch(createFavouriteListAction(name));
+    startAgain();
     expectList(name);
     addToModalQueue(ADD_TO_LIST_MODAL);
   }
@@ -95,7 +108,7 @@ export function AddToFavouriteModals(props: Props) {
         visible={currentModal === ADD_TO_LIST_MODAL}
         favourites={lists}
         inclusiveLists={selection}
-        disabled={selection.length === saved.length && selection.every((list) => holds(saved, list))}
+        disabled={lists.every((list) => holds(selection, list) === holds(saved, list))}
         onItemPress={toggle}
         onCreateListPress={() => addToModalQueue(CREATE_LIST_MODAL)}
         onSaveButtonPress={save}

@@ -64,7 +64,7 @@ export function FavouriteListScreen({ navigation }: ScreenProps<typeof Routes.Fa
   const [isCreating, setCreating] = useState(false);
   const load = () => dispatch(getFavouriteListAction());
 
-  useFetchFavouriteData(Number.POSITIVE_INFINITY);
+  useFetchFavouriteData();
   useOnFocus(() => isQuiet || load());
   useMigrationMessage(lists.length > 0 && !isBusy);
   useDeleteWarning(isFocused);

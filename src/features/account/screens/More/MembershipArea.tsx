@@ -10,9 +10,9 @@ import { selectSessionId } from '@/features/auth/selectors';
 import { TMIDBannerCta } from '@/features/membership/cards/components/TMIDBannerCta';
 import { TovakDigitalCardModal } from '@/features/membership/cards/components/TovakDigitalCardModal';
 import {
+  getMemberShipCardSelector,
   selectCardsWithPointsStanding,
-  selectShownCards,
-  selectShownDefaultCard,
+  selectDefaultTovakMemberCard,
 } from '@/features/membership/selectors';
 import { navigate } from '@/navigation/navigationRef';
 import { trackSDKEventAction } from '@/tracking/actions';
@@ -24,8 +24,8 @@ import { MembershipCard, PlainCard } from './cards';
 export function MembershipArea({ isSignedIn, isDrawn }: { isSignedIn: boolean; isDrawn: boolean }) {
   const dispatch = useDispatch();
   const isLoading = useAppSelector(appLoadingSelector) && isSignedIn;
-  const card = useAppSelector(selectShownDefaultCard);
-  const hasNoCard = !useAppSelector(selectShownCards)[0]?.cardNumber;
+  const card = useAppSelector(selectDefaultTovakMemberCard);
+  const hasNoCard = !useAppSelector(getMemberShipCardSelector)[0]?.cardNumber;
   const areCardsUnknown = progressOf(useAppSelector(selectCardsWithPointsStanding)).isLoading;
   const sessionId = useAppSelector(selectSessionId);
   const [isCardOpen, setCardOpen] = useState(false);

@@ -17,7 +17,7 @@ import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { LoadedCardList } from '@/features/membership/cards/components/LoadedCardList';
 import { DocumentStatus } from '@/features/membership/documents/components/DocumentStatus';
 import { mostUrgentStatus } from '@/features/membership/documents/statuses';
-import { selectShownDefaultCard } from '@/features/membership/selectors';
+import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import type { UserDocument } from '@/features/membership/types';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
@@ -92,7 +92,7 @@ export function RewardsCenterRow() {
 function DocumentsRow({ documents }: Props) {
   const isEnabled = useFeatureToggle(APP_ENABLE_ALCOHOL);
   const isOffered = useAppSelector((state) =>
-    Boolean(selectCustomerType(state) && selectShownDefaultCard(state)),
+    Boolean(selectCustomerType(state) && selectDefaultTovakMemberCard(state)),
   );
   if (!isEnabled || !isOffered) return null;
   const status = mostUrgentStatus(documents ?? []);

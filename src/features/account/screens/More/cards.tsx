@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { APP_ENABLE_SAVORO } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { useAppSelector } from '@/core/storeHooks';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
 import { Image } from '@/design/atoms/Image';
 import { Text } from '@/design/atoms/Text';
@@ -16,7 +15,6 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { TMIDCardFormateTypes } from '@/features/loyalty/constants';
 import { formatTovakCardNumber } from '@/features/membership/formatTovakCardNumber';
-import { getMemberShipCardSelector } from '@/features/membership/selectors';
 import { MembershipCardStatus, type TovakMembership } from '@/features/membership/types';
 import { LockKeyIcon } from '@/icons';
 import { DIGITAL_CARD_BAR_CODE_FORMAT } from '../../constants';
@@ -106,8 +104,6 @@ export const MembershipCard = ({ card, isDrawn, onPressBarcode }: Props) => (
 /** The card that is still held while the session has not been restored. */
 export function PlainCard({ card, onPressBarcode }: Omit<Props, 'isDrawn'>) {
   const { t } = useTranslation();
-  // Only the card check tells a card's status.
-  const status = useAppSelector(getMemberShipCardSelector).find(({ id }) => id === card.id)?.status;
 
   return (
     <View style={styles.plain}>
@@ -118,7 +114,7 @@ export function PlainCard({ card, onPressBarcode }: Omit<Props, 'isDrawn'>) {
       </View>
       <Pressable role="button" testID="plain_card" onPress={onPressBarcode} style={styles.centred}>
         <CardBarcode card={card} height={80} maxWidth={310} />
-        {status !== MembershipCardStatus.Active && (
+        {card.status !== MembershipCardStatus.Active && (
           <View style={styles.veil}>
             <LockKeyIcon />
             <Text style={fonts.style.tds_ui_font_medium_semi}>

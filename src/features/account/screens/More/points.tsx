@@ -14,7 +14,7 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { LoyaltyPointsTag } from '@/features/loyalty/components/LoyaltyPointsTag';
 import { selectBalance } from '@/features/loyalty/selectors';
-import { selectShownCards } from '@/features/membership/selectors';
+import { selectHasLinkedTovakMemberCard } from '@/features/membership/selectors';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
@@ -28,7 +28,7 @@ function usePoints() {
   const points = useAppSelector(selectBalance) ?? '-';
   const loading = useAppSelector((state) => state.loyalty.data.loading);
   const skeletonLoader = useFeatureToggle(POINTS_SKELETON_ENABLED);
-  const isLinked = useAppSelector(selectShownCards).some((card) => card.isLinked);
+  const isLinked = useAppSelector(selectHasLinkedTovakMemberCard);
 
   function onPress() {
     const { DASHBOARD_START, DASHBOARD_NON_MEMBER } = AnalyticsEvents.Loyalty;

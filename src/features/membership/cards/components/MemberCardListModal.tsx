@@ -16,7 +16,6 @@ import { setUserOnboardedAction } from '@/features/account/actions';
 import { selectAccountAccessToken, selectAccountIsOnboarded } from '@/features/account/selectors';
 import { openLineAppAction, openSupportPhoneAction } from '@/features/app/actions';
 import { syncMembershipCardsAction } from '../../actions';
-import { getMemberShipCardSelector } from '../../selectors';
 import type { TovakMembership } from '../../types';
 import { useCardChoice } from '../useCardChoice';
 import { CustomerSupport } from './CustomerSupport';
@@ -38,8 +37,6 @@ type Props = {
 export function MemberCardListModal({ open, onClose, onGone, cards = [], placeholder }: Props) {
   const { t } = useTranslation();
   const { isMarked, pick, confirm, close } = useCardChoice(cards, onClose);
-  // Only a sync tells which cards are new.
-  const synced = useAppSelector(getMemberShipCardSelector);
   const maxHeight = useWindowDimensions().height * LIST_SHARE;
 
   return (
@@ -64,7 +61,7 @@ export function MemberCardListModal({ open, onClose, onGone, cards = [], placeho
             <MemberCardListV2
               label={card.cardNumber}
               point={Number(card.total_points ?? 0)}
-              isNew={card.isNew ?? synced.some(({ id, isNew }) => isNew && id === card.id)}
+              isNew={card.isNew}
               isSelected={isMarked(card)}
               onPress={() => pick(card)}
             />
