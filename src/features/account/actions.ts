@@ -76,6 +76,8 @@ export const submitUserServiceAddressAction = answering(
   createAction<{
     address: AddressInput;
     id?: string;
+    /** What an edit started from, which tells what the customer has changed. */
+    before?: AddressInput;
     /** Gets no id when the address was not saved. */
     onSubmit?: (zipCode: number, addressId?: string) => void;
   }>('SUBMIT_USER_SERVICE_ADDRESS'),

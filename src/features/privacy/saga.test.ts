@@ -1,5 +1,5 @@
 import { customers } from '@backend/data/customers';
-import { consentAnswers } from '@backend/services/consent';
+import { answerConsents, consentAnswers } from '@backend/services/consent';
 import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
@@ -130,6 +130,16 @@ describe('saving', () => {
     expect(consentAnswers(somchai)).toEqual({ marketing: 'ACTIVE', news: 'WITHDRAWN', group: 'ACTIVE' });
     expect(privacy().consentsAgree).toBe(true);
     expect(app.seen(trackConsentUpdateEventAction)).toMatchObject([{ payload: { location: 'settings' } }]);
+  });
+
+  test('leaves the answers that another device has given meanwhile', async () => {
+    answerConsents(somchai);
+    await load();
+    answerConsents(somchai, { marketing: 'WITHDRAWN' });
+    app.dispatch(togglePrivacyAction('news'));
+    await save();
+    expect(consentAnswers(somchai)).toEqual({ marketing: 'WITHDRAWN', news: 'WITHDRAWN', group: 'ACTIVE' });
+    expect(answers()).toContain('marketing WITHDRAWN');
   });
 
   test('an answer that was left open is refused with the others, and shows so at once', async () => {

@@ -35,7 +35,7 @@ import {
   sortConsents,
   withAnswer,
 } from './consents';
-import { selectPrivacyConsentsAgree, selectShownConsents } from './selectors';
+import { selectPrivacyConsentsAgree, selectShownConsents, selectTicks } from './selectors';
 import { ConsentFlow, type ConsentOption, PrivacySettingsLocation } from './types';
 
 /** Each save holds all answers, so an older one must not come last; nor may a load bring back what it replaced. */
@@ -91,9 +91,22 @@ const sendAnswers = (list: ConsentOption[], flow?: ConsentFlow) =>
     },
   });
 
-function* save(list: ConsentOption[], flow?: ConsentFlow) {
+/** A save holds all answers, and another device may have given some since these were read. */
+async function withOthersAnswers(list: ConsentOption[], ticked: string[], flow?: ConsentFlow) {
+  const stored = await fetchConsents(flow);
+  return list.map(
+    (consent) => (!ticked.includes(consent.id) && stored.find(({ id }) => id === consent.id)) || consent,
+  );
+}
+
+function* save(shown: ConsentOption[], flow?: ConsentFlow) {
   try {
-    const update = yield* saves.inTurn(() => sendAnswers(list, flow));
+    const ticked = Object.keys(yield* select(selectTicks));
+    let list = shown;
+    const update = yield* saves.inTurn(function* () {
+      list = yield* call(withOthersAnswers, shown, ticked, flow);
+      return yield* sendAnswers(list, flow);
+    });
     if (!update || !('receipt' in update)) return false;
     // The service takes whatever is not given as refused.
     yield* put(consentsSavedAction(list.map((consent) => withAnswer(consent, getConsentBoolValue(consent)))));

@@ -5,7 +5,8 @@ import { withTicks } from './consents';
 import { ConsentFlow } from './types';
 
 export const selectPrivacyConsentsAgree = (state: RootState) => state.privacy.consentsAgree;
-const selectTicks = (state: RootState) => state.privacy.ticks;
+/** The switches that are not saved yet. */
+export const selectTicks = (state: RootState) => state.privacy.ticks;
 const selectSavedConsents = (state: RootState) => state.privacy.privacyList;
 export const selectSavedPayLaterConsents = (state: RootState) => state.privacy.payLaterList;
 

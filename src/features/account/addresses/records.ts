@@ -1,7 +1,7 @@
 import type { StoreArea } from '@/features/location/types';
 import { isENLocaleUsing } from '@/localisation/locale';
 import { COUNTRIES } from '../constants';
-import { withoutBlanks } from '../masks';
+import { maskThaiMobile, withoutBlanks } from '../masks';
 import type { AddressInput, Area, FullMailingAddress, UserAddress } from '../types';
 import { areaName } from './areas';
 
@@ -33,6 +33,26 @@ export function convertAddressToFullMailingAddress(address: UserAddress): FullMa
     user_latitude: getValidCoordinate(address.user_latitude),
     user_longitude: getValidCoordinate(address.user_longitude),
   };
+}
+
+/** They say together where it is. */
+const PLACE: (keyof AddressInput)[] = [
+  ...(['address1', 'zip', 'province_id', 'district_id', 'subDistrict_id'] as const),
+  ...(['latitude', 'longitude', 'user_latitude', 'user_longitude'] as const),
+];
+
+/** The address as the service holds it by now, with what the customer has changed. */
+export function withEdit(held: FullMailingAddress, before: AddressInput, after: AddressInput) {
+  const stored = {
+    ...held,
+    ...{ province_id: held.provinceId, district_id: held.district?.id, subDistrict_id: held.subDistrict?.id },
+    mobile: withoutBlanks(maskThaiMobile(held.phone)),
+    country: after.country,
+  };
+  const isChanged = (name: keyof AddressInput) => after[name] !== before[name];
+  const names = Object.keys(before) as (keyof AddressInput)[];
+  const kept = names.filter((name) => !(PLACE.includes(name) ? PLACE.some(isChanged) : isChanged(name)));
+  return { ...after, ...Object.fromEntries(kept.map((name) => [name, stored[name]])) };
 }
 
 /** Whether the service holds what was sent. A field that was not sent stays as it was. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
-import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { succeeds } from '@/core/outcomes';
+import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';

@@ -85,6 +85,18 @@ export function requireUpdated(answer: object | null | undefined) {
   if (!answer && answer !== null) throw new Error('The documents were not updated');
 }
 
+const fetchDefaultCard = async () =>
+  (await queryPart<TovakMembership[]>(userServiceClient, GET_POINTS_V2)).find(({ isDefault }) => isDefault);
+
+/**
+ * The choice about alcohol states the type as well, and with another type all documents would go. So it must be the one that
+ * the card has by now.
+ */
+async function withTypeByNow(update: DocumentRecordUpdate) {
+  if (!update.businessType || update.alcoholOtpn === undefined) return update;
+  return { ...update, businessType: (await fetchDefaultCard())?.businessType ?? update.businessType };
+}
+
 /** Whether the service has made an update: a choice stands on the default card, all else hands the documents in. */
 async function isMade({ businessType, alcoholOtpn, licenseNumber }: DocumentRecordUpdate) {
   if (businessType === undefined && alcoholOtpn === undefined) {
@@ -94,8 +106,7 @@ async function isMade({ businessType, alcoholOtpn, licenseNumber }: DocumentReco
       (hasLicence || !licenseNumber) && documents.every(({ status }) => status !== DocumentStatusType.DRAFT)
     );
   }
-  const cards = await queryPart<TovakMembership[]>(userServiceClient, GET_POINTS_V2);
-  const card = cards.find(({ isDefault }) => isDefault);
+  const card = await fetchDefaultCard();
   return (
     [undefined, card?.businessType].includes(businessType) &&
     [undefined, card?.alcoholOtpn].includes(alcoholOtpn)
@@ -105,9 +116,10 @@ async function isMade({ businessType, alcoholOtpn, licenseNumber }: DocumentReco
 const changes = createTurns(UNTIL_ANSWERED);
 
 export function* updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateUserDocumentActionV2>) {
-  const { callback: _done, callbackFail: _failed, ...variables } = payload;
+  const { callback: _done, callbackFail: _failed, ...update } = payload;
   const isTaken = yield* withLoading(() =>
     changes.inTurn(function* () {
+      const variables = yield* call(withTypeByNow, update);
       const request = { mutation: UPDATE_USER_DOCUMENT_V2, variables, context: REPEAT_AND_CHECK };
       const answer = yield* saveAndCheck<object | null | undefined>({
         send: async () => (await userServiceClient.mutate(request)).data?.updateUserDocumentV2,
@@ -116,7 +128,7 @@ export function* updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateU
       requireUpdated(answer);
     }),
   );
-  if (variables.businessType === undefined && variables.alcoholOtpn === undefined) return isTaken;
+  if (update.businessType === undefined && update.alcoholOtpn === undefined) return isTaken;
   // Both stand on the card, and either may have taken the licence with it: also when only the reply was lost.
   yield* put(getCustomerMembershipCardAction());
   yield* put(checkForExistingTovakIdAction());

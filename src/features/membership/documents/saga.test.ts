@@ -118,7 +118,8 @@ test.each([
 });
 
 test.each<DocumentRecordUpdate[]>([
-  [{ businessType: 'COMPANY', alcoholOtpn: false }],
+  [{ businessType: 'COMPANY' }],
+  [{ alcoholOtpn: false }],
   [{ licenseNumber: 'AL-77', expiryDate: '2027-01-31' }],
   [{}],
 ])('the documents count as changed by %j although no reply came, and the card shows it', async (changes) => {
@@ -128,7 +129,7 @@ test.each<DocumentRecordUpdate[]>([
   backend.fault({ on: 'updateUserDocumentV2', loseReply: true });
   expect(await succeeds(actions.updateUserDocumentActionV2(changes))).toBe(true);
   expect(shown).toEqual([]);
-  if (changes.businessType)
+  if (changes.businessType || changes.alcoholOtpn !== undefined)
     await waitFor(() => expect(selectDefaultCardWithPoints(app.getState())).toMatchObject(changes));
 });
 
@@ -148,6 +149,16 @@ test.each(['REJECTED', 'VERIFIED'] as const)(
     await waitFor(() => expect(mayBuy()).toBe(status === 'VERIFIED'));
   },
 );
+
+test('a choice about alcohol leaves the type, and so the documents, that another device has chosen', async () => {
+  await start();
+  const [card] = cardsOf(malee);
+  Object.assign(card as object, { businessType: 'COMPANY' });
+  const held = papersOf(malee).length;
+  await succeeds(actions.updateUserDocumentActionV2({ businessType: 'INDIVIDUAL', alcoholOtpn: true }));
+  expect(card?.businessType).toBe('COMPANY');
+  expect(papersOf(malee)).toHaveLength(held);
+});
 
 test('documents that never reached the service count as unchanged', async () => {
   await start();

@@ -15,7 +15,11 @@ import {
 } from '../../selectors';
 import type { AddressFormValues } from '../../types';
 import { areaName } from '../areas';
-import { getAddressFormValues, getAddressFormValuesIsValid } from '../formValues';
+import {
+  getAddressFormValues,
+  getAddressFormValuesIsValid,
+  getUpdatedAddressFormForUserService,
+} from '../formValues';
 import { applyAddressValidationSchema } from '../schema';
 import type { Generation } from './types';
 import { type Preferred, useAreas } from './useAreas';
@@ -34,20 +38,23 @@ const selectIsOnlyAddress = (state: RootState, id?: string) =>
 function startOf(state: RootState, addressId: string | undefined, { startsFromLocation }: Generation) {
   const stored = addressId ? selectAddressById(state, addressId) : undefined;
   const prefill = getAddressFormValues(state.account.address.addressForm);
+  const initialValues = {
+    ...prefill,
+    postalCode: prefill.postalCode || String(state.multiStore.zipCode || ''),
+    useAsDefaultAddress: stored
+      ? stored.isDefault
+      : startsFromLocation || selectIsOnlyAddress(state, addressId),
+  };
+  if (!stored) return { initialValues, preferred: startsFromLocation ? areasOfLocation(state) : {} };
+
+  const { provinceId: province = '', district, subDistrict } = stored;
+  const preferred = { province, district: district?.id ?? '', subdistrict: subDistrict?.id ?? '' };
+  const areas = [preferred.province, preferred.district, preferred.subdistrict] as const;
   return {
     stored,
-    initialValues: {
-      ...prefill,
-      postalCode: prefill.postalCode || String(state.multiStore.zipCode || ''),
-      useAsDefaultAddress: stored
-        ? stored.isDefault
-        : startsFromLocation || selectIsOnlyAddress(state, addressId),
-    },
-    preferred: stored
-      ? { province: stored.provinceId, district: stored.district?.id, subdistrict: stored.subDistrict?.id }
-      : startsFromLocation
-        ? areasOfLocation(state)
-        : {},
+    initialValues,
+    preferred,
+    before: getUpdatedAddressFormForUserService(initialValues, ...areas),
   };
 }
 

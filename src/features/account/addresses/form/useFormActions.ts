@@ -70,7 +70,9 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
     if (getFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT) && !hasPin) return openFullMap();
     const address = getUpdatedAddressFormForUserService(values, province.id, district.id, subdistrict.id);
     setBusy(true);
-    const saved = await outcomeOf(actions.submitUserServiceAddressAction({ id: props.addressId, address }));
+    const saved = await outcomeOf(
+      actions.submitUserServiceAddressAction({ id: props.addressId, address, before: form.before }),
+    );
     setBusy(false);
     if (saved.is === 'done' && saved.result !== false)
       leaveOnceInFront(() => leaveSaved(String(saved.result)));

@@ -154,6 +154,19 @@ describe('saving', () => {
     expect(app.texts()).not.toContain('Oops, something went wrong');
   });
 
+  it('keeps what another device has changed since the form opened', async () => {
+    await startShopping();
+    const before = { ...STALL, company: 'Nok & Co' };
+    const { id } = saveAddress(malee, before);
+    saveAddress(malee, { ...before, mobile: '0899999999', company: 'Nok Ltd' }, id);
+    markAsDefault(malee, id);
+    const address = { ...before, address1: '9 New Road', company: '' };
+    expect(await succeeds(actions.submitUserServiceAddressAction({ id, before, address }))).toBe(true);
+    expect(addressesOf(malee).find((held) => held.id === id)).toMatchObject({
+      ...{ address1: '9 New Road', company: '', mobile: '0899999999', isDefault: true },
+    });
+  });
+
   it('sends a new address once when the reply is lost, and reports no success that it cannot see', async () => {
     const app = await startShopping();
     const onSubmit = jest.fn();

@@ -12,7 +12,7 @@ import { selectAccountAccessToken, selectAddresses } from '../../selectors';
 import type { AddressInput } from '../../types';
 import { CREATE_USER_ADDRESS_USER_SERVICE, UPDATE_USER_ADDRESS_USER_SERVICE } from '../documents';
 import { showSaved } from '../messages';
-import { isStoredAs } from '../records';
+import { isStoredAs, withEdit } from '../records';
 import { fetchAddresses } from './listSagas';
 
 async function sendAddress(address: AddressInput) {
@@ -34,6 +34,12 @@ async function sendChange(addressId: string, updateAddressInput: AddressInput) {
 }
 
 const findAddress = async (id: string) => (await fetchAddresses()).find((held) => held.id === id);
+
+/** Another device may have changed it since the form opened. */
+async function editOf(id: string, before: AddressInput, after: AddressInput) {
+  const held = await findAddress(id);
+  return held ? withEdit(held, before, after) : after;
+}
 
 const createAddress = (address: AddressInput) =>
   sendNew({
@@ -73,13 +79,14 @@ function* reportFailedSave(failure: unknown) {
 
 /** Gives the id of the saved address. */
 function* submitUserServiceAddressSaga({
-  payload: { address, id },
+  payload: { address, id, before },
 }: ReturnType<typeof actions.submitUserServiceAddressAction>) {
   if (!(yield* select(selectAccountAccessToken))) return false;
   let addressId: string | undefined;
   try {
     yield* put(actions.setAddressesLoading(true));
-    addressId = yield* saveAddress(address, id);
+    const whole = id && before ? yield* call(editOf, id, before, address) : address;
+    addressId = yield* saveAddress(whole, id);
   } catch (failure) {
     yield* reportFailedSave(failure);
     return false;
