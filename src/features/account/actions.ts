@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 import { answering } from '@/core/callbacks';
-import type { Standing } from '@/core/standing';
 import type {
   AccountData,
   AddressChoice,
@@ -32,11 +31,9 @@ export const setUserOnboardedAction = createAction<boolean>('SET_USER_ONBOARDED'
 export const setIsCreatedAccFromCheckoutFlow = createAction<boolean>('SET_IS_CREATED_ACC_FROM_CHECKOUT_FLOW');
 
 export const getCustomerBankAction = createAction('GET_CUSTOMER_BANK');
-export const setCustomerBankStandingAction = createAction<Standing>('SET_CUSTOMER_BANK_STANDING');
 export const setCustomerBankAction = createAction<CustomerBank>('SET_CUSTOMER_BANK');
 export const updateCustomerBankAction = createAction<CustomerBank>('UPDATE_CUSTOMER_BANK');
 export const getRefundOptionSagaAction = createAction('GET_REFUND_OPTION');
-export const setRefundOptionStandingAction = createAction<Standing>('SET_REFUND_OPTION_STANDING');
 export const setRefundOptionAction = createAction<RefundPreference>('SET_REFUND_OPTION');
 export const updateRefundOptionAction = createAction<RefundPreference>('UPDATE_REFUND_OPTION');
 export const deleteBankDetailAction = createAction('DELETE_BANK_DETAIL');
@@ -54,7 +51,6 @@ export const setAddressesAction = createAction<{
   paginatedAddress: { items: FullMailingAddress[] };
   refresh: boolean;
 }>('SET_ADDRESSES');
-export const setAddressesStandingAction = createAction<Standing>('SET_ADDRESSES_STANDING');
 export const clearAddressesInfoAction = createAction('CLEAR_ADDRESSES_INFO_ACTION');
 export const setSelectedAddressesAction = createAction<{ addressForm?: SavedAddressForm }>(
   'SET_SELECTED_ADDRESSES',
@@ -96,7 +92,6 @@ export const getProvinceDistrictForPostalCodeAction = createAction<{
   provinceId?: string;
   districtId?: string;
 }>('GET_PROVINCE_DISTRICT_FOR_POSTAL_CODE');
-export const setAreasStandingAction = createAction<Standing>('SET_AREAS_STANDING');
 export const setCurrentProvinceAndDistrictAction = createAction<CurrentProvinceDistrict | null>(
   'SET_CURRENT_PROVINCE_AND_DISTRICT',
 );

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
-import { follow } from '@/core/standing';
 import * as actions from './actions';
 import type { AccountData, AddressState } from './types';
 
@@ -13,8 +12,6 @@ const initialData: AccountData = {
   isOnboarded: false,
   isCreatedAccFromCheckoutFlow: false,
   isTmwDataLoading: false,
-  customerBankStanding: 'unasked',
-  refundPreferenceStanding: 'unasked',
 };
 
 export const accountDataReducer = createReducer(initialData, (builder) =>
@@ -39,13 +36,7 @@ export const accountDataReducer = createReducer(initialData, (builder) =>
     .addCase(actions.setUserOnboardedAction, assign('isOnboarded'))
     .addCase(actions.setIsCreatedAccFromCheckoutFlow, assign('isCreatedAccFromCheckoutFlow'))
     .addCase(actions.setCustomerBankAction, assign('customerBank'))
-    .addCase(actions.setCustomerBankStandingAction, (state, { payload }) => {
-      state.customerBankStanding = follow(state.customerBankStanding, payload);
-    })
     .addCase(actions.setRefundOptionAction, assign('refundPreference'))
-    .addCase(actions.setRefundOptionStandingAction, (state, { payload }) => {
-      state.refundPreferenceStanding = follow(state.refundPreferenceStanding, payload);
-    })
     .addCase(actions.setTmwTokenAction, (state, { payload }) => ({
       ...state,
       tmwData: payload,
@@ -60,8 +51,6 @@ const initialAddresses: AddressState = {
   provinceDistrictList: null,
   currentProvinceDistrict: null,
   addressesLoading: false,
-  addressesStanding: 'unasked',
-  areasStanding: 'unasked',
   isShownAddressComponent: false,
 };
 
@@ -69,9 +58,6 @@ export const addressReducer = createReducer(initialAddresses, (builder) =>
   builder
     .addCase(actions.setAddressesAction, (state, { payload: { paginatedAddress, refresh } }) => {
       state.addresses = [...(refresh ? [] : state.addresses), ...paginatedAddress.items];
-    })
-    .addCase(actions.setAddressesStandingAction, (state, { payload }) => {
-      state.addressesStanding = follow(state.addressesStanding, payload);
     })
     .addCase(actions.clearAddressesInfoAction, () => initialAddresses)
     .addCase(actions.setSelectedAddressesAction, (state, { payload }) => {
@@ -83,7 +69,6 @@ export const addressReducer = createReducer(initialAddresses, (builder) =>
     .addCase(actions.setDefaultAddressAction, assign('defaultAddress'))
     .addCase(actions.setProvinceDistrictListAction, assign('provinceDistrictList'))
     .addCase(actions.setCurrentProvinceAndDistrictAction, assign('currentProvinceDistrict'))
-    .addCase(actions.setAreasStandingAction, assign('areasStanding'))
     .addCase(actions.setAddressesLoading, assign('addressesLoading'))
     .addCase(actions.setIsShownAddressComponent, assign('isShownAddressComponent')),
 );

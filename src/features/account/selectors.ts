@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { selectRecord } from '@/core/records';
 import type { RootState } from '@/core/storeHooks';
 
 export const selectAccountData = (state: RootState) => state.account.data;
@@ -21,8 +22,7 @@ export const selectTmwDataLoading = (state: RootState) => state.account.data.isT
 export const selectAddresses = (state: RootState) => state.account.address.addresses;
 export const selectDefaultAddress = (state: RootState) => state.account.address.defaultAddress;
 export const selectAddressesLoadingState = (state: RootState) => state.account.address.addressesLoading;
-export const selectAddressesStanding = (state: RootState) => state.account.address.addressesStanding;
-export const selectAreasStanding = (state: RootState) => state.account.address.areasStanding;
+export const selectAddressesStanding = selectRecord('addresses');
 /** They could not be read, and none is held from before: without one nobody can check out. */
 export const lacksAddresses = (state: RootState) =>
   selectAddressesStanding(state) === 'failed' && !selectDefaultAddress(state);

@@ -1,4 +1,3 @@
-import type { Standing } from '@/core/standing';
 export enum AuthType {
   LOGIN = 'LOGIN',
   SIGN_UP = 'SIGN_UP',
@@ -74,13 +73,11 @@ export type AccountData = {
   customerIdV2?: string;
   customer?: Customer;
   customerBank?: CustomerBank;
-  customerBankStanding: Standing;
   isTovakClickUser: boolean;
   isOnboarded: boolean;
   isCreatedAccFromCheckoutFlow: boolean;
   customerType?: CustomerType | null;
   refundPreference?: RefundPreference;
-  refundPreferenceStanding: Standing;
   tmwData?: TmwData;
   isTmwDataLoading: boolean;
   /** Who logged out last on this device; 0 when no id was held. */
@@ -204,10 +201,7 @@ export type AddressState = {
   defaultAddress: FullMailingAddress | null;
   provinceDistrictList: ProvinceDistrict[] | null;
   currentProvinceDistrict: CurrentProvinceDistrict | null;
-  /** Something of the addresses or their areas is on its way. Whether the list is known says `addressesStanding`. */
+  /** Something of the addresses or their areas is on its way. */
   addressesLoading: boolean;
-  addressesStanding: Standing;
-  /** Of the last look-up of provinces, districts or sub-districts. */
-  areasStanding: Standing;
   isShownAddressComponent: boolean;
 };

@@ -1,13 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { StoreModel } from '@/clients/library/stores/types';
 import { answering } from '@/core/callbacks';
-import type { Standing } from '@/core/standing';
 import type {
   AreaChoice,
   LocationStep,
   MultiStoreLocation,
   MultiStoreShowModalType,
-  StepId,
   StoreArea,
   StoreCodesRequest,
   StoreCodesResult,
@@ -55,9 +53,6 @@ export const getSubdistrictListAction = createAction<{ filter: { dID: string; pI
 export const setProvinceListAction = createAction<AreaChoice[]>('SET_PROVINCE_LIST');
 export const setDistrictListAction = createAction<AreaChoice[]>('SET_DISTRICT_LIST');
 export const setSubdistrictListAction = createAction<AreaChoice[]>('SET_SUB_DISTRICT_LIST');
-export const setChoicesStandingAction = createAction<{ step: StepId; standing: Standing }>(
-  'SET_AREA_CHOICES_STANDING',
-);
 export const setCheckedListAction = createAction<LocationStep[]>('SET_CHECKED_LIST');
 
 export const getSearchZipCodeAction = createAction<string>('GET_SEARCH_ZIPCODE');

@@ -1,7 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { StoreModel } from '@/clients/library/stores/types';
 import { assign } from '@/core/assign';
-import type { Standing } from '@/core/standing';
 import { clearAddressesInfoAction } from '@/features/account/actions';
 import * as actions from './actions';
 import {
@@ -36,7 +35,6 @@ export type MultiStoreState = {
   districtList: AreaChoice[];
   subDistrictList: AreaChoice[];
   /** How the pick lists of the provinces, districts and sub-districts stand. */
-  choicesStanding: Partial<Record<StepId, Standing>>;
   /** What the held districts and sub-districts lie in. */
   choicesWithin: Partial<Record<StepId, string>>;
   checkedList: LocationStep[];
@@ -62,7 +60,6 @@ const initialState: MultiStoreState = {
   provinceList: [],
   districtList: [],
   subDistrictList: [],
-  choicesStanding: {},
   choicesWithin: {},
   checkedList: [],
   areaZipcodeList: [],
@@ -131,9 +128,6 @@ export const multiStoreReducer = createReducer(initialState, (builder) =>
     .addCase(actions.getSubdistrictListAction, (state, { payload }) =>
       enterPlace(state, Step.subdistrict, 'subDistrictList', payload.filter.dID),
     )
-    .addCase(actions.setChoicesStandingAction, (state, { payload }) => {
-      state.choicesStanding[payload.step] = payload.standing;
-    })
     .addCase(actions.setCheckedListAction, assign('checkedList'))
     // The area is the phone's. Steps that lead elsewhere come from an address, which is the customer's.
     .addCase(clearAddressesInfoAction, (state) => {

@@ -6,6 +6,7 @@ import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { outcomeOf } from '@/core/outcomes';
+import { selectLastRead } from '@/core/records';
 import { checkAppErrorAction, setAppMode } from '@/features/app/actions';
 import { AppMode } from '@/features/app/types';
 import { logoutAction, resetUserSessionAction } from '@/features/auth/actions';
@@ -122,8 +123,9 @@ test('a pick list has the first record of each place, outlasts a failed reload, 
   const app = await startStore();
   const load = async (pID: string) => {
     await outcomeOf(actions.getDistrictListAction({ filter: { pID } }));
-    const { districtList, choicesStanding } = app.getState().multiStore;
-    return [districtList.map(({ titleEn }) => titleEn), choicesStanding[Step.district]];
+    const { districtList } = app.getState().multiStore;
+    const last = selectLastRead(`choices of step ${Step.district}`)(app.getState());
+    return [districtList.map(({ titleEn }) => titleEn), last];
   };
 
   const districts = ['Mueang Nonthaburi', 'Pak Kret'];

@@ -5,7 +5,7 @@ import type { StoreModel } from '@/clients/library/stores/types';
 import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { DROPPED } from '@/core/outcomes';
-import { type Standing, standing } from '@/core/standing';
+import { asRecord } from '@/core/records';
 import type { RootState } from '@/core/storeHooks';
 import { onEvery, onLatest } from '@/core/watchers';
 import { showText } from '@/design/flashMessage/outcomeMessages';
@@ -140,8 +140,7 @@ function* loadChoices(
   toChoice: (area: StoreArea) => AreaChoice,
   save: (choices: AreaChoice[]) => Action,
 ) {
-  const tell = (told: Standing) => actions.setChoicesStandingAction({ step, standing: told });
-  yield* standing(tell, function* () {
+  yield* asRecord(`choices of step ${step}`, function* () {
     const areas = yield* call(lookUp);
     const choices = new Map<string, AreaChoice>();
     for (const choice of areas?.map(toChoice) ?? []) {

@@ -2,7 +2,6 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
 import { LOCALE, type Locale } from '@/localisation/language';
 import { currentLanguage } from '@/localisation/translator';
-import type { StepId } from './types';
 
 export const selectMultiStoreError = (state: RootState) => state.multiStore.error;
 export const selectMultiStoreStores = (state: RootState) => state.multiStore.stores;
@@ -19,8 +18,6 @@ export const selectMultiStoreAreaList = (state: RootState) => state.multiStore.a
 export const selectProvinceList = (state: RootState) => state.multiStore.provinceList;
 export const selectDistrictList = (state: RootState) => state.multiStore.districtList;
 export const selectSubdistrictList = (state: RootState) => state.multiStore.subDistrictList;
-export const selectChoicesStanding = (state: RootState, step: StepId) =>
-  state.multiStore.choicesStanding[step];
 export const selectCheckedList = (state: RootState) => state.multiStore.checkedList;
 export const selectStoreAreaZipcodeList = (state: RootState) => state.multiStore.areaZipcodeList;
 export const selectSearchZipcodeLoading = (state: RootState) => state.multiStore.searchZipcodeLoading;

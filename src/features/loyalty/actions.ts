@@ -159,9 +159,6 @@ export const setLoyaltyMegaLandingStructureAction = createAction<PageStructure>(
 export const setLoyaltyMegaLandingStructureLoadingAction = createAction<boolean>(
   'SET_LOYALTY_MEGA_LANDING_STRUCTURE_LOADING_ACTION',
 );
-export const setLoyaltyMegaLandingStructureStandingAction = createAction<Standing>(
-  'SET_LOYALTY_MEGA_LANDING_STRUCTURE_STANDING_ACTION',
-);
 
 export const getRewardsForRewardCenterAction = createAction('GET_REWARDS_FOR_REWARD_CENTER');
 export const setRewardsForRewardCenterAction = createAction<Reward[]>('SET_REWARDS_FOR_REWARD_CENTER');

@@ -64,7 +64,6 @@ const expiringPointsList = createReducer({ expiringPoints: [{ points: 0, expiryD
 const noPage = {
   data: [] as PageStructure,
   loading: false,
-  standing: 'unasked' as Standing,
   /** Which page it is: another one must not show as this one until it comes. */
   handle: undefined as string | undefined,
 };
@@ -74,9 +73,6 @@ const pageStructure = createReducer(noPage, (builder) =>
     .addCase(actions.getLoyaltyMegaLandingStructureAction, (state, { payload }) =>
       payload.flexiPageHandle === state.handle ? state : { ...noPage, handle: payload.flexiPageHandle },
     )
-    .addCase(actions.setLoyaltyMegaLandingStructureStandingAction, (state, { payload }) => {
-      state.standing = follow(state.standing, payload);
-    })
     .addCase(actions.setLoyaltyMegaLandingStructureAction, assign('data'))
     .addCase(actions.setLoyaltyMegaLandingStructureLoadingAction, assign('loading')),
 );

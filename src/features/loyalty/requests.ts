@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { put } from 'typed-redux-saga';
 import { addPage, type RowKey } from '@/core/paging';
-import { type Standing, standing } from '@/core/standing';
+import { asRecord } from '@/core/records';
 import type { LEDGER_FILTER_NAME, LUCKY_DRAW_MY_TICKETS_FILTERS } from './constants';
 
 type ListName = 'deals' | 'draws' | 'tickets' | 'spending' | LUCKY_DRAW_MY_TICKETS_FILTERS;
@@ -17,37 +17,25 @@ export type RequestName =
   | 'achievements'
   | LEDGER_FILTER_NAME;
 
-const setRequestStandingAction = createAction<{ name: RequestName; standing: Standing; page?: number }>(
-  'SET_LOYALTY_REQUEST_STANDING',
-);
-const setListProgressAction = createAction<{ name: ListName; page: number; hasEnded: boolean }>(
-  'SET_LOYALTY_LIST_PROGRESS',
-);
-
 /** `page` is the last one that has come, `asked` the last one that was asked for. */
 type Progress = { asked: number; page: number; hasEnded: boolean };
 const UNREAD: Progress = { asked: 1, page: 0, hasEnded: false };
 
-/** How the last request of each kind stands, so that a screen can tell "failed" from "none". */
-export const requests = createReducer({} as Partial<Record<RequestName, Standing>>, (builder) =>
-  builder.addCase(setRequestStandingAction, (held, { payload }) => {
-    held[payload.name] = payload.standing;
-  }),
+const setListProgressAction = createAction<{ name: RequestName } & Partial<Progress>>(
+  'SET_LOYALTY_LIST_PROGRESS',
 );
 
 export const lists = createReducer({} as Partial<Record<RequestName, Progress>>, (builder) =>
-  builder
-    .addCase(setRequestStandingAction, (held, { payload: { name, page } }) => {
-      if (page) held[name] = { ...(held[name] ?? UNREAD), asked: page };
-    })
-    .addCase(setListProgressAction, (held, { payload: { name, ...progress } }) => {
-      held[name] = { ...UNREAD, ...held[name], ...progress };
-    }),
+  builder.addCase(setListProgressAction, (held, { payload: { name, ...progress } }) => {
+    held[name] = { ...UNREAD, ...held[name], ...progress };
+  }),
 );
 
-/** Runs the work and keeps its standing under the name. A failure goes on to the caller. */
-export const asRequest = (name: RequestName, work: () => Generator, page?: number) =>
-  standing((told) => setRequestStandingAction({ name, standing: told, page }), work);
+/** Runs the work as a record of the default card. `page` is the one of a list that is asked for. */
+export function* asRequest(name: RequestName, work: () => Generator, page?: number) {
+  if (page) yield* put(setListProgressAction({ name, asked: page }));
+  return yield* asRecord(`card: ${name}`, work);
+}
 
 /** `last` is the last of several pages that came in one. */
 type Page<Row> = { page: number; last?: number; rows: readonly Row[]; total: number };

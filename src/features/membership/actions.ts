@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 import { answering } from '@/core/callbacks';
-import type { Standing } from '@/core/standing';
 import type { Area, ProvinceDistrict } from '@/features/account/types';
 import { UploadError } from './documents/constants';
 import type {
@@ -28,9 +27,6 @@ export const setMembershipCardsAction = createAction<TovakMembership[] | null | 
 );
 export const setMembershipCardsWithPointsAction = createAction<TovakMembership[]>(
   'SET_MEMBERSHIP_CARDS_WITH_POINTS',
-);
-export const setMembershipCardsWithPointsStandingAction = createAction<Standing>(
-  'SET_MEMBERSHIP_CARDS_WITH_POINTS_STANDING',
 );
 export const linkMemberCardAction = answering(
   createAction<{ id: string; callback?: (linked: boolean) => void }>('LINK_MEMBER_CARD'),

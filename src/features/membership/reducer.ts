@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
-import { follow } from '@/core/standing';
 import { clearAccountDataAction } from '@/features/account/actions';
 import type { Area, ProvinceDistrict } from '@/features/account/types';
 import * as actions from './actions';
@@ -12,7 +11,6 @@ const noCards: AccountLinkageState = {
   isCheckingForExistingCards: true,
   cards: [],
   cardsWithPoints: [],
-  cardsWithPointsStanding: 'unasked',
   isMembershipCardsReady: false,
   isSyncCardTriggerd: false,
   apiTriggeredDttm: '',
@@ -42,9 +40,6 @@ export const accountLinkageReducer = createReducer(noCards, (builder) =>
     .addCase(actions.setIsMembershipCardsReadyAction, assign('isMembershipCardsReady'))
     .addCase(actions.setIsCheckingForExistingCardsAction, assign('isCheckingForExistingCards'))
     .addCase(actions.setMembershipCardsWithPointsAction, (state, { payload }) => holdCards(state, payload))
-    .addCase(actions.setMembershipCardsWithPointsStandingAction, (state, { payload }) => {
-      state.cardsWithPointsStanding = follow(state.cardsWithPointsStanding, payload);
-    })
     .addCase(actions.setSyncMemberCardTriggeredAction, assign('isSyncCardTriggerd'))
     .addCase(actions.setApiTriggeredDttmAction, assign('apiTriggeredDttm')),
 );

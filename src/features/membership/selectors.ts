@@ -25,8 +25,6 @@ export const selectBusiness = (state: RootState) => state.business;
 export const selectUnsentBusiness = (state: RootState) => state.unsentBusiness.record;
 
 export const selectCardsWithPoints = (state: RootState) => state.accountLinkage.cardsWithPoints;
-export const selectCardsWithPointsStanding = (state: RootState) =>
-  state.accountLinkage.cardsWithPointsStanding;
 export const selectDefaultCardWithPoints = (state: RootState) =>
   selectCardsWithPoints(state).find((card) => card.isDefault);
 

@@ -1,4 +1,3 @@
-import type { Standing } from '@/core/standing';
 export enum MembershipCardStatus {
   Active = 'Active',
   Inactive = 'Inactive',
@@ -36,7 +35,6 @@ export type AccountLinkageState = {
   isCheckingForExistingCards: boolean;
   cards: TovakMembership[];
   cardsWithPoints: TovakMembership[];
-  cardsWithPointsStanding: Standing;
   isMembershipCardsReady: boolean;
   /** A sync has run and no default card was confirmed since. */
   isSyncCardTriggerd: boolean;

@@ -1,12 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { NotificationDisplayStatus } from './constants';
-import type {
-  FeedbackRecord,
-  NotificationHistory,
-  RemoteNotification,
-  TabStanding,
-  UnreadCounts,
-} from './types';
+import type { FeedbackRecord, NotificationHistory, RemoteNotification, UnreadCounts } from './types';
 
 export const getNotificationTokenAction = createAction('GET_NOTIFICATION_TOKEN');
 export const setPressedNotificationAction = createAction<boolean>('SET_PRESSED_NOTIFICATION');
@@ -31,9 +25,6 @@ export const setNotificationsHistoryListRefreshingAction = createAction<{ refres
 );
 export const setNotificationsHistoryListPaginationAction = createAction<{ pagination: boolean }>(
   'SET_NOTIFICATIONS_HISTORY_LIST_PAGINATION_ACTION',
-);
-export const setNotificationsHistoryStandingAction = createAction<TabStanding>(
-  'SET_NOTIFICATIONS_HISTORY_STANDING',
 );
 export const setFailedNotificationsPageAction = createAction<NotificationDisplayStatus | null>(
   'SET_FAILED_NOTIFICATIONS_PAGE',

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
-import { follow } from '@/core/standing';
 import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import type { FeedbackModalState, NotificationHistory, NotificationState } from './types';
@@ -18,7 +17,6 @@ const noMessages = {
   isNotificationsHistoryLoading: false,
   isNotificationsHistoryRefreshing: false,
   isNotificationsHistoryPaginating: false,
-  historyStandings: {},
   failedPage: null,
   allNotificationHistory: [],
   alertNotificationHistory: [],
@@ -56,9 +54,6 @@ export const notificationReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setNotificationsHistoryListLoadingAction, (state, { payload }) => {
       state.isNotificationsHistoryLoading = payload.loading;
-    })
-    .addCase(actions.setNotificationsHistoryStandingAction, (state, { payload: { status, standing } }) => {
-      state.historyStandings[status] = follow(state.historyStandings[status], standing);
     })
     .addCase(actions.setFailedNotificationsPageAction, assign('failedPage'))
     .addCase(actions.setNotificationsHistoryListRefreshingAction, (state, { payload }) => {

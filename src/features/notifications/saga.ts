@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { call, put, select } from 'typed-redux-saga';
 import { addPage, onPages } from '@/core/paging';
-import { type Standing, standing } from '@/core/standing';
+import { asRecord } from '@/core/records';
 import { onEvery } from '@/core/watchers';
 import { selectAccountAccessToken, selectAccountCustomerId } from '@/features/account/selectors';
 import { trackError } from '@/tracking/trackError';
@@ -64,7 +64,6 @@ function* loadPage(request: HistoryRequest) {
 function* getNotificationsHistoryListSaga(action: HistoryAction) {
   const request = requestOf(action);
   const { refresh, offset, status } = request;
-  const tell = (standing: Standing) => actions.setNotificationsHistoryStandingAction({ status, standing });
   const load = () => loadPage(request);
   if (!(yield* select(selectAccountAccessToken))) return;
 
@@ -73,7 +72,7 @@ function* getNotificationsHistoryListSaga(action: HistoryAction) {
   yield* put(actions.setNotificationsHistoryListLoadingAction({ loading: true }));
   yield* put(actions.setFailedNotificationsPageAction(null));
   try {
-    yield* refresh ? standing(tell, load) : load();
+    yield* refresh ? asRecord(`messages ${status}`, load) : load();
   } catch (failure) {
     trackError(failure);
     if (!refresh) yield* put(actions.setFailedNotificationsPageAction(status));

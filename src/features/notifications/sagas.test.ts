@@ -5,6 +5,7 @@ import { signIn } from '@test/session';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createElement } from 'react';
+import { selectRecord } from '@/core/records';
 import { closeModals } from '@/design/components/closeModals';
 import { storedValues } from '@/platform/keyValue/index.fake';
 import { storeReview } from '@/platform/storeReview';
@@ -76,7 +77,6 @@ describe('the message history', () => {
     expect(ids()).toEqual(sentIds(10));
     expect(slice()).toMatchObject({
       failedPage: 'ALL',
-      historyStandings: { ALL: 'loaded' },
       allNotificationsHistoryPageInfo: { nextOffset: 10 },
     });
   });
@@ -89,9 +89,10 @@ describe('the message history', () => {
     await load({ refresh: true, status: ALL });
     backend.fault({ on: HISTORY, status: 400, times: 1 });
     await load({ refresh: true, status: ALERT });
-    expect(slice().historyStandings).toEqual({ ALL: 'loaded', ALERT: 'failed', PROMOTION: 'loading' });
+    const standingOf = (tab: string) => selectRecord(`messages ${tab}`)(app.getState());
+    expect([ALL, ALERT, PROMOTION].map(standingOf)).toEqual(['loaded', 'failed', 'loading']);
     answer();
-    await waitFor(() => expect(slice().historyStandings.PROMOTION).toBe('loaded'));
+    await waitFor(() => expect(standingOf(PROMOTION)).toBe('loaded'));
   });
 
   test('a page that brings nothing new ends the list, whatever the service says', async () => {

@@ -1,4 +1,3 @@
-import type { Standing } from '@/core/standing';
 import type { NotificationDisplayStatus } from './constants';
 
 export type NotificationRecord = {
@@ -20,8 +19,6 @@ export type NotificationHistory = {
   pageInfo: NotificationsHistoryPageInfo;
 };
 
-export type TabStanding = { status: NotificationDisplayStatus; standing: Standing };
-
 export type UnreadCounts = { alertType?: number; allType?: number; promotionType?: number };
 export type RemoteNotification = Record<string, unknown>;
 
@@ -39,7 +36,6 @@ export type NotificationState = {
   isNotificationsHistoryLoading: boolean;
   isNotificationsHistoryRefreshing: boolean;
   isNotificationsHistoryPaginating: boolean;
-  historyStandings: Partial<Record<NotificationDisplayStatus, Standing>>;
   /** The tab whose next page did not come. */
   failedPage: NotificationDisplayStatus | null;
   allNotificationHistory: NotificationRecord[];

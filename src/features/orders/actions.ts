@@ -68,7 +68,6 @@ export const setFirstEmptyOrderListFlag = createAction<boolean>('SET_FIRST_EMPTY
 export const clearOrdersAction = createAction('CLEAR_ORDERS');
 /** An order as the service has it now, for its screen and for its rows in the lists. */
 export const setOrderDetailsV2Action = createAction<OrderDetailsRecord>('SET_ORDER_DETAILS_V2');
-export const setOrderDetailsStandingAction = createAction<Standing>('SET_ORDER_DETAILS_STANDING');
 export const setOrderCancellationLoadingAction = createAction<OrderState['cancellation']>(
   'SET_ORDER_CANCELLATION_LOADING_ACTION',
 );

@@ -9,7 +9,6 @@ import type { OrderState, OrderSummary, StatusList } from './types';
 
 const initialState: OrderState = {
   tabs: { lists: {}, totalAmounts: [] },
-  detailsStanding: 'unasked',
   showOrderHistoryMigrationMessage: false,
   cancellation: { loading: false, cancelled: false },
   cancellationError: {},
@@ -69,7 +68,6 @@ export const orderReducer = createReducer(initialState, (builder) =>
     .addCase(actions.clearOrdersAction, () => initialState)
     .addCase(actions.setFirstEmptyOrderListFlag, assign('firstEmptyOrderList'))
     .addCase(actions.getOrderDetailsV2Action, assign('detailsRequest'))
-    .addCase(actions.setOrderDetailsStandingAction, assign('detailsStanding'))
     .addCase(actions.setOrderDetailsV2Action, (state, { payload: order }) => {
       // A payment may be looked up while another order is on show.
       const held = original(state)?.currentV2;

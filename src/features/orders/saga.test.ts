@@ -15,6 +15,7 @@ import {
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { succeeds } from '@/core/outcomes';
+import { selectLastRead } from '@/core/records';
 import { logoutAction } from '@/features/auth/actions';
 import { getCustomerLoyaltyPointsCountAction } from '@/features/loyalty/actions';
 import { selectLoyaltyPoints } from '@/features/loyalty/selectors';
@@ -125,7 +126,7 @@ describe('the list', () => {
     const [row] = rows() ?? [];
     const request = { orderName: '#1000125', miraklOrderNumber: row?.orderNumber ?? '' };
     app.dispatch(getOrderDetailsV2Action(request));
-    await waitFor(() => expect(slice().detailsStanding).toBe('loaded'));
+    await waitFor(() => expect(selectLastRead('order details')(app.getState())).toBe('loaded'));
     expect(rows()?.map(({ deliverySlot }) => deliverySlot)).toEqual([row?.deliverySlot]);
 
     app.dispatch(getOrderListAction({ page: 2 }));

@@ -302,7 +302,6 @@ export type OrderState = {
   currentV2?: OrderDetailsRecord;
   /** What the details screen asked for last. */
   detailsRequest?: OrderDetailsRequest;
-  detailsStanding: Standing;
   showOrderHistoryMigrationMessage: boolean;
   /** `share` is the order's number: the customer may have gone on to cancel another. */
   cancellation: { loading: boolean; cancelled: boolean; share?: string };

@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 import { answering } from '@/core/callbacks';
-import type { Standing } from '@/core/standing';
 import type { ConsentFlow, ConsentOption } from './types';
 
 export const getUserAgreementsAction = createAction<{
@@ -33,9 +32,6 @@ export const getTermsAndConditionsDetailsAction = createAction<string>('GET_TERM
 
 export const setPrivacyListAction = createAction<ConsentOption[]>('SET_PRIVACY_LIST_ACTION');
 export const setPayLaterListAction = createAction<ConsentOption[]>('SET_PAY_LATER_CONSENTS');
-export const setConsentsStandingAction = createAction<{ flow?: ConsentFlow; standing: Standing }>(
-  'SET_CONSENTS_STANDING',
-);
 /** The service has taken these answers. */
 export const consentsSavedAction = createAction<ConsentOption[]>('CONSENTS_SAVED');
 export const setConsentsAgreeAction = createAction<boolean>('SET_CONSENTS_AGREE');

@@ -1,13 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
-import { follow } from '@/core/standing';
 import { clearAccountDataAction } from '@/features/account/actions';
 import { getConsentBoolValue } from '@/tracking/consent';
 import {
   consentsSavedAction,
   dropTicksAction,
   setConsentsAgreeAction,
-  setConsentsStandingAction,
   setConsentUpdatedAlertAction,
   setInitializedPrivacyCookiesSDKAction,
   setNewUserAction,
@@ -24,9 +22,7 @@ import { ConsentFlow, type ConsentOption, type PrivacyState } from './types';
 const initialState: PrivacyState = {
   consentsAgree: true,
   privacyList: [],
-  privacyStanding: 'unasked',
   payLaterList: [],
-  payLaterStanding: 'unasked',
   ticks: {},
   showCookiesBanner: true,
   isConsentsUpdated: false,
@@ -47,10 +43,6 @@ export const privacyReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setPrivacyListAction, assign('privacyList'))
     .addCase(setPayLaterListAction, assign('payLaterList'))
-    .addCase(setConsentsStandingAction, (state, { payload: { flow, standing } }) => {
-      const field = flow === ConsentFlow.FUNDOVA ? 'payLaterStanding' : 'privacyStanding';
-      state[field] = follow(state[field], standing);
-    })
     .addCase(togglePrivacyAction, (state, { payload: id }) => {
       state.ticks[id] = !extractConsentValue(withTicks(bothLists(state), state.ticks), id);
     })

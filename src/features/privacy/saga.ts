@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { saveAndCheck } from '@/clients/lostReply';
 import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { standing } from '@/core/standing';
+import { asRecord } from '@/core/records';
 import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
 import { onEvery, onPages } from '@/core/watchers';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
@@ -18,7 +18,6 @@ import {
   dropTicksAction,
   getUserAgreementsAction,
   setConsentsAgreeAction,
-  setConsentsStandingAction,
   setNewUserAction,
   setPayLaterListAction,
   setPrivacyListAction,
@@ -64,15 +63,12 @@ function* getUserAgreementsSaga({ payload }: ReturnType<typeof getUserAgreements
   const flow = flowOf(payload.fundovaFlow);
 
   try {
-    yield* standing(
-      (told) => setConsentsStandingAction({ flow, standing: told }),
-      function* () {
-        const list = sortConsents(yield* saves.betweenTurns(() => call(fetchConsents, flow)));
-        if (list.length === 0) return;
-        if (flow) yield* storePayLaterConsents(list, payload.defaultConsentStatus);
-        else yield* storeConsents(list);
-      },
-    );
+    yield* asRecord(`consents ${flow ?? ''}`, function* () {
+      const list = sortConsents(yield* saves.betweenTurns(() => call(fetchConsents, flow)));
+      if (list.length === 0) return;
+      if (flow) yield* storePayLaterConsents(list, payload.defaultConsentStatus);
+      else yield* storeConsents(list);
+    });
   } catch (failure) {
     trackError(failure);
   }

@@ -15,8 +15,6 @@ export const selectPrivacyPrivacyList = createSelector([selectSavedConsents, sel
 const selectPayLaterConsents = createSelector([selectSavedPayLaterConsents, selectTicks], withTicks);
 export const selectShownConsents = (state: RootState, flow?: string) =>
   flow === ConsentFlow.FUNDOVA ? selectPayLaterConsents(state) : selectPrivacyPrivacyList(state);
-export const selectConsentsStanding = ({ privacy }: RootState, flow?: string) =>
-  flow === ConsentFlow.FUNDOVA ? privacy.payLaterStanding : privacy.privacyStanding;
 
 export const selectPrivacyUpdateStatus = (state: RootState) => state.privacy.isConsentsUpdated;
 export const selectInitilizedPrivacyCookiesSDK = (state: RootState) =>

@@ -1,4 +1,3 @@
-import type { Standing } from '@/core/standing';
 import type { PageAnalytic } from '@/tracking/types';
 
 export const ConsentStatus = { ACTIVE: 'ACTIVE', RETIRED: 'RETIRED' } as const;
@@ -46,10 +45,8 @@ export type PrivacyState = {
   consentsAgree: boolean;
   /** The customer's answers as the service holds them. Tracking goes by these alone. */
   privacyList: ConsentOption[];
-  privacyStanding: Standing;
   /** The same of the pay-later programme, which has consents of its own. */
   payLaterList: ConsentOption[];
-  payLaterStanding: Standing;
   /** Switches that are not saved, by purpose. They lie over both lists. */
   ticks: Record<string, boolean>;
   showCookiesBanner: boolean;

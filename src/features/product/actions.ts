@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { RowKey } from '@/core/paging';
-import type { Standing } from '@/core/standing';
 import type {
   BankInstallmentPlans,
   PDPRecommendationV2,
@@ -89,7 +88,4 @@ export const setProductQuantityLimitItem = createAction<ProductQuantityLimit>(
 // Instalments
 export const getInstallmentPlansAction = createAction('GET_INSTALLMENT_PLANS_ACTION');
 export const setInstallmentPlansLoading = createAction<boolean>('SET_INSTALLMENT_PLANS_LOADING_ACTION');
-export const setInstallmentPlansStandingAction = createAction<Standing>(
-  'SET_INSTALLMENT_PLANS_STANDING_ACTION',
-);
 export const setInstallmentPlansAction = createAction<BankInstallmentPlans[]>('SET_INSTALLMENT_PLANS_ACTION');

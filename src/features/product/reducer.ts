@@ -1,7 +1,6 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
 import type { RowKey } from '@/core/paging';
-import type { Standing } from '@/core/standing';
 import * as recommendations from '@/features/recommendations/actions';
 import * as actions from './actions';
 import type {
@@ -190,13 +189,10 @@ const productsQuantityLimitList = createReducer({ list: [] as ProductQuantityLim
     }),
 );
 
-const installment = createReducer(
-  { plansList: [] as BankInstallmentPlans[], loading: false, standing: 'unasked' as Standing },
-  (builder) =>
-    builder
-      .addCase(actions.setInstallmentPlansAction, assign('plansList'))
-      .addCase(actions.setInstallmentPlansLoading, assign('loading'))
-      .addCase(actions.setInstallmentPlansStandingAction, assign('standing')),
+const installment = createReducer({ plansList: [] as BankInstallmentPlans[], loading: false }, (builder) =>
+  builder
+    .addCase(actions.setInstallmentPlansAction, assign('plansList'))
+    .addCase(actions.setInstallmentPlansLoading, assign('loading')),
 );
 
 /** The screen to return to when the product sheet closes. */

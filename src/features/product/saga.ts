@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { required } from '@/clients/library/request';
 import { addPage, NO_PAGES, onPages, type Paged } from '@/core/paging';
-import { standing } from '@/core/standing';
+import { asRecord } from '@/core/records';
 import { onEvery, onLatest } from '@/core/watchers';
 import { setLoadingAction } from '@/features/app/actions';
 import { getProductsByCategoryIdV2 } from '@/features/catalogue/api';
@@ -101,7 +101,7 @@ function* getProductSaga({ payload: { productId } }: ReturnType<typeof actions.g
 function* getInstallmentPlansSaga() {
   try {
     yield* put(actions.setInstallmentPlansLoading(true));
-    yield* standing(actions.setInstallmentPlansStandingAction, function* () {
+    yield* asRecord('instalment plans', function* () {
       yield* put(actions.setInstallmentPlansAction(yield* call(getInstallmentPlans)));
     });
   } catch (failure) {

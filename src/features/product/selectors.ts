@@ -32,7 +32,6 @@ export const selectPreviousRouteProductDetailsModal = (state: RootState) =>
 export const selectProductsQuantityLimitList = (state: RootState) => state.product.productsQuantityLimitList;
 export const selectInstallmentPlans = (state: RootState) => state.product.installment.plansList;
 export const selectInstallmentPlansLoading = (state: RootState) => state.product.installment.loading;
-export const selectInstallmentPlansStanding = (state: RootState) => state.product.installment.standing;
 
 /** The stores for which a product is asked: none at all where none delivers. */
 export const selectServingStoreCodes = (state: RootState) =>

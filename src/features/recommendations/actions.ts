@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { Standing } from '@/core/standing';
 import type { Recommendation } from './types';
 
 export const getHomeRecommendationV2Action = createAction<{ page: number }>(
@@ -34,9 +33,6 @@ export const setTopPicksRecommendationsLoadingAction = createAction<boolean>(
 export const setFreshFoodRecommendationsLoadingAction = createAction<boolean>(
   'SET_FRESH_FOOD_RECOMMENDATIONS_LOADING',
 );
-
-export const setTopPicksStandingAction = createAction<Standing>('SET_TOP_PICKS_STANDING');
-export const setFreshFoodStandingAction = createAction<Standing>('SET_FRESH_FOOD_STANDING');
 
 export const clearHomeRecommendationAction = createAction('CLEAR_HOME_RECOMMENDATION');
 export const clearTopPicksRecommendationAction = createAction('CLEAR_TOP_PICKS_RECOMMENDATION');

@@ -1,6 +1,5 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
-import type { Standing } from '@/core/standing';
 import * as actions from './actions';
 import { defaultRecommendation } from './types';
 
@@ -9,12 +8,10 @@ const noHome = { homeRecommendation: defaultRecommendation, loadingHomeRecommend
 const noTopPicks = {
   topPicksRecommendation: defaultRecommendation,
   loadingTopPicksRecommendation: false,
-  topPicksStanding: 'unasked' as Standing,
 };
 const noFreshFood = {
   freshFoodRecommendation: defaultRecommendation,
   loadingFreshFoodRecommendation: false,
-  freshFoodStanding: 'unasked' as Standing,
 };
 const noBasket = { basketRecommendations: defaultRecommendation };
 
@@ -24,10 +21,8 @@ const data = createReducer({ ...noHome, ...noTopPicks, ...noFreshFood, ...noBask
     .addCase(actions.setHomeRecommendationsLoadingAction, assign('loadingHomeRecommendation'))
     .addCase(actions.setTopPicksRecommendationListAction, assign('topPicksRecommendation'))
     .addCase(actions.setTopPicksRecommendationsLoadingAction, assign('loadingTopPicksRecommendation'))
-    .addCase(actions.setTopPicksStandingAction, assign('topPicksStanding'))
     .addCase(actions.setFreshFoodRecommendationListAction, assign('freshFoodRecommendation'))
     .addCase(actions.setFreshFoodRecommendationsLoadingAction, assign('loadingFreshFoodRecommendation'))
-    .addCase(actions.setFreshFoodStandingAction, assign('freshFoodStanding'))
     .addCase(actions.setBasketRecommendationListAction, assign('basketRecommendations'))
     .addCase(actions.clearHomeRecommendationAction, (state) => ({ ...state, ...noHome }))
     .addCase(actions.clearTopPicksRecommendationAction, (state) => ({ ...state, ...noTopPicks }))

@@ -13,7 +13,5 @@ export const selectHasHomeRecommendation = (state: RootState) =>
   state.recommendations.data.loadingHomeRecommendation;
 export const selectHasTopPicks = (state: RootState) =>
   state.recommendations.data.loadingTopPicksRecommendation;
-export const selectTopPicksStanding = (state: RootState) => state.recommendations.data.topPicksStanding;
-export const selectFreshFoodStanding = (state: RootState) => state.recommendations.data.freshFoodStanding;
 export const selectHasFreshFood = (state: RootState) =>
   state.recommendations.data.loadingFreshFoodRecommendation;

@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { debugMenuReducer, flagsReducer } from '@/configuration/flags/reducer';
+import { recordsReducer } from '@/core/records';
 import { analyticsEventsReducer, analyticsLogReducer } from '@/devtools/reducer';
 import { accountDataReducer, addressReducer } from '@/features/account/reducer';
 import { appReducer } from '@/features/app/reducer';
@@ -117,6 +118,7 @@ export const rootReducer = combineReducers({
     addressData: memberIdAddressReducer,
   }),
   basket: basketReducer,
+  records: recordsReducer,
   home: persisted('home', homeReducer, { keep: ['pageStructure'], revive: endHomeLoading }),
   AnalyticsLog: analyticsLogReducer,
 });

@@ -3,7 +3,7 @@ import { REPEAT_AND_CHECK, SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryLookUp, required } from '@/clients/library/request';
 import { saveAndCheck, sendAndCheck } from '@/clients/lostReply';
 import { apolloClient, userServiceClient } from '@/clients/registry';
-import { standing } from '@/core/standing';
+import { asRecord } from '@/core/records';
 import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
 import { onLatest, onOneAtATime } from '@/core/watchers';
 import { showSuccess } from '@/design/flashMessage/outcomeMessages';
@@ -65,7 +65,7 @@ const ifSame = <Held extends CustomerBank>(held: Held | null | undefined, sent: 
 
 const getCustomerBankSaga = () =>
   asCustomer((accessToken) =>
-    standing(actions.setCustomerBankStandingAction, function* () {
+    asRecord('bank account', function* () {
       if (!(yield* select(selectAccountCustomerId))) throw new Error('The customer is not known');
       const account = yield* bankChanges.betweenTurns(() => call(fetchBank, accessToken));
       yield* put(actions.setCustomerBankAction(account ?? NO_ACCOUNT));
@@ -95,7 +95,7 @@ function* updateCustomerBankSaga({ payload }: ReturnType<typeof actions.updateCu
 
 const getRefundOptionSaga = () =>
   asCustomer(() =>
-    standing(actions.setRefundOptionStandingAction, function* () {
+    asRecord('refund option', function* () {
       const preference = yield* refundChanges.betweenTurns(() => call(fetchPreference));
       if (preference) yield* put(actions.setRefundOptionAction(preference));
     }),

@@ -3,13 +3,13 @@ import type { CarouselContract } from '@/clients/library/pageStructure/contracts
 import * as flags from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { ownValue } from '@/core/ownValue';
+import { selectLastRead } from '@/core/records';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { ListFooter } from '@/design/molecules/ScreenState';
 import { spaces } from '@/design/tokens/spaces';
 import { SearchRecommendationList } from '@/features/recommendations/components/SearchRecommendationList';
 import {
-  selectFreshFoodStanding,
   selectHasFreshFood,
   selectHasHomeRecommendation,
   selectHasTopPicks,
@@ -58,7 +58,7 @@ export function RecommendationCarousel({ list, data, index, ownList, load }: Pro
   const isLazy = useFeatureToggle(flags.RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED);
   const isDiversifyResult = useFeatureToggle(list.diversifyFlag);
   const isInStore = useAppSelector(list.selectIsPresent);
-  const isFreshFoodDue = progressOf(useAppSelector(selectFreshFoodStanding)).isLoading;
+  const isFreshFoodDue = progressOf(useAppSelector(selectLastRead('fresh food'))).isLoading;
   const maySee = useMaySeeRecommendations();
   const { pageName } = useCarouselPlace(data, index).facts;
   const hasOwnList = isLazy && type === Type.HOME;

@@ -24,7 +24,7 @@ async function start() {
     asked.forEach((action) => void app.dispatch(action));
     await waitFor(
       () => {
-        expect(Object.values(app.getState().loyaltyRewardsReducers.requests)).not.toContain('loading');
+        expect(JSON.stringify(app.getState().records)).not.toContain('loading');
         expect([draws().isLoading, balance().loading]).toEqual([false, false]);
       },
       { interval: 5 },

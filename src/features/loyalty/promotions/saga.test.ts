@@ -13,6 +13,7 @@ import {
   getPromotionSuggestionAction,
   getPromotionSuggestionLiteAction,
 } from '../actions';
+import { selectRequest } from '../rewards/selectors';
 import { getComplexPromotionData } from '../selectors';
 
 async function withBasket() {
@@ -63,7 +64,7 @@ test('a failure is reported and leaves the basket as it was', async () => {
   await app.settled();
   expect([app.seen(writeBasketAction).length, app.seen(checkAppErrorAction).length]).toEqual([writes, 1]);
   // The screen offers a retry by this, in place of "no promotions".
-  expect(app.getState().loyaltyRewardsReducers.requests.promotions).toBe('failed');
+  expect(selectRequest('promotions')(app.getState())).toBe('failed');
 });
 
 test('complex promotions land though a newer request came, and none is asked for twice at a time', async () => {

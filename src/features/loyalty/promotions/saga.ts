@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ownValue } from '@/core/ownValue';
-import { standing } from '@/core/standing';
+import { asRecord } from '@/core/records';
 import { onLatest } from '@/core/watchers';
 import { hideMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -88,7 +88,7 @@ function* getLoyaltyMegaLandingPageStructureSaga({
 }: ReturnType<typeof actions.getLoyaltyMegaLandingStructureAction>) {
   try {
     yield* put(actions.setLoyaltyMegaLandingStructureLoadingAction(true));
-    yield* standing(actions.setLoyaltyMegaLandingStructureStandingAction, function* () {
+    yield* asRecord(`loyalty page ${payload.flexiPageHandle ?? ''}`, function* () {
       const page = yield* call(getFlexiPageData, {
         pageHandle: payload.flexiPageHandle || LANDING_PAGE_HANDLE,
         language: currentLanguage(),

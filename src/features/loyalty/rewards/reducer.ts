@@ -2,7 +2,7 @@ import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { assign } from '@/core/assign';
 import * as actions from '../actions';
 import { ActivateWelcomeCampaignResponseType } from '../loyaltyEnums';
-import { lists, requests } from '../requests';
+import { lists } from '../requests';
 import type { Reward, RewardCampaignList, RewardVoucher } from '../types';
 
 export const welcomePointsReward = createReducer({ isWelcomePointRewarded: false, points: 0 }, (builder) =>
@@ -88,6 +88,5 @@ export const rewardCampaigns = combineReducers({
   redeemVoucher,
   vouchersList,
   redeemVoucherError,
-  requests,
   lists,
 });

@@ -10,6 +10,7 @@ import { translator } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
 import * as actions from '../actions';
 import type { RewardCampaign, RewardVoucher } from '../types';
+import { selectRequest } from './selectors';
 import { canBuyVoucher, voucherSlots } from './vouchers/voucherSlots';
 
 async function start() {
@@ -23,7 +24,7 @@ async function start() {
     asked.forEach((action) => void app.dispatch(action));
     await waitFor(
       () => {
-        expect(Object.values(deals().requests)).not.toContain('loading');
+        expect(JSON.stringify(app.getState().records)).not.toContain('loading');
         expect([app.getState().app.loading, loyalty().data.loading]).toEqual([false, false]);
       },
       { interval: 5 },
@@ -31,7 +32,7 @@ async function start() {
   }
   const activate = (code: string, sourceEvent: string = Routes.BasketQorPointsPromotions) =>
     run(actions.activateWelcomeCampingKitAction({ code, sourceEvent }));
-  return { run, activate, deals, loyalty, shown };
+  return { app, run, activate, deals, loyalty, shown };
 }
 
 const buy = (campaignId: string) => actions.getRedeemVoucherAction({ campaignId });
@@ -91,9 +92,13 @@ test('a null among the rewards takes down none of the others', async () => {
 });
 
 test('deals grow by page, keep their page through a failure, and their length through a reload', async () => {
-  const { run, deals } = await start();
+  const { app, run, deals } = await start();
   const page = actions.getLoyaltyRewardsCampaignListAction;
-  const standing = () => [deals().data.campaigns?.length, deals().vouchersList.page, deals().requests.deals];
+  const standing = () => [
+    deals().data.campaigns?.length,
+    deals().vouchersList.page,
+    selectRequest('deals')(app.getState()),
+  ];
   await run(page(1));
   for (const fault of [
     { status: 400 },

@@ -1,3 +1,4 @@
+import { selectLastRead } from '@/core/records';
 import type { RootState } from '@/core/storeHooks';
 import type { RequestName } from '../requests';
 
@@ -10,6 +11,4 @@ export const selectRedeemVoucherError = (state: RootState) =>
 
 export const selectListProgress = (name: RequestName) => (state: RootState) =>
   state.loyaltyRewardsReducers.lists[name];
-/** Undefined until it has been asked for. */
-export const selectRequest = (name: RequestName) => (state: RootState) =>
-  state.loyaltyRewardsReducers.requests[name];
+export const selectRequest = (name: RequestName) => selectLastRead(`card: ${name}`);

@@ -1,11 +1,7 @@
 import { put, select } from 'typed-redux-saga';
-import { standing } from '@/core/standing';
+import { asRecord } from '@/core/records';
 import { trackError } from '@/tracking/trackError';
-import {
-  type getOrderDetailsV2Action,
-  setOrderDetailsStandingAction,
-  setPayNowLoadingAction,
-} from '../actions';
+import { type getOrderDetailsV2Action, setPayNowLoadingAction } from '../actions';
 import { isAwaitingPayment } from '../orderUtils/cancellation';
 import { selectOrderDetails, selectPayment } from '../selectors';
 import type { OrderDetailsRequest } from '../types';
@@ -29,7 +25,7 @@ export function* getOrderDetailsV2Saga({ payload }: ReturnType<typeof getOrderDe
   const displayId = payload.orderName;
   let isAwaited: boolean;
   try {
-    isAwaited = yield* standing(setOrderDetailsStandingAction, () => load(payload));
+    isAwaited = yield* asRecord('order details', () => load(payload));
   } catch (failure) {
     if (!(yield* mayBePaidByNow(payload))) throw failure;
     trackError(failure);

@@ -1,7 +1,8 @@
 import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { selectRecord } from '@/core/records';
 import { useAppSelector } from '@/core/storeHooks';
-import { selectConsentsStanding, selectShownConsents } from '../selectors';
+import { selectShownConsents } from '../selectors';
 import { ConsentFlow } from '../types';
 
 /** The consents that a visit is about: the shop's, or the pay-later programme's own. */
@@ -9,6 +10,6 @@ export function useConsents(wanted?: string) {
   const isPayLater = useFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT) && wanted === ConsentFlow.FUNDOVA;
   const flow = isPayLater ? ConsentFlow.FUNDOVA : undefined;
   const consents = useAppSelector((state) => selectShownConsents(state, flow));
-  const standing = useAppSelector((state) => selectConsentsStanding(state, flow));
+  const standing = useAppSelector(selectRecord(`consents ${flow ?? ''}`));
   return { flow, consents, standing };
 }

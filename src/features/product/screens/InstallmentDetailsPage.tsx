@@ -9,6 +9,7 @@ import {
   SHOPPING_ENABLE_STICKY_CTA_PDP,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { selectLastRead } from '@/core/records';
 import { sleep } from '@/core/sleep';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
@@ -34,11 +35,7 @@ import {
 } from '../components/installments/InstallmentOption';
 import { TAB_BAR_DELAY_MS } from '../constants';
 import { useProductAvailability } from '../hooks/useProductAvailability';
-import {
-  selectInstallmentPlans,
-  selectInstallmentPlansLoading,
-  selectInstallmentPlansStanding,
-} from '../selectors';
+import { selectInstallmentPlans, selectInstallmentPlansLoading } from '../selectors';
 import type { BankInstallmentPlans } from '../types';
 import { InstallmentTypes } from '../types';
 
@@ -95,7 +92,7 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
   const product = route.params?.product;
   const banks = useAppSelector(selectInstallmentPlans);
   const isLoading = useAppSelector(selectInstallmentPlansLoading);
-  const standing = useAppSelector(selectInstallmentPlansStanding);
+  const standing = useAppSelector(selectLastRead('instalment plans'));
   const hasFailed = standing === 'failed' && banks.length === 0;
   const isAddressFlowV2 = useFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
   const { isAvailable } = useProductAvailability(product);

@@ -1,16 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
+import { selectLastRead } from '@/core/records';
 import { useAppSelector } from '@/core/storeHooks';
 import {
   getProvinceDistrictForPostalCodeAction,
   getProvinceDistrictListAction,
   getSubDistrictByDistrictIdAction,
 } from '../../actions';
-import {
-  selectAreasStanding,
-  selectCurrentProvinceDistrict,
-  selectProvinceDistrictList,
-} from '../../selectors';
+import { selectCurrentProvinceDistrict, selectProvinceDistrictList } from '../../selectors';
 import type { AddressFormValues, Area } from '../../types';
 import { isNamed } from '../areas';
 
@@ -73,7 +70,7 @@ export function useAreas(values: AddressFormValues, preferred: Preferred): Areas
   useEffect(() => followPlace(), [zipCode, districtId]);
 
   const isLacking = !hasList || (!!districtId && subDistricts.length === 0);
-  const hasFailed = useAppSelector(selectAreasStanding) === 'failed' && isLacking;
+  const hasFailed = useAppSelector(selectLastRead('areas')) === 'failed' && isLacking;
   const retry = () => (hasList ? lookUp() : dispatch(getProvinceDistrictListAction()));
   return {
     province,

@@ -2,7 +2,7 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { apolloClient, userServiceClient } from '@/clients/registry';
 import { BASKET_API_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
-import { standing } from '@/core/standing';
+import { asRecord } from '@/core/records';
 import { onLatest } from '@/core/watchers';
 import { setStoreAreas } from '@/features/location/actions';
 import { selectStoreAreas } from '@/features/location/selectors';
@@ -19,7 +19,7 @@ import {
 function* lookingUp(lookUp: () => Generator) {
   try {
     yield* put(actions.setAddressesLoading(true));
-    yield* standing(actions.setAreasStandingAction, lookUp);
+    yield* asRecord('areas', lookUp);
   } catch {
   } finally {
     yield* put(actions.setAddressesLoading(false));

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
-import { standing } from '@/core/standing';
+import { asRecord } from '@/core/records';
 import { onEvery, onLatest, onOneAtATime } from '@/core/watchers';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
@@ -68,7 +68,7 @@ export function* getAddressesSaga({ payload }: ListRequest) {
   try {
     if (yield* select(selectAccountAccessToken))
       yield* whileLoading(() =>
-        standing(actions.setAddressesStandingAction, function* () {
+        asRecord('addresses', function* () {
           const items = yield* call(fetchAddresses);
           yield* put(actions.setAddressesAction({ paginatedAddress: { items }, refresh: payload.refresh }));
           yield* chooseAddress(items, payload);

@@ -14,6 +14,7 @@ import { soon, startShopping } from '@test/basket';
 import { BASKET_API_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { outcomeOf, succeeds } from '@/core/outcomes';
 import * as actions from '../../actions';
+import { selectAddressesStanding } from '../../selectors';
 
 type App = Awaited<ReturnType<typeof startShopping>>;
 
@@ -54,12 +55,12 @@ describe('the chosen address', () => {
     const app = await startShopping();
     const mend = backend.fault({ on: 'getUserAddresses', reply: { data: null } });
     await load(app);
-    expect(book(app)).toMatchObject({ addresses: [], addressesStanding: 'failed' });
+    expect([book(app).addresses.length, selectAddressesStanding(app.getState())]).toEqual([0, 'failed']);
     mend();
     await load(app);
     backend.fault({ on: 'getUserAddresses', reply: { data: null } });
     expect(await load(app)).toBe('5001');
-    expect(book(app)).toMatchObject({ addresses: { length: 2 }, addressesStanding: 'loaded' });
+    expect([book(app).addresses.length, selectAddressesStanding(app.getState())]).toEqual([2, 'loaded']);
   });
 });
 

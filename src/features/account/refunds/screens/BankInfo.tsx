@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { succeeds } from '@/core/outcomes';
+import { selectRecord } from '@/core/records';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { Loader } from '@/design/components/Loader';
@@ -15,14 +16,14 @@ import { BankInfoViewTemplate } from '../components/viewTemplates';
 import { useBankLoad } from '../useBankLoad';
 
 export function BankInfo() {
-  const { customerBank, customerBankStanding } = useAppSelector(selectAccountData);
+  const { customerBank } = useAppSelector(selectAccountData);
+  const hasFailed = useAppSelector(selectRecord('bank account')) === 'failed';
   const loading = useAppSelector(appLoadingSelector);
   const [isEditing, setEditing] = useState(false);
   const loadData = useBankLoad(getCustomerBankAction);
   useDispatchWhen(true, getTokenAction);
 
-  if (!customerBank)
-    return customerBankStanding === 'failed' ? <LoadFailure onRetry={loadData} /> : <Loader />;
+  if (!customerBank) return hasFailed ? <LoadFailure onRetry={loadData} /> : <Loader />;
 
   async function save(account: CustomerBank) {
     if (await succeeds(updateCustomerBankAction(account))) setEditing(false);

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { succeeds } from '@/core/outcomes';
+import { selectRecord } from '@/core/records';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
@@ -34,18 +35,14 @@ import { useBankLoad } from '../useBankLoad';
 export function RefundOptions(props: ScreenProps) {
   const { t } = useTranslation();
   const loadData = useBankLoad(getRefundOptionSagaAction);
-  const { refundPreferenceStanding } = useAppSelector(selectAccountData);
+  const standing = useAppSelector(selectRecord('refund option'));
   // A form that opened earlier would be overwritten by the record, or would replace it unseen.
   return (
     <View style={sharedStyles.flex1}>
       <Text role="heading" style={styles.title}>
         {t('refundOptions.title.overviewTitle')}
       </Text>
-      <ScreenState
-        {...progressOf(refundPreferenceStanding)}
-        isEmpty={refundPreferenceStanding !== 'loaded'}
-        onRetry={loadData}
-      >
+      <ScreenState {...progressOf(standing)} isEmpty={standing !== 'loaded'} onRetry={loadData}>
         <RefundForm {...props} />
       </ScreenState>
     </View>

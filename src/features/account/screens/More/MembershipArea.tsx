@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { selectRecord } from '@/core/records';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { colors } from '@/design/tokens/colors';
@@ -9,11 +10,7 @@ import { appLoadingSelector } from '@/features/app/selectors';
 import { selectSessionId } from '@/features/auth/selectors';
 import { TMIDBannerCta } from '@/features/membership/cards/components/TMIDBannerCta';
 import { TovakDigitalCardModal } from '@/features/membership/cards/components/TovakDigitalCardModal';
-import {
-  getMemberShipCardSelector,
-  selectCardsWithPointsStanding,
-  selectDefaultTovakMemberCard,
-} from '@/features/membership/selectors';
+import { getMemberShipCardSelector, selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { navigate } from '@/navigation/navigationRef';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
@@ -26,7 +23,7 @@ export function MembershipArea({ isSignedIn, isDrawn }: { isSignedIn: boolean; i
   const isLoading = useAppSelector(appLoadingSelector) && isSignedIn;
   const card = useAppSelector(selectDefaultTovakMemberCard);
   const hasNoCard = !useAppSelector(getMemberShipCardSelector)[0]?.cardNumber;
-  const areCardsUnknown = progressOf(useAppSelector(selectCardsWithPointsStanding)).isLoading;
+  const areCardsUnknown = progressOf(useAppSelector(selectRecord('cards with points'))).isLoading;
   const sessionId = useAppSelector(selectSessionId);
   const [isCardOpen, setCardOpen] = useState(false);
   const Card = isSignedIn ? MembershipCard : PlainCard;

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { selectLastRead } from '@/core/records';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
@@ -7,7 +8,6 @@ import { ScreenState } from '@/design/molecules/ScreenState';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import { selectChoicesStanding } from '../../selectors';
 import { chosenId, STEP_LABELS } from '../../steps';
 import { type OnSelectLocation, Step } from '../../types';
 import { listStyles } from '../listStyles';
@@ -34,7 +34,7 @@ export function ZipcodeStepCounter({ handleSubmit }: { handleSubmit: OnSelectLoc
       </View>
       <ScreenState
         isEmpty={choices.length === 0}
-        {...progressOf(useAppSelector((state) => selectChoicesStanding(state, activeStep)))}
+        {...progressOf(useAppSelector(selectLastRead(`choices of step ${activeStep}`)))}
         skeleton={<ActivityIndicator color={colors.tds_global_color_red} style={listStyles.spinner} />}
         onRetry={reload}
       >

@@ -18,6 +18,7 @@ import {
 import { HEADER_HEIGHT } from '@/configuration/constants/layout';
 import { CAMPAIGNS_SIGN_UP_V3_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { selectRecord } from '@/core/records';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { useLoadWhen } from '@/core/useLoadWhen';
@@ -65,9 +66,10 @@ export function LoyaltyMegaLanding({
 }: ScreenProps<typeof Routes.LoyaltyMegaLanding>) {
   const dispatch = useDispatch();
   const enableInView = useIsFocused();
-  const { data, loading, standing } = useAppSelector(selectLoyaltyMegaLandingStructure);
+  const { data, loading } = useAppSelector(selectLoyaltyMegaLandingStructure);
   const sections = getPageComponents(data);
   const flexiPageHandle = params?.flexiPageHandle;
+  const standing = useAppSelector(selectRecord(`loyalty page ${flexiPageHandle ?? ''}`));
   const load = () => getLoyaltyMegaLandingStructureAction({ flexiPageHandle });
   useLoadWhen(true, load, [flexiPageHandle]);
   useOnFocus(() => dispatch(setTabNavigationBarHidden(false)));

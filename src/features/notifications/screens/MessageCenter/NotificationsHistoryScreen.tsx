@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
+import { selectRecord } from '@/core/records';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { useLoadWhen } from '@/core/useLoadWhen';
@@ -35,9 +36,9 @@ export function NotificationsHistoryScreen({ status }: { status: NotificationDis
   const {
     isNotificationsHistoryRefreshing: isRefreshing,
     isNotificationsHistoryPaginating: isPaginating,
-    historyStandings: { [status]: standing },
     failedPage,
   } = useAppSelector(selectNotification);
+  const standing = useAppSelector(selectRecord(`messages ${status}`));
   const handlePressNotificationHistoryCard = useOpenNotification();
   const list = useRef<FlashListRef<NotificationRecord>>(null);
   const [isPulled, setPulled] = useState(false);

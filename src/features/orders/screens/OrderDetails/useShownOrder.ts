@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { selectLastRead } from '@/core/records';
 import { useAppSelector } from '@/core/storeHooks';
 import { useAppStateChange } from '@/core/useAppStateChange';
 import { useLoadWhen } from '@/core/useLoadWhen';
@@ -26,7 +27,7 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
   );
   const hasFailed = useAppSelector(
     (state) =>
-      state.order.detailsStanding === 'failed' &&
+      selectLastRead('order details')(state) === 'failed' &&
       selectDetailsRequest(state)?.miraklOrderNumber === orderNumber,
   );
 

@@ -8,6 +8,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { selectLastRead } from '@/core/records';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { InViewContext } from '@/design/components/InView';
@@ -20,10 +21,7 @@ import {
   getTopPicksRecommendationAction,
 } from '@/features/recommendations/actions';
 import { SearchRecommendationList } from '@/features/recommendations/components/SearchRecommendationList';
-import {
-  getTopPicksRecommendationSelector,
-  selectTopPicksStanding,
-} from '@/features/recommendations/selectors';
+import { getTopPicksRecommendationSelector } from '@/features/recommendations/selectors';
 import { RecommendationDetailType } from '@/features/recommendations/types';
 import { useLanguage } from '@/localisation/locale';
 import { currentState, dispatchAll } from '../../connectors';
@@ -52,7 +50,7 @@ export function TopPicks({ pageName }: { pageName: string }) {
   const language = useLanguage();
   const customerId = useAppSelector(selectAccountCustomerId);
   const hasProducts = useAppSelector((state) => !!getTopPicksRecommendationSelector(state).products?.length);
-  const { isLoading } = progressOf(useAppSelector(selectTopPicksStanding));
+  const { isLoading } = progressOf(useAppSelector(selectLastRead('top picks')));
   const analyticsName = useAppSelector((state) => state.search.data.topPicksForYouAnalyticName);
   const title = t('recommendations.label.topPicksForYou');
 
