@@ -145,6 +145,14 @@ it.each([
 });
 
 describe('closing', () => {
+  it('is done at once by the system’s back for who is signed in', async () => {
+    await signIn(app);
+    await openPage();
+    await pageArrives(`${RETAILER}/second`, true);
+    await systemBack();
+    expect(stack()).toEqual(['Main', 'Loyalty']);
+  });
+
   it('steps back through the page’s history first', async () => {
     await openPage();
     await pageArrives(`${RETAILER}/second`, true);
