@@ -47,14 +47,18 @@ it('names no stores outside the delivery area', async () => {
 });
 
 it('opens and counts a product that the retailer’s page names', async () => {
-  const press = { product: { id: '7' }, itemIndex: 3 };
+  const press = { product: { id: '7', title: 'Rice' }, itemIndex: 3 };
   await pageSends('SHOW_PRODUCT_DETAILS', press, { url: FOREIGN });
   await pageSends('SHOW_PRODUCT_DETAILS', { product: {} });
   await pageSends('SHOW_PRODUCT_DETAILS');
   expect(stack()).not.toContain('ProductDetails');
 
   await pageSends('SHOW_PRODUCT_DETAILS', press);
-  expect(topParams()).toMatchObject({ productId: '7', pageAnalytic: { productParams: { position: 4 } } });
+  expect(topParams()).toMatchObject({
+    productId: '7',
+    product: { title: 'Rice' },
+    pageAnalytic: { productParams: { position: 4 } },
+  });
   expect(app.seen(analyticSDKAction).map(({ payload }) => payload)).toMatchObject([
     {
       eventName: 'pdpClick',
