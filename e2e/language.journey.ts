@@ -30,12 +30,13 @@ test('the language changes on the spot and is remembered', async ({ page }) => {
   await expect(page.getByRole('radio')).toHaveCount(0);
 });
 
-/** The device gets another language in its settings, and the app asks over the screen in front. */
+/** The device gets another language in its settings. The app asks over the screen in front, and then shows home. */
 async function changeDeviceLanguage(page: Page) {
   await setVisibility(page, 'hidden');
   await page.evaluate(() => Object.defineProperty(navigator, 'languages', { get: () => ['th-TH'] }));
   await setVisibility(page, 'visible');
   await page.getByRole('button', { name: 'ภาษาไทย' }).click();
+  await expect(page.getByTestId('route_homepage')).toBeVisible();
 }
 
 for (const [name, open, text, thai] of [
@@ -57,7 +58,7 @@ for (const [name, open, text, thai] of [
   ],
   ['an order', (page) => openOrder(page, ORDERS.unpaid), 'Jasmine Rice', 'ข้าวหอมมะลิ'],
 ] satisfies [string, (page: Page) => Promise<unknown>, string, string][])
-  test(`the products of ${name} follow a language that is chosen over it`, async ({ page }) => {
+  test(`the products of ${name} are in the language that was chosen over it`, async ({ page }) => {
     changeRemoteValues({ bc_address_tooltip_enabled: false });
     fillBasket({ [RICE]: 2 });
     await haveLocation(page);
@@ -67,6 +68,7 @@ for (const [name, open, text, thai] of [
     const products = (name: string) => page.getByText(name).filter({ visible: true });
     await expect(products(text).first()).toBeVisible();
     await changeDeviceLanguage(page);
+    await open(page);
     await expect(products(thai).first()).toBeVisible();
     await expect(products(text)).toHaveCount(0);
   });

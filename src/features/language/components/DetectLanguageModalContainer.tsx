@@ -4,6 +4,8 @@ import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { useAppStateChange } from '@/core/useAppStateChange';
 import { selectAppIsSplashedClosed } from '@/features/app/selectors';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
 import { hasDeviceLanguageChanged, rememberPromptClosed } from '../deviceLanguage';
 
 const DetectLanguageModal = lazyPart(async () => (await import('./DetectLanguageModal')).DetectLanguageModal);
@@ -36,6 +38,7 @@ export function DetectLanguageModalContainer({ children }: Props) {
 
   function handleLanguageClose() {
     setOpen(false);
+    navigate(Routes.Shopping, { screen: Routes.HomePage });
     rememberPromptClosed(true);
   }
 
