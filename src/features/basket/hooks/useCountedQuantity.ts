@@ -17,9 +17,9 @@ export function useCountedQuantity(productId: string) {
   const inBasket = line?.quantity ?? 0;
 
   /** A burst of changes reaches the basket as one, but a removal at once. A field that is left as it was is no change. */
-  function choose(quantity: number, send: () => Promise<Outcome>) {
+  function choose(quantity: number, send: () => Promise<Outcome>, quietMs?: number) {
     if (quantity === (basketChanges.chosen(id) ?? inBasket)) return;
-    void basketChanges.choose(id, quantity, send, quantity === 0 ? 0 : undefined);
+    void basketChanges.choose(id, quantity, send, quantity === 0 ? 0 : quietMs);
   }
 
   return {

@@ -35,6 +35,7 @@ import { Routes } from '@/navigation/routes';
 import { selectIsBasketBusy } from '../hooks/useShopper';
 
 const PICTURE = { width: 65, height: 75 };
+const QUIET_MS = 1000;
 
 type Props = { product: ProductContract; index: number; showTotal?: boolean; refreshPromotion?: boolean };
 
@@ -55,9 +56,9 @@ export function useRowQuantity(product: ProductContract, index: number, refreshP
 
   function change(next: number, isTyped = false) {
     if (next > shown && selectIsStockLimited(getState(), product.id)) return;
-    choose(next, () =>
-      inBasket > 0 ? basket.updateProductQuantity(next, isTyped) : basket.addProductToBasket(next, product),
-    );
+    const send = () =>
+      inBasket > 0 ? basket.updateProductQuantity(next, isTyped) : basket.addProductToBasket(next, product);
+    choose(next, send, QUIET_MS);
   }
   return { ...quantity, change };
 }
