@@ -233,6 +233,7 @@ describe('the basket screen', () => {
     expect(app.seen(createCheckoutV2Action)).toEqual([]);
     const changed = app.seen(trackEventAction).find(({ payload }) => payload.name === 'updateBasketItem');
     expect(changed?.payload.dict).toMatchObject({ pageName: 'basket', qty: 7 });
+    expect(app.seen(trackEventAction).map(({ payload }) => payload.name)).not.toContain('editBasket');
 
     if (mend) mend();
     await press('Make Payment');

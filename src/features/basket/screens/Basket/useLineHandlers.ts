@@ -5,11 +5,12 @@ import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import type { RootState } from '@/core/storeHooks';
 import type { SwipeHandle } from '@/design/components/Swipe';
+import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { setPrevRouteAction } from '@/features/app/actions';
 import { changeBasketItemQuantityAction, removeBasketItemAction } from '@/features/basket/actions';
 import type { LineHandlers } from '@/features/basket/components/BasketList/Line';
 import type { LineChange } from '@/features/basket/components/BasketListItem/types';
-import { quantityChangeEvent, reportLimit } from '@/features/basket/hooks/quantityEvents';
+import { quantityChangeEvent } from '@/features/basket/hooks/quantityEvents';
 import { readBasket } from '@/features/basket/storedBasket';
 import type { BasketLine, BasketProduct } from '@/features/basket/types';
 import {
@@ -57,7 +58,7 @@ function changeQuantity(change: LineChange<BasketLine>, state: RootState) {
       quantity,
       withBasket: true,
       withBasketPreview: true,
-      onLimitErrorCallback: () => reportLimit(PLACE, item),
+      onLimitErrorCallback: () => showFailure('basket.message.orderQuantityLimitExceeded'),
     }),
   );
 }
