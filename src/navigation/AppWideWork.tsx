@@ -1,7 +1,7 @@
 import { inOneGo, Later } from '@/core/Later';
 import { DetectLanguageModalContainer } from '@/features/language/components/DetectLanguageModalContainer';
 import { LocationSelector } from '@/features/location/components/LocationSelector';
-import { useHeldAreaRefresh } from '@/features/location/hooks/useHeldAreaRefresh';
+import { useFetchZipCodeDetails } from '@/features/location/hooks/useFetchZipCodeDetails';
 import {
   useInitializeOneSignalForLoginUser,
   useRequestNotification,
@@ -21,7 +21,7 @@ function Effects() {
   useHandleInAppMessages();
   useModeOfTab();
   useConsentUpdatedAlert();
-  useHeldAreaRefresh();
+  useFetchZipCodeDetails();
   useIdentifyAnalyticsUser();
   useSegmentUpdate();
   return null;

@@ -112,7 +112,7 @@ export const BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT =
 /** None to see: an order counts for the price comparison that led to it. */
 export const BC_ENABLE_PRICEZA_CLICK_ID = 'bc_enable_priceza_click_id';
 /** Hides messages that something went well: added to the basket, removed, an address saved. */
-export const BC_HIDE_INFO_MESSAGES = 'bc_enable_remove_basket_info_toasts';
+export const BC_ENABLE_REMOVE_BASKET_INFO_TOASTS = 'bc_enable_remove_basket_info_toasts';
 /** The basket is the retailer's web page. */
 export const BC_ENABLE_STANDALONE_BASKET = 'bc_enable_standalone_basket';
 /** The checkout is the retailer's own web page, not the older shop's. */
@@ -316,9 +316,9 @@ export const BASKET_API_ENHANCEMENT = 'basket_api_enhancement';
 /** A first visit begins with a guessed delivery area. */
 export const ENABLE_LOCATION_AUTO_SELECTION = 'enable_location_auto_selection';
 /** More shows an outline while the points load. */
-export const POINTS_SKELETON_ENABLED = 'home_page_skeleton_loader_enabled';
+export const HOME_PAGE_SKELETON_LOADER_FlAG = 'home_page_skeleton_loader_enabled';
 /** Hides the warnings that a new area changes prices or leaves out goods. */
-export const HIDE_LOCATION_CHANGE_WARNINGS = 'new_add_to_basket_flow_enabled';
+export const NEW_ADD_TO_BASKET_FLOW = 'new_add_to_basket_flow_enabled';
 /** More leads to the choice of how refunds are paid. */
 export const REFUND_OPTIONS_ENABLED = 'refund_options_enabled';
 /** Leaving changed refund options asks first. */

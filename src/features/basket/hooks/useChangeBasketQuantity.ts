@@ -3,7 +3,7 @@ import { use } from 'react';
 import { useStore } from 'react-redux';
 import {
   BC_ENABLE_BASKET_LIGHT,
-  BC_HIDE_INFO_MESSAGES,
+  BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
   LOYALTY_PROMOTION_SUGGESTION_API_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -77,7 +77,7 @@ export function useChangeBasketQuantity(
 
   function confirmAddition(place: Place) {
     refreshPromotions();
-    if (getFeatureToggle(BC_HIDE_INFO_MESSAGES)) return;
+    if (getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS)) return;
     const viewed = viewBasketEvent(place);
     showFlashMessage(
       addedToBasketMessage(() => {

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { sendAndCheck } from '@/clients/lostReply';
 import {
-  BC_HIDE_INFO_MESSAGES,
+  BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -76,7 +76,7 @@ function trackAdded(added: readonly BasketItemInput[]) {
 
 function showAdded(added: readonly BasketItemInput[], outcome = ALL_ADDED) {
   const { hasUnavailableItems, isAllAddedProductsUnavailable, hasExceededProducts } = outcome;
-  if (!hasUnavailableItems && !hasExceededProducts && !getFeatureToggle(BC_HIDE_INFO_MESSAGES))
+  if (!hasUnavailableItems && !hasExceededProducts && !getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
     showBasketMessage('success', translator.t('order.message.itemsAddedToBasket'));
   trackAdded(added);
   navigate(Routes.Basket, {

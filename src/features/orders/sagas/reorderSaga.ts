@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import {
-  BC_HIDE_INFO_MESSAGES,
+  BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -63,7 +63,7 @@ export function* addOrderItemsToBasketSaga({ payload }: ReturnType<typeof addOrd
       onSomeProductLimited: () => showFailure('basket.message.orderQuantityLimitExceeded'),
     });
     if (!(yield* call(() => succeeds(addition)))) return false;
-    if (available.length === items.length && !getFeatureToggle(BC_HIDE_INFO_MESSAGES))
+    if (available.length === items.length && !getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
       showSuccess('order.message.itemsAddedToBasket');
     trackAdded(available, kycData);
     return true;

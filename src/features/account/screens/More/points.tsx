@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { POINTS_SKELETON_ENABLED } from '@/configuration/flags/flagKeys';
+import { HOME_PAGE_SKELETON_LOADER_FlAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Image } from '@/design/atoms/Image';
@@ -27,7 +27,7 @@ function usePoints() {
   // The dashboard behind it offers to load a balance that has failed.
   const points = useAppSelector(selectBalance) ?? '-';
   const loading = useAppSelector((state) => state.loyalty.data.loading);
-  const skeletonLoader = useFeatureToggle(POINTS_SKELETON_ENABLED);
+  const skeletonLoader = useFeatureToggle(HOME_PAGE_SKELETON_LOADER_FlAG);
   const isLinked = useAppSelector(selectHasLinkedTovakMemberCard);
 
   function onPress() {

@@ -7,7 +7,7 @@ import { chooseLocation } from '@test/location';
 import { signIn } from '@test/session';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { BC_ENABLE_BASKET_LIGHT, HIDE_LOCATION_CHANGE_WARNINGS } from '@/configuration/flags/flagKeys';
+import { BC_ENABLE_BASKET_LIGHT, NEW_ADD_TO_BASKET_FLOW } from '@/configuration/flags/flagKeys';
 import { setDefaultAddressAction } from '@/features/account/actions';
 import type { FullMailingAddress } from '@/features/account/types';
 import { setSplashSreenClosedAction } from '@/features/app/actions';
@@ -232,7 +232,7 @@ describe('the basket warning', () => {
   });
 
   test('stays away in the new add-to-basket flow', async () => {
-    await warned({ [HIDE_LOCATION_CHANGE_WARNINGS]: true });
+    await warned({ [NEW_ADD_TO_BASKET_FLOW]: true });
     expect(screen.queryByText('Go back')).toBeNull();
   });
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import {
-  BC_HIDE_INFO_MESSAGES,
+  BC_ENABLE_REMOVE_BASKET_INFO_TOASTS,
   SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -44,7 +44,7 @@ export function useAddToBasket({
           refreshBasket();
           // The message can outlive the page, and with it the page's own navigator.
           const openBasket = () => navigate(Routes.Basket, { screen: Routes.BasketMain });
-          if (!getFeatureToggle(BC_HIDE_INFO_MESSAGES))
+          if (!getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
             showFlashMessage(addedToBasketMessage(() => leave(openBasket)));
         },
       }),
