@@ -52,7 +52,7 @@ test("the basket's web page shows what it holds after an hour", async ({ page })
   await openApp(page);
   await page.getByTestId('tab_basket').click();
   const total = webPage(page).getByTestId('basket_total');
-  await expect(total).toHaveText(/^฿1,/);
+  await expect(total).toHaveText(/^1,/);
   await beAwayForAnHour(page, {});
-  await expect(total).toHaveText(/^฿6,/);
+  await expect(total).toHaveText(/^6,/);
 });

@@ -362,6 +362,8 @@ async function run(app: App, seed: number, log: string[]) {
     await pass(dice.oneOf([0, 0, 100, 600, 1500]));
     expectGoods();
   }
+  // A read that has failed twice is tried again after five seconds.
+  if (troubles.length > 0) await pass(5000);
   for (const end of troubles.splice(0)) end();
   visit(true);
   await rest(app);
