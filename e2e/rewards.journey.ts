@@ -197,6 +197,7 @@ test.describe('points leave the card that is named when a colleague has chosen a
     await isAskedOf(page, KITCHEN);
     chooseCatering();
     await confirm(page);
+    await expect(page.getByText('Oops, something went wrong')).toBeVisible();
     await expect(page.getByTestId('my_points')).toHaveText('135');
     expect(balances()).toEqual([2480, 135]);
     await ask(page);
