@@ -129,14 +129,14 @@ function grant(
       });
   }
   if (redeem && code) messages.push(redeemCode(code, customer, visit));
-  if (isMoving && addressId) {
-    const address = addressOf(customer, addressId);
+  const address = addressId ? addressOf(customer, addressId) : undefined;
+  if (isMoving && address) {
     moveToArea(basket, address.zip, address.subDistrict.id);
     messages.push({ type: 'update_zip_and_subdistrict', address });
   }
   messages.push({ type: 'basket_refreshed', data: presentBasket(basket, request) });
   if (checkOut)
-    messages.push({ type: 'go_to_checkout', checkoutId: createCheckout(customer, { addressId }).id });
+    messages.push({ type: 'go_to_checkout', checkoutId: createCheckout(customer, { address }).id });
   return messages;
 }
 

@@ -41,6 +41,27 @@ export function addressOf(customer: Owner, id: string) {
   return address;
 }
 
+/** What a checkout is sent of an address. */
+export type SentAddress = Pick<StoredAddress, 'id' | 'firstName' | 'zip'> & {
+  subdistrict: string;
+  phone?: string;
+} & Partial<Pick<StoredAddress, 'lastName' | 'address1' | 'address2' | 'company' | 'taxId'>>;
+
+/** An order goes where it was sent to, also when the book has another street by now. */
+export const addressAsSent = (customer: Owner, { id, phone, subdistrict, ...sent }: SentAddress) =>
+  present({
+    ...addressOf(customer, id),
+    firstName: sent.firstName,
+    lastName: sent.lastName ?? '',
+    address1: sent.address1 ?? '',
+    address2: sent.address2 ?? '',
+    company: sent.company ?? '',
+    taxId: sent.taxId ?? '',
+    mobile: phone ?? '',
+    zip: sent.zip,
+    subDistrict_id: subdistrict,
+  });
+
 /** One address at most is the default. */
 function keep(customer: Owner, address: StoredAddress) {
   const book = bookOf(customer);

@@ -3,7 +3,7 @@ import { Refusal } from '../../core/replies';
 import { memory } from '../../core/state';
 import type { Customer } from '../../data/customers';
 import { findStoreArea, storeByCode } from '../../data/stores';
-import { type Address, addressesOf, addressOf } from '../addresses/addressBook';
+import { type Address, addressesOf } from '../addresses/addressBook';
 import { basketOf, basketWith, type LineInput, moveToArea } from '../basket/baskets';
 import { MINIMUM_SPEND, priceBasket } from '../basket/prices';
 
@@ -23,7 +23,7 @@ export type Checkout = {
   orderName?: string;
 };
 
-type Wishes = Pick<Checkout, 'lines' | 'memberCardId'> & { addressId?: string };
+type Wishes = Pick<Checkout, 'lines' | 'memberCardId' | 'address'>;
 
 const state = memory(() => ({ checkouts: new Map<string, Checkout>() }));
 
@@ -46,11 +46,9 @@ export function isServed(checkout: Checkout) {
   return !!address && !!findStoreArea(address.zip, address.subDistrict.id)?.st.includes(storeCode);
 }
 
-export function createCheckout(customer: Customer, { addressId, ...wishes }: Wishes = {}): Checkout {
-  const address = addressId
-    ? addressOf(customer, addressId)
-    : addressesOf(customer).find(({ isDefault }) => isDefault);
-  const checkout = { id: randomUUID(), customer, address, ...wishes };
+export function createCheckout(customer: Customer, wishes: Wishes = {}): Checkout {
+  const address = wishes.address ?? addressesOf(customer).find(({ isDefault }) => isDefault);
+  const checkout = { ...wishes, id: randomUUID(), customer, address };
   const { lines, isBelowMinimum, subtotal } = pricesOf(checkout);
   if (lines.length === 0 || isBelowMinimum) {
     const amounts = JSON.stringify({ minimum: MINIMUM_SPEND, actual: subtotal });

@@ -1,16 +1,18 @@
 import { Refusal } from '../../core/replies';
 import type { Request, Service } from '../../core/types';
+import { addressAsSent, type SentAddress } from '../addresses/addressBook';
 import { requireCustomer } from '../auth';
 import type { LineInput } from '../basket/baskets';
 import { checkoutOf, createCheckout, pricesOf } from './checkouts';
 
-type Input = { shippingAddress: { id: string }; customAttributes?: { key: string; value: string }[] };
+type Input = { shippingAddress: SentAddress; customAttributes?: { key: string; value: string }[] };
 
 const pageOf = (id: string, { url }: Request) => `${url.origin}/checkouts/${id}`;
 
 function create({ input, basketItem }: { input: Input; basketItem?: LineInput[] }, request: Request) {
-  const { id } = createCheckout(requireCustomer(request), {
-    addressId: input.shippingAddress.id,
+  const customer = requireCustomer(request);
+  const { id } = createCheckout(customer, {
+    address: addressAsSent(customer, input.shippingAddress),
     memberCardId: input.customAttributes?.find(({ key }) => key === 'tovak_member_id')?.value,
     lines: basketItem,
   });

@@ -4,7 +4,7 @@ import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { findPreviewBasketItemByVariantOrProductId } from '../basketUtils/finders';
 import { basketChanges } from '../changes';
-import { selectBasketPreview } from '../selectors';
+import { selectBasketPreview, selectIsPreviewAwaited } from '../selectors';
 
 export const selectPreviewLine = (state: RootState, productId: string) =>
   findPreviewBasketItemByVariantOrProductId(selectBasketPreview(state), undefined, productId);
@@ -15,6 +15,8 @@ export function useCountedQuantity(productId: string) {
   const line = useAppSelector((state) => selectPreviewLine(state, id), shallowEqual);
   const chosen = basketChanges.useChosen(id);
   const inBasket = line?.quantity ?? 0;
+  const isSent = basketChanges.useIsSent(id);
+  const isAwaited = useAppSelector(selectIsPreviewAwaited);
 
   /** A burst of changes reaches the basket as one, but a removal at once. A field that is left as it was is no change. */
   function choose(quantity: number, send: () => Promise<Outcome>, quietMs?: number) {
@@ -27,7 +29,8 @@ export function useCountedQuantity(productId: string) {
     inBasket,
     shown: chosen ?? inBasket,
     isWaiting: chosen !== undefined,
-    isSent: basketChanges.useIsSent(id),
+    /** A plus would count from what may have changed. An add reads it first. */
+    isResting: isSent || (isAwaited && inBasket > 0),
     choose,
   };
 }

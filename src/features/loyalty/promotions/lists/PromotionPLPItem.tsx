@@ -171,7 +171,7 @@ function Action({ product, quantity, showKg }: ActionProps) {
       maxValue={maximumOf(product)}
       multiplier={countsKg && product.moq ? getAdjustedMOQ(product.moq) : 1}
       showKg={showKg}
-      disabled={quantity.isSent}
+      disabled={quantity.isResting}
       accessibilityIdPrefix={product.title}
       tooltipText={t('basket.newAddToBasketFlow.quantityTooltip')}
       containerStyle={styles.control}

@@ -31,7 +31,7 @@ export function usePageQuantity(product: ProductContract) {
   const { dispatch, getState } = useStore<RootState>();
   const { updateBasketLocalEvent } = useLocalAnalyticEvent();
   const refreshBasket = useRefreshBasket(product);
-  const { inBasket, shown, isSent, choose } = useCountedQuantity(product.id);
+  const { inBasket, shown, isResting, choose } = useCountedQuantity(product.id);
   // The preview may be written a moment after an add was confirmed.
   const [awaitsLine, setAwaitsLine] = useState(false);
   if (awaitsLine && inBasket) setAwaitsLine(false);
@@ -65,7 +65,7 @@ export function usePageQuantity(product: ProductContract) {
   return {
     quantity: shown || Number(awaitsLine) || undefined,
     maxProductCount: most,
-    quantityCounterDisabled: isSent,
+    quantityCounterDisabled: isResting,
     onProductCountChange,
     showAsAdded: () => setAwaitsLine(true),
   };
