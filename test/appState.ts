@@ -3,7 +3,9 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 export const changeAppState = (state: AppStateStatus) =>
   act(() => {
-    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
+    const { calls, results } = jest.mocked(AppState.addEventListener).mock;
+    for (const [index, [, listener]] of calls.entries())
+      if (jest.mocked(results[index]?.value.remove).mock.calls.length === 0) listener(state);
   });
 
 /** The customer leaves the app and comes back to it that much later. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 /** Calls the newest `listener` whenever the app comes to the foreground or leaves it. */
@@ -8,4 +8,13 @@ export function useAppStateChange(listener: (state: AppStateStatus) => void) {
     const subscription = AppState.addEventListener('change', onChange);
     return () => subscription.remove();
   }, []);
+}
+
+/** Counts the returns to the app while `isOn`: a trigger for what even a short one may have changed. */
+export function useReturns(isOn = true) {
+  const [count, setCount] = useState(0);
+  useAppStateChange((state) => {
+    if (state === 'active' && isOn) setCount(count + 1);
+  });
+  return count;
 }

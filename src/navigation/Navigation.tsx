@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { inOneGo, Later } from '@/core/Later';
 import { useAppSelector } from '@/core/storeHooks';
+import { noteTouch } from '@/core/visit';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { selectIsRemoteDataSettled } from '@/features/app/selectors';
@@ -61,6 +62,11 @@ function AppWide() {
   return hasSettled && <AppWideWork />;
 }
 
+function onTouch() {
+  noteTouch();
+  return false;
+}
+
 export function Navigation({ linkingEnabled = true }: { linkingEnabled?: boolean }) {
   function onReady() {
     errorMonitoring.routingInstrumentation.registerNavigationContainer(navigationRef);
@@ -71,7 +77,7 @@ export function Navigation({ linkingEnabled = true }: { linkingEnabled?: boolean
       <Later wait={inOneGo}>
         <StartUpLoads />
       </Later>
-      <View testID="root_view" style={sharedStyles.flex1}>
+      <View testID="root_view" style={sharedStyles.flex1} onStartShouldSetResponderCapture={onTouch}>
         <NavigationContainer
           ref={navigationRef}
           theme={theme}

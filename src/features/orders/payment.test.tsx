@@ -14,7 +14,7 @@ import { WebViewScreen } from '@/features/webView/screens/WebViewScreen';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
-import { payNowAction } from './actions';
+import { getOrderDetailsV2Action, payNowAction } from './actions';
 import { WAITS_MS } from './sagas/lookForPayment';
 import { OrderDetailsScreen } from './screens/OrderDetails';
 
@@ -169,6 +169,15 @@ test('the outcome of one payment leaves that of another order alone, and asks fo
   expect(app.getState().order.payNow[other.displayId]).toEqual({ is: 'asking' });
   expect(screen.queryByText(/How happy are you/)).toBeNull();
   release();
+});
+
+test('an unpaid order is read once on a return, however long the customer was away', async () => {
+  const reads = () => app.seen(getOrderDetailsV2Action).length;
+  for (const minutes of [1, 6]) {
+    const before = reads();
+    await returnAfter(minutes * 60_000);
+    expect(reads()).toBe(before + 1);
+  }
 });
 
 test.each<[string, () => unknown]>([

@@ -10,9 +10,12 @@ import type {
 } from './types';
 
 // The open category
-export const getProductListAction = createAction<{ categoryId: string; refresh?: boolean }>(
-  'GET_PRODUCT_LIST',
-);
+export const getProductListAction = createAction<{
+  categoryId: string;
+  refresh?: boolean;
+  /** The list stays on show, and is read as far as it went. */
+  keepsPlace?: boolean;
+}>('GET_PRODUCT_LIST');
 export const setProductListAction = createAction<{
   list: ProductContract[];
   pageInfo?: ProductPageInfo;

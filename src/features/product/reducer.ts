@@ -40,7 +40,7 @@ const data = createReducer(emptyList, (builder) =>
   builder
     .addCase(actions.getProductListAction, (state, { payload }) => {
       state.hasFailed = false;
-      state.isRefreshing ||= !!payload.refresh;
+      state.isRefreshing ||= !!payload.refresh && !payload.keepsPlace;
     })
     .addCase(actions.setProductListAction, (state, { payload }) => {
       Object.assign(state, { isRefreshing: false }, payload);
@@ -68,6 +68,8 @@ type CurrentProductState = {
   isPersonalisedBrand: boolean;
   isPersonalisedCategory: boolean;
   pdpRecommendationV2: PDPRecommendationV2;
+  /** Whose recommendations these are. */
+  recommendedFor?: string;
   pdpRecommendationCount: number;
   pdpBrandRecommendationCount: number;
   pdpCategoryRecommendationCount: number;
@@ -149,6 +151,9 @@ const current = createReducer(nothingOpen, (builder) =>
       recommendations.setPDPCategoryRecommendationCountAction,
       assign('pdpCategoryRecommendationCount'),
     )
+    .addCase(actions.getPDPRecommendationV2Action, (state, { payload }) => {
+      state.recommendedFor = payload.productId;
+    })
     .addCase(actions.clearPDPRecommendationsAction, (state) => {
       state.recommendationBrands = [];
       state.recommendationCategory = [];

@@ -25,15 +25,14 @@ const keyOf = ({ id }: ProductContract) => id;
 
 /** The next page in which there is something to show. The service counts by a cursor. */
 function* readProductPage(
-  categoryId: string,
+  { categoryId, refresh, keepsPlace }: ReturnType<typeof actions.getProductListAction>['payload'],
   stored: ReturnType<typeof selectProductList>,
-  refresh?: boolean,
 ) {
   const { list: rows, pageInfo: held, sent = [] } = stored;
   // The stored cursor is a position in the stored category and means nothing in another.
   const continues = !refresh && stored.categoryId === categoryId && held?.hasNextPage;
   let page: Paged<ProductContract> = continues ? { rows, sent, page: 1, hasEnded: false } : NO_PAGES;
-  const { length } = page.rows;
+  const enough = keepsPlace ? rows.length : page.rows.length + 1;
   let after = continues ? held.lastCursor : undefined;
   let pageInfo: ProductPageInfo | undefined;
   do {
@@ -56,19 +55,18 @@ function* readProductPage(
     page = addPage(page, fresh, keyOf);
     after = reply.pageInfo?.lastCursor;
     pageInfo = reply.pageInfo && { ...reply.pageInfo, hasNextPage: !page.hasEnded };
-  } while (!page.hasEnded && page.rows.length === length);
+  } while (!page.hasEnded && page.rows.length < enough);
   return { list: page.rows, sent: page.sent, pageInfo, categoryId };
 }
 
-function* getProductListSaga({
-  payload: { categoryId, refresh },
-}: ReturnType<typeof actions.getProductListAction>) {
+function* getProductListSaga({ payload }: ReturnType<typeof actions.getProductListAction>) {
+  const { categoryId, refresh } = payload;
   const stored = yield* select(selectProductList);
   const isSame = stored.categoryId === categoryId;
   try {
     yield* put(setLoadingAction(true));
     if (!refresh && isSame && stored.list.length > 0) yield* put(actions.setIsLoadingNextPageAction(true));
-    yield* put(actions.setProductListAction(yield* readProductPage(categoryId, stored, refresh)));
+    yield* put(actions.setProductListAction(yield* readProductPage(payload, stored)));
   } catch (failure) {
     trackError(failure);
     const { list = [], pageInfo, sent } = isSame ? stored : {};

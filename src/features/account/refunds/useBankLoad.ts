@@ -14,7 +14,7 @@ export function useBankLoad(loadAction: typeof getCustomerBankAction | typeof ge
   const customerId = useAppSelector(selectAccountCustomerId);
 
   usePreventingScreenshots(dispatch, useNavigation<AppNavigation>());
-  useLoadWhen(useIsFocused() && token, loadAction, [token, customerId]);
+  useLoadWhen(useIsFocused() && token, loadAction, [customerId]);
 
   return () => void dispatch(loadAction());
 }

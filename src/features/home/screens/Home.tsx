@@ -5,10 +5,12 @@ import { inOneGo, Later } from '@/core/Later';
 import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { useLoadLater } from '@/core/useLoadWhen';
 import { InViewContext } from '@/design/components/InView';
 import { sharedStyles } from '@/design/sharedStyles';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { FlexiPageStructure } from '@/features/content/FlexiPageStructure';
+import { getHomePageStructureAction } from '@/features/home/actions';
 import { OutsideArea } from '@/features/location/components/OutsideArea';
 import { useClearSearchVariables } from '@/features/search/hooks/useClearSearchVariables';
 import type { Routes } from '@/navigation/routes';
@@ -41,6 +43,7 @@ function HomeEffects({ route }: Pick<Props, 'route'>) {
   useCheckCookiesInfo();
   useHandleDeepLinksAndNotificationsAnalytics(route.params);
   useDispatchWhen(isFocused, () => setTabNavigationBarHidden(false));
+  useLoadLater(getHomePageStructureAction);
   useClearSearchVariables(isFocused);
   // After the resets above, which would undo the search that it sets up.
   useHandleDeeplinksAndNotifications(route.params);

@@ -53,7 +53,7 @@ export function useAddressBook(navigation: AppNavigation) {
   const load = () => getAddressesAction({ refresh: true });
   const isEditable = !!useFlags()[ADDRESS_EDIT_CREATE_FEATURE_FLAG];
   usePreventingScreenshots(dispatch, navigation);
-  useLoadWhen(token, load, [token]);
+  useLoadWhen(token, load);
 
   return {
     addresses: sortAddressForDefaultFirst(held, chosen),

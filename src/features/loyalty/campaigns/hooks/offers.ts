@@ -30,7 +30,7 @@ function useWorded(load: () => Action) {
   const token = useAppSelector(selectAccountAccessToken);
   const cardNumber = useDefaultCardNumber();
   const language = useLanguage();
-  useLoadWhen(isEnabled && token, load, [token, cardNumber]);
+  useLoadWhen(isEnabled && token, load, [cardNumber]);
   return isEnabled ? language : undefined;
 }
 

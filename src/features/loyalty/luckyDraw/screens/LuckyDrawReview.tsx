@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
+import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { useHandleBottomBarVisibility } from '@/navigation/hooks/screenHooks';
 import { Routes } from '@/navigation/routes';
@@ -22,11 +23,9 @@ export function LuckyDrawReview() {
   const isSignedIn = !!accessToken;
 
   useHandleBottomBarVisibility({ hideBottomBar: true });
-  // Not for a renewed token, which changes nothing that is shown.
-  useEffect(() => {
-    if (isSignedIn) dispatch(getWinnerInfoAndClaimAction());
-    return () => void dispatch(resetLuckyDrawStateAction());
-  }, [dispatch, isSignedIn]);
+  useLoadWhen(isSignedIn, getWinnerInfoAndClaimAction);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the lists go with the customer
+  useEffect(() => () => void dispatch(resetLuckyDrawStateAction()), [dispatch, isSignedIn]);
 
   const top = {
     header: <LuckyDrawReviewHeader accessToken={accessToken} tovakCard={tovakCard} />,

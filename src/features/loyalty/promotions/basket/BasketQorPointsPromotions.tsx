@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
@@ -6,6 +7,7 @@ import { BC_ENABLE_BASKET_LIGHT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { formatPriceWithoutDecimal } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
+import { useLoadWhen } from '@/core/useLoadWhen';
 import { Text } from '@/design/atoms/Text';
 import { Rows } from '@/design/lists/Rows';
 import { Notice } from '@/design/molecules/Notice';
@@ -18,7 +20,6 @@ import { texts } from '@/features/basket/components/textStyles';
 import { useBasket } from '@/features/basket/storedBasket';
 import type { PromotionSuggestionGroup } from '@/features/basket/types';
 import { ChevronRightIcon, LoyaltyPointsSmall } from '@/icons';
-import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { getPromotionSuggestionAction, getPromotionSuggestionLiteAction } from '../../actions';
 import { LoyaltyScreen } from '../../components/LoyaltyScreen';
 import { selectRequest } from '../../rewards/selectors';
@@ -35,14 +36,12 @@ export function BasketQorPointsPromotions() {
   const hasFailed = useAppSelector(selectRequest('promotions')) === 'failed';
   const groups =
     useBasket().basket.promotionSuggestions?.filter(({ promotions }) => promotions?.length) ?? [];
-  function refresh() {
-    dispatch(
-      getFeatureToggle(BC_ENABLE_BASKET_LIGHT)
-        ? getPromotionSuggestionLiteAction(false)
-        : getPromotionSuggestionAction(),
-    );
-  }
-  useOnFocus(refresh);
+  const load = () =>
+    getFeatureToggle(BC_ENABLE_BASKET_LIGHT)
+      ? getPromotionSuggestionLiteAction(false)
+      : getPromotionSuggestionAction();
+  const refresh = () => void dispatch(load());
+  useLoadWhen(useIsFocused(), load);
 
   return (
     <LoyaltyScreen title={t('loyalty.qorPointPromotions.title')}>

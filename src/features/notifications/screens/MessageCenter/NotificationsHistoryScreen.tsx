@@ -44,7 +44,7 @@ export function NotificationsHistoryScreen({ status }: { status: NotificationDis
   const [isPulled, setPulled] = useState(false);
 
   const load = () => getNotificationsHistoryListAction({ offset: 0, refresh: true, status });
-  useLoadWhen(isFocused && token, load, [token]);
+  useLoadWhen(isFocused && token, load);
 
   function getNotificationsHistoryByStatus() {
     if (hasNextPage) dispatch(getNotificationsHistoryListAction({ offset: nextOffset, status }));

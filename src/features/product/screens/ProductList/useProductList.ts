@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { useLoadLater } from '@/core/useLoadWhen';
 import { selectMultiStoreError, selectMultiStoreStoreCodes } from '@/features/location/selectors';
 import { useLanguage } from '@/localisation/locale';
 import { getProductListAction, resetProductListAction, setProductListAction } from '../../actions';
@@ -42,6 +43,11 @@ export function useProductList(listKey?: string) {
   useEffect(() => {
     if (isFocused && wanted) enter();
   }, [isFocused, wanted]);
+
+  useLoadLater(
+    () => getProductListAction({ categoryId: listKey ?? '', refresh: true, keepsPlace: true }),
+    wanted,
+  );
 
   const leave = useEffectEvent(() => {
     if (selectProductList(getState()).categoryId === listKey) dispatch(resetProductListAction());

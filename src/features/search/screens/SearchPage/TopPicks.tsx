@@ -11,6 +11,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { selectLastRead } from '@/core/records';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
+import { useVisit } from '@/core/visit';
 import { InViewContext } from '@/design/components/InView';
 import { selectAccountCustomerId } from '@/features/account/selectors';
 import { selectIsExpressMode } from '@/features/app/selectors';
@@ -27,14 +28,14 @@ import { useLanguage } from '@/localisation/locale';
 import { currentState, dispatchAll } from '../../connectors';
 import { SEARCH_ANALYTIC_NAME } from '../../constants';
 
-/** For whom, for which stores and in which language the slice's top picks were last asked for here. */
-let askedFor: string | undefined;
+/** For whom, for which stores, in which language and visit the slice's top picks were last asked for here. */
+let asked: { shopper: string; visit: number } | undefined;
 
-function loadTopPicks(shopper: string, isExpressMode: boolean) {
-  const isStale = askedFor !== undefined && askedFor !== shopper;
-  askedFor = shopper;
-  if (isStale) dispatchAll(clearTopPicksRecommendationAction());
-  if (!getTopPicksRecommendationSelector(currentState()).products?.length)
+function loadTopPicks(shopper: string, visit: number, isExpressMode: boolean) {
+  const before = asked ?? { shopper, visit };
+  asked = { shopper, visit };
+  if (before.shopper !== shopper) dispatchAll(clearTopPicksRecommendationAction());
+  if (before.visit !== visit || !getTopPicksRecommendationSelector(currentState()).products?.length)
     dispatchAll(getTopPicksRecommendationAction({ page: 1, ...(isExpressMode && { isExpressMode }) }));
 }
 
@@ -48,6 +49,7 @@ export function TopPicks({ pageName }: { pageName: string }) {
   );
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
   const language = useLanguage();
+  const visit = useVisit();
   const customerId = useAppSelector(selectAccountCustomerId);
   const hasProducts = useAppSelector((state) => !!getTopPicksRecommendationSelector(state).products?.length);
   const { isLoading } = progressOf(useAppSelector(selectLastRead('top picks')));
@@ -56,10 +58,10 @@ export function TopPicks({ pageName }: { pageName: string }) {
 
   useEffect(() => {
     if (storeCodes && (isLazy || isExpressMode))
-      loadTopPicks(`${storeCodes} ${language} ${customerId ?? ''}`, isExpressMode);
+      loadTopPicks(`${storeCodes} ${language} ${customerId ?? ''}`, visit, isExpressMode);
     // The express picks must not outlive the panel.
     return () => dispatchAll(isExpressMode && clearTopPicksRecommendationAction());
-  }, [storeCodes, language, customerId, isExpressMode, isLazy]);
+  }, [storeCodes, language, customerId, isExpressMode, isLazy, visit]);
 
   if (isLazy && !hasProducts) return isLoading ? <RecommendationsSkeletonLoader title={title} /> : null;
   return (

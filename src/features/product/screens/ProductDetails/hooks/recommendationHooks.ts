@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { RECOMMENDATIONS_PIECE_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
@@ -28,7 +28,7 @@ const {
 } = RecommendationCarouselType;
 
 export function usePDPRecommendations(host: PageHost) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const hasPieces = useFeatureToggle(RECOMMENDATIONS_PIECE_FLAG);
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const productId = getProductIdWithoutPrefix(host.productId);
@@ -39,7 +39,9 @@ export function usePDPRecommendations(host: PageHost) {
 
   useWhileInFront(host, [productId, hasPieces, isExpressMode, isUnderSheet, storeCodes], () => {
     if (!productId || isUnderSheet) return;
-    dispatch(clearPDPRecommendationsAction());
+    // Those of the same product stay until the new ones have come.
+    if (selectProductCurrent(getState()).recommendedFor !== productId)
+      dispatch(clearPDPRecommendationsAction());
     if (hasPieces)
       for (const type of [RecommendationDetailType.BRANDS, RecommendationDetailType.CATEGORIES])
         dispatch(

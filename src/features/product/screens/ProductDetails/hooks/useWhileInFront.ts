@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useVisit } from '@/core/visit';
 import { afterNextFrame } from '@/core/whenIdle';
 import { useLanguage } from '@/localisation/locale';
 import type { PageHost } from '../pageHost';
 
 /**
- * Loads something when the page comes to the front, and there whenever one of `causes` or the language changes. A covered
+ * Loads something when the page comes to the front, and there whenever one of `causes`, the language or the visit changes. A covered
  * screen waits: its requests would take the place of those of the page on top.
  */
 export function useWhileInFront(
@@ -13,7 +14,7 @@ export function useWhileInFront(
   step: () => void,
 ) {
   const run = useEffectEvent(step);
-  const reasons = [useLanguage(), ...causes];
+  const reasons = [useLanguage(), useVisit(), ...causes];
   useEffect(() => {
     // The sheet is drawn within the tap, which would wait for the step too.
     if (isPopup) return afterNextFrame(() => run());
