@@ -2,7 +2,7 @@ import { customers } from '@backend/data/customers';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { startApp } from './startApp';
-import { problemsMet, switchLanguage, visit } from './walker';
+import { openOverNight, problemsMet, switchLanguage, visit } from './walker';
 
 type Navigator = { routeNames?: string[]; routes: { name: string; state?: Navigator }[] };
 
@@ -30,12 +30,14 @@ async function walkProductSheet(store: Awaited<ReturnType<typeof startApp>>) {
   expect(screen.queryByTestId('product_sheet')).toBeNull();
 }
 
-test('a signed-in customer can open every route and the product sheet, and switch the language there', async () => {
+test('a signed-in customer can open every route and the product sheet, switch the language there, and come back after a night', async () => {
   const store = await startApp();
   const { getFeatureToggle } = await import('@/configuration/flags/getFeatureToggle');
   expect(store.getState().account.data.customerId).toBe(customers[0].cognitoUserId);
   expect(getFeatureToggle('shopping_pdp_revamp_enabled')).toBe(true);
 
+  // Or each return would ask for the language.
+  await (await import('@/features/language/deviceLanguage')).rememberDeviceLanguage();
   const { navigationRef } = await import('@/navigation/navigationRef');
   const { screens } = await import('@/navigation/screens');
   const params = await (await import('./routeParams')).routeParams(store);
@@ -54,12 +56,14 @@ test('a signed-in customer can open every route and the product sheet, and switc
     for (const own of [params[name]].flat()) {
       const nested = ([first, ...rest]: string[]): object | undefined =>
         first ? { screen: first, params: nested(rest) } : prepared(own);
-      await visit(path.join(' > '), () => navigate(path[0] ?? '', nested(path.slice(1))), 6);
+      const open = () => visit(path.join(' > '), () => navigate(path[0] ?? '', nested(path.slice(1))), 6);
+      // One platform will do.
+      await (Platform.OS === 'ios' ? openOverNight(path.join(' > '), open) : open());
       await switchLanguage(path.join(' > '));
 
       state = navigationRef.getRootState();
       for (const step of path) state = state?.routes.findLast((route) => route.name === step)?.state;
-      await visit(`leaving ${name}`, () => navigationRef.resetRoot(home), 1);
+      await visit(`leaving ${name}`, () => navigationRef.resetRoot(home), 4);
     }
     for (const child of state?.routeNames ?? []) await open([...path, child]);
   }

@@ -1,7 +1,8 @@
 import { format } from 'node:util';
 import { act, screen } from '@testing-library/react-native';
 import { setUpTests } from 'react-native-reanimated';
-import { answerInProcess } from '../backend';
+import { returnAfter } from '../appState';
+import { answerInProcess, backend } from '../backend';
 import type { Drawn } from './oldTexts';
 
 /** What a phone without the outside services says too, and what only the stand-ins bring about. */
@@ -11,7 +12,7 @@ const EXPECTED_WARNINGS = [
   /offline/,
   /settings from Segment|\[Segment\] Warning/,
   /Expo Go/,
-  /tracking permission failed/,
+  /(tracking|location) permission failed/,
   /scrollable node/,
   /extracted from react-native|SafeAreaView has been/,
   // A development check of the store that found nothing, but was slow on a busy machine.
@@ -97,4 +98,44 @@ export async function switchLanguage(name: string) {
   const isFromService = (text: string) => [...replies].some((reply) => reply.includes(JSON.stringify(text)));
   for (const text of textsOf(old, screen.toJSON()))
     if (!isFromService(text)) note(`"${text}" stays in the old language`);
+}
+
+const NIGHT_MS = 8 * 3_600_000;
+
+/** What need not be asked for again on the next visit, by the question's beginning. */
+const MAY_STAY: [question: RegExp, reason: string][] = [
+  [/^POST \/(v1\/b|basket\/api\/v5\/updateStoreInfo) /, 'it tells, and asks for nothing'],
+  [/^GET \/remote-config /, 'the app follows it by itself'],
+  [
+    /^POST \/search\/api\/v1\/indexes\/products\/search /,
+    'the list keeps its order, and its products are asked for',
+  ],
+  [/^getKX9Promotions /, 'they come with their products'],
+  [/^fetchCampaignsClassifications /, 'all pages that are held come as one'],
+  [/^GetFavouriteListsWithProductIds /, 'they are read before each change, and once a day'],
+  [/^(GetStoresByZipcodeSubdistrict|getStoreAreas) /, 'once a day will do'],
+  [/^GET \/file\/api\/v1\/get /, 'an uploaded file never changes'],
+  [
+    /^(GET \/recommendation|products).*\b801\b/,
+    'the home page is below the express shop, and asks when it is in front',
+  ],
+];
+
+type Asked = ReturnType<typeof backend.received>[number];
+
+const questionOf = ({ operation, variables, method, url, body }: Asked) =>
+  operation ? `${operation} ${JSON.stringify(variables)}` : `${method} ${url.pathname} ${url.search}${body}`;
+
+/** Opens something, lets a night go by, and notes what it asked the services for at first and not again. */
+export async function openOverNight(name: string, open: () => Promise<void>) {
+  const known = new Set(backend.received());
+  const newlyAsked = () => backend.received().filter((asked) => !known.has(asked) && known.add(asked));
+  await open();
+  const first = newlyAsked().map(questionOf);
+  await returnAfter(NIGHT_MS);
+  await visit(`${name}, after a night`, () => {});
+  const again = new Set(newlyAsked().map(questionOf));
+  for (const question of first)
+    if (!again.has(question) && !MAY_STAY.some(([known]) => known.test(question)))
+      note(`Not asked for again after a night: ${question}`);
 }
