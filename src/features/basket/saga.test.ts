@@ -363,6 +363,17 @@ describe('loading', () => {
     expect(app.quantities()).toEqual({ [rice.bareId]: 9 });
   });
 
+  test.each([
+    ['a plus counts from', true, 11],
+    ['a typed quantity takes the place of', false, 2],
+  ])('after a pause %s what another device has put in meanwhile', async (_, isStep, quantity) => {
+    const app = await startShopping({ basket: { [rice.bareId]: 1 } });
+    fillBasket({ [rice.bareId]: 10 });
+    app.dispatch(actions.doubtBasketAction());
+    await outcomeOf(actions.changeBasketItemQuantityAction({ item: lineOf(rice, 1), quantity: 2, isStep }));
+    expect(basketQuantities()).toEqual({ [rice.bareId]: quantity });
+  });
+
   test('a slow preview does not undo an add that overtook it', async () => {
     const app = await startShopping();
     backend.fault({ on: '/v5/preview', delayMs: 80, reply: { basketItems: [] }, times: 1 });

@@ -177,6 +177,8 @@ export type AddBasketItemRequest = {
 
 export type QuantityChange = {
   quantity: number;
+  /** By a plus or a minus, it counts from what the basket holds by then, and not from what was on show. */
+  isStep?: boolean;
   withBasketPreview?: boolean;
   withBasket?: boolean;
   onLimitErrorCallback?: () => void;

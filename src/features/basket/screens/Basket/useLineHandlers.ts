@@ -56,6 +56,7 @@ function changeQuantity(change: LineChange<BasketLine>, state: RootState) {
     changeBasketItemQuantityAction({
       item,
       quantity,
+      isStep: !isTyped,
       withBasket: true,
       withBasketPreview: true,
       onLimitErrorCallback: () => showFailure('basket.message.orderQuantityLimitExceeded'),

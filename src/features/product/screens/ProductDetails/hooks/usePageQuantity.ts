@@ -45,6 +45,7 @@ export function usePageQuantity(product: ProductContract) {
       changeBasketItemQuantityAction({
         item: { ...line, productDetails: product },
         quantity: change.quantity,
+        isStep: !change.isTyped,
         withBasketPreview: true,
         onLimitErrorCallback: tellLimit,
       }),
