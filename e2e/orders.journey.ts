@@ -291,7 +291,7 @@ test.describe('with orders', () => {
     await page.getByTestId('tab_shopping').click();
     await expect(page.getByTestId('recent_order_card')).toHaveCount(5);
     await letSessionRunOut(page);
-    await page.getByTestId(`${ORDERS.unpaid}_plus_btn`).click();
+    await page.getByTestId(`${ORDERS.unpaid}_plus_btn`).dblclick();
     await page.getByText('Select items to re-order').click();
     await webPage(page).getByRole('checkbox').first().check();
     await webPage(page).getByRole('button', { name: 'Add to basket' }).click();

@@ -107,7 +107,7 @@ export const order = {
     other: 'อื่นๆ (โปรดระบุ)',
   },
   message: {
-    loginRequired: 'กรุณาเข้าสู่ระบบ\nเพื่อดูคำสั่งซื้อของคุณ',
+    loginRequired: 'กรุณาเข้าสู่ระบบ\nเพื่อดูคำสั่งซื้อ',
     empty: 'ยังไม่มีรายการ',
     emptyOrderList: 'คุณยังไม่มีคำสั่งซื้อ',
     explanationEmpty: 'คำสั่งซื้อของคุณจะแสดงที่นี่',

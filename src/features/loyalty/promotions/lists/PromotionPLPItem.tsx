@@ -100,7 +100,7 @@ export function PromotionPLPItem({ product, index, showTotal, refreshPromotion =
           <ProductPlaceholderSm size={64} color={colors.tds_global_color_grey_20} />
         )}
         <View style={sharedStyles.flex1}>
-          <Text numberOfLines={packSize ? 1 : 2} style={texts.medium}>
+          <Text numberOfLines={2} style={texts.medium}>
             {name}
           </Text>
           {packSize ? (
