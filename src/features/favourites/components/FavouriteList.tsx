@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { useAppSelector } from '@/core/storeHooks';
+import { outcomeOf } from '@/core/outcomes';
 import { Button } from '@/design/components/Button';
 import { Swipe } from '@/design/components/Swipe';
 import { FlatList } from '@/design/lists/FlatList';
@@ -26,9 +26,16 @@ export function FavouriteList({ list, onItemPress, onCreateListPress }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const canPull = useFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG);
-  const isLoading = useAppSelector((state) => state.favourites.loading);
+  // Lists that are read by themselves push nothing aside.
+  const [isPulled, setPulled] = useState(false);
   const rows = useSwipeRows();
   const [doomed, setDoomed] = useState<FavouriteListLite>();
+
+  async function refresh() {
+    setPulled(true);
+    await outcomeOf(getFavouriteListAction());
+    setPulled(false);
+  }
 
   function create() {
     rows.closeAll();
@@ -53,8 +60,8 @@ export function FavouriteList({ list, onItemPress, onCreateListPress }: Props) {
         bounces={list.length > 0}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
-        refreshing={canPull && isLoading}
-        onRefresh={canPull ? () => dispatch(getFavouriteListAction()) : undefined}
+        refreshing={isPulled}
+        onRefresh={canPull ? refresh : undefined}
         ListHeaderComponent={list.length > 0 ? <AddListButton onPress={create} /> : null}
         ListEmptyComponent={empty}
         renderItem={({ item }) => (
