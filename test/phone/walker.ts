@@ -112,7 +112,7 @@ const MAY_STAY: [question: RegExp, reason: string][] = [
   ],
   [/^getKX9Promotions /, 'they come with their products'],
   [/^fetchCampaignsClassifications /, 'all pages that are held come as one'],
-  [/^GetFavouriteListsWithProductIds /, 'they are read before each change, and once a day'],
+  [/^GetFavouriteListsWithProductIds /, 'they are read once a visit for all screens, and before each change'],
   [/^(GetStoresByZipcodeSubdistrict|getStoreAreas) /, 'once a day will do'],
   [/^GET \/file\/api\/v1\/get /, 'an uploaded file never changes'],
   [
