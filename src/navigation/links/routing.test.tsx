@@ -120,7 +120,7 @@ describe('a push click', () => {
     expect(await screen.findByTestId('points_balance')).toBeOnTheScreen();
   });
 
-  test('closes the sheet that would lie over its page, unless something has been typed in it', async () => {
+  test('closes the sheet that would lie over its page; one with something typed is back with its screen', async () => {
     await startNavigation({ signedIn: true });
     await step(() =>
       navigate(Routes.Loyalty, {
@@ -137,8 +137,10 @@ describe('a push click', () => {
       clickNotification({ additionalData: { deeplink: 'lucky-draw' } });
       await passTime(1400);
       expect(openRoutes()).toMatch(/LuckyDrawReview$/);
-      expect(field()?.props.value).toBe(text);
+      expect(field()).toBeUndefined();
       await step(goBack);
+      await passTime(400);
+      expect(field()?.props.value).toBe(text);
     }
   });
 
