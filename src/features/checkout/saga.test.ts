@@ -1,6 +1,6 @@
 import { customers } from '@backend/data/customers';
 import { deleteAddress } from '@backend/services/addresses/addressBook';
-import { basketQuantities } from '@backend/services/basket/baskets';
+import { basketOf, basketQuantities, emptyBasket } from '@backend/services/basket/baskets';
 import { backend } from '@test/backend';
 import { catchNavigation, sampleProducts, soon, startShopping } from '@test/basket';
 import * as flags from '@/configuration/flags/flagKeys';
@@ -105,6 +105,13 @@ describe('the basket’s checkout', () => {
     await checkOut(app);
     expect(sent()).toHaveLength(1);
     await soon(() => expect(app.getState().account.address.defaultAddress).toBeNull());
+  });
+
+  it('knows after a refusal that the basket was emptied on another device', async () => {
+    const app = await startShopping({ basket: MILK });
+    emptyBasket(basketOf());
+    await checkOut(app);
+    await soon(() => expect(app.quantities()).toEqual({}));
   });
 
   it('opens nothing after a logout', async () => {
