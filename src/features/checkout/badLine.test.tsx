@@ -74,7 +74,7 @@ async function askPage(method: 'GET' | 'POST', body = '') {
 }
 
 async function placeOrder() {
-  const [, total] = (await askPage('GET')).match(/checkout_total">฿([\d,.]+)/) ?? [];
+  const [, total] = (await askPage('GET')).match(/checkout_total">([\d,.]+)/) ?? [];
   const { tell } = JSON.parse(await askPage('POST', 'way=wallet'));
   return { total: Number(total?.replace(',', '')), tell };
 }
