@@ -2,6 +2,7 @@ import { openSession } from '@backend/services/auth';
 import {
   basketOf,
   basketQuantities,
+  emptyBasket,
   fillBasket,
   limitBasketLines,
   limitPerOrder,
@@ -364,15 +365,22 @@ describe('loading', () => {
   });
 
   test.each([
-    ['a plus counts from', true, 11],
-    ['a typed quantity takes the place of', false, 2],
-  ])('after a pause %s what another device has put in meanwhile', async (_, isStep, quantity) => {
-    const app = await startShopping({ basket: { [rice.bareId]: 1 } });
-    fillBasket({ [rice.bareId]: 10 });
-    app.dispatch(actions.doubtBasketAction());
-    await outcomeOf(actions.changeBasketItemQuantityAction({ item: lineOf(rice, 1), quantity: 2, isStep }));
-    expect(basketQuantities()).toEqual({ [rice.bareId]: quantity });
-  });
+    ['a plus counts from', 10, true, 3, 11],
+    ['a typed quantity takes the place of', 10, false, 3, 3],
+    ['a plus begins anew after', 0, true, 3, 1],
+    ['a minus leaves', 0, true, 1, undefined],
+  ])(
+    'after a pause %s what another device has made %i meanwhile',
+    async (_, held, isStep, wanted, quantity) => {
+      const app = await startShopping({ basket: { [rice.bareId]: 2 } });
+      emptyBasket(basketOf());
+      if (held) fillBasket({ [rice.bareId]: held });
+      app.dispatch(actions.doubtBasketAction());
+      const item = lineOf(rice, 2);
+      await outcomeOf(actions.changeBasketItemQuantityAction({ item, quantity: wanted, isStep }));
+      expect(basketQuantities()[rice.bareId]).toBe(quantity);
+    },
+  );
 
   test('a slow preview does not undo an add that overtook it', async () => {
     const app = await startShopping();

@@ -62,8 +62,9 @@ const whilePricing = createMark(setPriceLoadingAction);
 function* steppedTo(productId: string, wanted: number) {
   if (wanted === 0 || (yield* select(selectIsPreviewSure))) return wanted;
   const shown = quantityIn(yield* select(selectBasketPreview), productId);
+  if (!shown) return wanted;
   const held = quantityIn(yield* knownPreview(), productId);
-  return shown && held ? Math.max(held + wanted - shown, 1) : wanted;
+  return Math.max(held + wanted - shown, held ? 1 : 0);
 }
 
 function* setQuantity(
