@@ -2,7 +2,7 @@ import { customers } from '@backend/data/customers';
 import { basketQuantities } from '@backend/services/basket/baskets';
 import { bookPurchase } from '@backend/services/loyalty/purchases';
 import { cardsOf } from '@backend/services/membership';
-import { ordersNamed, ordersOf, payOrders, placeOrder } from '@backend/services/orders/book';
+import { cancelOrders, ordersNamed, ordersOf, payOrders, placeOrder } from '@backend/services/orders/book';
 import type { Purchase } from '@backend/services/orders/purchase';
 import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
@@ -198,6 +198,13 @@ describe('cancelling', () => {
     await cancel('#1000128');
     expect(slice().cancellationError.error).toBe(true);
     expect(messages.at(-1)?.message).toMatch(/in the packing process/);
+  });
+
+  test('finds it done when a colleague was quicker', async () => {
+    const messages = flashMessages();
+    cancelOrders(ordersNamed('#1000130'), 'Ordered twice');
+    await cancel('#1000130');
+    expect([slice().cancellation.cancelled, messages]).toEqual([true, []]);
   });
 
   test('shows in the lists, also when the order cannot be read again', async () => {

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { UNASKED } from '@/clients/graphql/sendOnce';
-import { sendAndCheck, Unconfirmed } from '@/clients/lostReply';
+import { isRefusal, sendAndCheck, Unconfirmed } from '@/clients/lostReply';
 import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/constants/values';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { showMessage } from '@/features/app/outsideLinks';
@@ -30,6 +30,7 @@ function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellati
     accessToken: `Bearer ${accessToken}`,
     body: isUnpaid && !isPreAuth ? { reason } : { marketplaceOrderIds: [order.miraklOrderNumber], reason },
   };
+  const find = async () => (await read()).status === OrderListStatus.CANCELLED || undefined;
   const isCancelled = yield* sendAndCheck({
     async send() {
       try {
@@ -37,10 +38,12 @@ function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellati
         return true;
       } catch (failure) {
         if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE) return false;
+        // A colleague may have cancelled it meanwhile.
+        if (isRefusal(failure) && (await find().catch(() => undefined))) return true;
         throw failure;
       }
     },
-    find: async () => (await read()).status === OrderListStatus.CANCELLED || undefined,
+    find,
     key: `cancel ${order.orderName}`,
   });
   if (!isCancelled) throw PACKED_ORDER_CANCELLATION_ERROR_CODE;
