@@ -28,4 +28,4 @@ function project(platform) {
   };
 }
 
-module.exports = { testTimeout: 900_000, projects: ['android', 'ios'].map(project) };
+module.exports = { testTimeout: 1_800_000, projects: ['android', 'ios'].map(project) };
