@@ -277,6 +277,18 @@ describe('logging out', () => {
     });
   });
 
+  test('who signs in while the last customer is still leaving stays signed in', async () => {
+    const app = await startStore();
+    await signIn(app);
+    const { sessionId } = openSession(somchai);
+    app.dispatch(logoutAction());
+    app.dispatch(getSessionAction({ sessionId, refresh: false }));
+    await waitFor(() => expect(app.getState().account.data.customerId).toBe(somchai.cognitoUserId));
+    await settle();
+    expect(app.getState().auth.session?.sessionId).toBe(sessionId);
+    expect(openSessions().map((session) => session.sessionId)).toEqual([sessionId]);
+  });
+
   test('ends the session at the service too, although the first request for that is lost', async () => {
     const app = await startStore();
     await signIn(app);
