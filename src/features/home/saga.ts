@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, cancelled, put, select } from 'typed-redux-saga';
 import { getHomePageHandle } from '@/configuration/pageHandles';
 import { onLatest } from '@/core/watchers';
 import { selectUserSegments } from '@/features/account/selectors';
@@ -30,8 +30,11 @@ function* getHomePageStructureSaga() {
   } catch (failure) {
     trackError(failure);
   } finally {
-    yield* put(setHomePageStructureLoadingAction(false));
-    yield* put(setWasHomePageDataFetchedAction(true));
+    // One that a newer one has replaced tells nothing: until that has ended, nothing has failed.
+    if (!(yield* cancelled())) {
+      yield* put(setHomePageStructureLoadingAction(false));
+      yield* put(setWasHomePageDataFetchedAction(true));
+    }
   }
 }
 

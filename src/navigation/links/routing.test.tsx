@@ -13,6 +13,7 @@ import {
   SHOPPING_OPTIMIZATION_ENABLE_JUMPTO,
   SHOPPING_PDP_REVAMP_ENABLED,
 } from '@/configuration/flags/flagKeys';
+import { storeFacade } from '@/core/storeFacade';
 import { setFetchedRemoteDataAction } from '@/features/app/actions';
 import { sessionUnansweredAction, setUserSessionAction } from '@/features/auth/actions';
 import type { Session } from '@/features/auth/types';
@@ -21,7 +22,8 @@ import {
   setClickIdAction,
   updateBasketStoreCodeAction,
 } from '@/features/basket/actions';
-import { selectHomePageStructureCategories } from '@/features/home/selectors';
+import { getHomePageStructureAction } from '@/features/home/actions';
+import { selectHasHomePageFailed, selectHomePageStructureCategories } from '@/features/home/selectors';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { showProductDetailsModalAction } from '@/features/product/actions';
 import { selectProductDetailsModalVisible } from '@/features/product/selectors';
@@ -219,9 +221,13 @@ describe('a push click', () => {
     ]);
   });
 
-  test('on a category opens it also when the tree comes only now', async () => {
+  test('on a category opens it also when the tree comes only now, and is asked for again meanwhile', async () => {
     backend.fault({ on: '/content/flexi-page', delayMs: 1500 });
     const app = await startNavigation();
+    const failed: boolean[] = [];
+    storeFacade.subscribe(() => failed.push(selectHasHomePageFailed(app.getState())));
+    for (let times = 0; times < 3; times++) app.dispatch(getHomePageStructureAction());
+    expect(failed).not.toContain(true);
     expect(selectHomePageStructureCategories(app.getState())).toEqual([]);
     clickNotification({ additionalData: { deeplink: `category?id=${firstOf('snacks', 1)?.id}` } });
     await waitFor(() => expect(openRoutes()).toBe(`${HOME}, ${Routes.SubCategoryList}`));
