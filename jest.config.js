@@ -29,7 +29,12 @@ module.exports = {
     '^@backend/(.*)$': '<rootDir>/backend/$1',
   },
   setupFiles: ['react-native-gesture-handler/jestSetup'],
-  setupFilesAfterEnv: ['<rootDir>/test/warnings.ts', '<rootDir>/test/setup.ts', '<rootDir>/test/oneModal.ts'],
+  setupFilesAfterEnv: [
+    '<rootDir>/test/warnings.ts',
+    '<rootDir>/test/setup.ts',
+    '<rootDir>/test/oneModal.ts',
+    '<rootDir>/test/secondTry.ts',
+  ],
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
   clearMocks: true,
   // For what hangs, on the slowest machine: the first test of a file may load the whole app.

@@ -20,7 +20,7 @@ function project(platform) {
       ...preset.moduleNameMapper,
     },
     setupFiles: [...preset.setupFiles, ...base.setupFiles, '<rootDir>/test/phone/nativeModules.js'],
-    setupFilesAfterEnv: ['<rootDir>/test/oneModal.ts'],
+    setupFilesAfterEnv: ['<rootDir>/test/oneModal.ts', '<rootDir>/test/secondTry.ts'],
     transform: { ...preset.transform, '\\.[jt]sx?$': ['babel-jest', { caller }] },
     transformIgnorePatterns: base.transformIgnorePatterns.map((pattern) =>
       pattern.replace('(?!(', `(?!(${ALSO_TRANSFORMED}|`),
