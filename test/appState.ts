@@ -3,6 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 export const changeAppState = (state: AppStateStatus) =>
   act(() => {
+    AppState.currentState = state;
     const { calls, results } = jest.mocked(AppState.addEventListener).mock;
     for (const [index, [, listener]] of calls.entries())
       if (jest.mocked(results[index]?.value.remove).mock.calls.length === 0) listener(state);

@@ -1,3 +1,4 @@
+import { changeAppState } from '@test/appState';
 import { runSaga, stdChannel } from 'redux-saga';
 import { call } from 'typed-redux-saga';
 import { createChoices } from './choices';
@@ -89,4 +90,21 @@ test('of the changes of one product that wait, only the last is made; a flush te
 
   void change(4, false);
   expect([await flush(), await flush()]).toEqual([false, true]);
+});
+
+test('a choice goes out as the app leaves the front, and only once; one that comes there does not wait', async () => {
+  const sent: number[] = [];
+  const { choose } = createChoices(60_000);
+  const tap = (quantity: number) =>
+    choose('rice', quantity, async () => {
+      sent.push(quantity);
+      return done(quantity);
+    });
+  const outcomes = [tap(2), tap(3)];
+  await changeAppState('inactive');
+  await changeAppState('background');
+  outcomes.push(tap(4));
+  await changeAppState('active');
+  expect(await Promise.all(outcomes)).toEqual([DROPPED, done(3), done(4)]);
+  expect(sent).toEqual([3, 4]);
 });

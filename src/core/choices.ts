@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Keyboard, TextInput } from 'react-native';
-import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import { beforeDeparture, onDeparture } from './departure';
+import { soon } from './front';
 import { DROPPED, type Outcome } from './outcomes';
 import { createTurns } from './turns';
 
@@ -67,7 +67,7 @@ export function createChoices<Value = number>(quietMs = 1000) {
       };
       hold(key, choice);
       if (flushes > 0 || waitMs === 0) void choice.sendNow();
-      else stopTimer = startBackgroundTimer(choice.sendNow, waitMs);
+      else stopTimer = soon(choice.sendNow, waitMs);
     });
     turns.follow(ended);
     return ended;

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { startBackgroundTimer } from '@/platform/backgroundTimer';
+import { soon } from './front';
 
 type Options<Args extends unknown[]> = { delay_ms: number; fn: (...args: Args) => unknown };
 
-/** A pending call outlives its component and runs in the background too, so that a last change is not lost. */
+/** A pending call outlives its component, and is made as the app leaves the front, so that a last change is not lost. */
 export function useDebounce<Args extends unknown[]>({ delay_ms, fn }: Options<Args>) {
   const cancelPending = useRef<() => void>(null);
 
@@ -11,7 +11,7 @@ export function useDebounce<Args extends unknown[]>({ delay_ms, fn }: Options<Ar
 
   function debounced(...args: Args) {
     resetdebouncedTimer();
-    cancelPending.current = startBackgroundTimer(() => fn(...args), delay_ms);
+    cancelPending.current = soon(() => fn(...args), delay_ms);
   }
 
   return [debounced, resetdebouncedTimer] as const;

@@ -1,7 +1,14 @@
 import type { Network } from './types';
 
+/** What all such requests under way may hold together is 64 KB, and a character may take three bytes. */
+const LONGEST_TO_OUTLIVE = 10_000;
+
+/** A hidden tab may be closing. What is sent then must get there without it. */
+const outlivesTab = ({ body }: RequestInit = {}) =>
+  document.hidden && typeof body === 'string' && body.length <= LONGEST_TO_OUTLIVE;
+
 export const network: Network = {
-  fetch: (input, init) => fetch(input, init),
+  fetch: (input, init) => fetch(input, { ...init, keepalive: outlivesTab(init) }),
   isInternetReachable: async () => navigator.onLine,
   watch(_ping, listener) {
     const tell = () => listener(navigator.onLine);

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { changeAppState } from '@test/appState';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DeviceEventEmitter, InputAccessoryView, Keyboard, Platform, TextInput } from 'react-native';
@@ -139,6 +140,22 @@ test('the bin, tapped while the field is edited, is not undone when the keyboard
   fireEvent(field(), 'blur');
   expect(changed.mock.calls).toEqual([[0, false, false]]);
 });
+
+test.each([
+  ['12', [12], '12'],
+  ['', [], ''],
+  ['0', [], '0'],
+])(
+  'of a field that is open as the app leaves the front, "%s" counts as %j and stays',
+  async (text, counts, shown) => {
+    show();
+    type(text);
+    await changeAppState('background');
+    await changeAppState('active');
+    expect(changed.mock.calls).toEqual(counts.map((count) => [count, true]));
+    expect(field()).toHaveDisplayValue(shown);
+  },
+);
 
 test('on Android, putting the keyboard away leaves the field', () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { isAway, onLeavingFront } from '@/core/front';
 import {
   getRoundedMainValueBasedOnMultiplier,
   type QuantityScale,
@@ -44,6 +45,15 @@ export function useQuantityText(options: Options) {
   }, [inputId]);
 
   const text = draft ?? scale.display(value);
+  const isEditing = draft !== undefined;
+  /** The field stays open. What is emptied, or a 0 as in "0.5", is no quantity yet. */
+  const reportSoFar = useEffectEvent(() => {
+    if (!readNumber(text)) return;
+    reportTyped.current?.();
+    reportTyped.current = undefined;
+  });
+  useEffect(() => (isEditing ? onLeavingFront(() => reportSoFar()) : undefined), [isEditing]);
+
   const { multiplier, least, most, removal, format } = scale;
 
   const mainValueOf = (amount: number | string) => getRoundedMainValueBasedOnMultiplier(amount, multiplier);
@@ -86,11 +96,13 @@ export function useQuantityText(options: Options) {
   function endEditing() {
     reportTyped.current = undefined;
     if (draft === undefined) return;
+    // On Android leaving the app closes the keyboard, and with it the field.
+    if (!text && isAway()) return setDraft(undefined);
     const typed = text || format(least);
     setDraft(undefined);
     onValueChange(mainValueOf(typed), true);
     if (roundInputValueToNearestMultiplier(typed, multiplier) !== text) onAdjusted();
   }
 
-  return { text, editing: draft !== undefined, startEditing: () => setDraft(text), type, commit, endEditing };
+  return { text, editing: isEditing, startEditing: () => setDraft(text), type, commit, endEditing };
 }

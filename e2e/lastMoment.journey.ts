@@ -1,0 +1,48 @@
+import { basketQuantities, fillBasket } from '@backend/services/basket/baskets';
+import { favouriteQuantities } from '@backend/services/favourites';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
+import type { Locator, Page } from '@playwright/test';
+import { EGGS, lineOf, RICE } from './support/basket';
+import { itemRow, listRow, openFavourites } from './support/favourites';
+import { expect, test } from './support/journey';
+import { haveLocation, setVisibility, signIn } from './support/steps';
+
+const CHOICES = {
+  'a tapped quantity': (row: Locator) => row.getByTestId(/_increase_qty$/).click(),
+  'a quantity whose field is open': (row: Locator) => row.getByRole('textbox').fill('4'),
+};
+
+/** A phone stops the timers of an app that isn't in front. */
+const stopTimers = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 60_000));
+
+test.beforeEach(async ({ page }) => {
+  changeRemoteValues({ bc_address_tooltip_enabled: false });
+  await haveLocation(page);
+});
+
+for (const [name, choose] of Object.entries(CHOICES)) {
+  test(`${name} is in the basket although the tab is closed at once`, async ({ page }) => {
+    fillBasket({ [RICE]: 3 });
+    await page.goto('/');
+    await signIn(page);
+    await page.getByTestId('tab_basket').click();
+    await expect(page.getByRole('button', { name: 'Make Payment' }).last()).toBeEnabled();
+    await choose(lineOf(page, RICE));
+    await page.close({ runBeforeUnload: true });
+    await expect.poll(basketQuantities).toEqual({ [RICE]: 4 });
+  });
+
+  test(`${name} is in the favourite list although the phone sends the app to sleep`, async ({ page }) => {
+    await page.clock.install();
+    await page.goto('/');
+    await signIn(page);
+    await openFavourites(page);
+    await listRow(page, 'Weekly order').click();
+    const eggs = itemRow(page, EGGS);
+    await expect(eggs.getByRole('textbox')).toHaveValue('3');
+    await stopTimers(page);
+    await choose(eggs);
+    await setVisibility(page, 'hidden');
+    await expect.poll(() => favouriteQuantities()['Weekly order']?.[EGGS]).toBe(4);
+  });
+}
