@@ -127,7 +127,7 @@ test('the basket’s web page opens the app’s sheets and takes a code', async 
   for (const [entry, text] of [
     [/Promotions applied/, /Kitchen cleaning set.*Ending in \d days/],
     [/Big basket bonus/, /Qor Points Promotion detail/],
-    [/Points to earn/, /1 point for every 100 ฿/],
+    [/Points to earn/, /1 point for every 1,000 ฿/],
   ] as const) {
     await press(entry);
     await expect(sheet(page)).toContainText(text);

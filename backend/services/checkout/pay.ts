@@ -44,12 +44,7 @@ export const findPlan = (checkout: Checkout, id: string | null) =>
 
 const orderAddress = ({ province, district, subDistrict, mobile, ...address }: Address) => ({
   ...address,
-  address2: [address.address2, subDistrict.nameEn].filter(Boolean).join(', '),
   phone: mobile,
-  city: district.nameEn,
-  province: province.nameEn,
-  provinceId: province.id,
-  districtId: district.id,
   subDistrictId: subDistrict.id,
 });
 

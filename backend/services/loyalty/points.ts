@@ -3,12 +3,12 @@ import { json, jsonBody, Refusal } from '../../core/replies';
 import { memory } from '../../core/state';
 import type { Request, Service } from '../../core/types';
 import { bangkokTime, firstDay, lastDay, monthsSince } from '../../data/loyalty/calendar';
+import { pointsFor } from '../../data/loyalty/orderPoints';
 import { customerOfToken, requireCustomer } from '../auth';
 import { balanceOf, bookPoints, type Entry, expiringPointsOf, ledgerOf, WELCOME } from './ledger';
 import { cardOf, requireCard } from './members';
 
 const VALID_MS = 2 * 365 * 24 * 60 * 60 * 1000;
-const BAHT_PER_POINT = 1000;
 
 const state = memory(() => ({
   welcomedCards: new Set<string>(),
@@ -112,7 +112,7 @@ function CancelRedeemPoints({ referenceId }: { referenceId: string }, request: R
 function estimate(request: Request) {
   if (!customerOfToken(request.headers['x-authentication-token'])) throw new Refusal(401, 'Unauthorized');
   const { amount = 0 } = jsonBody<{ amount?: number }>(request);
-  return json([{ ruleId: 'base', ruleName: 'Base points', points: Math.floor(amount / BAHT_PER_POINT) }]);
+  return json([{ ruleId: 'base', ruleName: 'Base points', points: pointsFor(amount) }]);
 }
 
 export const points: Service = {

@@ -13,7 +13,7 @@ const [malee] = customers;
 const BY_CARD = { payment: { channel: 'Credit card/Debit card', state: 'paid' } } as const;
 
 function checkoutWith(points: number, cardNumber: string) {
-  fillBasket({ 31102: 6 });
+  fillBasket({ 31102: 12 });
   basketOf().loyaltyPoints = points;
   const checkout = createCheckout(malee, {
     memberCardId: cardsOf(malee).find((card) => card.cardNumber === cardNumber)?.id,
@@ -33,7 +33,7 @@ test('an order is booked once though it is paid twice, and its cancellation undo
   const checkout = checkoutWith(200, KITCHEN_CARD);
   const name = completeCheckout(checkout, BY_CARD) ?? '';
   expect(completeCheckout(checkout, BY_CARD)).toBe(name);
-  expect(standing()).toEqual({ balance: 2280, pending: 1, spent: 47_699.5 });
+  expect(standing()).toEqual({ balance: 2280, pending: 1, spent: 48_727 });
 
   cancelOrders(ordersNamed(name), 'No need');
   expect(standing()).toEqual(before);

@@ -65,8 +65,8 @@ const getCustomerCampaignDetails = (asked: Asked, request: Request) =>
         month: 'long',
         year: 'numeric',
       }),
-      // The app draws this one share after every tier, so it is that of the whole way.
-      progress: Math.min(100, Math.floor((sales * 100) / (tiers.at(-1)?.salesTarget ?? 1))),
+      // The app draws this share of the way after every tier: the whole of it joins their badges.
+      progress: 100,
       current: { ...current, sales, earn: words.earn(current.title, grouped(current.points)) },
       next: next && {
         ...next,

@@ -1,10 +1,10 @@
 import type { Language } from '../../data/catalogue/types';
-import { storeByCode } from '../../data/stores';
+import { findStoreArea, storeByCode } from '../../data/stores';
 import { presentProduct } from '../products/present';
 import { isOpen, isPayable } from './book';
 import { baht, DAY_MS, iso, pointsOf, priceOfLines, productOf, sumOf, totalOf } from './purchase';
 import { qrCodeOf } from './qrCode';
-import type { Order, OrderLine, Refund } from './types';
+import type { Order, OrderAddress, OrderLine, Refund } from './types';
 
 export type Reader = { language: Language; origin: string; storeCodes?: readonly string[] | null };
 
@@ -30,6 +30,23 @@ function storeOf({ storeCode, progress }: Order) {
       shopName: store.name,
     }
   );
+}
+
+/** The street is as the customer wrote it; the places around it are in the reader's language. */
+function mailingAddress(address: OrderAddress, { language }: Reader) {
+  const area = findStoreArea(address.zip ?? '', address.subDistrictId ?? '');
+  if (!area) return address;
+  const [subDistrict, city, province] =
+    language === 'th' ? [area.s, area.d, area.p] : [area.se, area.de, area.pe];
+  return {
+    ...address,
+    address2: [address.address2, subDistrict].filter(Boolean).join(', '),
+    city,
+    province,
+    country: 'Thailand',
+    provinceId: area.pID,
+    districtId: area.dID,
+  };
 }
 
 const basicsOf = (order: Order) => ({
@@ -208,8 +225,8 @@ export function presentDetails(shares: [Order, ...Order[]], reader: Reader) {
     miraklOrderNumber: isJoinedAndUnpaid ? null : number,
     payment: paymentOf(order),
     pointsDetails: pointsDetailsOf(order),
-    deliveryAddress: order.address,
-    billingAddress: order.billingAddress ?? order.address,
+    deliveryAddress: mailingAddress(order.address, reader),
+    billingAddress: mailingAddress(order.billingAddress ?? order.address, reader),
     lineItems: lines,
     lineItemsV2: lines,
     deliveryTrackingLink: order.sellerName ? null : tracking,

@@ -2,6 +2,7 @@ import { deliveryDaysOf } from '../../data/catalogue/delivery';
 import { findProduct } from '../../data/catalogue/products';
 import type { Product } from '../../data/catalogue/types';
 import type { Customer } from '../../data/customers';
+import { pointsFor } from '../../data/loyalty/orderPoints';
 import { DEFAULT_STORE_CODE } from '../../data/stores';
 import type { InstalmentPlan, Order, OrderAddress, OrderLine, PaymentChannel } from './types';
 
@@ -31,7 +32,6 @@ export const HOUR_MS = 60 * MINUTE_MS;
 export const DAY_MS = 24 * HOUR_MS;
 const BANGKOK_OFFSET_MS = 7 * HOUR_MS;
 export const TIME_TO_PAY_MS = 4 * HOUR_MS;
-const BAHT_PER_POINT = 100;
 
 export const iso = (instant: number) => new Date(instant).toISOString();
 export const baht = (amount: number) => Math.round(amount * 100) / 100;
@@ -58,7 +58,7 @@ export const totalOf = ({ lines, voucher, shippingFee }: Order) =>
 export function pointsOf({ status, lines, isStorefront, earnings }: Order) {
   if ((status !== 'delivered' && status !== 'closed') || isStorefront) return 0;
   if (earnings) return sumOf(earnings, ({ points }) => points);
-  return Math.floor(priceOfLines(lines.filter((line) => !line.status)) / BAHT_PER_POINT);
+  return pointsFor(priceOfLines(lines.filter((line) => !line.status)));
 }
 
 function shipperOf(line: OrderLine) {

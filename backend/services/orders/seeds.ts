@@ -19,24 +19,18 @@ type Seed = [age: `${number}${'m' | 'h' | 'd'}`, Goods, Purchase['payment'], Cha
 type Goods = string;
 
 const MALEE = { company: "Malee's Kitchen", firstName: 'Malee', lastName: 'Srisuk', phone: '0800001001' };
-const BANGKOK = { ...MALEE, province: 'Bangkok', provinceId: '10', country: 'Thailand' };
 const KITCHEN: OrderAddress = {
-  ...BANGKOK,
+  ...MALEE,
   address1: '88/12 Soi Lat Phrao 101',
-  address2: 'Khlong Chan',
-  city: 'Bang Kapi',
   zip: '10240',
-  districtId: '1006',
   subDistrictId: '100601',
 };
 const BRANCH: OrderAddress = {
-  ...BANGKOK,
+  ...MALEE,
   company: "Malee's Kitchen Si Lom",
   address1: '45 Convent Road',
-  address2: 'Ground floor, Si Lom',
-  city: 'Bang Rak',
+  address2: 'Ground floor',
   zip: '10500',
-  districtId: '1004',
   subDistrictId: '100402',
 };
 

@@ -1,6 +1,7 @@
 export type PaymentChannel =
   'Credit card/Debit card' | 'Bank Transfer' | 'True Money Wallet' | 'QR Code' | 'POD';
 
+/** Its area is the sub-district's, which each reader gets in their own language. */
 export type OrderAddress = Partial<
   Record<
     | 'company'
@@ -8,15 +9,10 @@ export type OrderAddress = Partial<
     | 'lastName'
     | 'address1'
     | 'address2'
-    | 'city'
-    | 'province'
     | 'zip'
-    | 'country'
     | 'phone'
     | 'taxId'
     | 'branchId'
-    | 'provinceId'
-    | 'districtId'
     | 'subDistrictId',
     string | null
   >

@@ -1,13 +1,11 @@
 import { type Collection, collections } from '../../data/catalogue/collections';
 import type { Names } from '../../data/catalogue/types';
 import type { Customer } from '../../data/customers';
+import { ORDER_POINTS, pointsFor } from '../../data/loyalty/orderPoints';
 import { dayAhead, LADDER_NAME, ladder, POINTS_TERMS, type SpendOffer } from '../../data/loyalty/promotions';
 import { baht, type PricedLine, sum } from '../basket/lines';
 import { defaultCardNumber } from '../loyalty/members';
 import { unlockedOffers } from './unlocked';
-
-const BAHT_PER_POINT = 100;
-const ORDER_POINTS: Names = { en: '1 point for every 100 ฿', th: 'รับ 1 พอยท์ทุก 100 ฿' };
 
 /** How a basket stands with one promotion. `points` are those that it has earned by it. */
 type Standing = {
@@ -116,7 +114,7 @@ export function earningsOf(customer: Customer | undefined, lines: readonly Price
     : [];
   const ofCodes = card ? unlockedOffers(card).map((offer) => spendStanding(offer, spent)) : [];
   const steps = card ? ladderStandings(spent) : [];
-  const ofOrder = { id: 'order-points', name: ORDER_POINTS, points: Math.floor(spent / BAHT_PER_POINT) };
+  const ofOrder = { id: 'order-points', name: ORDER_POINTS, points: pointsFor(spent) };
   // A suggestion tells what is missing in baht, so one that counts units is left out.
   const singles = [...ofCodes, ...ofProducts.filter(({ targetType }) => targetType === 'AMOUNT')];
   return {

@@ -3,10 +3,7 @@ import type { Settings, Table } from './types';
 
 /** Settings that point the whole app at the sample back end. */
 export function sampleSettings(origin: string): Settings {
-  const { COOKIES_POLICY_LINK_EN, COOKIES_POLICY_LINK_TH, ...addresses }: Table = Object.fromEntries(
-    Object.keys(addressPaths).map((key) => [key, origin]),
-  );
-  const cookiePolicy = { COOKIES_POLICY_LINK_EN, COOKIES_POLICY_LINK_TH };
+  const addresses: Table = Object.fromEntries(Object.keys(addressPaths).map((key) => [key, origin]));
 
   const common: Table = {
     ...addresses,
@@ -58,7 +55,6 @@ export function sampleSettings(origin: string): Settings {
       FUNDOVA_PROMOTIONAL_EN: `${origin}/en/static/pay-later`,
       FUNDOVA_PROMOTIONAL_TH: `${origin}/static/pay-later`,
     },
-    qa: { ...testOnly, ...cookiePolicy },
-    production: cookiePolicy,
+    qa: testOnly,
   };
 }

@@ -1,11 +1,16 @@
-import { createContext, type Ref, use } from 'react';
+import { createContext, type ReactNode, type Ref, use } from 'react';
 // biome-ignore lint/style/noRestrictedImports: this is the one wrapper around it
 import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native';
+import { withWholeWords } from '@/localisation/wholeWords';
 import { componentKitTheme, useTheme } from '../theme';
 
 const InsideText = createContext(false);
 
 const bodyFonts = StyleSheet.create({ NotoSans: { fontFamily: componentKitTheme.fontConfig.NotoSans[400] } });
+
+const wrapped = (child: ReactNode) => (typeof child === 'string' ? withWholeWords(child) : child);
+const inWholeWords = (children: ReactNode) =>
+  Array.isArray(children) ? children.map(wrapped) : wrapped(children);
 
 /** The app's only text: it ignores the system's font scale and has the app's font unless told otherwise. */
 export function Text({ style, children, ...props }: TextProps & { ref?: Ref<PlatformText> }) {
@@ -13,10 +18,11 @@ export function Text({ style, children, ...props }: TextProps & { ref?: Ref<Plat
   // A text inside another one inherits its font.
   const font = use(InsideText) ? undefined : bodyFonts[theme.fonts.body];
   const isPlain = typeof children === 'string' || typeof children === 'number';
+  const words = props.numberOfLines === 1 ? children : inWholeWords(children);
 
   return (
     <PlatformText allowFontScaling={false} {...props} style={[font, style]}>
-      {isPlain ? children : <InsideText value>{children}</InsideText>}
+      {isPlain ? words : <InsideText value>{words}</InsideText>}
     </PlatformText>
   );
 }

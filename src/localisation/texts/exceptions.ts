@@ -92,3 +92,9 @@ export const carouselTitles = [
   'product.label.customersWhoBoughtThisAlsoBought',
   'recommendations.label.freshFood',
 ];
+
+/** Whole words of one or two letters. Another short piece is part of one for `wholeWords/words.ts`. */
+export const shortThaiWords =
+  'กก กด กม คน คำ จด จอ จะ ใจ ชม ณ ดด ดี ดู ใด ตน ทำ น นม นะ นำ ใน บน ใบ ปี ไป ผล พบ ไฟ มา มี ยก ยา รถ รอ ลง ลด ลบ ละ วว ไว สด หา ขอ'.split(
+    ' ',
+  );

@@ -1,4 +1,5 @@
 import { ownValue } from '@/core/ownValue';
+import { withWholeWords } from '../wholeWords';
 import { en } from './en';
 import {
   carouselTitles,
@@ -7,6 +8,7 @@ import {
   latinInThai,
   onlyInThai,
   placeholdersOnlyInEnglish,
+  shortThaiWords,
   thaiInEnglish,
 } from './exceptions';
 import { th } from './th';
@@ -78,4 +80,15 @@ it('writes Thai in Thai', () => {
 
 it('writes English in English', () => {
   expect(keysWhere(english, (text) => THAI_LETTER.test(text))).toEqual([...thaiInEnglish].sort());
+});
+
+// A name or loan word that the dictionary does not know falls into pieces, and some are too short to be words.
+it('ends no line inside a Thai word', () => {
+  const dictionary = new Intl.Segmenter('th', { granularity: 'word' });
+  const wordsOf = (text: string) =>
+    Array.from(dictionary.segment(String(withWholeWords(text))), ({ segment }) => segment);
+  const pieces = Object.values(thai)
+    .flatMap(wordsOf)
+    .filter((word) => /^[ก-ฺเ-๎]{1,2}$/.test(word));
+  expect([...new Set(pieces)].filter((piece) => !shortThaiWords.includes(piece))).toEqual([]);
 });

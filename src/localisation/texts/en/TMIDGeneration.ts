@@ -137,7 +137,7 @@ export const TMIDGeneration = {
     popUpTitle: 'Alcohol license verification process',
     popUpTitle2: "We're reviewing your document",
     popUpSubtitle:
-      'The process will take around 2 business days after you have submitted all of the required documents. You can check the document status by going Account > My documents.\n\n      You can also get an expedited verification by bringing the document listed down below to any of Tovak stores.',
+      'The process will take around 2 business days after you have submitted all of the required documents. You can check the document status by going Account > Business Document.\n\n      You can also get an expedited verification by bringing the document listed down below to any of Tovak stores.',
     idDocBullet: 'Thai national ID / passport',
     businessLicenseBullet: 'Business license',
     porpor20Bullet: 'Porpor 20 (Optional)',

@@ -36,6 +36,7 @@ import {
   WarningIcon,
 } from '@/icons';
 import { isENLocaleUsing } from '@/localisation/locale';
+import { translator } from '@/localisation/translator';
 import { REDIRECT_SOURCE, Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { trackSDKEventAction } from '@/tracking/actions';
@@ -48,7 +49,11 @@ import { MenuRow, MenuSection } from './Menu';
 type Props = { navigation: AppNavigation };
 
 const openInLanguage = (english: ConfigKey, thai: ConfigKey) =>
-  openURL(currentEnvConfig[isENLocaleUsing() ? english : thai] ?? '', '', true);
+  openURL(
+    currentEnvConfig[isENLocaleUsing() ? english : thai] ?? '',
+    translator.t('global.message.httpLinkNotSupported'),
+    true,
+  );
 
 export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn: boolean }) {
   const dispatch = useDispatch();

@@ -62,7 +62,7 @@ export const signUpDetails = {
       header3: 'ภาษีหัก ณ ที่จ่าย 3% ของมูลค่าพอยท์ (บาท)',
       header4: 'พอยท์ที่สมาชิกได้รับหลังหักภาษี',
     },
-    privacySettingTableRow: { range: '{{from}} - {{to}} บาท', open: '{{from}} บาท ขี้นไป' },
+    privacySettingTableRow: { range: '{{from}} - {{to}} บาท', open: '{{from}} บาท ขึ้นไป' },
     progressBar: sampleProgress,
   },
   osteloSignUpDetails: {
