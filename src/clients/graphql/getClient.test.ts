@@ -115,6 +115,11 @@ describe('an error in a reply', () => {
   test.each([
     [DEVELOPMENT_ENV, { message: 'unauthorized' }, { type: 'danger', message: 'unauthorized' }],
     [
+      DEVELOPMENT_ENV,
+      { message: 'Unknown argument "city"', locations: [{ line: 1, column: 1 }] },
+      { type: 'danger', message: 'Oops, something went wrong' },
+    ],
+    [
       PRODUCTION_ENV,
       { message: 'Table missing' },
       { type: 'warning', message: 'Oops, something went wrong' },

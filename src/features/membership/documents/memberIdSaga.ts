@@ -2,6 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { call, put, select } from 'typed-redux-saga';
 import { isTokenRefused } from '@/clients/graphql/networkError';
 import { SEND_AND_CHECK, SEND_ONCE } from '@/clients/graphql/sendOnce';
+import { wordsOf } from '@/clients/graphql/words';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { required } from '@/clients/library/request';
 import { sendNew } from '@/clients/lostReply';
@@ -31,10 +32,10 @@ const KNOWN_REFUSALS = {
 
 /** Only the service's own words are fit for the customer. */
 function messageFor(failure: unknown) {
-  if (!CombinedGraphQLErrors.is(failure) || isTokenRefused(failure))
-    return translator.t('global.message.somethingWentWrong');
-  const known = ownValue(KNOWN_REFUSALS, failure.message);
-  return known ? translator.t(known) : failure.message;
+  const [words] =
+    CombinedGraphQLErrors.is(failure) && !isTokenRefused(failure) ? failure.errors.map(wordsOf) : [];
+  const known = ownValue(KNOWN_REFUSALS, words);
+  return (known ? translator.t(known) : words) || translator.t('global.message.somethingWentWrong');
 }
 
 const creationEvent = (dict: Record<string, unknown>) =>

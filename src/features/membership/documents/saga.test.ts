@@ -218,11 +218,12 @@ describe('a member id', () => {
     expect([callback.mock.calls, cardsOf(somchai)]).toEqual([[], []]);
   });
 
-  test('is refused with its own words, which reach no report', async () => {
-    const { app } = await start(somchai);
+  test('is refused without quoting what was sent, to the customer or in a report', async () => {
+    const { app, lastMessage } = await start(somchai);
     const message = 'Variable "$input" got invalid value { documentNumber: "ZZ998877" }; Too short.';
     backend.fault({ on: 'generateMembershipCardV2', reply: { errors: [{ message }] } });
     app.dispatch(input({}));
+    await lastMessage('Oops, something went wrong');
     await waitFor(() => expect(eventsReceived('createTMIDGenerateAccountSuccess')).toHaveLength(1));
 
     const { recordError, setAttributes } = jest.mocked(crashReports);
