@@ -10,7 +10,15 @@ import { EGGS, RICE } from './support/basket';
 import { itemRow, listRow, nameField, openFavourites, swipeAside } from './support/favourites';
 import { backend, expect, test } from './support/journey';
 import { ORDERS, openOrder } from './support/orders';
-import { chooseAccount, haveLocation, LATER, letSessionRunOut, signIn, turnOn } from './support/steps';
+import {
+  chooseAccount,
+  haveLocation,
+  LATER,
+  letSessionRunOut,
+  openProduct,
+  signIn,
+  turnOn,
+} from './support/steps';
 
 const CARROTS = '11201';
 const LIMES = '11304';
@@ -245,7 +253,7 @@ for (const [when, pass] of Object.entries(LATER))
     await page.clock.install();
     await page.goto('/');
     await signIn(page);
-    await page.evaluate(`pushService.click({ additionalData: { deeplink: 'product?id=${RICE}' } })`);
+    await openProduct(page, RICE);
     await page.getByTestId('icon_pdp_unfilled_heart').click();
     await tick(page, 'Songkran party').click();
     await pass(page, () => putInto('Curry night', RICE, 6));

@@ -5,7 +5,7 @@ import { dragWithMouse } from './kit/gestures';
 import { expectEvent } from './support/analytics';
 import { backend, expect, test } from './support/journey';
 import { searchFor, shown } from './support/search';
-import { chooseAccount, haveLocation, pressBack, signIn, webPage } from './support/steps';
+import { chooseAccount, haveLocation, openProduct, pressBack, signIn, webPage } from './support/steps';
 
 const RICE = '31102';
 
@@ -19,7 +19,7 @@ const field = (page: Page) => page.getByTestId(/_txt_qty_input$/);
 async function openSignedIn(page: Page, id: string) {
   await page.goto('/');
   await signIn(page);
-  await page.evaluate(`pushService.click({ additionalData: { deeplink: 'product?id=${id}' } })`);
+  await openProduct(page, id);
 }
 
 test.beforeEach(({ page }) => haveLocation(page));

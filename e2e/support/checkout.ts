@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { webPage } from './steps';
+import { openProduct, webPage } from './steps';
 
 // These steps work in both languages.
 
 export async function buyOnInstalments(page: Page) {
-  await page.evaluate(`pushService.click({ additionalData: { deeplink: 'product?id=82201' } })`);
+  await openProduct(page, '82201');
   await page
     .getByRole('button', { name: /^Buy on|ผ่อน/ })
     .filter({ visible: true })

@@ -18,6 +18,10 @@ export async function chooseAccount(page: Page, customer: Customer = customers[0
   await expect(page.getByTestId('webview_content')).toHaveCount(0);
 }
 
+/** By a push, which a customer can tap on any screen. */
+export const openProduct = (page: Page, id: string) =>
+  page.evaluate(`pushService.click({ additionalData: { deeplink: 'product?id=${id}' } })`);
+
 /** Starts from any screen with the tab bar, in English, and ends on the More screen. */
 export async function signIn(page: Page, customer: Customer = customers[0]) {
   await openMore(page);

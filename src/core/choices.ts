@@ -79,6 +79,10 @@ export function createChoices<Value = number>(quietMs = 1000) {
     hold(key);
   }
 
+  function sendWaiting() {
+    for (const choice of [...choices.values()]) choice.sendNow();
+  }
+
   /**
    * Ends the editing of a field, sends what waits, and waits until no change is left on its way. Whether all of them
    * went through.
@@ -87,7 +91,7 @@ export function createChoices<Value = number>(quietMs = 1000) {
     flushes += 1;
     try {
       const left = leaveField();
-      for (const choice of [...choices.values()]) choice.sendNow();
+      sendWaiting();
       return await turns.settle(left);
     } finally {
       flushes -= 1;
@@ -109,6 +113,7 @@ export function createChoices<Value = number>(quietMs = 1000) {
     betweenTurns: turns.betweenTurns,
     choose,
     drop,
+    sendWaiting,
     flush,
     /** What was chosen and the service does not hold yet. */
     chosen: (key: string) => choices.get(key)?.value,

@@ -53,17 +53,19 @@ export function actOn(rules: MessageRules, message: PageMessage) {
   if (rule?.from(message.sender) && (message.succeeded || !rule.onlyOnSuccess)) rule.act(message);
 }
 
+/** For a message that cannot be read or handled. */
+export const recordFaultyMessage = (failure: unknown) =>
+  // The parser quotes the text, which may hold a session id.
+  trackError(
+    failure instanceof SyntaxError ? new SyntaxError('A web page sent a message that is not JSON') : failure,
+  );
+
 /** A message that cannot be read or handled is recorded, and harms no other. */
 export function receive(event: WebViewMessage, handle: (message: PageMessage) => void) {
   try {
     handle(parsePageMessage(event));
   } catch (failure) {
-    // The parser quotes the text, which may hold a session id.
-    trackError(
-      failure instanceof SyntaxError
-        ? new SyntaxError('A web page sent a message that is not JSON')
-        : failure,
-    );
+    recordFaultyMessage(failure);
   }
 }
 

@@ -29,6 +29,7 @@ import {
 import type { TovakMembership } from '@/features/membership/types';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
+import { webViewHandle } from '@/platform/webView/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import {
   addBasketItemAction,
@@ -410,7 +411,7 @@ describe('the web page', () => {
       'Product is out of delivery zone',
       'Up to 5',
       expect.stringContaining('Unable to update'),
-      'The basket page sent no basket',
+      'Oops, something went wrong',
     ]);
     expect(readBasket()).toBe(before);
   });
@@ -420,9 +421,27 @@ describe('the web page', () => {
     const address = { id: '5001', mobile: '081', province: { id: '1', nameEn: 'Bangkok', nameTh: 'กรุงเทพ' } };
     await app.send({ type: 'direct_checkout', address });
 
-    const selectedAddress = { id: '5001', mobile: '081', phone: '081', province: 'Bangkok' };
-    expect(app.seen(createDirectCheckoutAction).map(({ payload }) => payload)).toEqual(
+    const selectedAddress = { id: '5001', phone: '081', province: 'Bangkok', city: '' };
+    expect(app.seen(createDirectCheckoutAction).map(({ payload }) => payload)).toMatchObject(
       product ? [{ product, selectedAddress }] : [],
     );
+  });
+
+  test('the app reads what the page has changed, and tells the page of other changes alone', async () => {
+    const app = await openPage();
+    const quantity = () => app.getState().basket.localBasket.fastPreviewBasketData[RICE];
+    const { postMessage } = webViewHandle;
+    await soon(() => expect(quantity()).toBe(2));
+    postMessage.mockClear();
+
+    fillBasket({ [RICE]: 8 });
+    const data = { basketItems: [{ id: RICE, quantitySetByUser: 8 }] };
+    for (const _ of ['once', 'twice']) await app.send({ type: 'basket_refreshed', data });
+    await soon(() => expect(quantity()).toBe(8));
+    expect(postMessage).not.toHaveBeenCalled();
+
+    fillBasket({ [RICE]: 9 });
+    await step(() => app.dispatch(basketMayHaveChangedAction()));
+    await soon(() => expect(postMessage.mock.calls).toEqual([['{"type":"basket_content_updated"}']]));
   });
 });

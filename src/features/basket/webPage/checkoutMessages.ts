@@ -2,14 +2,15 @@ import { CHECKOUT_STANDALONE_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 import { generateUrlWithParamsFromObject } from '@/core/urls';
 import { deliverToAddressAction } from '@/features/account/actions';
-import type { FullMailingAddress } from '@/features/account/types';
+import { convertAddressToFullMailingAddress } from '@/features/account/addresses/records';
+import type { UserAddress } from '@/features/account/types';
 import {
   createDirectCheckoutAction,
   setCheckoutAction,
   startCheckoutProcessAction,
 } from '@/features/checkout/actions';
 import { type Fields, fieldsOf, textOf } from '@/features/webView/messages';
-import { isTHLocaleUsing, localizeCheckoutUrl } from '@/localisation/locale';
+import { localizeCheckoutUrl } from '@/localisation/locale';
 import { TBasketEventMessage as Message } from './protocol';
 import type { Handler, Handlers } from './types';
 
@@ -41,10 +42,7 @@ const handleUpdateZipAndSubdistrict: Handler = (message, { dispatch }) => {
 
 const handleDirectCheckout: Handler = (message, { dispatch, directCheckoutProduct: product }) => {
   if (!product) return;
-  const address = addressIn(message);
-  const { id, nameTh, nameEn } = fieldsOf(address.province);
-  const province = id ? textOf(isTHLocaleUsing() ? nameTh : nameEn) : '';
-  const selectedAddress = { ...address, province, phone: textOf(address.mobile) } as FullMailingAddress;
+  const selectedAddress = convertAddressToFullMailingAddress(addressIn(message) as UserAddress);
   dispatch(createDirectCheckoutAction({ product, selectedAddress }));
 };
 

@@ -2,7 +2,7 @@ import { ownValue } from '@/core/ownValue';
 import { fieldsOf, textOf } from '@/features/webView/messages';
 import { type TextKey, translator } from '@/localisation/translator';
 import { goBack } from '@/navigation/navigationRef';
-import { writeBasketAction } from '../actions';
+import { basketMayHaveChangedAction, writeBasketAction } from '../actions';
 import { showAlcoholTnCPage } from '../alcoholTerms';
 import { mapBasketData } from '../mapping';
 import { showBasketMessage, showUpdateFailure } from '../messages';
@@ -12,6 +12,7 @@ import { checkoutMessages } from './checkoutMessages';
 import { loyaltyMessages } from './loyaltyMessages';
 import { productMessages } from './productMessages';
 import { TBasketEventMessage as Message, TBasketError } from './protocol';
+import { quantitiesIn } from './quantities';
 import type { Arrival, Handler, Handlers } from './types';
 
 /** Any other code has the general text. */
@@ -30,10 +31,13 @@ const handleBasketErrors: Handler = ({ error, message }, { state }) => {
   showUpdateFailure(key && translator.t(key, { basketSizeThreshold: selectBasketPreview(state).length }));
 };
 
-const storePageBasket: Handler = ({ data }, { dispatch }) => {
+const storePageBasket: Handler = ({ data }, { dispatch, state }) => {
   // Anything else would pass for an empty basket.
   if (!Array.isArray(fieldsOf(data).basketItems)) throw new Error('The basket page sent no basket');
-  dispatch(writeBasketAction({ data: mapBasketData(data as ServiceBasket) }));
+  const basket = data as ServiceBasket;
+  dispatch(writeBasketAction({ data: mapBasketData(basket) }));
+  const known = quantitiesIn({ basketItems: selectBasketPreview(state) });
+  if (quantitiesIn(basket) !== known) dispatch(basketMayHaveChangedAction());
 };
 
 const HANDLERS: Handlers = {
