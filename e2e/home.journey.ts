@@ -164,6 +164,17 @@ test('after a reload the page is there although the service is not', async ({ pa
   await expect(category(page, 'Weekly deals')).toBeVisible();
 });
 
+test('pictures that did not come on a bad line come by themselves once it is better', async ({ page }) => {
+  const mend = backend.fault({ on: '/pictures/', drop: true });
+  await page.goto('/');
+  const card = cardsIn(page, 'screen_homepage').first();
+  const picture = card.locator('img[src*="/pictures/products/"]');
+  await expect(card).toBeVisible();
+  await expect(picture).toHaveCount(0);
+  mend();
+  await expect(picture).toBeVisible();
+});
+
 test('a first page that failed can be asked for again', async ({ page }) => {
   const mend = backend.fault({ on: PAGE_CALL, status: 404 });
   await page.goto('/');

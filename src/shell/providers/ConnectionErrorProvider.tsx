@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useIsConnected } from '@/core/connected';
 import { hideMessage, showFlashMessage } from '@/design/flashMessage/showFlashMessage';
-import { useIsConnected } from './NetworkProvider';
 
 /** Keeps a warning on screen while the device is offline. */
 export function ConnectionErrorProvider({ children }: PropsWithChildren) {

@@ -1,10 +1,6 @@
-import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Connected } from '@/core/connected';
 import { network } from '@/platform/network';
-
-const Connected = createContext<boolean | undefined>(undefined);
-
-/** Nothing until the first check has answered. */
-export const useIsConnected = () => use(Connected);
 
 type Props = PropsWithChildren<{ pingTimeout: number; pingInterval: number }>;
 

@@ -1,6 +1,7 @@
-import { type SyntheticEvent, useState } from 'react';
+import type { SyntheticEvent } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { unstable_createElement as element } from 'react-native-web';
+import { useFailure } from '../../images/useFailure';
 import { colors } from '../../tokens/colors';
 import type { ImageProps } from './types';
 
@@ -12,8 +13,8 @@ export function Image(props: ImageProps) {
   const { source, style, testID, contentFit = 'cover', priority, onLoad, onLoadEnd } = props;
   // In the browser a packaged picture is a record too.
   const uri = typeof source === 'object' ? source.uri : undefined;
-  const [brokenUri, setBrokenUri] = useState<string>();
-  if (!uri || uri === brokenUri)
+  const [hasFailed, fail] = useFailure(uri);
+  if (!uri || hasFailed)
     return <View testID={testID} style={[!!uri && props.hasBone && styles.bone, style as ViewStyle]} />;
   if (props.tintColor) {
     const stencil = { backgroundColor: props.tintColor, maskImage: `url("${uri}")` };
@@ -43,7 +44,7 @@ export function Image(props: ImageProps) {
       onLoadEnd?.();
     },
     onError() {
-      setBrokenUri(uri);
+      fail();
       props.onError?.();
       onLoadEnd?.();
     },

@@ -4,6 +4,7 @@ import { afterMs, useLater } from '@/core/Later';
 import { ProductPlaceholderLg } from '@/icons';
 import { Image } from '../../atoms/Image';
 import { getResizedImgUri } from '../../images/getResizedImgUri';
+import { useFailure } from '../../images/useFailure';
 import { SLIDER_IMAGE_HEIGHT } from '../../layout';
 import { colors } from '../../tokens/colors';
 import { spaces } from '../../tokens/spaces';
@@ -40,11 +41,11 @@ export function ImageWithLoader({ url, isModalImage, previewHeight }: Props) {
   const previewUri = previewHeight ? getResizedImgUri({ height: previewHeight }, url) : undefined;
   const uri = getResizedImgUri({ height: SLIDER_IMAGE_HEIGHT }, url);
   const [loading, setLoading] = useState(true);
-  const [failedUri, setFailedUri] = useState<string>();
+  const [hasFailed, fail] = useFailure(uri);
 
   return (
     <View style={[styles.frame, isModalImage && styles.fullHeight]}>
-      {!uri || uri === failedUri ? (
+      {!uri || hasFailed ? (
         <PicturePlaceholder />
       ) : (
         <>
@@ -58,7 +59,7 @@ export function ImageWithLoader({ url, isModalImage, previewHeight }: Props) {
             source={{ uri }}
             priority="low"
             onLoad={() => setLoading(false)}
-            onError={() => setFailedUri(uri)}
+            onError={fail}
           />
         </>
       )}

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { buildStrapiCDNURL } from '@/core/urls';
+import { Image } from '@/design/atoms/Image';
 import { Text } from '@/design/atoms/Text';
 import { Modal } from '@/design/components/Modal';
 import { colors } from '@/design/tokens/colors';
@@ -40,7 +40,7 @@ function PartnerModal({ texts, separator, visible, onConfirm, onClose }: Props) 
       }
       icon={
         <Image
-          source={buildStrapiCDNURL(ICONS_FILE_NAME.OVILO_ICON)}
+          source={{ uri: buildStrapiCDNURL(ICONS_FILE_NAME.OVILO_ICON) }}
           contentFit="contain"
           style={styles.card}
         />

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -6,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { whenIdle } from '@/core/whenIdle';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { getResizedImgUri } from '@/design/images/getResizedImgUri';
+import { prefetch } from '@/design/images/prefetch';
 import {
   ANIMATED_TOP_BANNER_OPACITY_ANIMATION_DURATION_MS,
   ANIMATED_TOP_BANNER_DIMENSIONS as SIZE,
@@ -27,8 +27,10 @@ export function useAnimatedTopBannerImagesPreload({ slides, currentIndex }: Prop
     const addresses = new Set(neighbours.flatMap((slide) => getResizedImgUri(SIZE, slide?.image) ?? []));
     return whenIdle(() => {
       const missing = [...addresses].filter((address) => !requested.current.has(address));
-      for (const address of missing) requested.current.add(address);
-      if (missing.length > 0) Image.prefetch(missing).catch(() => {});
+      for (const address of missing) {
+        requested.current.add(address);
+        void prefetch(address);
+      }
     });
   }, [slides, currentIndex]);
 }

@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { LOYALTY_REWARDS_OPTIMISE_IMG_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
+import { useFailure } from '@/design/images/useFailure';
 import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
@@ -38,7 +37,7 @@ type Props = {
 /** Without its picture it would be an empty band, so it goes when that does not come. */
 export function SingleBannerItem({ title, singleBanner, navigation, loading, style, ...place }: Props) {
   const { imageUrl } = singleBanner;
-  const [brokenUrl, setBrokenUrl] = useState<string>();
+  const [hasFailed, fail] = useFailure(imageUrl);
   const trackRewards = () =>
     track(AnalyticsEvents.CampaignAndEngagement.REWARDS_CENTER_START, {
       sourceEvent: AnalyticsEvents.Common.SINGLE_BANNER_ENTRY,
@@ -46,8 +45,7 @@ export function SingleBannerItem({ title, singleBanner, navigation, loading, sty
       positionOnPage: place.positionOnPage,
     });
 
-  if (!loading && !imageUrl) return null;
-  if (!loading && imageUrl === brokenUrl) return <Missing onReturn={() => setBrokenUrl(undefined)} />;
+  if (!loading && (!imageUrl || hasFailed)) return null;
   return (
     <View style={[styles.section, style]}>
       {!!title && (
@@ -65,19 +63,11 @@ export function SingleBannerItem({ title, singleBanner, navigation, loading, sty
         {loading ? (
           <CommonSkeletonPlaceholder layout={SKELETON} />
         ) : (
-          <Picture uri={imageUrl} onError={() => setBrokenUrl(imageUrl)} />
+          <Picture uri={imageUrl} onError={fail} />
         )}
       </Pressable>
     </View>
   );
-}
-
-/** Stands for a banner whose picture did not come, until the customer is back on the page. */
-function Missing({ onReturn }: { onReturn: () => void }) {
-  const isAway = !useIsFocused();
-  const end = useEffectEvent(onReturn);
-  useEffect(() => (isAway ? () => end() : undefined), [isAway]);
-  return null;
 }
 
 function Picture({ uri, onError }: { uri: string; onError: () => void }) {

@@ -10,9 +10,10 @@ import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import { formatPriceWithoutDecimal } from '@/core/money';
 import { linkMemberCardAction } from '@/features/membership/actions';
-import { goBack, navigate } from '@/navigation/navigationRef';
+import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 
 const OFFER = 'offer_PELVAR_MONTHLY_2025';
@@ -67,16 +68,15 @@ test('after a change of card the balance is that of the new card, or can be aske
   expect(await screen.findByTestId('points_balance')).toHaveTextContent(`${balance} = ${balance} ฿`);
 });
 
-test('a banner whose picture does not come leaves no band behind, and is tried again on the way back', async () => {
+test('a banner whose picture does not come leaves no band behind, and is there once it has come', async () => {
   await startNavigation({ signedIn: true, remote: remoteValues });
   await open();
   const banner = await screen.findByTestId('single_banner');
   const [picture] = within(banner).UNSAFE_getAllByProps({ contentFit: 'contain' });
+  const ask = jest.spyOn(Image, 'prefetch').mockResolvedValue(false);
   await step(() => fireEvent(picture as never, 'error'));
   expect(screen.queryByTestId('single_banner')).toBeNull();
-
-  await step(() => navigate(Routes.Loyalty, { screen: Routes.LoyaltyFAQ }));
-  await step(goBack);
+  ask.mockResolvedValue(true);
   expect(await screen.findByTestId('single_banner')).toBeOnTheScreen();
 });
 

@@ -1,10 +1,10 @@
-import { Image as RemoteImage } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { GOOGLE_API_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
+import { Image as RemoteImage } from '@/design/atoms/Image';
 import { Text } from '@/design/atoms/Text';
 import { Loader } from '@/design/components/Loader';
 import { imageAssets } from '@/design/images/imageAssets';

@@ -1,16 +1,17 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { buildStrapiCDNURL } from '@/core/urls';
+import { Image } from '@/design/atoms/Image';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { IconButton } from '@/design/components/IconButton';
 import { SystemModal } from '@/design/components/SystemModal';
 import { FlashMessageHost } from '@/design/flashMessage/FlashMessageHost';
 import { overlayFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
+import { prefetch } from '@/design/images/prefetch';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
@@ -30,7 +31,7 @@ function preloadPictures() {
   const names = LoyaltyQorPointContent.flatMap((step) =>
     [step.header_img, step.image_en ?? [], step.image_th ?? []].flat(),
   );
-  Image.prefetch(names.map(buildStrapiCDNURL)).catch(() => undefined);
+  for (const name of names) void prefetch(buildStrapiCDNURL(name));
 }
 
 /** Tells where codes come from. */
@@ -93,12 +94,16 @@ function TutorialCard({
   return (
     <View style={styles.step}>
       {!hideLine && <View style={styles.connector} />}
-      <Image source={buildStrapiCDNURL(item.header_img)} contentFit="contain" style={styles.stepPicture} />
+      <Image
+        source={{ uri: buildStrapiCDNURL(item.header_img) }}
+        contentFit="contain"
+        style={styles.stepPicture}
+      />
       <View style={styles.words}>
         <Text style={texts.medium}>{t(`loyalty.qorPointPromotions.tutorial.${item.title}`)}</Text>
         {!!example && (
           <Image
-            source={buildStrapiCDNURL(example)}
+            source={{ uri: buildStrapiCDNURL(example) }}
             contentFit="contain"
             style={{ width, height: width / ratio }}
             onLoad={({ source }) => setRatio(source.width / source.height || USUAL_RATIO)}

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BrandPromotionModel } from '@/clients/library/pageStructure/models';
+import { Image } from '@/design/atoms/Image';
 import { Text } from '@/design/atoms/Text';
 import { HTMLRenderer } from '@/design/components/HTMLRenderer';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -37,7 +37,7 @@ export function LoyaltyBrandPromotionBanner({ brand }: { brand: BrandPromotionMo
     >
       <View style={styles.row}>
         <Text style={[styles.pitch, sharedStyles.flex1]}>{brand.shortDescription}</Text>
-        <Image source={brand.logo || null} contentFit="contain" style={styles.logo} />
+        <Image source={{ uri: brand.logo ?? undefined }} contentFit="contain" style={styles.logo} />
       </View>
       <View style={styles.row}>
         <Pressable role="button" style={styles.terms} onPress={readTerms}>

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ownValue } from '@/core/ownValue';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { PressableCustom } from '@/design/components/PressableCustom';
+import { useFailure } from '@/design/images/useFailure';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -36,7 +36,7 @@ type Props = { notification: NotificationRecord; onPress: () => void };
 
 export function NotificationHistoryCard({ notification, onPress }: Props) {
   const { type, title, message, imageUrl, receivedAt, isNotificationViewed, deepLinkUrl } = notification;
-  const [brokenUrl, setBrokenUrl] = useState<string>();
+  const [hasFailed, fail] = useFailure(imageUrl);
   const Icon = ownValue(ICONS, type)?.[isNotificationViewed ? 'viewed' : 'unread'];
   const receivedOn = formatOnDeviceClock(useLanguage(), 'DD MMM YY', new Date(receivedAt));
   const isPromotion = type === NotificationDisplayStatus.PROMOTION;
@@ -46,7 +46,7 @@ export function NotificationHistoryCard({ notification, onPress }: Props) {
       <View style={styles.slot}>{Icon && <IconButton icon={<Icon />} hitSlop={0} onPress={onPress} />}</View>
       <PressableCustom testID="order_card" disabled={!deepLinkUrl} onPress={onPress} style={styles.body}>
         <View style={isPromotion ? styles.stacked : styles.sideBySide}>
-          {imageUrl && imageUrl !== brokenUrl ? (
+          {imageUrl && !hasFailed ? (
             <ResizedImage
               testID="notification_card_thumbnail"
               source={{ uri: imageUrl }}
@@ -54,7 +54,7 @@ export function NotificationHistoryCard({ notification, onPress }: Props) {
               width={isPromotion ? undefined : THUMBNAIL_SIZE}
               height={isPromotion ? undefined : THUMBNAIL_SIZE}
               resizeMode="contain"
-              onError={() => setBrokenUrl(imageUrl)}
+              onError={fail}
               style={isPromotion ? styles.banner : styles.thumbnail}
             />
           ) : null}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ViewStyle } from 'react-native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { pressTarget } from '@/design/accessibility';
+import { Image } from '@/design/atoms/Image';
 import { Text } from '@/design/atoms/Text';
 import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -158,7 +158,7 @@ export const BrandTiles = ({
           onPress={() => onPress(item, position)}
         >
           {item.image ? (
-            <Image source={item.image} style={StyleSheet.absoluteFill} />
+            <Image source={{ uri: item.image }} style={StyleSheet.absoluteFill} />
           ) : (
             <Text numberOfLines={1} style={fonts.style.tds_ui_font_footnote_bold}>
               {item.brand}

@@ -1,0 +1,37 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Connected } from '@/core/connected';
+import { Image } from '../atoms/Image';
+import { prefetch } from './prefetch';
+
+jest.mock('./prefetch', () => ({ prefetch: jest.fn() }));
+const asked = jest.mocked(prefetch);
+
+const picture = () => screen.getByTestId('picture');
+const source = () => picture().props.source;
+async function wait(seconds: number) {
+  for (let second = 0; second < seconds; second += 1) await act(() => jest.advanceTimersByTimeAsync(1000));
+}
+const show = (isConnected?: boolean, uri = 'https://pictures/rice') => (
+  <Connected value={isConnected}>
+    <Image testID="picture" source={{ uri }} />
+  </Connected>
+);
+
+test('a picture that did not come is asked for ever more seldom, not without a line, and shown once it has come', async () => {
+  jest.useFakeTimers();
+  asked.mockResolvedValue(false);
+  render(show(false));
+  const before = source();
+  fireEvent(picture(), 'error', { nativeEvent: {} });
+  expect(source()).not.toEqual(before);
+  await wait(60);
+  expect(asked).not.toHaveBeenCalled();
+
+  screen.rerender(show(true));
+  await wait(62);
+  expect(asked).toHaveBeenCalledTimes(5);
+
+  asked.mockResolvedValue(true);
+  await wait(60);
+  expect(source()).toEqual(before);
+});

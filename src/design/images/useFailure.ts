@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { useIsConnected } from '@/core/connected';
+import { prefetch } from './prefetch';
+
+const LONGEST_PAUSE_MS = 60_000;
+const pauseAfter = (failures: number) => Math.min(1000 * 2 ** failures, LONGEST_PAUSE_MS);
+
+type Failure = { uri?: string | null; count: number; isOver?: boolean };
+
+/**
+ * Whether the picture at this address did not come, and what its view calls then. It is asked for again out of sight, so that
+ * what stands in its place stays until it has come.
+ */
+export function useFailure(uri?: string | null) {
+  const [failure, setFailure] = useState<Failure>({ count: 0 });
+  const { count } = failure;
+  const hasFailed = !!uri && failure.uri === uri && !failure.isOver;
+  const isOffline = useIsConnected() === false;
+
+  useEffect(() => {
+    if (!hasFailed || isOffline) return;
+    const timer = setTimeout(async () => {
+      const isOver = await prefetch(uri);
+      setFailure({ uri, count: isOver ? count : count + 1, isOver });
+    }, pauseAfter(count));
+    return () => clearTimeout(timer);
+  }, [hasFailed, isOffline, uri, count]);
+
+  const fail = () => setFailure((former) => ({ uri, count: former.uri === uri ? former.count + 1 : 1 }));
+  return [hasFailed, fail] as const;
+}
