@@ -72,6 +72,23 @@ for (const [name, cover] of Object.entries(covers))
     expect([...new Set(places)], 'banners count as seen only on their own page').toEqual(['homepage']);
   });
 
+const expressBanner = (page: Page) => page.getByTestId('express-delivery-button');
+
+test('the express banner has its bolt while the animation does not come', async ({ page }) => {
+  await page.route(/lottie/, (route) => route.abort());
+  await page.goto('/');
+  await expect(expressBanner(page).getByTestId('still_bolt')).toBeVisible();
+});
+
+test('the bolt of the express banner is drawn also when it came under a list', async ({ page }) => {
+  await page.goto('/products?collectionId=7');
+  const bolt = expressBanner(page).locator('canvas');
+  await expect(bolt).toBeAttached();
+  await back(page);
+  await expect.poll(() => bolt.evaluate((canvas: HTMLCanvasElement) => canvas.width)).toBeGreaterThan(0);
+  await expect(expressBanner(page).getByTestId('still_bolt')).toHaveCount(0);
+});
+
 test('a banner, a hot deal and a category tile open their lists', async ({ page }) => {
   changeRemoteValues({ ram_specific_configuration: '[]', banner_carousel_slide_timeout: 600_000 });
   await page.goto('/');

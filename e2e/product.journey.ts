@@ -52,6 +52,13 @@ for (const [form, flags] of Object.entries(FORMS))
     await expect(page.getByTestId('tab_bar')).toBeVisible();
   });
 
+test("the list of the retailer's own goods names it as the product does", async ({ page }) => {
+  await openLink(page, RICE);
+  await page.getByText('Sold by').click();
+  await expect(shown(page, 'result_summary_message')).toContainText('Results for "Tovak"');
+  await expect(shown(page, 'input_search')).toContainText('Tovak');
+});
+
 test('a card of the express list opens the sheet before the service answers, and again after it was closed', async ({
   page,
 }) => {

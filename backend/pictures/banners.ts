@@ -3,36 +3,42 @@ import { products } from '../data/catalogue/products';
 import type { Brand, Language, Product } from '../data/catalogue/types';
 import type { Campaign } from '../data/content/campaigns';
 import { drawProduct } from './packshot';
-import { box, flat, INK, oval, placed, svg, text, tint, WHITE } from './paint';
+import { box, flat, INK, linesOf, oval, placed, svg, text, tint, WHITE, wording } from './paint';
 
 type Layout = {
   size: [width: number, height: number];
-  /** The middle of the headline's base line, its size and the room that it has. */
-  words: [x: number, y: number, size: number, width: number];
+  /** Where the headline's last line begins, its size and the room that it has. */
+  words?: [x: number, y: number, size: number, width: number];
   /** The point on which the front product stands. */
   goods: [x: number, y: number, scale: number];
   hasButton?: boolean;
   /** Dark words on a pale ground. */
   isLight?: boolean;
+  /** A long headline takes two lines. */
+  isStacked?: boolean;
+  isCentred?: boolean;
 };
 
 const layouts = {
-  // The home page's header floats over the upper third, and its letters are dark.
+  // The home page's header floats over the upper half where the phone has a notch, and its letters are dark.
   hero: {
     size: [1253, 962],
-    words: [365, 520, 70, 545],
-    goods: [925, 790, 1.06],
+    words: [66, 660, 78, 500],
+    goods: [922, 800, 1.2],
     hasButton: true,
     isLight: true,
+    isStacked: true,
   },
   // The head of a page, which leads nowhere.
-  top: { size: [1253, 962], words: [345, 560, 72, 560], goods: [925, 790, 1.12] },
-  wide: { size: [1074, 432], words: [295, 170, 58, 530], goods: [805, 375, 0.92], hasButton: true },
-  poster: { size: [1074, 430], words: [295, 210, 60, 500], goods: [805, 375, 0.92] },
-  strip: { size: [1074, 360], words: [310, 170, 60, 550], goods: [825, 315, 0.8] },
+  top: { size: [1253, 962], words: [66, 660, 92, 450], goods: [900, 830, 1.28], isStacked: true },
+  wide: { size: [1074, 432], words: [56, 160, 66, 480], goods: [800, 385, 0.98], hasButton: true },
+  poster: { size: [1074, 430], words: [56, 215, 68, 480], goods: [800, 385, 0.98] },
+  strip: { size: [1074, 360], words: [56, 172, 64, 540], goods: [825, 322, 0.86] },
   // Over a carousel, from edge to edge.
-  header: { size: [1072, 400], words: [305, 160, 60, 530], goods: [815, 350, 0.86], hasButton: true },
-  tile: { size: [560, 560], words: [280, 96, 54, 490], goods: [280, 520, 0.88] },
+  header: { size: [1072, 400], words: [56, 150, 64, 480], goods: [805, 358, 0.92], hasButton: true },
+  tile: { size: [560, 560], words: [280, 96, 58, 500], goods: [280, 525, 0.9], isCentred: true },
+  // A clip's page writes on it itself.
+  clip: { size: [600, 1000], goods: [300, 590, 1.02] },
 } satisfies Record<string, Layout>;
 
 export type BannerFormat = keyof typeof layouts;
@@ -54,47 +60,63 @@ function standing(name: string | undefined, x: number, scale: number) {
   return placed(drawProduct(product), x - 200 * scale, -350 * scale, scale);
 }
 
+/** Beams of light behind the goods. */
+function beams(reach: number, colour: string) {
+  const edge = (turn: number) =>
+    `${Math.round(reach * Math.cos(turn))} ${Math.round(reach * Math.sin(turn))}`;
+  const step = Math.PI / 10;
+  const wedges = Array.from({ length: 10 }, (_, index) => index * 2 * step);
+  return flat(wedges.map((turn) => `M0 0L${edge(turn)} ${edge(turn + step)}z`).join(''), colour);
+}
+
 const display = ({ shown: [front, left, right], colour }: Pick<Campaign, 'shown' | 'colour'>) =>
-  flat(oval(0, -130, 255), tint(colour, 0.14)) +
-  flat(oval(0, -130, 205), tint(colour, 0.8)) +
-  flat(oval(0, -4, 255, 34), tint(colour, 0.92)) +
-  standing(left, -132, 0.78) +
-  standing(right, 132, 0.78) +
-  placed(standing(front, 0, 0.92), 0, 12);
+  flat(oval(0, -150, 215), tint(colour, 0.22)) +
+  flat(oval(0, -150, 178), tint(colour, 0.42)) +
+  flat(oval(0, 2, 270, 34), tint(colour, -0.3)) +
+  flat(oval(0, -8, 270, 34), tint(colour, 0.9)) +
+  standing(left, -136, 0.8) +
+  standing(right, 136, 0.8) +
+  placed(standing(front, 0, 0.96), 0, 12);
 
 const button = (label: string, x: number, y: number, size: number, colour: string) =>
-  flat(box([x - size * 2.2, y, size * 4.4, size * 1.3], size * 0.65), YELLOW) +
-  text(label, x, y + size * 0.85, size * 0.58, colour);
+  flat(box([x, y, size * 4, size * 1.24], size * 0.62), YELLOW) +
+  text(label, x + size * 2, y + size * 0.82, size * 0.56, colour);
 
 export const paleGround = ({ colour }: Campaign) => tint(colour, 0.87);
 
+function copy(campaign: Campaign, layout: Layout, language: Language) {
+  if (!layout.words) return '';
+  const { colour, headline, line, button: label = SHOP_NOW } = campaign;
+  const [x, y, size, width] = layout.words;
+  const [ink, softInk] = layout.isLight ? [tint(colour, -0.15), INK] : [WHITE, tint(colour, 0.85)];
+  const write = layout.isCentred ? text : wording;
+  const room = width * 1.1;
+  const lines = layout.isStacked ? linesOf(headline[language], 10) : [headline[language]];
+  return (
+    lines.map((words, at) => write(words, x, y + (at + 1 - lines.length) * size, size, ink, room)).join('') +
+    write(line[language], x, y + size * 0.84, size * 0.48, softInk, room) +
+    (layout.hasButton ? button(label[language], x, y + size * 1.3, size, tint(colour, -0.6)) : '')
+  );
+}
+
 export function drawBanner(campaign: Campaign, format: BannerFormat, language: Language) {
-  const {
-    size: [width, height],
-    words: [x, y, size, room],
-    goods,
-    hasButton,
-    isLight,
-  }: Layout = layouts[format];
-  const { colour, headline, line } = campaign;
-  const ground = isLight
-    ? flat(box([0, 0, width, height]), paleGround(campaign)) +
-      flat(oval(width * 0.86, height * 0.92, width * 0.46), tint(colour, 0.74)) +
-      flat(oval(width * 0.86, height * 0.98, width * 0.38), colour) +
-      flat(oval(0, height, width * 0.16), tint(colour, 0.78))
-    : flat(box([0, 0, width, height]), colour) + flat(oval(0, height, width * 0.2), tint(colour, -0.12));
-  const [ink, softInk] = isLight ? [tint(colour, -0.15), INK] : [WHITE, tint(colour, 0.85)];
+  const layout: Layout = layouts[format];
+  const [width, height] = layout.size;
+  const [x, y, scale] = layout.goods;
+  const { colour } = campaign;
+  const stage = y - 150 * scale;
+  const [ground, light] = layout.isLight
+    ? [paleGround(campaign), tint(colour, 0.83)]
+    : [colour, tint(colour, 0.07)];
   return svg(
     width,
     height,
-    (language === 'th' ? embeddedThaiFont() : '') +
-      ground +
-      placed(display(campaign), ...goods) +
-      text(headline[language], x, y, size, ink, room * 1.1) +
-      text(line[language], x, y + size * 0.95, size * 0.56, softInk, room * 1.1) +
-      (hasButton
-        ? button((campaign.button ?? SHOP_NOW)[language], x, y + size * 1.6, size, tint(colour, -0.6))
-        : ''),
+    (language === 'th' && layout.words ? embeddedThaiFont() : '') +
+      flat(box([0, 0, width, height]), ground) +
+      placed(beams(width + height, light), x, stage) +
+      (layout.isLight ? flat(oval(x, stage + 70, width * 0.285), colour) : '') +
+      placed(display(campaign), x, y, scale) +
+      copy(campaign, layout, language),
   );
 }
 
@@ -108,8 +130,8 @@ export function drawBrandBanner(brand: Brand) {
     1074,
     340,
     flat(box([0, 0, 1074, 340]), colour) +
-      flat(oval(0, 340, 215), tint(colour, -0.12)) +
-      placed(display({ shown, colour }), 860, 300, 0.74),
+      placed(beams(1074, tint(colour, 0.07)), 850, 190) +
+      placed(display({ shown, colour }), 850, 306, 0.8),
   );
 }
 

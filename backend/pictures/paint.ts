@@ -4,7 +4,7 @@ export const WHITE = '#FFFFFF';
 export const INK = '#2B2B2E';
 export const STEEL = '#C9CFD4';
 
-const FONT = 'font-family="Helvetica, Arial, Roboto, sans-serif" font-weight="700" text-anchor="middle"';
+const FONT = 'font-family="Helvetica, Arial, Roboto, sans-serif" font-weight="700"';
 /** How wide a letter is at most, as a share of the font size. */
 const LETTER_WIDTH = 0.6;
 
@@ -32,6 +32,12 @@ export function tint(colour: string, share: number) {
   });
 }
 
+/** Whether white words would be hard to read on it. */
+export function isPale(colour: string) {
+  const [red = 0, green = 0, blue = 0] = (colour.match(/\w\w/g) ?? []).map((hex) => Number.parseInt(hex, 16));
+  return 0.3 * red + 0.59 * green + 0.11 * blue > 170;
+}
+
 export const box = ([x, y, width, height]: Box, radius = 0) =>
   `M${x + radius} ${y}h${width - 2 * radius}q${radius} 0 ${radius} ${radius}v${height - 2 * radius}q0 ${radius} ${-radius} ${radius}` +
   `h${2 * radius - width}q${-radius} 0 ${-radius} ${-radius}v${2 * radius - height}q0 ${-radius} ${radius} ${-radius}z`;
@@ -50,9 +56,23 @@ export const line = (path: string, colour: string, width = 3) =>
 export const placed = (content: string, x: number, y: number, scale = 1, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${content}</g>`;
 
-/** One centred line, made smaller where it would be wider than `width`. */
-export function text(words: string, x: number, y: number, size: number, colour: string, width = Infinity) {
+/** One line that begins at `x`, made smaller where it would be wider than `width`. */
+export function wording(words: string, x: number, y: number, size: number, colour: string, width = Infinity) {
   const fitted = Math.min(size, width / (words.replace(/\p{Mark}/gu, '').length * LETTER_WIDTH)).toFixed(1);
   const escaped = words.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
   return `<text x="${x}" y="${y}" font-size="${fitted}" fill="${colour}" ${FONT}>${escaped}</text>`;
+}
+
+/** The same with its middle at `x`. */
+export const text = (...line: Parameters<typeof wording>) =>
+  wording(...line).replace('<text', '<text text-anchor="middle"');
+
+export const longestOf = (lines: string[]) => Math.max(...lines.map(({ length }) => length));
+
+/** One line, or two that are as even as the words allow. */
+export function linesOf(words: string, longest = 12) {
+  if (words.length <= longest) return [words];
+  const blanks = [...words.matchAll(/ /g)].map(({ index }) => index);
+  const pairs = blanks.map((at) => [words.slice(0, at), words.slice(at + 1)]);
+  return pairs.sort((one, other) => longestOf(one) - longestOf(other))[0] ?? [words];
 }

@@ -93,7 +93,7 @@ export const produce: Record<string, Drawing> = {
     tray('#2E3134') +
     placed(cut(colour), 160, 192, 1, -12) +
     placed(cut(colour), 236, 262, 1, -8) +
-    label([52, 256, 96, 84]),
+    label([48, 236, 120, 100], true),
 
   mince: ({ colour, label }) => {
     const strand = (y: number) => `M84 ${y}q14.5-14 29 0${'t29 0'.repeat(7)}`;
@@ -106,7 +106,7 @@ export const produce: Record<string, Drawing> = {
             line(path, tint(colour, -0.2), 17) + line(path, colour, 12) + line(path, tint(colour, 0.4), 2),
         )
         .join('') +
-      label([52, 256, 96, 84])
+      label([48, 236, 120, 100], true)
     );
   },
 
@@ -134,7 +134,7 @@ export const produce: Record<string, Drawing> = {
       row(186, [110, 170, 230, 290]) +
       row(226, [80, 140, 200, 260, 320]) +
       barrel('M40 240h320l-18 98q-2 12-16 12H74q-14 0-16-12z', '#CFC6B4') +
-      label([138, 246, 124, 98])
+      label([132, 246, 136, 94], true)
     );
   },
 };

@@ -1,6 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { encodeOpaque, isOpaque } from './png';
 
 /** In pixels. A side that is 0 follows from the other. */
 export type Frame = { width: number; height: number; isFilled: boolean };
@@ -33,7 +34,8 @@ async function render(drawing: string, width: number) {
     font,
     fitTo: { mode: 'width', value: width },
   });
-  return picture.asPng();
+  const { pixels } = picture;
+  return isOpaque(pixels) ? encodeOpaque(pixels, picture.width, picture.height) : picture.asPng();
 }
 
 /** Several back ends share the folder, so a file takes its name only when it is whole. */

@@ -25,7 +25,7 @@ const LEARN_MORE = { en: 'Learn more', th: 'ดูรายละเอียด
 
 export const campaigns = {
   deals: {
-    headline: { en: 'Deals of the week', th: 'ดีลเด็ดประจำสัปดาห์' },
+    headline: { en: 'Deals of the week', th: 'ดีลเด็ด สัปดาห์นี้' },
     line: { en: 'Kitchen staples for less', th: 'ของคู่ครัว ราคาพิเศษ' },
     colour: '#C7171E',
     shown: ['Jasmine Rice', 'Palm Oil', 'Fish Sauce'],
@@ -33,28 +33,28 @@ export const campaigns = {
   },
   fresh: {
     headline: { en: 'Fresh every day', th: 'สดใหม่ทุกวัน' },
-    line: { en: 'From the farm to your kitchen', th: 'จากฟาร์มถึงครัวของคุณ' },
+    line: { en: 'Straight from the farm', th: 'จากฟาร์มถึงครัวของคุณ' },
     colour: '#1F6B3A',
     shown: ['Tomato', 'Cabbage', 'Carrot'],
     leadsTo: { category: 'fresh-food' },
   },
   cafe: {
     headline: { en: 'The café corner', th: 'มุมร้านกาแฟ' },
-    line: { en: 'Beans, milk, syrups and cups', th: 'เมล็ดกาแฟ นม ไซรัป และแก้ว' },
+    line: { en: 'Beans, milk and syrups', th: 'เมล็ดกาแฟ นม ไซรัป และแก้ว' },
     colour: '#7A4A21',
     shown: ['Espresso Blend Beans', 'Barista Oat Drink', 'Vanilla Syrup'],
     leadsTo: { page: 'cafe-corner' },
   },
   bulk: {
     headline: { en: 'Buy more, pay less', th: 'ซื้อเยอะ ยิ่งคุ้ม' },
-    line: { en: 'Prices fall with the quantity', th: 'ยิ่งซื้อมาก ราคายิ่งลด' },
+    line: { en: 'Lower prices by the case', th: 'ยิ่งซื้อมาก ราคายิ่งลด' },
     colour: '#14569E',
     shown: ['Cola', 'Drinking Water', 'Orange Juice'],
     leadsTo: { collection: 'buy-more-save-more' },
   },
   thai: {
     headline: { en: 'The Thai kitchen', th: 'ครัวไทย' },
-    line: { en: 'Rice, sauces and curry pastes', th: 'ข้าว ซอส และพริกแกง' },
+    line: { en: 'Rice, sauces and pastes', th: 'ข้าว ซอส และพริกแกง' },
     colour: '#B4490F',
     shown: ['Green Curry Paste', 'Coconut Milk', 'Oyster Sauce'],
     leadsTo: { collection: 'thai-kitchen' },
@@ -75,7 +75,7 @@ export const campaigns = {
   },
   trades: {
     headline: { en: 'For your business', th: 'เพื่อธุรกิจของคุณ' },
-    line: { en: 'Restaurants, cafés and hotels', th: 'ร้านอาหาร คาเฟ่ และโรงแรม' },
+    line: { en: 'Restaurant, café or hotel', th: 'ร้านอาหาร คาเฟ่ และโรงแรม' },
     colour: '#5B2C83',
     shown: ['Bread Flour', 'Fresh Milk', 'Paper Cups 8 oz'],
     leadsTo: { page: 'for-your-business' },

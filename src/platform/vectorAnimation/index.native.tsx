@@ -9,6 +9,7 @@ export function VectorAnimation({
   loop = true,
   paused,
   onFinish,
+  still,
   style,
   testID,
 }: VectorAnimationProps) {
@@ -30,7 +31,7 @@ export function VectorAnimation({
 
   return (
     <View style={style} testID={testID}>
-      {source && (
+      {source ? (
         <LottieView
           ref={player}
           source={source}
@@ -40,6 +41,8 @@ export function VectorAnimation({
           onAnimationFailure={() => onFinish?.()}
           style={StyleSheet.absoluteFill}
         />
+      ) : (
+        still
       )}
     </View>
   );

@@ -8,6 +8,13 @@ import type { VectorAnimationProps } from './types';
 // whole page laid out and painted again.
 const loadPlayer = () => import('lottie-web/build/player/lottie_light_canvas');
 
+/** One that loads on a hidden screen finds a box without a size. Gives the way to stop. */
+function fillBox(animation: AnimationItem, container: Element) {
+  const observer = new ResizeObserver(() => animation.resize());
+  observer.observe(container);
+  return () => observer.disconnect();
+}
+
 /** A loader far down a list or on a covered screen rests. Gives the way to stop. */
 function playWhileSeen(animation: AnimationItem, container: Element) {
   const observer = new IntersectionObserver((changes) =>
@@ -25,12 +32,17 @@ export function VectorAnimation({
   loop = true,
   paused,
   onFinish,
+  still,
   style,
   testID,
 }: VectorAnimationProps) {
   const box = useRef<View>(null);
   const [looping, setLooping] = useState<AnimationItem>();
   const finish = useEffectEvent(() => onFinish?.());
+
+  useEffect(() => {
+    if (looping) return fillBox(looping, box.current as unknown as Element);
+  }, [looping]);
 
   useEffect(() => {
     if (looping && !paused) return playWhileSeen(looping, box.current as unknown as Element);
@@ -62,5 +74,9 @@ export function VectorAnimation({
     };
   }, [load, loop]);
 
-  return <View ref={box} style={style} testID={testID} />;
+  return (
+    <View ref={box} style={style} testID={testID}>
+      {!looping && still}
+    </View>
+  );
 }

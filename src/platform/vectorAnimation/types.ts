@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type VectorAnimationProps = {
@@ -9,6 +10,8 @@ export type VectorAnimationProps = {
   paused?: boolean;
   /** Called when an animation that does not loop has ended, or could not be played. */
   onFinish?: () => void;
+  /** Stands in a looping animation's place until it is there, and for good where it does not come. */
+  still?: ReactNode;
   /** Must give the box a size: it holds its place while the animation loads. */
   style?: StyleProp<ViewStyle>;
   testID?: string;

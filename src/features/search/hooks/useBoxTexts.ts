@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import { SELLER_BANNER_NAVIGATION_FLAG } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { getSellerName } from '@/features/product/productUtils/facts';
 import {
   MATCH_ALL,
   MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_ANDROID,
@@ -34,7 +35,7 @@ function scopeNameOf(
   if (!getFeatureToggle(SELLER_BANNER_NAVIGATION_FLAG))
     return !isGlobalSearch && (category || collections || seller) ? seller || listName : undefined;
   if (!((!isGlobalSearch && categoryName) || collections || params.sellerName)) return undefined;
-  return params.displayCollectionName || (seller && sellerName) || listName;
+  return params.displayCollectionName || (seller && getSellerName(sellerName ?? '')) || listName;
 }
 
 function getPlaceHolder(t: TFunction, scope?: string) {

@@ -92,7 +92,7 @@ export function ResultBody(props: Props) {
 
 function NoProducts({ search, actions }: Props) {
   const { params } = useSearchScreen();
-  const { categoryName, sellerName, hideHeader } = params;
+  const { categoryName, hideHeader } = params;
   const hasAds = useAdsCarouselProducts(search).length > 0;
   const apologises =
     !categoryName ||
@@ -107,7 +107,7 @@ function NoProducts({ search, actions }: Props) {
       {apologises && (
         <NoSearchResult
           searchText={typed}
-          listName={listNameOf(search, params) || (sellerName && search.sellerName)}
+          listName={listNameOf(search, params) || sellerTitleOf(search, params)}
           isCompact={hasAds}
           onPressSearchInAllCategories={actions.onPressSearchInAll}
         />

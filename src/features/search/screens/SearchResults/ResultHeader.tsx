@@ -17,6 +17,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { LoyaltyBrandPromotionBanner } from '@/features/loyalty/promotions/landing/LoyaltyBrandPromotionBanner';
+import { getSellerName } from '@/features/product/productUtils/facts';
 import { SearchRecommendationList } from '@/features/recommendations/components/SearchRecommendationList';
 import { RecommendationDetailType } from '@/features/recommendations/types';
 import { useLanguage } from '@/localisation/locale';
@@ -43,7 +44,7 @@ export const listNameOf = ({ categoryName }: SearchData, params: SearchParams) =
   (params.categoryName && categoryName) || params.categoryName || params.collectionName;
 
 export const sellerTitleOf = (search: SearchData, params: SearchParams) =>
-  params.sellerName || search.filterParamsV2?.seller ? search.sellerName : undefined;
+  params.sellerName || search.filterParamsV2?.seller ? getSellerName(search.sellerName ?? '') : undefined;
 
 function AdsProducts({ products }: { products: ProductSearchResult[] }) {
   const { t } = useTranslation();
