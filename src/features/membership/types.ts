@@ -92,7 +92,12 @@ export type Business = {
 };
 
 /** A finished record that the service has not answered yet, as it goes out. It is kept until then. */
-export type UnsentBusiness = { customerId?: string; userKyc: string };
+export type UnsentBusiness = {
+  customerId?: string;
+  userKyc: string;
+  /** What the service held when the record was finished, if that is known. */
+  replaces?: string;
+};
 
 export enum TMIDDocumentType {
   nationalId = 'NATIONAL_ID',

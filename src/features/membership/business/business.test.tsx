@@ -1,10 +1,12 @@
 import { customers } from '@backend/data/customers';
 import { businessProfileOf, setBusinessProfile } from '@backend/services/members/businessProfiles';
 import { backend } from '@test/backend';
+import { flashMessages } from '@test/flashMessages';
 import { openRoutes, startNavigation, step } from '@test/navigation';
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { succeeds } from '@/core/outcomes';
 import { InputPicker } from '@/design/components/InputPicker';
 import { errorsOf } from '@/design/form/rules';
 import { setIsCreatedAccFromCheckoutFlow } from '@/features/account/actions';
@@ -208,7 +210,30 @@ test.each([
   },
 );
 
-test('one that waits for a line goes out at a logout', async () => {
+test('one that waited for a line gives way to a newer one from another device', async () => {
+  const app = await startStore();
+  await signIn(app);
+  expect(await succeeds(getUserBusinessDataAction())).toBe(true);
+  const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
+  app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
+  app.dispatch(saveBusinessDataAction());
+  await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(2));
+  await app.quit();
+  mend();
+  setBusinessProfile(malee, JSON.stringify({ contactName: 'Newer' }));
+
+  const restarted = await startStore();
+  await signIn(restarted);
+  await waitFor(() => expect(selectUnsentBusiness(restarted.getState())).toBeNull());
+  await waitFor(() => expect(restarted.getState().business.contactName).toBe('Newer'));
+  expect(businessProfileOf(malee)).toContain('Newer');
+});
+
+test.each([
+  ['goes out at a logout', true],
+  ['and finds none at a logout is lost with a word', false],
+])('one that waits for a line %s', async (_, isMended) => {
+  const shown = flashMessages();
   const app = await startStore();
   await signIn(app);
   const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
@@ -216,10 +241,12 @@ test('one that waits for a line goes out at a logout', async () => {
   app.dispatch(saveBusinessDataAction());
   await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(2));
   await waitFor(() => expect(appLoadingSelector(app.getState())).toBe(false));
-  mend();
+  if (isMended) mend();
   app.dispatch(logoutAction());
   await waitFor(() => expect(selectAccountAccessToken(app.getState())).toBeFalsy());
-  expect(businessProfileOf(malee)).toContain('Finished');
+  expect(businessProfileOf(malee)?.includes('Finished') ?? false).toBe(isMended);
+  const told = shown.filter(({ message }) => message === translator.t('business.message.notSent'));
+  expect(told).toHaveLength(isMended ? 0 : 1);
 });
 
 test('what a new customer finishes while their session is still on its way is sent with it', async () => {

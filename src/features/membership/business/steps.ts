@@ -56,3 +56,14 @@ export const parseBusinessPayload = (payload?: Partial<Business> | null): Busine
   page: payload?.page || Page.page1,
   savedData: false,
 });
+
+/** A text's order and blanks say nothing, and a damaged one counts as none. */
+function contentOf(userKyc: string) {
+  try {
+    return JSON.stringify(parseBusinessPayload(JSON.parse(userKyc)));
+  } catch {
+    return JSON.stringify(parseBusinessPayload());
+  }
+}
+
+export const isSameRecord = (one: string, other: string) => contentOf(one) === contentOf(other);

@@ -20,6 +20,7 @@ export const business = {
   message: {
     growYourBusiness:
       'We want to know you better and give you the best experience that focuses on your business needs. To do so we ask that you tell us about your business by filling out your business details.',
+    notSent: 'Your business details could not be sent. Please fill them out again when you are back.',
   },
   button: {
     continue: 'Continue',
