@@ -100,6 +100,22 @@ test.describe('with a location', () => {
     await expectScreen(page, HOME);
   });
 
+  for (const [name, press] of Object.entries({
+    'a link': (page: Page) => receiveLink(page, '/message-center'),
+    'a push': (page: Page) => clickPush(page, 'message-center'),
+  }))
+    test(`${name} that is pressed during a maintenance opens after it`, async ({ page }) => {
+      await page.goto('/');
+      await expectScreen(page, HOME);
+      changeRemoteValues({ app_maintenance_mode: '{"active":true}' });
+      await expect(page.getByTestId('tab_bar')).toHaveCount(0);
+      await press(page);
+      changeRemoteValues({ app_maintenance_mode: '' });
+      await expectScreen(page, 'route_NotificationsHistory');
+      await goBack(page);
+      await expectScreen(page, HOME);
+    });
+
   test('a page of the web shop that the app has no screen for opens as it is', async ({ page, site }) => {
     await page.goto('/');
     await expectScreen(page, HOME);

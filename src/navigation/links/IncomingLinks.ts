@@ -18,9 +18,14 @@ import { followLaunchLink, hasLaunchLink } from './launchLink';
 import { isOfWebShop, withAppPrefix, withoutPrefix } from './linkText';
 import { getNavigateUsingInAppPath } from './pathNavigator';
 import { receivePushClick } from './pushClicks';
+import { untilHeard } from './untilHeard';
 import { type RoutingHandler, useRoutingHandler } from './useRoutingHandler';
 import { waitForStartUp } from './waiting';
 import { linkedPage } from './webPages';
+
+const onURL = untilHeard(linking.onURL);
+const onNotificationClick = untilHeard(push.onNotificationClick);
+const onDeepLink = untilHeard(attribution.onDeepLink);
 
 /**
  * Follows a link that has one of the app's prefixes. The browser gives its page's path without any. A page of the web
@@ -43,7 +48,7 @@ function subscribe(follow: (url: string) => void) {
     autoSelectLocation();
     follow(url);
   });
-  return linking.onURL((url) => {
+  return onURL((url) => {
     if (!hasLaunchLink()) autoSelectLocation();
     follow(url);
   });
@@ -62,7 +67,7 @@ function useAttributionLinks(routingHandler: RoutingHandler, linkingEnabled: boo
 
   useEffect(() => {
     if (!isOn) return;
-    const stop = attribution.onDeepLink((result) => onLink(result));
+    const stop = onDeepLink((result) => onLink(result));
     initAppsFlyerSDK();
     return stop;
   }, [isOn]);
@@ -79,7 +84,7 @@ export function IncomingLinks({ linkingEnabled }: { linkingEnabled: boolean }) {
   );
 
   useEffect(() => (linkingEnabled ? subscribe(listener) : undefined), [linkingEnabled]);
-  useEffect(() => push.onNotificationClick((opened) => onPushClick(opened)), []);
+  useEffect(() => onNotificationClick((opened) => onPushClick(opened)), []);
   useAttributionLinks(routingHandler, linkingEnabled);
   return null;
 }

@@ -1,0 +1,25 @@
+type Listen<Event> = (listener: (event: Event) => void) => () => void;
+
+/** The last event that comes while nobody listens, as during a maintenance, waits for the next listener. */
+export function untilHeard<Event>(listen: Listen<Event>): Listen<Event> {
+  let isSubscribed = false;
+  let heard: ((event: Event) => void) | undefined;
+  let missed: [Event] | undefined;
+
+  function receive(event: Event) {
+    if (heard) heard(event);
+    else missed = [event];
+  }
+
+  return (listener) => {
+    if (!isSubscribed) listen(receive);
+    isSubscribed = true;
+    heard = listener;
+    const waiting = missed;
+    missed = undefined;
+    if (waiting) listener(...waiting);
+    return () => {
+      if (heard === listener) heard = undefined;
+    };
+  };
+}
