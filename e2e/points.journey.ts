@@ -59,6 +59,13 @@ test('a member sees the balance, the tier, the campaign and its spending month b
   expect(backend.received('/campaign/').filter(({ body }) => body.includes('campaignSignUp'))).toEqual([]);
 });
 
+test('a running campaign stays in sight while no further ones are offered', async ({ page }) => {
+  changeRemoteValues({ campaigns_signup_v2_enabled: false });
+  await page.reload();
+  await openDashboard(page);
+  await expect(page.getByText('46,800฿/60,000฿')).toBeVisible();
+});
+
 test('the ledger loads on, takes up a page that failed, and leads to an entry’s order', async ({ page }) => {
   await openDashboard(page);
   await letSessionRunOut(page);

@@ -70,11 +70,7 @@ export const setLoyaltyAllHistoryPageAction = createAction<number>('SET_LOYALTY_
 export const setLoyaltyCreditHistoryPageAction = createAction<number>('SET_LOYALTY_CREDIT_HISTORY_PAGE');
 export const setLoyaltyDebitHistoryPageAction = createAction<number>('SET_LOYALTY_DEBIT_HISTORY_PAGE');
 
-export const getCustomerSalesAchievementAction = createAction('GET_CUSTOMER_SALES_ACHIEVEMENT');
 export const getCustomerSalesAchievementActionV3 = createAction('GET_CUSTOMER_SALES_ACHIEVEMENT_V3');
-export const setCustomerSalesAchievementAction = createAction<(CampaignSpending | null)[]>(
-  'SET_CUSTOMER_SALES_ACHIEVEMENT',
-);
 export const setCustomerSalesAchievementActionV3 = createAction<CampaignSpending[]>(
   'SET_CUSTOMER_SALES_ACHIEVEMENT_V3',
 );

@@ -8,7 +8,6 @@ import {
   GET_CAMPAIGN_SPENDING_HISTORY,
   GET_CUSTOMER_CAMPAIGN_DETAILS,
   GET_CUSTOMER_REGISTRATION,
-  GET_USER_CAMPAIGN_SPENDING_V2,
   GET_USER_CAMPAIGN_SPENDING_V3,
   GET_USER_CAMPAIGNS,
   GET_USER_CERTIFICATION,
@@ -20,19 +19,6 @@ import {
 const thisYear = () => String(new Date().getFullYear());
 /** "7" in July. */
 const thisMonth = () => String(new Date().getMonth() + 1);
-
-export async function getCustomerAchievementSale(
-  accessToken: string,
-  campaingName: string,
-  year = thisYear(),
-  month = thisMonth(),
-) {
-  const variables = { accessToken, campaingName, year, month };
-  const result = await campaignServiceClient.query({ query: GET_USER_CAMPAIGN_SPENDING_V2, variables });
-  const data = answered(result);
-  if (!data) throw result.error;
-  return data.getCampaignSpendingV2;
-}
 
 export async function getCustomerAchievementSaleV3(year = thisYear(), month = thisMonth()) {
   const result = await campaignServiceClient.query({

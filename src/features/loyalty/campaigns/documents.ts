@@ -14,19 +14,6 @@ type Card = { campaignName: string; cardNumber: string };
 const TIER = '{ name from to rewardType rewardValue progress }';
 const TIER_CARD = 'code title iconURL points salesTarget';
 
-export const GET_USER_CAMPAIGN_SPENDING_V2: TypedDocumentNode<
-  { getCampaignSpendingV2: CampaignSpending | null },
-  Month & { campaingName: string; accessToken: string }
-> = gql`
-  query getCampaign($campaingName: String!, $year: String!, $month: String!, $accessToken: String!) {
-    getCampaignSpendingV2(campaignName: $campaingName, year: $year, month: $month, accessToken: $accessToken) {
-      totalAmount customerId campaignName maxCap active monthThreshold
-      totalAmountQuarterly { month totalAmount }
-      tiers ${TIER}
-    }
-  }
-`;
-
 export const GET_USER_CAMPAIGN_SPENDING_V3: TypedDocumentNode<
   { getUserCampaignSpendingV2: CampaignSpending[] | null },
   Month

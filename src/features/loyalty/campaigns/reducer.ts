@@ -13,7 +13,6 @@ import type {
 } from '../types';
 
 const noAchievements = {
-  salesList: [] as (CampaignSpending | null)[],
   registeredCampaigns: [] as UserCampaign[],
   eligibleCampaignsButNotRegistered: [] as UserCampaign[],
   salesListV3: [] as CampaignSpending[],
@@ -21,7 +20,6 @@ const noAchievements = {
 
 export const achievementSalesList = createReducer(noAchievements, (builder) =>
   builder
-    .addCase(actions.setCustomerSalesAchievementAction, assign('salesList'))
     .addCase(actions.setCustomerSalesAchievementActionV3, assign('salesListV3'))
     .addCase(actions.setRegisteredCampaignsAction, assign('registeredCampaigns'))
     .addCase(actions.setEligibleCampaignsButNotRegisteredAction, assign('eligibleCampaignsButNotRegistered'))

@@ -23,18 +23,18 @@ async function start() {
 const signUp = (customerCampaignName: string) =>
   actions.setSignUpUserCampaignAction({ customerCampaignName });
 
-test.each([
-  [true, 'salesListV3', ['PELVAR_MONTHLY_2024', OSTELO]],
-  [false, 'salesList', ['FRESH_FOOD', 'DRY_FOOD', 'PELVAR_MONTHLY', 'PELVAR_QUARTERLY']],
-] as const)(
-  'a sign-up is announced and, with the newer campaigns %s, reloads %s',
-  async (isNewer, list, names) => {
-    setRemoteValues({ [CAMPAIGNS_SIGN_UP_V2_ENABLED]: isNewer });
+test.each([true, false])(
+  'a sign-up is announced, and the running campaigns are read (invitations: %s)',
+  async (hasInvitations) => {
+    setRemoteValues({ [CAMPAIGNS_SIGN_UP_V2_ENABLED]: hasInvitations });
     const { dispatch, loyalty } = await start();
     const shown = flashMessages();
     dispatch(signUp(OSTELO));
     await waitFor(() =>
-      expect(loyalty().achievementSalesList[list].map((record) => record?.campaignName)).toEqual(names),
+      expect(loyalty().achievementSalesList.salesListV3.map(({ campaignName }) => campaignName)).toEqual([
+        'PELVAR_MONTHLY_2024',
+        OSTELO,
+      ]),
     );
     expect(loyalty().achievementSalesList.registeredCampaigns).toMatchObject([{ campaignName: OSTELO }]);
     expect(shown).toMatchObject([{ message: 'Ostelo Club 2024 campaign successfully joined!' }]);
@@ -52,7 +52,7 @@ test.each([
   dispatch(signUp('REFUSED'));
   await waitFor(() => expect(shown).toMatchObject([{ type: 'danger' }]));
   dispatch(signUp(OSTELO));
-  await waitFor(() => expect(seen(actions.setCustomerSalesAchievementAction)).toHaveLength(1));
+  await waitFor(() => expect(seen(actions.setCustomerSalesAchievementActionV3)).toHaveLength(1));
   expect(seen(actions.setRegisteredUserCampaignAction).map(({ payload }) => payload)).toEqual([OSTELO]);
 });
 

@@ -1,10 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { all, call, delay, put, select } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 import { sendAndCheck, Unconfirmed } from '@/clients/lostReply';
-import { CAMPAIGNS_SIGN_UP_V2_ENABLED, CAMPAIGNS_SIGN_UP_V3_ENABLED } from '@/configuration/flags/flagKeys';
+import { CAMPAIGNS_SIGN_UP_V3_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { ownValue } from '@/core/ownValue';
-import { onEvery, onLatest, onOneAtATime, onPages } from '@/core/watchers';
+import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { checkAppErrorAction } from '@/features/app/actions';
@@ -12,21 +12,12 @@ import type { Locale } from '@/localisation/language';
 import { currentLanguage, type TextKey } from '@/localisation/translator';
 import * as actions from '../actions';
 import { SIGN_UP_CAMPAIGN_SUCCESS_TOAST_DELAY } from '../constants';
-import { AchievementCampaingsNames, CustomerCampaignName, QVL_VALIDATION_ERROR } from '../loyaltyEnums';
+import { CustomerCampaignName, QVL_VALIDATION_ERROR } from '../loyaltyEnums';
 import { ofCard } from '../ofCard';
 import { asRequest, notePage } from '../requests';
 import { selectCampaignSpendingHistory } from '../selectors';
 import type { InLanguage, Purchase } from '../types';
 import * as api from './api';
-
-function* getCustomerSalesAchievementSaga() {
-  const token = yield* select(selectAccountAccessToken);
-  if (!token) return;
-  const { FRESH_FOOD, DRY_FOOD, PELVAR_MONTHLY, PELVAR_QUARTERLY } = AchievementCampaingsNames;
-  const names = [FRESH_FOOD, DRY_FOOD, PELVAR_MONTHLY, PELVAR_QUARTERLY];
-  const sales = yield* all(names.map((name) => call(api.getCustomerAchievementSale, token, name)));
-  yield* put(actions.setCustomerSalesAchievementAction(sales));
-}
 
 function* getCustomerSalesAchievementSagaV3() {
   if (!(yield* select(selectAccountAccessToken))) return;
@@ -34,12 +25,6 @@ function* getCustomerSalesAchievementSagaV3() {
   if (!sales) throw new Error('The campaigns’ spending did not come');
   yield* put(actions.setCustomerSalesAchievementActionV3(sales));
 }
-
-/** Loads the generation of achievements that is in use. */
-export const reloadAchievementsAction = () =>
-  getFeatureToggle(CAMPAIGNS_SIGN_UP_V2_ENABLED)
-    ? actions.getCustomerSalesAchievementActionV3()
-    : actions.getCustomerSalesAchievementAction();
 
 function* getUserCampaignsSaga() {
   const campaigns = (yield* call(api.getUserCampaigns))?.getUserCampaigns ?? [];
@@ -60,7 +45,7 @@ const getSuccessJoinedMessage = (campaignName: string) =>
 
 /** All that the dashboard shows of campaigns, which a sign-up changes. */
 export const campaignLoads = () => [
-  reloadAchievementsAction(),
+  actions.getCustomerSalesAchievementActionV3(),
   ...(getFeatureToggle(CAMPAIGNS_SIGN_UP_V3_ENABLED)
     ? [actions.getCustomerRegistrationAction(), actions.getCustomerCampaignDetailsAction()]
     : []),
@@ -211,10 +196,6 @@ function* getCampaignSpendingHistorySaga(request: HistoryRequest) {
 }
 
 export const campaignSagas = [
-  onEvery(
-    actions.getCustomerSalesAchievementAction,
-    ofCard(() => asRequest('achievements', getCustomerSalesAchievementSaga)),
-  ),
   onLatest(
     actions.getCustomerSalesAchievementActionV3,
     ofCard(() => asRequest('achievements', getCustomerSalesAchievementSagaV3)),

@@ -22,6 +22,7 @@ import type { ScreenProps } from '@/navigation/types';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TrackEventType } from '@/tracking/events';
+import { getCustomerSalesAchievementActionV3 } from '../../actions';
 import { LoyaltyScreen } from '../../components/LoyaltyScreen';
 import { AchievementCampaingsNames } from '../../loyaltyEnums';
 import { selectAchievementSalesList } from '../../selectors';
@@ -32,7 +33,6 @@ import { CampaignRules } from '../components/CampaignRules';
 import { CampaignTierCarouselList } from '../components/CampaignTierCarousel';
 import { LoyaltyMultiTierProgressBar } from '../components/multiTierProgressBars';
 import { type CampaignContent, isTaxed, mapLoyaltyCampaignMegaLandingProps } from '../progressProps';
-import { reloadAchievementsAction } from '../saga';
 import { campaignSignUpDetails, detailsOfCampaign } from '../signUpDetails';
 import { TIER_LIST_OSTELO, TIER_LIST_PELVAR, tierByCampaignName } from '../tiers';
 
@@ -58,7 +58,7 @@ export function LoyaltyCampaignMegaLanding({ route }: ScreenProps<Landing>) {
     useAppSelector(selectAchievementSalesList).salesListV3.find(
       ({ campaignName }) => campaignName === opened?.campaignName,
     ) ?? opened;
-  useLoadLater(reloadAchievementsAction);
+  useLoadLater(getCustomerSalesAchievementActionV3);
   if (!record) return <LoyaltyScreen />;
 
   const content = mapLoyaltyCampaignMegaLandingProps(record, t);
