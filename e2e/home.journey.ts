@@ -265,6 +265,20 @@ test('the Café tab swaps the carousels and sticks below the header; back restor
   await expect(page.getByTestId('tab_bar')).toBeVisible();
 });
 
+test('a page without a picture begins below its title', async ({ page }) => {
+  changeRemoteValues({ flexi_megalanding_page_enabled: false });
+  await page.goto('/');
+  await category(page, 'Extra points').click();
+  const header = page.getByTestId('flexi_header');
+  await expect(header).toHaveCSS('background-color', 'rgb(255, 255, 255)');
+  await expect(header.getByText('Earn extra points')).toBeVisible();
+  const { y = 0, height = 0 } = (await header.boundingBox()) ?? {};
+  const first = shownPage(page)
+    .getByText(/^Spend 1,000 ฿ on Mok Chao/)
+    .first();
+  await expect.poll(async () => (await first.boundingBox())?.y).toBeLessThan(y + height + 40);
+});
+
 test("a logo in the mall opens the brand's page, and its shared link opens it again", async ({
   page,
   context,

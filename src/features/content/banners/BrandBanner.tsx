@@ -2,15 +2,12 @@ import { StyleSheet } from 'react-native';
 import type { BrandBannerContract } from '@/clients/library/pageStructure/contracts';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { radius } from '@/design/tokens/radius';
-import { BannerPlaceholder } from './BannerPlaceholder';
 import { ANIMATED_TOP_BANNER_DIMENSIONS as SIZE } from './dimensions';
 
 type Props = { bannerData?: BrandBannerContract | null; showOnTabLayout?: boolean };
 
 /** The picture under a page's floating header. */
 export function BrandBanner({ bannerData, showOnTabLayout }: Props) {
-  if (!bannerData && !showOnTabLayout)
-    return <BannerPlaceholder {...SIZE} accessibilityId="flexipage_branding_banner_placeholder" />;
   return (
     <ResizedImage
       {...SIZE}

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue } from 'react-native-reanimated';
+import Animated, { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { sleep } from '@/core/sleep';
@@ -18,6 +18,7 @@ import { TOP_HEADER_BOTTOM_MARGIN, TOP_HEADER_TOP_MARGIN } from '@/features/cont
 import { FlexiHeaderIcon } from '@/features/product/components/FlexiHeaderIcon';
 import {
   selectBasketBadgeNumber,
+  TOP_HEADER_ABSOLUTE_HEIGHT,
   useFlexiHeaderAnimation,
 } from '@/features/product/hooks/useFlexiHeaderAnimation';
 import { setEventDataAction } from '@/features/search/actions';
@@ -45,7 +46,8 @@ function useStartSearch(navigation: AppNavigation) {
 
 type Props = {
   navigation: AppNavigation;
-  scrollY: SharedValue<number>;
+  /** Absent for a page without a picture: the header is white from the start. */
+  scrollY?: SharedValue<number>;
   headerTitle?: string;
   displaySingleSearchInputHeader?: boolean;
 };
@@ -55,7 +57,8 @@ export function FlexiPageHeader({ navigation, scrollY, headerTitle, displaySingl
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const paddingTop = useSafeAreaInsets().top + TOP_HEADER_TOP_MARGIN;
-  const looks = useFlexiHeaderAnimation(scrollY);
+  const pastPicture = useSharedValue(TOP_HEADER_ABSOLUTE_HEIGHT);
+  const looks = useFlexiHeaderAnimation(scrollY ?? pastPicture);
   const basketCount = useAppSelector(selectBasketBadgeNumber);
   const startSearch = useStartSearch(navigation);
   const icon = { iconBackgroundStyle: looks.iconBackgroundStyle, iconTintStyle: looks.iconTintStyle };
