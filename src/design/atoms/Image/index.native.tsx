@@ -1,23 +1,26 @@
 import { Image as ImageView, type ImageProps as ViewProps } from 'expo-image';
 import type { ComponentType } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFailure } from '../../images/useFailure';
+import { colors } from '../../tokens/colors';
 import type { ImageProps } from './types';
 
-const View = ImageView as ComponentType<
-  Omit<ImageProps, 'hasBone' | 'source'> & Pick<ViewProps, 'placeholder' | 'placeholderContentFit' | 'source'>
+const Picture = ImageView as ComponentType<
+  Omit<ImageProps, 'hasBone'> & Pick<ViewProps, 'placeholder' | 'placeholderContentFit'>
 >;
 
 /** One pixel of the grey that placeholders have. */
 const BONE = { blurhash: '00QvwR' };
 
-export function Image({ hasBone, source, onError, ...image }: ImageProps) {
+export function Image({ hasBone, onError, ...image }: ImageProps) {
+  const { source, style, testID } = image;
   const [hasFailed, fail] = useFailure(typeof source === 'object' ? source.uri : undefined);
+  // The library's view asks once for each address: the picture that has come at last gets a new one.
+  if (hasFailed) return <View testID={testID} style={[hasBone && styles.bone, style as ViewStyle]} />;
   return (
-    <View
+    <Picture
       {...image}
       {...(hasBone && { placeholder: BONE, placeholderContentFit: 'fill' })}
-      // The view asks for a picture only when it is given one.
-      source={hasFailed ? null : source}
       onError={() => {
         fail();
         onError?.();
@@ -25,3 +28,5 @@ export function Image({ hasBone, source, onError, ...image }: ImageProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({ bone: { backgroundColor: colors.tds_global_color_grey_20 } });
