@@ -1,3 +1,4 @@
+import { products } from '../data/catalogue/products';
 import type { Product } from '../data/catalogue/types';
 import type { ProductView } from './addresses';
 import { equipment } from './equipment';
@@ -24,6 +25,8 @@ import { produce } from './produce';
 
 const SIDE = 400;
 const CARDBOARD = '#CFA56E';
+/** These lie on trays however much there is. */
+const TRAYS = new Set(['meat', 'mince', 'fish', 'prawn', 'eggs']);
 const drawings = { ...packs, ...produce, ...equipment };
 
 /** The brand over a picture of what is inside, and its name. */
@@ -37,7 +40,7 @@ function labelOf({ brand, name, look }: Product, [x, y, width, height]: Box, isS
   const lines = linesOf(name.en.replace(/ (for|in) .*/, ''));
   const size = Math.min(
     (rest * 0.9) / (lines.length + 0.4),
-    (width - 6) / (longestOf(lines) * 0.54),
+    (width - 10) / (longestOf(lines) * 0.54),
     height * 0.2,
   );
   const centre = y + height - rest / 2;
@@ -81,12 +84,39 @@ const scaled = (content: string, scale: number, shift = 0, ground = 350) =>
 
 const backdrop = (colour: string) => flat(box([0, 0, SIDE, SIDE]), colour);
 
+const CRATE_KG = 3;
+const WOOD = '#D7A566';
+
+const crate = (content: string) =>
+  shadow(178) +
+  flat(box([44, 214, 312, 60], 4), tint(WOOD, -0.45)) +
+  scaled(content, 0.86, 0, 322) +
+  [256, 288, 320]
+    .map((y) => flat(box([40, y, 320, 28], 4), WOOD) + line(`M56 ${y + 9}h288`, tint(WOOD, 0.3), 2))
+    .join('') +
+  flat(box([40, 214, 22, 136], 4) + box([338, 214, 22, 136], 4), tint(WOOD, -0.14));
+
+const isLoose = ({ look, packKg }: Product) =>
+  look.shape in produce && !TRAYS.has(look.shape) && packKg >= CRATE_KG;
+
+/** Side by side, the smaller size of a product looks smaller. */
+function sizeOf(product: Product) {
+  const { brand, name, units } = product;
+  const sizes = products
+    .filter((each) => each.brand === brand && each.name.en === name.en && each.units === units)
+    .filter((each) => isLoose(each) === isLoose(product))
+    .sort((one, other) => one.packKg - other.packKg);
+  return Math.max(0.8, 1 - 0.1 * (sizes.length - 1 - sizes.indexOf(product)));
+}
+
 function front(product: Product) {
   const one = drawProduct(product);
-  if (product.units === 1) return backdrop(WHITE) + one;
+  const size = sizeOf(product);
+  if (isLoose(product)) return backdrop(WHITE) + scaled(crate(one), size);
+  if (product.units === 1) return backdrop(WHITE) + scaled(one, size);
   const count =
     flat(oval(334, 318, 38), product.brand.colour) + text(`×${product.units}`, 334, 328, 28, WHITE);
-  return backdrop(WHITE) + scaled(one, 0.8, -84, 336) + scaled(one, 0.8, 84, 336) + one + count;
+  return backdrop(WHITE) + scaled(scaled(one, 0.8, -84, 336) + scaled(one, 0.8, 84, 336) + one, size) + count;
 }
 
 const close = (product: Product) =>

@@ -38,9 +38,15 @@ export function isPale(colour: string) {
   return 0.3 * red + 0.59 * green + 0.11 * blue > 170;
 }
 
-export const box = ([x, y, width, height]: Box, radius = 0) =>
-  `M${x + radius} ${y}h${width - 2 * radius}q${radius} 0 ${radius} ${radius}v${height - 2 * radius}q0 ${radius} ${-radius} ${radius}` +
-  `h${2 * radius - width}q${-radius} 0 ${-radius} ${-radius}v${2 * radius - height}q0 ${-radius} ${radius} ${-radius}z`;
+export function box([x, y, width, height]: Box, radius = 0) {
+  if (radius === 0) return `M${x} ${y}h${width}v${height}h${-width}z`;
+  const corner = (across: number, down: number) => `a${radius} ${radius} 0 0 1 ${across} ${down}`;
+  const [straight, upright] = [width - 2 * radius, height - 2 * radius];
+  return (
+    `M${x + radius} ${y}h${straight}${corner(radius, radius)}v${upright}${corner(-radius, radius)}` +
+    `h${-straight}${corner(-radius, -radius)}v${-upright}${corner(radius, -radius)}z`
+  );
+}
 
 export const oval = (x: number, y: number, across: number, down = across) =>
   `M${x - across} ${y}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0z`;

@@ -55,7 +55,7 @@ export type ShortcutPicture = keyof typeof pictures;
 
 export function drawShortcut(name: string) {
   const picture = Object.entries(pictures).find(([known]) => known === name)?.[1];
-  return picture && svg(200, 200, ball(oval(100, 100, 92), picture[0]) + picture[1]);
+  return picture && svg(200, 200, flat(oval(100, 100, 100), picture[0]) + picture[1]);
 }
 
 /** A member card with the lifestyle partner's disc on its corner. */
