@@ -53,11 +53,12 @@ export function QuantityArea(props: Props) {
   const adjusted = useFeatureToggle(REMOVE_BASKET_OOS_FRICTION) && quantityAdjusted;
 
   if (availabilityLabelEnabled && !isSellable && !isBelowMinimum) {
-    const statusText = status === ProductAvailability.available ? '' : t(`product.status.${status}`);
+    // The basket may refuse what is otherwise on sale, such as too little alcohol.
+    const told = status === ProductAvailability.available ? ProductAvailability.unavailable : status;
     return (
       <View {...accessibility(prefix)} style={styles.pill}>
         <Text style={[texts.smallSemi, texts.grey]}>
-          {isRestricted ? t('alcohol.label.restricted') : statusText}
+          {t(isRestricted ? 'alcohol.label.restricted' : `product.status.${told}`)}
         </Text>
       </View>
     );
