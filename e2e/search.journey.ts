@@ -199,11 +199,17 @@ test('a member is told once about the personal order, and can turn it off', asyn
   await page.goto('/');
   await signIn(page);
   await page.getByTestId('tab_shopping').click();
-  await searchFor(page, 'oil');
+  await page.getByTestId('category_item_dry-groceries').click();
+  await press(page, 'Rice and noodles');
+  await expect(tooltip).toBeVisible();
+  const [chip, litUp] = await Promise.all(
+    (await page.getByTestId('personalise').all()).map((each) => each.boundingBox()),
+  );
+  expect(litUp).toEqual(chip);
   await tooltip.click();
   await page.getByTestId('personalise').click();
   await expect(page.getByText('Displaying product results normally')).toBeVisible();
-  await expectSearch({ q: 'oil', personalise: false });
+  await expectSearch({ personalise: false });
 
   await page.goto('/');
   await searchFor(page, 'oil');

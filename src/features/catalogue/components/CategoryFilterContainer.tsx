@@ -12,19 +12,19 @@ type Props = PropsWithChildren<{
   resetProductListScrollYOffset: () => void;
 }>;
 
-/** Slides behind the search header while the products scroll down, and returns as they scroll up. */
+/**
+ * Slides behind the search header while the products scroll down, and returns as they scroll up. At rest it is not moved:
+ * browsers tell its chips' tooltips only where they were laid out.
+ */
 export function CategoryFilterContainer({ children, initialBottomPositionY, ...list }: Props) {
   const navigation = useNavigation();
   const hidden = useReanimatedDiffClamp(list.productListScrollYOffset, 0, HEIGHT);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: HEIGHT - hidden.get() }] }));
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: -hidden.get() }] }));
   const show = useEffectEvent(() => list.resetProductListScrollYOffset());
   useEffect(() => navigation.addListener('focus', () => show()), [navigation]);
 
   return (
-    <Animated.View
-      testID="category_filter_bar"
-      style={[styles.bar, { top: initialBottomPositionY - HEIGHT }, slide]}
-    >
+    <Animated.View testID="category_filter_bar" style={[styles.bar, { top: initialBottomPositionY }, slide]}>
       {children}
     </Animated.View>
   );
