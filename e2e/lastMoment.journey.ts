@@ -2,7 +2,7 @@ import { basketQuantities, fillBasket } from '@backend/services/basket/baskets';
 import { favouriteQuantities } from '@backend/services/favourites';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Locator, Page } from '@playwright/test';
-import { EGGS, lineOf, RICE } from './support/basket';
+import { EGGS, lineOf, MILK, RICE } from './support/basket';
 import { itemRow, listRow, openFavourites } from './support/favourites';
 import { expect, test } from './support/journey';
 import { haveLocation, setVisibility, signIn } from './support/steps';
@@ -21,15 +21,18 @@ test.beforeEach(async ({ page }) => {
 });
 
 for (const [name, choose] of Object.entries(CHOICES)) {
-  test(`${name} is in the basket although the tab is closed at once`, async ({ page }) => {
-    fillBasket({ [RICE]: 3 });
+  test(`${name} is in the basket although the tab is closed at once, and so is the one before`, async ({
+    page,
+  }) => {
+    fillBasket({ [MILK]: 3, [RICE]: 3 });
     await page.goto('/');
     await signIn(page);
     await page.getByTestId('tab_basket').click();
     await expect(page.getByRole('button', { name: 'Make Payment' }).last()).toBeEnabled();
+    await choose(lineOf(page, MILK));
     await choose(lineOf(page, RICE));
     await page.close({ runBeforeUnload: true });
-    await expect.poll(basketQuantities).toEqual({ [RICE]: 4 });
+    await expect.poll(basketQuantities).toEqual({ [MILK]: 4, [RICE]: 4 });
   });
 
   test(`${name} is in the favourite list although the phone sends the app to sleep`, async ({ page }) => {

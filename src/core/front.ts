@@ -1,7 +1,16 @@
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 /** The system may end an app at any moment while it isn't in front, and a browser its tab. */
 export const isAway = () => ['background', 'inactive'].includes(AppState.currentState);
+
+let isTabClosing = false;
+if (Platform.OS === 'web') {
+  addEventListener('pagehide', () => (isTabClosing = true));
+  addEventListener('pageshow', () => (isTabClosing = false));
+}
+
+/** A closing tab sends what goes out at once, and learns of no reply. */
+export const isClosing = () => isTabClosing;
 
 /** For what is neither sent nor stored yet: `finish` is called each time the app leaves the front. */
 export function onLeavingFront(finish: () => unknown) {

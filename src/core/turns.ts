@@ -1,6 +1,7 @@
 import type { Task } from 'redux-saga';
 import { call, delay, race, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { beforeDeparture, onDeparture } from './departure';
+import { isClosing } from './front';
 import { DROPPED, type Outcome } from './outcomes';
 
 /** A change that takes longer counts as failed, so that it holds up no other. */
@@ -74,7 +75,7 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
 
     const task = yield* spawn(function* () {
       try {
-        if (open.size > 1) yield* call(() => earlier);
+        if (open.size > 1 && !isClosing()) yield* call(() => earlier);
         const isReplaced = own.key && [...open.keys()].findLast(({ key }) => key === own.key) !== own;
         if (isReplaced) return;
         const late = delay(limitMs * (own.requests ?? 1));

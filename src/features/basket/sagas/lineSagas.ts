@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { BC_ENABLE_REMOVE_BASKET_INFO_TOASTS } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { createMark } from '@/core/createMark';
-import { isAway } from '@/core/front';
+import { isClosing } from '@/core/front';
 import { DROPPED, outcomeOf } from '@/core/outcomes';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { setPriceLoadingAction, setProductQuantityLimitItem } from '@/features/product/actions';
@@ -59,12 +59,9 @@ export function* removeBasketItemSaga({
 
 const whilePricing = createMark(setPriceLoadingAction);
 
-/**
- * Another device may have changed the line since it came on show. A removal stays one, and an app that has left the front
- * may be ended before a read is answered.
- */
+/** Another device may have changed the line since it came on show. A removal stays one. */
 function* steppedTo(productId: string, wanted: number) {
-  if (wanted === 0 || isAway() || (yield* select(selectIsPreviewSure))) return wanted;
+  if (wanted === 0 || isClosing() || (yield* select(selectIsPreviewSure))) return wanted;
   const shown = quantityIn(yield* select(selectBasketPreview), productId);
   if (!shown) return wanted;
   const held = quantityIn(yield* knownPreview(), productId);
