@@ -22,11 +22,15 @@ const CUT_WORDS = `
 const inPieces = CUT_WORDS.trim()
   .split(/\s+/)
   .map((word) => word.split('|'));
-
-/** Each word with the pieces that it falls into. */
-export const piecesOfWords = new Map(inPieces.map((pieces) => [pieces.join(''), pieces]));
-
 // The longer first: one may begin with another.
-const longestFirst = [...piecesOfWords.keys()].sort((one, other) => other.length - one.length);
+const words = inPieces.map((pieces) => pieces.join('')).sort((one, other) => other.length - one.length);
 
-export const WHOLE_WORDS = new RegExp(`(${longestFirst.join('|')})`, 'g');
+export const WHOLE_WORDS = new RegExp(`(${words.join('|')})`, 'g');
+
+// The app's fonts have this joiner, unlike the usual one, so no other font comes in and moves the line.
+const JOINER = '\u200D';
+const joinedWords = new Map(inPieces.map((pieces) => [pieces.join(''), pieces.join(JOINER)]));
+
+/** For where nothing but the characters can tell what belongs together. */
+export const withJoiners = (text: string) =>
+  text.replace(WHOLE_WORDS, (word) => joinedWords.get(word) ?? word);

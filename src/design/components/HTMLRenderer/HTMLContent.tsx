@@ -8,6 +8,7 @@ import {
 } from '@native-html/render';
 import { type GestureResponderEvent, useWindowDimensions } from 'react-native';
 import { SPACING_HORIZONTAL_DEFAULT } from '@/configuration/constants/layout';
+import { withJoiners } from '@/localisation/wholeWords/words';
 import { linking } from '@/platform/linking';
 import { colors } from '../../tokens/colors';
 import { fonts } from '../../tokens/fonts';
@@ -26,6 +27,12 @@ const STRONG = { fontFamily: semi, fontWeight: 'normal' } as const;
 const TAG_STYLES = {
   ...Object.fromEntries(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map((tag) => [tag, STRONG])),
   a: { color: colors.tds_global_color_red, textDecorationColor: colors.tds_global_color_red },
+};
+
+const DOM_VISITORS: RenderHTMLProps['domVisitors'] = {
+  onText(text) {
+    text.data = withJoiners(text.data);
+  },
 };
 
 const tableModel = defaultHTMLElementModels.table.extend({
@@ -62,6 +69,7 @@ export function HTMLContent({
     <RenderHTML
       contentWidth={width - 2 * SPACING_HORIZONTAL_DEFAULT}
       {...rest}
+      domVisitors={DOM_VISITORS}
       systemFonts={[...defaultSystemFonts, ...customSystemFonts, ...Object.values(fonts.family.notoSans)]}
       baseStyle={{ ...BASE_STYLE, ...baseStyle }}
       tagsStyles={{ ...TAG_STYLES, ...tagsStyles }}
