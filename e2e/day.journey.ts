@@ -245,8 +245,9 @@ async function oneDay(page: Page, restarts: boolean) {
     await expect(page.getByTestId('points_balance')).toContainText('2,280');
     await expect(page.getByText(/^47,(699|700).*฿\/60,000฿/)).toBeVisible();
     await page.getByRole('tab', { name: 'History' }).click();
+    // It was too small to earn a point.
     const entries = page.getByTestId('ledger_row').filter({ hasText: NEW_ORDER.slice(1) });
-    await expect(entries).toHaveText([/\+ 8/, /- 200/]);
+    await expect(entries).toHaveText([/- 200/]);
     await button(page, 'Back').click();
   });
 

@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { withJoiners } from '../../src/localisation/wholeWords/words';
 import { PAGE_BRIDGE } from '../../src/platform/webView/pageBridge';
 import { html, json } from '../core/replies';
 import type { Request, Route } from '../core/types';
@@ -52,6 +53,9 @@ addEventListener('submit', async (event) => {
   submitter.disabled = false;
 });`;
 
+/** What is shorter fits on one line. */
+const LONG_TEXTS = />[^<]{20,}/g;
+
 function layOut({ language, say }: Visit, { title, body, status, bodyClass }: Content) {
   const whole = markup`<!doctype html>
 <html lang="${language}">
@@ -64,7 +68,7 @@ function layOut({ language, say }: Visit, { title, body, status, bodyClass }: Co
   <style>${new Markup(STYLES)}</style>
 </head>
 <body class="${bodyClass}" data-failure="${say('That did not go through. Please try again.', 'ทำรายการไม่สำเร็จ กรุณาลองอีกครั้ง')}">
-  ${body}
+  ${new Markup(body.text.replace(LONG_TEXTS, withJoiners))}
   <p role="alert" hidden></p>
 </body>
 </html>`;

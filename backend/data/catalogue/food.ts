@@ -113,7 +113,7 @@ meadow | Coconut Ice Cream | ไอศกรีมกะทิ | tub #79B78A | 3
 ## Rice and noodles | ข้าวและเส้น
 ### Rice | ข้าวสาร
 ruang | Jasmine Rice | ข้าวหอมมะลิ | sack #C9962B | 1 kg=49, 5 kg=195<225, 15 kg=565 | best sponsored
-ruang | Jasmine Rice for Restaurants | ข้าวหอมมะลิสำหรับร้านอาหาร | sack #B03A2E | 48 kg=1590 | bulky
+ruang | Jasmine Rice for Restaurants | ข้าวหอมมะลิสำหรับร้านอาหาร | sack #B03A2E | 48 kg=1590
 ruang | White Rice | ข้าวขาว | sack #3F8F4E | 5 kg=125, 15 kg=359
 ruang | Sticky Rice | ข้าวเหนียวเขี้ยวงู | sack #2E6DB4 | 1 kg=45, 5 kg=189
 ruang | Riceberry | ข้าวไรซ์เบอร์รี่ | sack #5D2E6B | 1 kg=75

@@ -7,7 +7,7 @@ import { EGGS, MILK, POT, RICE, scrollToSummary, swipeOpen, unfold } from '../..
 import { given, never, type Scene, type Scenes, signedIn, tap } from '../steps';
 
 const EVERYDAY = { [RICE]: 3, [MILK]: 1, [POT]: 1 };
-const SPECIAL = { 61101: 2, 31104: 1, 82201: 1, 12104: 1 };
+const SPECIAL = { 61101: 2, 82201: 1, 12104: 1 };
 
 const basket =
   (lines: Record<string, number>, ...steps: Scene[]): Scene =>
@@ -70,7 +70,7 @@ export const scenes: Scenes = {
     empty: basket({}),
     loading: given(() => backend.fault({ on: '/calculate', until: never }), basket(EVERYDAY)),
     failed: given(() => backend.fault({ on: '/calculate', status: 503 }), basket(EVERYDAY)),
-    'the older design': given(olderDesign, basket({ [RICE]: 2, 31104: 1, [POT]: 1 })),
+    'the older design': given(olderDesign, basket({ [RICE]: 2, 82201: 1, [POT]: 1 })),
     'web page': given(asWebPage, basket(EVERYDAY)),
     'web page, empty': given(asWebPage, basket({})),
   },
@@ -81,7 +81,7 @@ export const scenes: Scenes = {
       basket(EVERYDAY, points),
     ),
     'switch member': basket(EVERYDAY, points, press(/Switch member|สลับบัตร/)),
-    'basket update': given(runShort, basket(EVERYDAY, press(/Make Payment|ชำระเงิน/))),
+    'basket update': given(runShort, basket(EVERYDAY, press(/^(Make Payment|ชำระเงิน)$/))),
     'order conditions': basket({ [RICE]: 1 }, press(/300/)),
     upcharge: basket({ [EGGS]: 20 }, (page) =>
       page
@@ -94,7 +94,7 @@ export const scenes: Scenes = {
     'own delivery': basket({ [RICE]: 2 }, label(/_next_delivery_tooltip_button/)),
     partner: basket({ [POT]: 1 }, label('Krua Pro Supply_standard_delivery_tooltip_button')),
     'pre-order': basket({ 12104: 1 }, label(/_pre_order_tooltip_button/)),
-    bulky: basket({ 31104: 1 }, label(/_standard_delivery_tooltip_button/)),
+    bulky: basket({ 82201: 1 }, label(/_standard_delivery_tooltip_button/)),
     'fees by seller': basket({ [RICE]: 6, [POT]: 1 }, feeInfo),
     'fee table': given(olderDesign, basket({ [RICE]: 2 }, feeInfo)),
   },

@@ -25,7 +25,10 @@ const inPieces = CUT_WORDS.trim()
 // The longer first: one may begin with another.
 const words = inPieces.map((pieces) => pieces.join('')).sort((one, other) => other.length - one.length);
 
-export const WHOLE_WORDS = new RegExp(`(${words.join('|')})`, 'g');
+const SIZE = '\\d (?:kg|g|L|ml|pcs|กก\\.|กรัม|ลิตร|มล\\.|ชิ้น)(?![a-z])';
+
+/** And the size of a pack: the last digit stays with its unit. */
+export const WHOLE_WORDS = new RegExp(`(${words.join('|')}|${SIZE})`, 'g');
 
 // The app's fonts have this joiner, unlike the usual one, so no other font comes in and moves the line.
 const JOINER = '\u200D';
@@ -33,4 +36,4 @@ const joinedWords = new Map(inPieces.map((pieces) => [pieces.join(''), pieces.jo
 
 /** For where nothing but the characters can tell what belongs together. */
 export const withJoiners = (text: string) =>
-  text.replace(WHOLE_WORDS, (word) => joinedWords.get(word) ?? word);
+  text.replace(WHOLE_WORDS, (word) => joinedWords.get(word) ?? word.replace(' ', '\u00A0'));
