@@ -56,7 +56,7 @@ function lines(node: Drawn = screen.toJSON()): string[] {
 }
 const shown = () =>
   lines()
-    .map((line) => line.trim())
+    .map((line) => line.trim().replace(/\s/g, ' '))
     .join(' | ');
 
 test.each<[Partial<ProductContract>, PRICE_BOX_LAYOUT, number, string[], string]>([
