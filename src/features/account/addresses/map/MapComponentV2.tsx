@@ -49,7 +49,7 @@ export function MapComponentV2({ initialCoords, bounds, setValues }: Props) {
   const { t } = useTranslation();
   const isFenced = useFeatureToggle(BC_ENABLE_MAP_GEOFENCING);
   const [pin, setPin] = useState(initialCoords);
-  const isOutOfArea = isFenced && !(bounds && isInside(pin, bounds));
+  const isOutOfArea = isFenced && !!bounds && !isInside(pin, bounds);
 
   return (
     <View style={styles.screen}>

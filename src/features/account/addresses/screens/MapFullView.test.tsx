@@ -52,6 +52,11 @@ test('a result that does not name the area is asked for again in the compact for
   expect(JSON.stringify(app.seen(trackEventAction))).not.toContain('sample-maps-key');
 });
 
+test('a fence without bounds holds nobody back', async () => {
+  const { confirmed } = await confirmOnMap({}, { [BC_ENABLE_MAP_GEOFENCING]: true });
+  expect(confirmed[0]).toBeCloseTo(13.77, 1);
+});
+
 test('an address that no map knows is pinned from the middle of its area, or it could never be saved', async () => {
   backend.fault({ on: '/geocode/', reply: { results: [] }, times: 1 });
   const { confirmed } = await confirmOnMap({});
