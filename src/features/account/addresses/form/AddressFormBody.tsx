@@ -27,7 +27,7 @@ import { StaticMap } from '../map/StaticMap';
 import { AddressInput, INPUT_ORDER } from './AddressInput';
 import { AreaPickers } from './AreaPickers';
 import type { AddressFormProps, Generation } from './types';
-import { type AddressFormState, useAddressForm } from './useAddressForm';
+import { type AddressFormState, NO_PIN, useAddressForm } from './useAddressForm';
 import { useFormActions } from './useFormActions';
 
 const TITLE_HEIGHT = 80;
@@ -160,7 +160,12 @@ function LiveMap({ form }: { form: AddressFormState }) {
       <View style={styles.map}>
         <MapComponent
           values={form.values}
-          onChange={(latitude, longitude) => form.change({ latitude, longitude })}
+          place={form.place}
+          storedPlace={form.storedPlace}
+          onChange={({ latitude, longitude }, isTapped) => {
+            const pin = isTapped ? { user_latitude: latitude, user_longitude: longitude } : NO_PIN;
+            form.change({ latitude, longitude, ...pin });
+          }}
         />
       </View>
     </View>

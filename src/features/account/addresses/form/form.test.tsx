@@ -108,3 +108,54 @@ test('a save that is answered after its form was left opens nothing', async () =
   await passTime(100);
   expect(openRoutes()).toBe(before);
 });
+
+const type = (name: string, text: string) =>
+  fireEvent.changeText(screen.getByTestId(`address_input_${name}`), text);
+
+test('without the full map, what a tap has corrected stays when something else is changed later', async () => {
+  await startNavigation({ signedIn: true, remote: { [ADDRESS_LIST_V2_ENABLED]: true } });
+  await step(() => navigate(Routes.AddressList));
+  async function edit(change: () => void) {
+    const button = await screen.findByTestId('address_edit_5001');
+    await step(() => fireEvent.press(button));
+    await waitFor(() => expect(saveButton()).toBeEnabled());
+    await step(change);
+    // Longer than the map waits before it looks an address up.
+    await passTime(700);
+    await step(() => fireEvent.press(saveButton()));
+    await waitFor(() => expect(screen.queryByTestId('address_form')).toBeNull());
+  }
+
+  await edit(() => fireEvent(screen.getByTestId('map-view'), 'press', { latitude: 13.7, longitude: 100.7 }));
+  await edit(() => type('contactNumber', '0899999999'));
+  expect(addressesOf(malee)[0]).toMatchObject({
+    mobile: '0899999999',
+    latitude: 13.7,
+    longitude: 100.7,
+    user_latitude: 13.7,
+    user_longitude: 100.7,
+  });
+  expect(backend.received('/geocode/')).toEqual([]);
+});
+
+test('the first list, which only manages, deletes an address, and adds one by the form’s header', async () => {
+  await startNavigation({ signedIn: true });
+  await step(() => navigate(Routes.AddressList));
+  await screen.findByTestId('address_row_5002');
+  await step(() => fireEvent.press(screen.getAllByRole('button', { name: 'Delete' })[1] as never));
+  await step(() => fireEvent.press(screen.getByText('Delete')));
+  await waitFor(() => expect(screen.queryByTestId('address_row_5002')).toBeNull());
+
+  await step(() => fireEvent.press(screen.getByTestId('address_add')));
+  await screen.findByTestId('address_form');
+  await step(() => {
+    type('contactFirstName', 'Nok');
+    type('contactLastName', 'Wattana');
+    type('contactNumber', '0812345678');
+    type('address', '7 Market Lane');
+    type('postalCode', '10240');
+  });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
+  await step(() => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
+  expect(await screen.findByTestId('address_row_6001')).toBeOnTheScreen();
+});

@@ -13,7 +13,7 @@ import {
   selectAddressesLoadingState,
   selectAddressesStanding,
 } from '../../selectors';
-import type { AddressFormValues } from '../../types';
+import type { AddressFormValues, Area } from '../../types';
 import { areaName } from '../areas';
 import {
   getAddressFormValues,
@@ -34,6 +34,10 @@ function areasOfLocation({ multiStore: { storeAreas, location } }: RootState): P
 const selectIsOnlyAddress = (state: RootState, id?: string) =>
   selectAddressesStanding(state) === 'loaded' && selectAddresses(state).length === (id ? 1 : 0);
 
+/** The same in both languages. */
+const placeOf = (address: string, postalCode: string, subdistrict?: Area | null) =>
+  [address, postalCode, subdistrict?.id].join();
+
 /** Read once: a reload of the addresses, or the move that a save causes, must not reset what is typed. */
 function startOf(state: RootState, addressId: string | undefined, { startsFromLocation }: Generation) {
   const stored = addressId ? selectAddressById(state, addressId) : undefined;
@@ -52,6 +56,7 @@ function startOf(state: RootState, addressId: string | undefined, { startsFromLo
   const areas = [preferred.province, preferred.district, preferred.subdistrict] as const;
   return {
     stored,
+    storedPlace: placeOf(stored.address1, stored.zip, subDistrict),
     initialValues,
     preferred,
     before: getUpdatedAddressFormForUserService(initialValues, ...areas),
@@ -101,6 +106,7 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
     handleSubmit,
     change,
     values,
+    place: placeOf(values.address, values.postalCode, areas.subdistrict.chosen),
     areas,
     isValid,
     isLoading,

@@ -45,10 +45,7 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
       initialDistrictId: district.id,
       initialSubDistrictId: subdistrict.id,
       initialZipCode: values.postalCode,
-      addressModified:
-        subdistrict.id !== stored?.subDistrict?.id ||
-        values.postalCode !== stored.zip ||
-        values.address !== stored.address1,
+      addressModified: form.place !== form.storedPlace,
       setAllCoords(user_latitude, user_longitude, latitude, longitude) {
         form.change({ user_latitude, user_longitude, latitude, longitude });
         goBack();

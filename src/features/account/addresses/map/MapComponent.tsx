@@ -14,40 +14,52 @@ import { asPosition, getGoogleGeocodeAddress, positionOf } from './geocoding';
 const TYPING_PAUSE_MS = 600;
 const GLIDE_MS = 1000;
 
-type Props = { values: AddressFormValues; onChange: (latitude: number, longitude: number) => void };
+type Props = {
+  values: AddressFormValues;
+  /** Names where the address lies, alike in both languages. */
+  place: string;
+  /** Where it lay when the form opened. */
+  storedPlace?: string;
+  onChange: (position: Position, isTapped: boolean) => void;
+};
 
 /** Finds the address as it is typed; a tap moves the marker. An address that is not found keeps its position. */
-export function MapComponent({ values, onChange }: Props) {
+export function MapComponent({ values, place, storedPlace, onChange }: Props) {
   const dispatch = useDispatch();
   const map = useRef<MapHandle>(null);
-  const [marker, setMarker] = useState<Position>(
-    asPosition(values.latitude, values.longitude) ?? bangkokCoordinates,
-  );
+  const held =
+    asPosition(values.user_latitude, values.user_longitude) ?? asPosition(values.latitude, values.longitude);
+  const [marker, setMarker] = useState<Position>(held ?? bangkokCoordinates);
+  /** Its position is held. Looked up once more, it would lose what a tap has corrected. */
+  const located = useRef(held && storedPlace);
 
-  function settle(position: Position) {
+  function settle(position: Position, isTapped: boolean) {
+    located.current = place;
     setMarker(position);
     map.current?.moveTo(position, GLIDE_MS);
-    onChange(position.latitude, position.longitude);
+    onChange(position, isTapped);
   }
-  const onFound = useEffectEvent(settle);
+  const onFound = useEffectEvent((position: Position) => settle(position, false));
 
   const area = [values.subdistrict, values.district, values.province, values.postalCode];
   const query = area.every(Boolean) ? [values.address, ...area, 'thailand'].filter(Boolean).join(', ') : '';
 
   useEffect(() => {
-    if (!query) return;
+    const isLocated = () => located.current === place;
+    if (!query || isLocated()) return;
     let phase: 'waiting' | 'asking' | 'over' = 'waiting';
     const end = () => {
       if (phase === 'asking') dispatch(setLoadingAction(false));
       phase = 'over';
     };
     const pause = setTimeout(() => {
+      if (isLocated()) return;
       phase = 'asking';
       dispatch(setLoadingAction(true));
       getGoogleGeocodeAddress(encodeURIComponent(query))
         .then(([first]) => {
           const position = positionOf(first);
-          if (position && phase === 'asking') onFound(position);
+          if (position && phase === 'asking' && !isLocated()) onFound(position);
         }, trackError)
         .then(end);
     }, TYPING_PAUSE_MS);
@@ -55,7 +67,7 @@ export function MapComponent({ values, onChange }: Props) {
       clearTimeout(pause);
       end();
     };
-  }, [query, dispatch]);
+  }, [query, place, dispatch]);
 
   return (
     <MapView
@@ -65,7 +77,7 @@ export function MapComponent({ values, onChange }: Props) {
       fallback={<NoMap />}
       initialRegion={{ ...bangkokCoordinates, ...marker }}
       marker={marker}
-      onPress={settle}
+      onPress={(position) => settle(position, true)}
       style={sharedStyles.flex1}
     />
   );
