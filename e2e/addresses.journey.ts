@@ -4,7 +4,7 @@ import { basketOf, fillBasket } from '@backend/services/basket/baskets';
 import { answerConsents } from '@backend/services/consent';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
-import { dragWithMouse, swipe } from './kit/gestures';
+import { dragWithMouse } from './kit/gestures';
 import { addressInput, buyOnInstalments, fillAddress, openAddresses } from './support/checkout';
 import { backend, expect, test } from './support/journey';
 import { haveLocation, signIn, webPage } from './support/steps';
@@ -179,7 +179,9 @@ test('without the full map, the sheet edits an address and a tap places it', asy
   expect(addressesOf(malee)[1]?.latitude).toBeCloseTo(13.73, 1);
 });
 
-test('the first list and form: a swipe deletes, and the header saves', async ({ page }) => {
+test('with all older forms, whoever buys on instalments still chooses an address, also a new one', async ({
+  page,
+}) => {
   const older = [
     'address_list_v2_enabled',
     'bc_enable_address_form_v2',
@@ -189,11 +191,6 @@ test('the first list and form: a swipe deletes, and the header saves', async ({ 
   changeRemoteValues(Object.fromEntries(older.map((flag) => [flag, false])));
   await start(page);
   await buyOnInstalments(page);
-  await swipe(page.getByTestId('address_row_5002'), -180, 0);
-  await page.getByRole('button', { name: 'Delete' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Delete', exact: true }).click();
-  await expect(page.getByTestId('address_row_5002')).toHaveCount(0);
-
   await page.getByTestId('address_add').click();
   await fillAddress(page, { postalCode: '' });
   await picker(page, 'Province').selectOption({ label: 'Phuket' });
@@ -201,5 +198,9 @@ test('the first list and form: a swipe deletes, and the header saves', async ({ 
   await expect.poll(() => backend.received('/geocode/').at(-1)?.url.search).toContain('83000');
   await expect(save(page)).not.toHaveAttribute('aria-busy', 'true');
   await save(page).click();
-  await expect(page.getByTestId('address_row_6001')).toContainText('Mueang Phuket, Phuket 83000');
+  await expect(page.getByTestId('address_card_6001')).toContainText('Mueang Phuket, Phuket');
+
+  await page.getByTestId('address_card_5001').click();
+  await page.getByTestId('address_confirm').click();
+  await expect(webPage(page).getByText('88/12')).toBeVisible();
 });

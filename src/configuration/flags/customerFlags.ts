@@ -22,11 +22,11 @@ export const REFUND_OPTIONS_ENABLED = 'refund_options_enabled';
 export const SAVE_MODAL_ENABLED = 'save_modal_enabled';
 
 // Addresses
-/** The newer address list, where the delivery address is chosen. */
+/** The newer address list also where nothing is chosen. Where an address is, it is always that one. */
 export const ADDRESS_LIST_V2_ENABLED = 'address_list_v2_enabled';
 /** At the first visit the basket points at the delivery address. */
 export const BASKET_ADDRESS_TOOLTIP_ENABLED = 'bc_address_tooltip_enabled';
-/** The basket shows the delivery address. */
+/** The basket always shows the delivery address. Without it, only while that keeps the customer from paying. */
 export const BASKET_DELIVERY_ADDRESS_ENABLED = 'basket_delivery_address_enabled';
 /** The newer address form. */
 export const BC_ENABLE_ADDRESS_FORM_V2 = 'bc_enable_address_form_v2';

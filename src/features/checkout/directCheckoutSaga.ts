@@ -75,7 +75,7 @@ function* areaToBeSettled() {
     yield* take(setChangingDefaultAddressAndZipCodeLoading.type);
 }
 
-function* buy(request: DirectCheckoutRequest, address: FullMailingAddress | null | undefined) {
+function* buy(request: DirectCheckoutRequest, address: FullMailingAddress) {
   const isStillHere = watchPlace();
   const { product, prevRoute, prevRouteParams, selectedAddress } = request;
   const basketItem = {
@@ -113,14 +113,12 @@ export function* createDirectCheckoutSaga({
       yield* askToSignIn(request);
       return false;
     }
-    const mustChoose = getFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
-    if (mustChoose && !request.selectedAddress) {
-      askForAddress(request);
-      return false;
-    }
-
     yield* put(setCheckoutLoadingAction(true));
-    return yield* buy(request, mustChoose ? request.selectedAddress : yield* chosenAddress());
+    const mustChoose = getFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
+    const address = request.selectedAddress ?? (mustChoose ? undefined : yield* chosenAddress());
+    if (address) return yield* buy(request, address);
+    askForAddress(request);
+    return false;
   } catch (failure) {
     trackError(failure);
     return false;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { ADDRESS_LIST_V2_ENABLED, BC_ENABLE_STANDALONE_BASKET } from '@/configuration/flags/flagKeys';
+import { BC_ENABLE_STANDALONE_BASKET } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { colors } from '@/design/tokens/colors';
@@ -31,7 +31,6 @@ export function BasketNavigation() {
 function BasketHeader(props: HeaderProps) {
   const dispatch = useDispatch();
   const isHinting = useIsAddressHintPending();
-  const hasAddressList = useFeatureToggle(ADDRESS_LIST_V2_ENABLED);
   const cameFromAddresses = useAppSelector(selectAppPreviousRoute) === Routes.AddressList;
 
   function leaveForHome() {
@@ -46,7 +45,7 @@ function BasketHeader(props: HeaderProps) {
         headerRightDisabled
         onPressHeaderLeft={cameFromAddresses ? leaveForHome : undefined}
       />
-      {isHinting && hasAddressList && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
+      {isHinting && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
+import { isToChoose } from '@/features/account/addresses/isToChoose';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { CloseIcon } from '@/icons/table/controls';
 import { Header } from '../headers/Header';
@@ -70,9 +71,10 @@ export function RootStack() {
         )}
         {isSignedIn && (
           <>
-            {screen(
-              Routes.AddressList,
-              titled(isAddressListV2 ? t('address.title.addressTitle') : undefined),
+            {screen(Routes.AddressList, ({ route }) =>
+              titled(
+                isAddressListV2 || isToChoose(route.params) ? t('address.title.addressTitle') : undefined,
+              ),
             )}
             {screen(Routes.MapFullView)}
             {screen(Routes.AddressDetails, { header: (props) => <Header {...props} /> })}

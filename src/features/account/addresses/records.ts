@@ -95,7 +95,9 @@ export function getAddressInputFromUserAddress(
   const { id, firstName, lastName, address1, address2, company, city, province, country, phone, zip } =
     address;
   return {
-    ...{ id, firstName, lastName, address1, address2, company, city, province, country, phone, zip },
+    ...{ id, firstName, lastName, address1, address2, company, country, phone, zip },
+    city: city || (isEnglish ? area.de : area.d),
+    province: province || (isEnglish ? area.pe : area.p),
     provinceCode: area.pID,
     countryCode: '',
     latitude: address.latitude,

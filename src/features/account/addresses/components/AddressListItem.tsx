@@ -24,7 +24,6 @@ type Props = {
 export function AddressListItem({ address, index, editAddressEnabledFlag: isEditable, ...row }: Props) {
   const { t } = useTranslation();
   const { id, firstName, lastName, company, address1, address2, city, province, zip } = address;
-  if (!zip || !province || !city) return null;
 
   return (
     <Swipe

@@ -21,7 +21,6 @@ type Props = {
 export function AddressListItemV2({ address, withCheckbox, activeCheckbox, editable, ...card }: Props) {
   const { t } = useTranslation();
   const { id, firstName, lastName, phone, address1, city, province, zip } = address;
-  if (!zip || !province || !city) return null;
   const isActive = !!withCheckbox && !!activeCheckbox;
   // The one country that the app saves, always by its English name.
   const country = address.country === COUNTRIES.THAILAND ? t('screens.names.thailand') : address.country;

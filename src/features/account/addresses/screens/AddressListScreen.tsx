@@ -2,13 +2,11 @@ import { ADDRESS_LIST_V2_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
+import { isToChoose } from '../isToChoose';
 import { AddressList } from './AddressList';
 import { AddressListV2 } from './AddressListV2';
 
 export function AddressListScreen(props: ScreenProps<typeof Routes.AddressList>) {
-  return useFeatureToggle(ADDRESS_LIST_V2_ENABLED) ? (
-    <AddressListV2 {...props} />
-  ) : (
-    <AddressList {...props} />
-  );
+  const isSecond = useFeatureToggle(ADDRESS_LIST_V2_ENABLED) || isToChoose(props.route.params);
+  return isSecond ? <AddressListV2 {...props} /> : <AddressList {...props} />;
 }

@@ -2,10 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import {
-  BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW,
-  BC_ENABLE_MAP_ENHANCEMENT,
-} from '@/configuration/flags/flagKeys';
+import { BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { Loader } from '@/design/components/Loader';
@@ -26,18 +23,18 @@ import { AccountInfoFieldV2 } from '../components/AccountInfoField';
 import { AddressListItemV2 } from '../components/AddressListItemV2';
 import { EditAddressFormModal } from '../components/EditAddressFormModal';
 import { FooterButton } from '../components/parts';
+import { isToChoose } from '../isToChoose';
 import type { OnAddressSaved } from '../types';
 import { useOnceWhen } from '../useOnceWhen';
 import { useAddressBook } from './useAddressBook';
 
 /** Also a picker, for the basket and the one-product checkout. */
 export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.AddressList>) {
-  const { withCheckbox, directCheckoutPayload, editAddress, onStart, onConfirm } = route.params ?? {};
+  const { directCheckoutPayload, editAddress, onStart, onConfirm } = route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const hasFullMap = useFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT);
-  const isInstalmentFlow = useFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
-  const isCheckingOut = useAppSelector((state) => state.checkout.loading) && isInstalmentFlow;
+  const isCheckingOut = useAppSelector((state) => state.checkout.loading);
   const location = useAppSelector(selectMultiStoreLocation);
   const { addresses, chosen, prefill, reload, ...book } = useAddressBook(navigation);
   const { isEditable, isLoading, hasFailed } = book;
@@ -46,7 +43,7 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
   const [isEditPending, setIsEditPending] = useState(hasFullMap && !!editAddress);
 
   const addressesTotal = addresses.length;
-  const isSelecting = isEditable && !!(withCheckbox || directCheckoutPayload);
+  const isSelecting = isEditable && isToChoose(route.params);
   // A reload brings new records, and so moves the selection back to the top.
   const selected = picked && addresses.includes(picked) ? picked : addresses[0];
 
@@ -93,7 +90,7 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
       showText('info', 'address.message.confirmLocation');
       return openForm(selected, true);
     }
-    if (directCheckoutPayload && isInstalmentFlow)
+    if (directCheckoutPayload)
       dispatch(createDirectCheckoutAction({ ...directCheckoutPayload, selectedAddress: selected }));
     else onStart?.();
 

@@ -42,6 +42,9 @@ const prefillOf = (address?: FullMailingAddress): SavedAddressForm => ({
   },
 });
 
+/** Nobody could tell it from others. It is no choice either. */
+const isListed = ({ zip, province, city }: FullMailingAddress) => !!(zip && province && city);
+
 /** What both lists share: the addresses, the chosen one first, loaded at each visit. */
 export function useAddressBook(navigation: AppNavigation) {
   const dispatch = useDispatch();
@@ -56,7 +59,7 @@ export function useAddressBook(navigation: AppNavigation) {
   useLoadWhen(token, load);
 
   return {
-    addresses: sortAddressForDefaultFirst(held, chosen),
+    addresses: sortAddressForDefaultFirst(held.filter(isListed), chosen),
     chosen,
     isEditable,
     ...progressOf(standing),

@@ -3,32 +3,49 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
-import { ADDRESS_LIST_V2_ENABLED } from '@/configuration/flags/flagKeys';
+import { BASKET_DELIVERY_ADDRESS_ENABLED, NEW_ADDRESS_FLOW_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { GapView } from '@/design/atoms/GapView';
 import { Tooltip } from '@/design/components/Tooltip/Tooltip';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
-import { getAddressesAction, setIsShownAddressComponent } from '@/features/account/actions';
+import { setIsShownAddressComponent } from '@/features/account/actions';
 import { DeliveryAddressBanner } from '@/features/account/addresses/components/DeliveryAddressBanner';
 import {
   lacksAddresses,
   selectAddressesLoadingState,
+  selectAddressesStanding,
   selectDefaultAddress,
 } from '@/features/account/selectors';
+import { isPartnerOnly } from '@/features/basket/basketUtils/sections';
+import type { BasketSection } from '@/features/basket/types';
 import {
   selectChangingDefaultAddressAndZipCodeLoading,
   selectMultiStoreLocation,
   selectMultiStoreZipcode,
 } from '@/features/location/selectors';
 import { navigateToAddressList } from './addressHandlers';
+import { selectIsAddressAtLocation } from './figures';
 
 const HINT_DURATION = 3000;
 
+/** Whether the payment waits for an address at the delivery location. */
+export function useNeedsAddress() {
+  const isAtLocation = useAppSelector(selectIsAddressAtLocation);
+  return useFeatureToggle(NEW_ADDRESS_FLOW_ENABLED) && !isAtLocation;
+}
+
+/** Without its flag the banner still comes to whom the address keeps from paying: nothing else would say why. */
+export function useHasBanner(sections: BasketSection[]) {
+  const isOffered = useFeatureToggle(BASKET_DELIVERY_ADDRESS_ENABLED);
+  const isKnown = useAppSelector((state) => !progressOf(selectAddressesStanding(state)).isLoading);
+  const needsAddress = useNeedsAddress() && isKnown;
+  return isOffered || (needsAddress && sections.length > 0 && !isPartnerOnly(sections));
+}
+
 export function DeliveryBanner() {
-  const dispatch = useDispatch();
-  const hasList = useFeatureToggle(ADDRESS_LIST_V2_ENABLED);
   return (
     <DeliveryAddressBanner
       loading={useAppSelector(
@@ -39,7 +56,7 @@ export function DeliveryBanner() {
       currentLocation={useAppSelector(selectMultiStoreLocation)}
       hasFailed={useAppSelector(lacksAddresses)}
       // The list reads them anew, and one can be added there all the same.
-      onPress={() => (hasList ? navigateToAddressList() : dispatch(getAddressesAction({ refresh: true })))}
+      onPress={navigateToAddressList}
     />
   );
 }

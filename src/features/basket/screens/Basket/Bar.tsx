@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
-import { NEW_ADDRESS_FLOW_ENABLED, REMOVE_BASKET_OOS_FRICTION } from '@/configuration/flags/flagKeys';
+import { REMOVE_BASKET_OOS_FRICTION } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
@@ -25,7 +25,8 @@ import { selectMemberCardForCheckout, selectUserSelectCardForCheckout } from '@/
 import { checkForExistingTovakIdAction } from '@/features/membership/actions';
 import { getMemberShipCardSelector } from '@/features/membership/selectors';
 import type { TovakMembership } from '@/features/membership/types';
-import { figuresOf, isCheckoutDisabled, selectIsAddressAtLocation } from './figures';
+import { useNeedsAddress } from './Address';
+import { figuresOf, isCheckoutDisabled } from './figures';
 import { useCheckoutPress } from './useCheckoutPress';
 import { usePayingPoints } from './usePayingPoints';
 import { onPressSubmitPoints, onPressSubmitVoucher, onRemoveVoucher } from './voucherHandlers';
@@ -50,8 +51,7 @@ export function Bar({ basket, sections, isSignedIn, isAtListEnd, loading, isPric
   const voucherError = useAppSelector(selectVoucherError);
   const areAddressesLoading = useAppSelector(selectAddressesLoadingState);
   const isOutOfArea = useAppSelector(selectMultiStoreError) === ZipcodeError.OUT_OFF_AREA_ERROR;
-  const isAddressAtLocation = useAppSelector(selectIsAddressAtLocation);
-  const needsAddress = useFeatureToggle(NEW_ADDRESS_FLOW_ENABLED) && !isAddressAtLocation;
+  const needsAddress = useNeedsAddress();
   const isBusy = isPriceLoading || areAddressesLoading || isCheckoutLoading;
   const lasting = {
     isUndeliverable: isOutOfArea || needsAddress,

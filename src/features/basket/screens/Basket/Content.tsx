@@ -1,8 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
-import { BASKET_DELIVERY_ADDRESS_ENABLED } from '@/configuration/flags/flagKeys';
-import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { accessibility } from '@/design/accessibility';
@@ -19,7 +17,7 @@ import { selectChangingDefaultAddressAndZipCodeLoading } from '@/features/locati
 import { Routes } from '@/navigation/routes';
 import { trackPageViewEventAction } from '@/tracking/actions';
 import type { BasketScreenProps } from '../types';
-import { AddressHint, DeliveryBanner } from './Address';
+import { AddressHint, DeliveryBanner, useHasBanner } from './Address';
 import { Bar } from './Bar';
 import { List } from './List';
 import { useBasketReads } from './useBasketReads';
@@ -41,7 +39,7 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
   const [isAtListEnd, setAtListEnd] = useState(true);
   const [selectedProductID, setSelectedProductID] = useState('');
   const lineHandlers = useLineHandlers(navigation, setSelectedProductID);
-  const hasBanner = useFeatureToggle(BASKET_DELIVERY_ADDRESS_ENABLED) && isSignedIn;
+  const hasBanner = useHasBanner(sections) && isSignedIn;
   const isHintPending = useIsAddressHintPending();
   const headerHeight = useHeaderHeight();
 

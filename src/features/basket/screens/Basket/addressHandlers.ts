@@ -1,4 +1,4 @@
-import { ADDRESS_LIST_V2_ENABLED, BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
+import { BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
 import { deliverToAddressAction } from '@/features/account/actions';
@@ -19,7 +19,5 @@ function onConfirm(choice: AddressChoice) {
   trackAddressChange(isSwitching ? SWITCH_ADDRESS : isCreatingNew ? ADD_ADDRESS : EDIT_ADDRESS, addressId);
 }
 
-export function navigateToAddressList(editAddress = false) {
-  if (getFeatureToggle(ADDRESS_LIST_V2_ENABLED))
-    navigate(Routes.AddressList, { withCheckbox: true, editAddress, onStart, onConfirm, onGoBack: goBack });
-}
+export const navigateToAddressList = (editAddress = false) =>
+  navigate(Routes.AddressList, { withCheckbox: true, editAddress, onStart, onConfirm, onGoBack: goBack });

@@ -89,7 +89,8 @@ export function useCheckoutPress() {
     if (getState().checkout.loading) return;
     const address = selectDefaultAddress(getState());
     const hasPin = address?.user_latitude && address.user_longitude;
-    if (getFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT) && !hasPin) return navigateToAddressList(true);
+    if (!address || (getFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT) && !hasPin))
+      return navigateToAddressList(true);
 
     dispatch(
       trackPageViewEventAction({ currentPage: ModulePageType.Checkout, currentId: ModulePageType.Checkout }),
