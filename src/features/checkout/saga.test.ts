@@ -155,4 +155,12 @@ describe('one product’s checkout', () => {
     expect(navigate.mock.calls).toEqual([[route, expect.anything()]]);
     expect(sent()).toEqual([]);
   });
+
+  it('leads to the addresses too when it would take the default one, and there is none', async () => {
+    backend.fault({ on: 'getUserAddresses', reply: { data: { getUserAddresses: [] } } });
+    const app = await startShopping();
+    app.dispatch(actions.createDirectCheckoutAction({ product: chiller }));
+    await ended(app);
+    expect(navigate.mock.calls).toEqual([['AddressList', expect.anything()]]);
+  });
 });
