@@ -1,7 +1,9 @@
 import { products } from '@backend/data/catalogue/products';
 import { setStock, stockOf } from '@backend/data/catalogue/stock';
 import type { Product } from '@backend/data/catalogue/types';
+import { customers } from '@backend/data/customers';
 import { basketOf, basketQuantities, fillBasket } from '@backend/services/basket/baskets';
+import { answerConsents } from '@backend/services/consent';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Locator, Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
@@ -376,6 +378,27 @@ test.describe('as a web page', () => {
     await onPage(page, 'Close').click();
     await buyOnInstalments(page);
     await onPage(page, /Soi/).first().click();
+    await expect(webPage(page).getByLabel('Bank and months')).toBeVisible();
+  });
+
+  test('a customer without an address gives one on the page, and what is typed survives a complaint', async ({
+    page,
+  }) => {
+    changeRemoteValues({ bc_address_tooltip_enabled: false });
+    answerConsents(customers[2]);
+    await haveLocation(page);
+    await page.goto('/');
+    await signIn(page, customers[2]);
+    await buyOnInstalments(page);
+    const fill = (field: string, text: string) => webPage(page).getByPlaceholder(field).fill(text);
+    await fill('First name', 'Anan');
+    await fill('Last name', 'Wongsa');
+    await fill('House number', '7 Market Lane');
+    await onPage(page, 'Save address').click();
+    await expect(page.getByText('Please enter your name, phone number')).toBeVisible();
+    await fill('Phone number', '0812345678');
+    await onPage(page, 'Save address').click();
+    await onPage(page, /Anan Wongsa/).click();
     await expect(webPage(page).getByLabel('Bank and months')).toBeVisible();
   });
 

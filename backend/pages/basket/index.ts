@@ -2,7 +2,7 @@ import { json, jsonBody, Refusal } from '../../core/replies';
 import { findProduct } from '../../data/catalogue/products';
 import type { Names } from '../../data/catalogue/types';
 import type { Customer } from '../../data/customers';
-import { addressesOf, addressOf } from '../../services/addresses/addressBook';
+import { addressesOf, addressOf, saveAddress } from '../../services/addresses/addressBook';
 import { customerOfToken } from '../../services/auth';
 import { type Basket, basketOf, moveToArea, packsFor, setLine } from '../../services/basket/baskets';
 import { presentBasket, presentRefusal } from '../../services/basket/present';
@@ -12,6 +12,7 @@ import { defaultCardNumber } from '../../services/loyalty/members';
 import { TILL_STYLES } from '../checkout/styles';
 import { page, type Visit } from '../layout';
 import { Markup, markup } from '../markup';
+import { areaOf, type NewAddress } from './newAddress';
 import { basketView, directView, header } from './view';
 
 type Wish = {
@@ -23,7 +24,8 @@ type Wish = {
   checkOut?: boolean;
   redeem?: boolean;
   code?: string;
-};
+  isSaving?: boolean;
+} & Partial<NewAddress>;
 
 const STYLES = new Markup(`<style>
 main { display: flex; flex-direction: column; min-height: 100vh; }
@@ -37,6 +39,8 @@ main { display: flex; flex-direction: column; min-height: 100vh; }
 .code { display: flex; gap: 8px; margin: 8px 0; }
 .code input { flex: 1; min-width: 0; margin: 0; }
 .code button { width: auto; margin: 0; padding: 0 20px; }
+.new-address input { margin-top: 8px; }
+.till .new-address p { margin: 8px 0; }
 .till .nothing { display: grid; flex: 1; place-content: center; margin: 0; text-align: center; }
 </style>`);
 
@@ -52,12 +56,16 @@ addEventListener('pointerdown', () => {
   });
 });
 async function send(wish) {
-  const body = JSON.stringify({ addressId: document.querySelector('select')?.value, code: document.querySelector('[name=code]')?.value, ...wish });
+  const typed = Object.fromEntries([...document.querySelectorAll('input')].map(({ name, value }) => [name, value]));
+  const body = JSON.stringify({ addressId: document.querySelector('select')?.value, ...typed, ...wish });
   const reply = await fetch(location.href, { method: 'POST', body });
   if (!reply.ok) throw new Error(reply.statusText);
   const { view, messages } = await reply.json();
   await released;
+  const address = document.querySelector('.new-address');
   document.querySelector('.view').innerHTML = view;
+  // What was typed there stays.
+  if (address) document.querySelector('.new-address')?.replaceWith(address);
   for (const message of messages) tell(JSON.stringify(message));
 }
 function ask(wish) {
@@ -108,15 +116,27 @@ function quantityAfter(basket: Basket, productId: string, step: number) {
   return step < 0 && product ? Math.min(held + step, packsFor(basket, product)) : held + step;
 }
 
+/** Adds the customer's first address, or gives the complaint for the app. */
+function addAddress({ firstName, lastName, mobile, address1 }: Wish, customer: Customer, visit: Visit) {
+  const area = areaOf(visit);
+  if (!area || !firstName || !lastName || !address1 || !/^0\d{8,9}$/.test(mobile ?? '')) {
+    const message = visit.say(
+      'Please enter your name, phone number and address.',
+      'กรุณากรอกชื่อ เบอร์โทรศัพท์ และที่อยู่',
+    );
+    return [{ type: 'show_basket_error', message }];
+  }
+  const place = { province_id: area.pID, district_id: area.dID, subDistrict_id: area.sID, zip: area.z };
+  saveAddress(customer, { firstName, lastName, mobile, address1, isDefault: true, ...place });
+  return [];
+}
+
 /** Does what was asked, and gives the messages for the app. */
-function grant(
-  { productId, step = 0, addressId, isMoving, checkOut, redeem, code }: Wish,
-  customer: Customer,
-  visit: Visit,
-) {
+function grant(wish: Wish, customer: Customer, visit: Visit) {
+  const { productId, step = 0, addressId, isMoving, checkOut, redeem, code, isSaving } = wish;
   const basket = basketOf(customer);
   const request = { ...visit.request, headers: { 'x-app-language': visit.language } };
-  const messages: object[] = [];
+  const messages: object[] = isSaving ? addAddress(wish, customer, visit) : [];
   if (productId && basket.lines.has(productId)) {
     const quantity = quantityAfter(basket, productId, step);
     const refusal = setLine(basket, { productId, quantity });

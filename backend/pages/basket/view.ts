@@ -10,12 +10,15 @@ import type { Visit } from '../layout';
 import { markup } from '../markup';
 import { asks, tellsApp } from './buttons';
 import { loyaltySection } from './loyalty';
+import { newAddress } from './newAddress';
 
 /** What an answer to a wish replaces starts below it: a tap on "Close" must not find the button gone. */
 export const header = ({ say }: Visit, title: string) => markup`<header class="row">
   <div><h1>${title}</h1></div>
   <button aria-label="${say('Close', 'ปิด')}" ${tellsApp({ type: 'CLOSE_BASKET_DRAWER' })}>×</button>
 </header>`;
+
+const nameOf = ({ company, firstName, lastName }: Address) => company || `${firstName} ${lastName}`;
 
 function placeOf({ language }: Visit, { subDistrict, zip }: Address) {
   return `${language === 'en' ? subDistrict.nameEn : subDistrict.nameTh} ${zip}`;
@@ -45,13 +48,11 @@ function lineView(
 function addressChoice(visit: Visit, customer: Customer, addressId?: string) {
   const addresses = addressesOf(customer);
   const title = visit.say('Deliver to', 'จัดส่งที่');
-  return (
-    addresses.length > 0 &&
-    markup`<section><h2>${title}</h2><select aria-label="${title}">${addresses.map(
-      (address) =>
-        markup`<option value="${address.id}" ${address.id === addressId && 'selected'}>${address.company}, ${placeOf(visit, address)}</option>`,
-    )}</select></section>`
-  );
+  if (addresses.length === 0) return newAddress(visit);
+  return markup`<section><h2>${title}</h2><select aria-label="${title}">${addresses.map(
+    (address) =>
+      markup`<option value="${address.id}" ${address.id === addressId && 'selected'}>${nameOf(address)}, ${placeOf(visit, address)}</option>`,
+  )}</select></section>`;
 }
 
 export function basketView(visit: Visit, customer: Customer | undefined, addressId?: string, code?: string) {
@@ -79,9 +80,12 @@ export function basketView(visit: Visit, customer: Customer | undefined, address
 }
 
 /** For one product that is bought directly, the page only asks where it shall go. */
-export const directView = (visit: Visit, customer: Customer) =>
-  markup`<section>${addressesOf(customer).map(
+export function directView(visit: Visit, customer: Customer) {
+  const addresses = addressesOf(customer);
+  if (addresses.length === 0) return newAddress(visit) || markup``;
+  return markup`<section>${addresses.map(
     (address) => markup`<button class="choice" ${tellsApp({ type: 'direct_checkout', address })}>
-      <span><strong>${address.company}</strong><small>${address.address1}, ${placeOf(visit, address)}</small></span>
+      <span><strong>${nameOf(address)}</strong><small>${address.address1}, ${placeOf(visit, address)}</small></span>
     </button>`,
   )}</section>`;
+}
