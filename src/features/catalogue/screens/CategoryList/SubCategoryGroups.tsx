@@ -5,6 +5,7 @@ import { Text } from '@/design/atoms/Text';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { TopLevelCategoryListItem } from '../../components/items/listItems';
+import { SUB_CATEGORY_GRID } from '../../metrics';
 import { calculateMarginRight, getSubCategoryListColumnWrapperStyle, gridOf } from './gridLayout';
 
 /** Brands first. A child without a group is a sub-category. */
@@ -51,6 +52,7 @@ function Grid({ subCategories, onItemPress }: Props) {
       {Array.from({ length: Math.ceil(length / numColumns) }, (_, row) => (
         <View key={row} style={[styles.row, getSubCategoryListColumnWrapperStyle(numColumns, length)]}>
           {tiles.slice(row * numColumns, (row + 1) * numColumns)}
+          {itemWidthOptimized < 0 && row * numColumns === length - 1 && <View style={styles.blank} />}
         </View>
       ))}
     </View>
@@ -70,4 +72,6 @@ const styles = StyleSheet.create({
   heading: { ...fonts.style.tds_ui_font_body_semi, lineHeight: 24, marginBottom: spaces.tds_global_space_12 },
   grid: { gap: spaces.tds_global_space_16 },
   row: { flexDirection: 'row' },
+  // Beside the last of an odd number in two columns, which would else stand in the middle.
+  blank: { width: SUB_CATEGORY_GRID.IMAGE_SIZE },
 });

@@ -16,7 +16,7 @@ export function getSubCategoryListColumnWrapperStyle(numColumns: number, subCate
   return { justifyContent: isPair ? GRID.FLEX_START : GRID.SPACE_BETWEEN };
 }
 
-/** Keeps the tiles of an incomplete last row under those above. Two columns are spread evenly and need no help. */
+/** Keeps the tiles of an incomplete last row under those above, where there are three columns. */
 export function calculateMarginRight(index: number, itemWidthOptimized: number, subCategoryLength: number) {
   if (itemWidthOptimized < 0) return 0;
   const inLastRow = subCategoryLength % GRID.MAX_ELEMENTS_IN_A_ROW;
