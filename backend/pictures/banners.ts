@@ -32,7 +32,7 @@ const layouts = {
   // The head of a page, which leads nowhere.
   top: { size: [1253, 962], words: [66, 660, 92, 450], goods: [900, 830, 1.28], isStacked: true },
   wide: { size: [1074, 432], words: [56, 160, 66, 480], goods: [800, 385, 0.98], hasButton: true },
-  poster: { size: [1074, 430], words: [56, 215, 68, 480], goods: [800, 385, 0.98] },
+  poster: { size: [1074, 430], words: [56, 236, 74, 480], goods: [800, 385, 0.98], isStacked: true },
   strip: { size: [1074, 360], words: [56, 172, 64, 540], goods: [825, 322, 0.86] },
   // Over a carousel, from edge to edge.
   header: { size: [1072, 400], words: [56, 150, 64, 480], goods: [805, 358, 0.92], hasButton: true },

@@ -78,7 +78,7 @@ export const longestOf = (lines: string[]) => Math.max(...lines.map(({ length })
 /** One line, or two that are as even as the words allow. */
 export function linesOf(words: string, longest = 12) {
   if (words.length <= longest) return [words];
-  const blanks = [...words.matchAll(/ /g)].map(({ index }) => index);
+  const blanks = [...words.matchAll(/ (?!฿)/g)].map(({ index }) => index);
   const pairs = blanks.map((at) => [words.slice(0, at), words.slice(at + 1)]);
   return pairs.sort((one, other) => longestOf(one) - longestOf(other))[0] ?? [words];
 }

@@ -1,6 +1,16 @@
 import { promisify } from 'node:util';
 import { crc32, deflate } from 'node:zlib';
 
+const SIGNATURE = Buffer.from('\x89PNG\r\n\x1a\n', 'latin1');
+const COLOUR = { 3: 2, 4: 6 } as const;
+
+type Picture = {
+  width: number;
+  height: number;
+  /** Four bytes each, the colours weakened by their opacity. */
+  pixels: Buffer;
+};
+
 function chunk(name: string, data: Buffer) {
   const body = Buffer.concat([Buffer.from(name), data]);
   const frame = Buffer.alloc(8);
@@ -9,28 +19,37 @@ function chunk(name: string, data: Buffer) {
   return [frame.subarray(0, 4), body, frame.subarray(4)];
 }
 
-/** Half as heavy as the renderer's own: flat colours need no filter, and an opaque picture no fourth channel. */
-export async function encodeOpaque(pixels: Buffer, width: number, height: number) {
-  const rows = Buffer.alloc(height * (1 + width * 3));
+function isOpaque(pixels: Buffer) {
+  for (let at = 3; at < pixels.length; at += 4) if (pixels[at] !== 255) return false;
+  return true;
+}
+
+/** Each row after the byte that says that it has no filter: flat colours need none. */
+function rowsOf({ width, height, pixels }: Picture, channels: 3 | 4) {
+  const rows = Buffer.alloc(height * (1 + width * channels));
   let to = 0;
   for (let from = 0; from < pixels.length; from += 4) {
     if (from % (width * 4) === 0) to += 1;
-    rows[to++] = pixels[from] ?? 0;
-    rows[to++] = pixels[from + 1] ?? 0;
-    rows[to++] = pixels[from + 2] ?? 0;
+    const alpha = pixels[from + 3] ?? 0;
+    for (let colour = from; colour < from + 3; colour += 1)
+      rows[to++] = alpha && Math.round(((pixels[colour] ?? 0) * 255) / alpha);
+    if (channels === 4) rows[to++] = alpha;
   }
-  const header = Buffer.from([0, 0, 0, 0, 0, 0, 0, 0, 8, 2, 0, 0, 0]);
+  return rows;
+}
+
+/** Much lighter than what the renderer writes, and packed off the event loop. */
+export async function encodePng({ width, height, pixels }: Picture) {
+  const channels = isOpaque(pixels) ? 3 : 4;
+  const rows = rowsOf({ width, height, pixels }, channels);
+  const header = Buffer.alloc(13);
   header.writeUInt32BE(width);
   header.writeUInt32BE(height, 4);
+  header.set([8, COLOUR[channels]], 8);
   return Buffer.concat([
-    Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
+    SIGNATURE,
     ...chunk('IHDR', header),
     ...chunk('IDAT', await promisify(deflate)(rows, { level: 9 })),
     ...chunk('IEND', Buffer.alloc(0)),
   ]);
 }
-
-export const isOpaque = (pixels: Buffer) => {
-  for (let alpha = 3; alpha < pixels.length; alpha += 4) if (pixels[alpha] !== 255) return false;
-  return true;
-};

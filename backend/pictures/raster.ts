@@ -1,7 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
-import { encodeOpaque, isOpaque } from './png';
+import { encodePng } from './png';
 
 /** In pixels. A side that is 0 follows from the other. */
 export type Frame = { width: number; height: number; isFilled: boolean };
@@ -34,8 +34,7 @@ async function render(drawing: string, width: number) {
     font,
     fitTo: { mode: 'width', value: width },
   });
-  const { pixels } = picture;
-  return isOpaque(pixels) ? encodeOpaque(pixels, picture.width, picture.height) : picture.asPng();
+  return encodePng(picture);
 }
 
 /** Several back ends share the folder, so a file takes its name only when it is whole. */
