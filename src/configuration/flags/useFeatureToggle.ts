@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import { getFeatureToggle } from './getFeatureToggle';
 
@@ -16,3 +16,6 @@ export function useFeatureToggle(
     getFeatureToggle(flag, debugFlag, env, alwaysOnEnvs),
   );
 }
+
+/** As it stood when the component appeared: for a form, where a switch on the way would lose what has been typed. */
+export const useToggleAtStart = (flag: string) => useState(() => getFeatureToggle(flag))[0];

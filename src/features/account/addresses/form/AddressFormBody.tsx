@@ -9,7 +9,7 @@ import {
   BC_ENABLE_MAP_ENHANCEMENT,
   ENABLED_NEW_ADDRESS_DESIGN,
 } from '@/configuration/flags/flagKeys';
-import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useFeatureToggle, useToggleAtStart } from '@/configuration/flags/useFeatureToggle';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { FormScroll } from '@/design/form/FormScroll';
@@ -37,7 +37,7 @@ export function AddressFormBody({ generation, ...props }: AddressFormProps & { g
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const isNewDesign = !!useFlags()[ENABLED_NEW_ADDRESS_DESIGN];
-  const hasFullMap = useFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT);
+  const hasFullMap = useToggleAtStart(BC_ENABLE_MAP_ENHANCEMENT);
   const [isScrolled, setIsScrolled] = useState(false);
   const form = useAddressForm(props.addressId, generation);
   const { save, cancel, remove, openFullMap, leaveQuestion, isBusy } = useFormActions(

@@ -5,10 +5,12 @@ import { openRoutes, passTime, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { setFlagsAction } from '@/configuration/flags/actions';
+import * as customerFlags from '@/configuration/flags/customerFlags';
 import { ADDRESS_LIST_V2_ENABLED, BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { setLoadingAction } from '@/features/app/actions';
 import { goBack, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
+import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 
 const [malee] = customers;
 const remote = { [ADDRESS_LIST_V2_ENABLED]: true, [BC_ENABLE_MAP_ENHANCEMENT]: true };
@@ -158,4 +160,21 @@ test('the first list, which only manages, deletes an address, and adds one by th
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   await step(() => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
   expect(await screen.findByTestId('address_row_6001')).toBeOnTheScreen();
+});
+
+test.each([true, false])('a form that was opened with the flags %s outlives their switch', async (isOn) => {
+  const set = (isOn: boolean) =>
+    setRemoteValues(Object.fromEntries(Object.values(customerFlags).map((flag) => [flag, isOn])));
+  const app = await startNavigation({ signedIn: true });
+  set(isOn);
+  await step(() => navigate(Routes.AddressList, { withCheckbox: true }));
+  await step(() => fireEvent.press(screen.getByTestId('address_edit_5001')));
+  await screen.findByTestId('address_form');
+  await step(() => type('contactNumber', '0899999999'));
+
+  set(!isOn);
+  await step(() => app.dispatch(setFlagsAction({})));
+  expect(await screen.findByDisplayValue('089 999 9999')).toBeOnTheScreen();
+  await step(() => fireEvent.press(saveButton()));
+  await waitFor(() => expect(addressesOf(malee)[0]).toMatchObject({ mobile: '0899999999' }));
 });

@@ -1,5 +1,5 @@
 import { BC_ENABLE_ADDRESS_FORM_V2 } from '@/configuration/flags/flagKeys';
-import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useToggleAtStart } from '@/configuration/flags/useFeatureToggle';
 import { AddressFormBody } from './AddressFormBody';
 import type { AddressFormProps, Generation } from './types';
 
@@ -12,7 +12,7 @@ export const AddressForm = (props: AddressFormProps) => (
 export const AddressFormV2 = (props: AddressFormProps) => <AddressFormBody {...props} generation={SECOND} />;
 
 export function CurrentAddressForm(props: AddressFormProps) {
-  return useFeatureToggle(BC_ENABLE_ADDRESS_FORM_V2) ? (
+  return useToggleAtStart(BC_ENABLE_ADDRESS_FORM_V2) ? (
     <AddressFormV2 {...props} />
   ) : (
     <AddressForm {...props} />

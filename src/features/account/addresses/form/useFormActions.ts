@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
-import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { useToggleAtStart } from '@/configuration/flags/useFeatureToggle';
 import { outcomeOf, succeeds } from '@/core/outcomes';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { useFormStatus } from '@/design/form/useAppForm';
@@ -28,6 +28,7 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
     form.areas.district.chosen,
     form.areas.subdistrict.chosen,
   ];
+  const needsPin = useToggleAtStart(BC_ENABLE_MAP_ENHANCEMENT);
   const hasPin = !!asPosition(values.user_latitude, values.user_longitude);
   const leave = props.onCancelForm ?? goBack;
   const leaveOnceInFront = useLeavingInFront();
@@ -64,7 +65,7 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
   async function send() {
     Keyboard.dismiss();
     if (!province || !district || !subdistrict) return;
-    if (getFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT) && !hasPin) return openFullMap();
+    if (needsPin && !hasPin) return openFullMap();
     const address = getUpdatedAddressFormForUserService(values, province.id, district.id, subdistrict.id);
     setBusy(true);
     const saved = await outcomeOf(

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
-import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { useToggleAtStart } from '@/configuration/flags/useFeatureToggle';
 import { sharedStyles } from '@/design/sharedStyles';
 import { usePreventingScreenshots } from '@/navigation/hooks/screenHooks';
 import type { Routes } from '@/navigation/routes';
@@ -14,7 +14,7 @@ import type { FormCommand } from '../form/types';
 export function AddressDetails({ navigation, route }: ScreenProps<typeof Routes.AddressDetails>) {
   const { onStart, onClose, ...form } = route.params ?? {};
   const command = useRef<FormCommand>(null);
-  const hasOwnButtons = useFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT);
+  const hasOwnButtons = useToggleAtStart(BC_ENABLE_MAP_ENHANCEMENT);
   usePreventingScreenshots(useDispatch(), navigation);
 
   function leaveSaved() {
