@@ -45,6 +45,7 @@ export const CAROUSELS_V2_ENABLED_FEATURE_FLAG = 'carousels_v2_enabled';
 export const CATEGORY_CAROUSELS_V2_ENABLED_FLAG = 'category_carousels_v2_enabled';
 export const CHANGE_ADDRESS_SUB_DISTRICTS_ENABLED = 'change_address_sub_districts_enabled';
 export const DELIVERY_BADGE_FEATURE_FLAG = 'delivery_badge_enabled';
+export const DIRECT_RECOMMENDATIONS_API_ENABLED = 'direct_recommendations_api_enabled';
 export const HOME_PAGE_SCROLLABLE_LISTS_ENABLED = 'home_page_srollable_lists_enabled';
 export const MY_ACCOUNT_USER_ADDRESS_SECTION_ENABLE_FLAG = 'my_account_user_address_section_enabled';
 export const ORDER_DETAILS_V2_FEATURE_FLAG = 'order_details_v2_enabled';

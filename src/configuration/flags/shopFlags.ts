@@ -144,8 +144,6 @@ export const WEIGHTED_FRESH_PRODUCTS_MSG = 'weighted_fresh_products_msg';
 export const WEIGHTED_FRESH_UPCHARGE = 'app_weighted_fresh_upcharge';
 
 // Product page and product lists
-/** None to see: related products come from the newer service. */
-export const DIRECT_RECOMMENDATIONS_API_ENABLED = 'direct_recommendations_api_enabled';
 /** A product's page shows its outline while it loads. */
 export const PRODUCT_DETAIL_SKELETON_LOADER_FlAG = 'product_detail_skeleton_loader_enabled';
 /** Lists of products load on as they are scrolled, with outlines of the next ones. */
