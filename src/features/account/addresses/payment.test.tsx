@@ -101,7 +101,13 @@ test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
   'with these flags of addresses on, anybody gets to the payment: %s',
   async (_, on) => {
     const own = Object.fromEntries([...OTHERS, ...MAPS.flat()].map((flag) => [flag, on.includes(flag)]));
-    const app = await startNavigation({ remote: { ...own, [flags.BC_ENABLE_ADDRESS_FORM_V2]: true } });
+    const app = await startNavigation({
+      remote: {
+        ...own,
+        [flags.BC_ENABLE_ADDRESS_FORM_V2]: true,
+        [flags.BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW]: true,
+      },
+    });
     await step(() => {
       app.dispatch(setFlagsAction(own));
       void chooseLocation(app);
@@ -109,7 +115,11 @@ test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
     const openBasket = () => step(() => navigate(Routes.Basket, { screen: Routes.BasketMain }));
     const [product] = sampleProducts(({ id }) => id === '82201') as unknown as ProductContract[];
     const buyOnInstalments = () =>
-      step(() => product && app.dispatch(createDirectCheckoutAction({ product })));
+      step(() => {
+        // Not from the basket, which has a payment of its own.
+        navigate(Routes.More, { screen: Routes.MoreList });
+        if (product) app.dispatch(createDirectCheckoutAction({ product }));
+      });
     // As on another device.
     const haveAddresses = (book: object[]) => {
       for (const { id } of addressesOf(malee)) deleteAddress(malee, id);
