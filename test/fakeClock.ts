@@ -1,10 +1,17 @@
 import { act } from '@testing-library/react-native';
 
-/** For flows with long pauses in them. Requests are answered in this process, and need the few timers that go on. */
-export const stopClock = () =>
-  jest.useFakeTimers({
-    doNotFake: ['setImmediate', 'clearImmediate', 'nextTick', 'queueMicrotask', 'performance'],
+/** For a file of flows with long pauses in them. Requests are answered in this process, and need the few timers that go on. */
+export function stopClock() {
+  beforeEach(() => {
+    jest.useFakeTimers({
+      doNotFake: ['setImmediate', 'clearImmediate', 'nextTick', 'queueMicrotask', 'performance'],
+    });
   });
+  afterEach(() => {
+    jest.useRealTimers();
+    jest.restoreAllMocks();
+  });
+}
 
 /** Lets time pass on the fake clock. A request is answered a few immediates later. */
 export async function pass(ms: number, tick = 100) {

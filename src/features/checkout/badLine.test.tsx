@@ -81,14 +81,8 @@ function expectOneOrder({ seen }: TestStore, total: number) {
   expect(readBasket().basket.items).toEqual([]);
 }
 
-beforeEach(() => {
-  jest.spyOn(segmentClient, 'track').mockResolvedValue(undefined);
-  stopClock();
-});
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+stopClock();
+beforeEach(() => void jest.spyOn(segmentClient, 'track').mockResolvedValue(undefined));
 
 /** It waits for nothing that the press sets off: time would stand still. */
 const press = async (find: () => Parameters<typeof fireEvent>[0] | null | undefined) =>

@@ -88,14 +88,8 @@ async function reachPayment() {
   throw new Error('The customer goes round in circles');
 }
 
-beforeEach(() => {
-  jest.spyOn(segmentClient, 'track').mockResolvedValue(undefined);
-  stopClock();
-});
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+stopClock();
+beforeEach(() => void jest.spyOn(segmentClient, 'track').mockResolvedValue(undefined));
 
 test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
   'with these flags of addresses on, anybody gets to the payment: %s',
