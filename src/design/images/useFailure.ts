@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useIsConnected } from '@/core/connected';
+import { use, useEffect, useState } from 'react';
+import { Connected } from '@/core/connected';
 import { prefetch } from './prefetch';
 
 const LONGEST_PAUSE_MS = 60_000;
@@ -15,7 +15,8 @@ export function useFailure(uri?: string | null) {
   const [failure, setFailure] = useState<Failure>({ count: 0 });
   const { count } = failure;
   const hasFailed = !!uri && failure.uri === uri && !failure.isOver;
-  const isOffline = useIsConnected() === false;
+  // Only a failed picture draws again as the line comes and goes.
+  const isOffline = hasFailed && use(Connected) === false;
 
   useEffect(() => {
     if (!hasFailed || isOffline) return;
