@@ -3,9 +3,9 @@ import type { Network } from './types';
 /** What all such requests under way may hold together is 64 KB, and a character may take three bytes. */
 const LONGEST_TO_OUTLIVE = 10_000;
 
-/** A hidden tab may be closing. What is sent then must get there without it. */
-const outlivesTab = ({ body }: RequestInit = {}) =>
-  document.hidden && typeof body === 'string' && body.length <= LONGEST_TO_OUTLIVE;
+/** A browser refuses to keep a longer one alive, and would not send it at all. */
+const outlivesTab = ({ keepalive, body }: RequestInit = {}) =>
+  keepalive && typeof body === 'string' && body.length <= LONGEST_TO_OUTLIVE;
 
 export const network: Network = {
   fetch: (input, init) => fetch(input, { ...init, keepalive: outlivesTab(init) }),
