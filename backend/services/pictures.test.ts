@@ -1,4 +1,5 @@
 import { answerInProcess, backend } from '@test/backend';
+import { decode, toRGBA8 } from 'upng-js';
 import { categories, products } from '../data/catalogue/products';
 import { categoryImageUrl, productImageUrls } from '../pictures/addresses';
 
@@ -30,6 +31,16 @@ test.each([
   const png = new DataView(await reply.arrayBuffer());
   expect(reply.headers.get('content-type')).toBe('image/png');
   expect([png.getUint32(16), png.getUint32(20)]).toEqual([side, side]);
+});
+
+test('a resized picture keeps its colours and what is clear in it', async () => {
+  const reply = await resized(`${ORIGIN}/pictures/labels/hot.svg`, 'fit:80:80');
+  const [pixels = new ArrayBuffer(0)] = toRGBA8(decode(await reply.arrayBuffer()));
+  const pixelAt = (x: number, y: number) => [...new Uint8Array(pixels, (y * 80 + x) * 4, 4)];
+  expect([pixelAt(0, 0), pixelAt(40, 5)]).toEqual([
+    [0, 0, 0, 0],
+    [232, 32, 38, 255],
+  ]);
 });
 
 test('without a size the resize path gives the picture that it names as it is', async () => {
