@@ -23,12 +23,12 @@ export function useStickyTabs() {
   }
   const shift = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => follow(contentOffset.y, contentTop.get()));
+  // Within the page, not in the window: that place goes with a scroll which may not have been told yet.
   const measure = () =>
-    contentRow.current?.measureInWindow((_, top, width) => {
+    contentRow.current?.measure((_, top, width) => {
       if (!width) return;
-      const y = scrollY.get();
-      contentTop.set(top + y);
-      follow(y, top + y);
+      contentTop.set(top);
+      follow(scrollY.get(), top);
     });
 
   return { contentRow, shift, onScroll, measure };
