@@ -46,7 +46,7 @@ function show(visit: Visit) {
         name: [english, thai],
         isDeclined,
       }) => markup`<label class="row way"><span class="plastic" style="--hue: ${hue}"></span>
-        <div>${say(english, thai)} •••• ${digits}<small>${isDeclined ? say('Sample card: always declined', 'บัตรตัวอย่าง: ถูกปฏิเสธเสมอ') : say('Sample card: always accepted', 'บัตรตัวอย่าง: ชำระได้เสมอ')}</small></div>
+        <div>${say(english, thai)} ••••\u00a0${digits}<small>${isDeclined ? say('Sample card: always declined', 'บัตรตัวอย่าง: ถูกปฏิเสธเสมอ') : say('Sample card: always accepted', 'บัตรตัวอย่าง: ชำระได้เสมอ')}</small></div>
         <input type="radio" name="card" value="${digits}" ${!isDeclined && 'checked'}></label>`,
     )}</section>
     <p class="aside"><a href="${addressWith('', visit, checkout)}">${say('Choose another payment method', 'เลือกวิธีชำระเงินอื่น')}</a></p>

@@ -152,6 +152,6 @@ export function totalsSection({ say }: Visit, prices: PricedBasket) {
     ${less(pointsUsed ? say(`${pointsUsed} points`, `ใช้ ${pointsUsed} พอยท์`) : say(`Voucher ${voucherId}`, `คูปอง ${voucherId}`), reduction)}
     ${row(say('Delivery', 'ค่าจัดส่ง'), shippingFee ? money(shippingFee) : say('Free', 'ฟรี'), shippingFee ? '' : 'good')}
     <div class="sum all"><span>${say('Total, VAT included', 'ยอดรวม (รวมภาษี)')}</span><span class="amount">${money(total)}</span></div>
-    ${pointsEarned > 0 && markup`<p class="note">${say(`Members earn ${pointsEarned} points on delivery.`, `สมาชิกรับ ${pointsEarned} พอยท์เมื่อได้รับสินค้า`)}</p>`}
+    ${pointsEarned > 0 && markup`<p class="note">${say(`Members earn ${pointsEarned} ${pointsEarned === 1 ? 'point' : 'points'} on delivery.`, `สมาชิกรับ ${pointsEarned} พอยท์เมื่อได้รับสินค้า`)}</p>`}
   </section>`;
 }

@@ -17,7 +17,7 @@ const CUT_WORDS = `
   ตั้ง|ค่า ถูก|ต้อง ที่|นี่ ที่|อยู่ น้ำ|หนัก เบอร์|โทรศัพท์ ประจำ|ตัว ปลด|ล็อก ปลาย|ทาง ปัก|หมุด เป้า|หมาย เปิด|เผย ผิด|พลาด
   ผู้|ขาย ผู้|เสีย|ภาษี พรุ่ง|นี้ เพิ่ม|เติม เพียง|พอ ภาย|หลัง ภาร|กิจ มือ|ถือ เมื่อ|ย|อด ย้อน|กลับ ระ|ดับ รหัส|ผ่าน รับ|ผิด|ชอบ
   ร้าน|ค้า ราย|เดือน ราย|ละเอียด ลง|ทะเบียน ล่วง|หน้า ลุ้น|โชค เล็ก|น้อย เลข|ที่ แล้ว|ก|ลับ วัน|ทำการ วัน|ที่ สะ|สม ส่วน|ตัว ส่วน|บุคคล
-  สั่ง|ซื้อ สิทธิ|ประโยชน์ สิน|ค้า สิ้น|สุด เส้น|ทาง หมด|อายุ หมวด|หมู่ อีก|ครั้ง`;
+  สั่ง|ซื้อ สิทธิ|ประโยชน์ สิน|ค้า สิ้น|สุด เส้น|ทาง หมด|อายุ หมวด|หมู่ อ่าน|เพิ่ม|เติม อีก|ครั้ง`;
 
 const inPieces = CUT_WORDS.trim()
   .split(/\s+/)
@@ -25,9 +25,10 @@ const inPieces = CUT_WORDS.trim()
 // The longer first: one may begin with another.
 const words = inPieces.map((pieces) => pieces.join('')).sort((one, other) => other.length - one.length);
 
-const SIZE = '\\d (?:kg|g|L|ml|pcs|กก\\.|กรัม|ลิตร|มล\\.|ชิ้น)(?![a-z])';
+// A price by itself needs none: it has no next word.
+const SIZE = '\\d (?:kg|g|L|ml|pcs|กก\\.|กรัม|ลิตร|มล\\.|ชิ้น|฿(?= ))(?![a-z])';
 
-/** And the size of a pack: the last digit stays with its unit. */
+/** And the size of a pack or a sum in a sentence: the last digit stays with its unit. */
 export const WHOLE_WORDS = new RegExp(`(${words.join('|')}|${SIZE})`, 'g');
 
 // The app's fonts have this joiner, unlike the usual one, so no other font comes in and moves the line.
