@@ -66,7 +66,7 @@ const SERVICES: [string, string, object | undefined, string | RegExp][] = [
   ['favoriteListsGetAll', Routes.Favourites, { screen: Routes.FavouriteList }, 'Songkran party'],
   ['favoriteListGet', Routes.FavouriteListDetails, { listId: '2' }, /Coconut Milk/],
   ['notificationRecordsV2', Routes.NotificationsHistory, undefined, 'Back in stock'],
-  ['getCampaign', Routes.LoyaltyReview, undefined, 'Total Qor points'],
+  ['getUserCampaignSpending', Routes.LoyaltyReview, undefined, 'Total Qor points'],
   ['FetchLuckyDraws', Routes.LuckyDrawReview, undefined, 'Convection oven'],
   ['fetchCampaignsClassifications', Routes.LoyaltyRewardCenter, undefined, /120 ฿ off vegetables/],
   ['getUserDocuments', Routes.MyDocumentsV2, undefined, 'national-id.pdf'],

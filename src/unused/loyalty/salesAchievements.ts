@@ -1,5 +1,3 @@
-// The dashboard shows `getCustomerSalesAchievementActionV3`'s campaigns.
-import { gql, type TypedDocumentNode } from '@apollo/client';
 import { createAction } from '@reduxjs/toolkit';
 import { all, call, put, select } from 'typed-redux-saga';
 import { campaignServiceClient } from '@/clients/registry';
@@ -8,19 +6,7 @@ import { selectAccountAccessToken } from '@/features/account/selectors';
 import { answered } from '@/features/loyalty/answers';
 import { AchievementCampaingsNames } from '@/features/loyalty/loyaltyEnums';
 import type { CampaignSpending } from '@/features/loyalty/types';
-
-const GET_USER_CAMPAIGN_SPENDING_V2: TypedDocumentNode<
-  { getCampaignSpendingV2: CampaignSpending | null },
-  { campaingName: string; accessToken: string; year: string; month: string }
-> = gql`
-  query getCampaign($campaingName: String!, $year: String!, $month: String!, $accessToken: String!) {
-    getCampaignSpendingV2(campaignName: $campaingName, year: $year, month: $month, accessToken: $accessToken) {
-      totalAmount customerId campaignName maxCap active monthThreshold
-      totalAmountQuarterly { month totalAmount }
-      tiers { name from to rewardType rewardValue progress }
-    }
-  }
-`;
+import { GET_USER_CAMPAIGN_SPENDING_V2 } from './documents';
 
 export const getCustomerSalesAchievementAction = createAction('GET_CUSTOMER_SALES_ACHIEVEMENT');
 export const setCustomerSalesAchievementAction = createAction<(CampaignSpending | null)[]>(
