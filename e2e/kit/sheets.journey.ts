@@ -7,6 +7,8 @@ const title = (page: Page) => page.getByText('Delivery options');
 const pressButton = (page: Page) => page.getByText('Got it').click();
 const dragDown = (page: Page) => swipe(title(page), 0, 140);
 const tapOutside = async (page: Page) => {
+  // It comes once no second tap of those that opened the sheet can meet it.
+  await page.getByTestId('bottom_sheet_backdrop').waitFor();
   await title(page).hover({ trial: true });
   await page.touchscreen.tap(200, 300);
 };
