@@ -202,10 +202,11 @@ test('a member is told once about the personal order, and can turn it off', asyn
   await page.getByTestId('category_item_dry-groceries').click();
   await press(page, 'Rice and noodles');
   await expect(tooltip).toBeVisible();
-  const [chip, litUp] = await Promise.all(
-    (await page.getByTestId('personalise').all()).map((each) => each.boundingBox()),
-  );
-  expect(litUp).toEqual(chip);
+  await expect(async () => {
+    const chips = await page.getByTestId('personalise').all();
+    const [chip, ...litUp] = await Promise.all(chips.map((each) => each.boundingBox()));
+    expect(litUp).toEqual([chip]);
+  }).toPass();
   await tooltip.click();
   await page.getByTestId('personalise').click();
   await expect(page.getByText('Displaying product results normally')).toBeVisible();
