@@ -15,7 +15,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onPressSubmitVoucher } from '@/features/basket/screens/Basket/voucherHandlers';
 import { readBasket } from '@/features/basket/storedBasket';
 import type { ProductContract } from '@/features/product/types';
-import { navigate } from '@/navigation/navigationRef';
+import { goBack, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { cookieJar } from '@/platform/cookies/index.fake';
 import { trackEventAction } from '@/tracking/actions';
@@ -96,7 +96,7 @@ async function readAddresses() {
   fireEvent.press(button);
   await pass(1000);
   expect(asked()).toBe(before + 1);
-  await openBasketScreen();
+  await step(goBack);
 }
 const hasVoucher = () => readBasket().basket.voucherId === 'SAVE50';
 

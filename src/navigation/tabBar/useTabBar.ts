@@ -112,6 +112,7 @@ export function useTabBar({ state, descriptors, navigation }: TabBarProps) {
     dispatch(menuEvent(TOVAK_MALL_TAB_BAR_KEY));
     navigation.navigate(Routes.Shopping, {
       screen: Routes.FlexiPage,
+      pop: true,
       params: { flexiPageHandle: getMallHandle(), showBottomBar: true, displaySingleSearchInputHeader: true },
     });
   }

@@ -5,7 +5,7 @@ import { currentEnvConfig } from '@/configuration/environment';
 import { succeeds } from '@/core/outcomes';
 import { setPopupAndScreenOrderAction } from '@/features/app/actions';
 import { PopupOrScreen } from '@/features/app/types';
-import { Routes } from '@/navigation/routes';
+import { popScreen } from '@/navigation/popScreen';
 import type { AppNavigation } from '@/navigation/types';
 import { linking } from '@/platform/linking';
 import { trackEventAction } from '@/tracking/actions';
@@ -46,10 +46,7 @@ export function useConsentVisit({ navigation, isSettings, flow, location, hasCon
     if (hasLeft.current) return;
     end();
     report(FUNDOVA_EVENTS.EXIT_CONSENT);
-    const liesOnPage = navigation.getState().index > 0;
-    if ((isSettings || liesOnPage) && navigation.canGoBack()) return navigation.goBack();
-    navigation.navigate(Routes.More, { screen: Routes.MoreList, params: { withTabBar: true } });
-    navigation.navigate(Routes.Shopping);
+    popScreen(navigation);
   }
 
   async function onDone() {
