@@ -12,7 +12,6 @@ import type { ClickId, LocalBasket, StockReservation, VoucherState } from './typ
 const emptyBasket: LocalBasket = {
   data: defaultBasket,
   standing: 'unasked',
-  isPreviewSure: false,
   cuts: [],
   previewBasketData: [],
   fastPreviewBasketData: {},
@@ -41,17 +40,10 @@ const localBasket = createReducer(emptyBasket, (builder) =>
     .addCase(actions.setBasketStandingAction, (state, { payload }) => {
       state.standing = payload === 'unasked' ? payload : follow(state.standing, payload);
     })
-    .addCase(actions.basketMayHaveChangedAction, (state) => {
-      Object.assign(state, { isPreviewSure: false, isPreviewAwaited: true });
-    })
-    .addCase(actions.doubtBasketAction, (state) => {
-      Object.assign(state, { isPreviewSure: false, isPreviewAwaited: false });
-    })
     .addCase(actions.clearDeviceBasketAction, (state) => ({
       ...state,
       data: { basket: { ...state.data.basket, ...noLines } },
       standing: 'unasked',
-      isPreviewSure: false,
       previewBasketData: [],
       fastPreviewBasketData: {},
     }))
@@ -63,7 +55,6 @@ const localBasket = createReducer(emptyBasket, (builder) =>
       state.cuts = [];
     })
     .addCase(actions.writeBasketPreviewAction, (state, { payload }) => {
-      Object.assign(state, { isPreviewSure: true, isPreviewAwaited: false });
       state.previewBasketData = payload.data;
       state.fastPreviewBasketData = Object.fromEntries(
         payload.data.map((line) => [getProductIdWithoutPrefix(line.id), line.quantitySetByUser]),

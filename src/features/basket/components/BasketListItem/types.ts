@@ -30,6 +30,7 @@ export type LineChange<Line> = {
   quantity: number;
   isInputValue: boolean;
   isContinuousIncrement?: boolean;
+  countedFrom?: number;
   route: string;
   analytic: PageAnalytic;
 };
