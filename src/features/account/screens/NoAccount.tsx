@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     gap: spaces.tds_global_space_24,
-    padding: spaces.tds_global_space_24,
+    padding: spaces.tds_global_space_16,
   },
   buttons: { gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
 });

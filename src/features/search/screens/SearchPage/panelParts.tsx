@@ -4,7 +4,7 @@ import type { ViewStyle } from 'react-native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { pressTarget } from '@/design/accessibility';
-import { Image } from '@/design/atoms/Image';
+import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
 import { Rows } from '@/design/lists/Rows';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -158,7 +158,12 @@ export const BrandTiles = ({
           onPress={() => onPress(item, position)}
         >
           {item.image ? (
-            <Image source={{ uri: item.image }} style={StyleSheet.absoluteFill} />
+            <ResizedImage
+              width={TILE_SIZE}
+              height={TILE_SIZE}
+              source={{ uri: item.image }}
+              style={StyleSheet.absoluteFill}
+            />
           ) : (
             <Text numberOfLines={1} style={fonts.style.tds_ui_font_footnote_bold}>
               {item.brand}
