@@ -1,4 +1,4 @@
-import { checkAppErrorAction } from '@/features/app/actions';
+import { checkAppErrorAction } from '@/core/actions';
 import { answers } from './callbacks';
 import { storeFacade } from './storeFacade';
 

@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { clearAccountDataAction } from '@/features/account/actions';
-import { leaveCardAction } from '@/features/loyalty/actions';
+import { clearAccountDataAction, leaveCardAction } from '@/core/actions';
 import { type Standing, standing } from './standing';
 import type { RootState } from './storeHooks';
 

@@ -2,8 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { hasLeftExpress } from './leftExpress';
 import { dispatch, navigationRef, screenInFront } from './navigationRef';
 import type { LoyaltyScreen, TabScreen } from './routers';
-import type { NestedParams, Routes } from './routes';
-import type { ScreenName } from './screens';
+import type { NestedParams, Routes, ScreenName } from './routes';
 
 type HeldElsewhere =
   | TabScreen

@@ -117,6 +117,46 @@ export const Routes = {
 
 export type RouteName = (typeof Routes)[keyof typeof Routes];
 
+/** What holds other routes, lies in a row of tabs, or only gives its name to links and events. */
+type NoScreen =
+  | 'AppDeepLink'
+  | 'BannerDetails'
+  | 'Basket'
+  | 'BusinessOnboarding'
+  | 'CardLinkSuccess'
+  | 'Collection'
+  | 'ConfirmOrder'
+  | 'Express'
+  | 'Favourites'
+  | 'Loyalty'
+  | 'LoyaltyLedger'
+  | 'LoyaltyLedgerBurned'
+  | 'LoyaltyLedgerEarned'
+  | 'LoyaltyMyRewardsTab'
+  | 'LoyaltyRewardsCampaign'
+  | 'LoyaltyVoucherDealsTab'
+  | 'LuckyDrawCampaignsTab'
+  | 'LuckyDrawMyTicketsTab'
+  | 'Main'
+  | 'MemberCardGenerating'
+  | 'MemberCardList'
+  | 'More'
+  | 'NotificationsAlert'
+  | 'NotificationsAll'
+  | 'NotificationsPromotion'
+  | 'OrderListAll'
+  | 'OrderListBeingPrepared'
+  | 'OrderListCancelled'
+  | 'OrderListDelivered'
+  | 'OrderListShipped'
+  | 'OrderListUnpaid'
+  | 'Orders'
+  | 'Privacy'
+  | 'Shopping';
+
+/** A route with a screen of its own: `screens.ts` names it. */
+export type ScreenName = Exclude<RouteName, (typeof Routes)[NoScreen]>;
+
 export const REDIRECT_SOURCE = { LOGOUT: 'logout' } as const;
 
 /** The parameters of a route that holds a navigator: which of its screens to show. */

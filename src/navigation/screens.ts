@@ -1,6 +1,6 @@
 import { Home } from '@/features/home/screens/Home';
 import { everybodysScreen, lazyScreen } from './lazyScreen';
-import { Routes } from './routes';
+import { Routes, type ScreenName } from './routes';
 
 const webPage = everybodysScreen(
   async () => (await import('@/features/webView/screens/WebViewScreen')).WebViewScreen,
@@ -202,6 +202,4 @@ export const screens = {
     async () =>
       (await import('@/features/loyalty/luckyDraw/screens/LuckyDrawCampaignDetail')).LuckyDrawCampaignDetail,
   ),
-};
-
-export type ScreenName = keyof typeof screens;
+} satisfies Record<ScreenName, unknown>;

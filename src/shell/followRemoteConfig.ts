@@ -1,8 +1,5 @@
-import {
-  checkAppErrorAction,
-  setFetchedRemoteDataAction,
-  settleRemoteDataAction,
-} from '@/features/app/actions';
+import { checkAppErrorAction } from '@/core/actions';
+import { setFetchedRemoteDataAction, settleRemoteDataAction } from '@/features/app/actions';
 import { refreshConfig, unsubscribeConfigUpdates } from '@/features/app/refreshConfig';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { store } from './store';

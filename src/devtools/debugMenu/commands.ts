@@ -12,10 +12,11 @@ import {
   ORDER_HISTORY_MIGRATION_ENABLED,
   STORYBOOK_FLAG,
 } from '@/configuration/flags/flagKeys';
+import { clearAccountDataAction } from '@/core/actions';
 import { describeFailure } from '@/core/describeFailure';
 import { ownValue } from '@/core/ownValue';
 import { storeFacade } from '@/core/storeFacade';
-import { clearAccountDataAction, clearTokenAction, invalidateTokenAction } from '@/features/account/actions';
+import { clearTokenAction, invalidateTokenAction } from '@/features/account/actions';
 import { setEnvAction } from '@/features/app/actions';
 import { clearDeviceBasketAction } from '@/features/basket/actions';
 import { clearFavouriteListAction } from '@/features/favourites/actions';

@@ -25,7 +25,6 @@ export const setCustomerCredentialsAction = createAction<Partial<AccountData> | 
 );
 export const setCustomerTypeAction = createAction<AccountData['customerType']>('SET_CUSTOMER_TYPE');
 export const clearSensitiveDataAction = createAction('CLEAR_SENSITIVE_DATA');
-export const clearAccountDataAction = createAction('CLEAR_ACCOUNT_DATA');
 export const setLoggedOutUserIdAction = createAction<string | 0>('SET_LOGGEDOUT_USERID');
 export const setUserOnboardedAction = createAction<boolean>('SET_USER_ONBOARDED');
 export const setIsCreatedAccFromCheckoutFlow = createAction<boolean>('SET_IS_CREATED_ACC_FROM_CHECKOUT_FLOW');

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
 import * as actions from './actions';
 import type { AccountData, AddressState } from './types';
@@ -26,7 +27,7 @@ export const accountDataReducer = createReducer(initialData, (builder) =>
     .addCase(actions.invalidateTokenAction, assign('accessToken'))
     .addCase(actions.setCustomerCredentialsAction, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(actions.clearSensitiveDataAction, (state) => ({ ...state, password: '' }))
-    .addCase(actions.clearAccountDataAction, ({ isOnboarded, loggedOutUserId }) => ({
+    .addCase(clearAccountDataAction, ({ isOnboarded, loggedOutUserId }) => ({
       ...initialData,
       isOnboarded,
       loggedOutUserId,

@@ -26,10 +26,6 @@ export const openOsteloLinkAction = createAction('OPEN_OSTELO_LINK');
 
 export const createAppErrorAction = createAction<AppError>('CREATE_APP_ERROR');
 export const resetAppErrorAction = createAction('RESET_APP_ERROR');
-/** Reports a caught failure of any kind: loading ends and the failure is recorded. */
-export const checkAppErrorAction = createAction('CHECK_APP_ERROR', (failure: unknown) => ({
-  payload: failure,
-}));
 export const toggleFlashMessageDetailsAction = createAction<boolean>('TOGGLE_FLASH_MESSAGE_DETAILS');
 export const setFlashMessageDetailsAction = createAction<MessageDetails | undefined>(
   'SET_FLASH_MESSAGE_DETAILS',

@@ -2,6 +2,7 @@ import { customers } from '@backend/data/customers';
 import { flashMessages } from '@test/flashMessages';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
+import { checkAppErrorAction } from '@/core/actions';
 import { setCustomerCredentialsAction } from '@/features/account/actions';
 import { device } from '@/platform/device';
 import { linking } from '@/platform/linking';
@@ -21,7 +22,7 @@ test('a worker that fails is reported, and its watcher answers the next action',
   app.dispatch(actions.refreshAppDataAction({ onRefresh }));
 
   expect(onRefresh).toHaveBeenCalledTimes(2);
-  expect(app.seen(actions.checkAppErrorAction)).toMatchObject([{ payload: { message: 'Broken' } }]);
+  expect(app.seen(checkAppErrorAction)).toMatchObject([{ payload: { message: 'Broken' } }]);
   expect(app.seen(actions.setLoadingAction)).toContainEqual(actions.setLoadingAction(false));
 });
 

@@ -10,6 +10,7 @@ import {
 } from '@/configuration/configKeys';
 import { PHONE_URL } from '@/configuration/constants/product';
 import { currentEnvConfig } from '@/configuration/environment';
+import { checkAppErrorAction } from '@/core/actions';
 import { describeFailure } from '@/core/describeFailure';
 import { onEvery, onLatest } from '@/core/watchers';
 import { getHomePageStructureAction } from '@/features/home/actions';
@@ -29,7 +30,7 @@ const openWebLink = (url: string) =>
 const openPortal = (url: string) => openWebLink(`${url}?data=${encodeDataForOstelo()}`);
 const reasonOf = (failure: unknown) => describeFailure(failure instanceof Error ? failure.message : failure);
 
-function* appErrorSaga(action: ReturnType<typeof actions.checkAppErrorAction>) {
+function* appErrorSaga(action: ReturnType<typeof checkAppErrorAction>) {
   yield* put(actions.setLoadingAction(false));
   trackError(action);
 }
@@ -88,7 +89,7 @@ function* refreshAppDataSaga() {
 }
 
 export const appSagas = [
-  onEvery(actions.checkAppErrorAction, appErrorSaga),
+  onEvery(checkAppErrorAction, appErrorSaga),
   onLatest(actions.openOsteloLinkAction, openOsteloLinkSaga),
   onLatest(actions.openJoinOsteloLinkAction, openJoinOsteloLinkSaga),
   onLatest(actions.openLineAppAction, openLineAppSaga),

@@ -7,8 +7,8 @@ import {
   SESSION_ID_COOKIE,
 } from '@/configuration/constants/values';
 import { currentEnvConfig } from '@/configuration/environment';
+import { checkAppErrorAction } from '@/core/actions';
 import { createQueue } from '@/core/createQueue';
-import { checkAppErrorAction } from '@/features/app/actions';
 import { cookies } from '@/platform/cookies';
 
 type Site = { name: string; url: string };

@@ -4,11 +4,11 @@ import { clearCacheOnChangeAuth } from '@/clients/cache';
 import { updateApolloClient, updateAuthServiceClient } from '@/clients/registry';
 import { APP_LOGOUT_ONESIGNAL_ONAPP_LOGOUT } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { clearAccountDataAction } from '@/core/actions';
 import { depart, finishChanges } from '@/core/departure';
 import { storeFacade } from '@/core/storeFacade';
 import { internalUserCheckAction } from '@/devtools/actions';
 import {
-  clearAccountDataAction,
   clearAddressesInfoAction,
   clearTokenAction,
   setLoggedOutUserIdAction,

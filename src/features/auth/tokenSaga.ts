@@ -1,8 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 import { KEYCHAIN_SERVICES } from '@/configuration/constants/values';
+import { checkAppErrorAction } from '@/core/actions';
 import { onEvery } from '@/core/watchers';
 import { clearTokenAction, getTokenAction } from '@/features/account/actions';
-import { checkAppErrorAction, setAuthDataWasFetchedAction } from '@/features/app/actions';
+import { setAuthDataWasFetchedAction } from '@/features/app/actions';
 import { keychain } from '@/platform/keychain';
 import { clearCookies } from './identityCookies';
 

@@ -1,9 +1,9 @@
 import { combineReducers, createReducer, original } from '@reduxjs/toolkit';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { follow } from '@/core/standing';
 import { withUnchanged } from '@/core/withUnchanged';
-import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import { withCuts } from './basketUtils/adjustments';
 import { defaultBasket } from './defaultBasket';

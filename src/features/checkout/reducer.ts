@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
-import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import type { CheckoutState } from './types';
 

@@ -34,9 +34,6 @@ import type {
   WinnerAnnouncement,
 } from './types';
 
-/** The default card is another one from now on. */
-export const leaveCardAction = createAction('LEAVE_LOYALTY_CARD');
-
 export const getCustomerLoyaltyPointsCountAction = createAction('GET_CUSTOMER_POINTS_COUNT');
 export const setLoyaltyPointsAction = createAction<number>('SET_LOYALTY_POINTS');
 export const setLoyaltyPointsLoadingAction = createAction<boolean>('SET_LOYALTY_POINTS_LOADING');

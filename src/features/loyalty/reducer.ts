@@ -1,7 +1,7 @@
 import { combineReducers, createReducer, type Reducer } from '@reduxjs/toolkit';
+import { clearAccountDataAction, leaveCardAction } from '@/core/actions';
 import { assign } from '@/core/assign';
 import { follow, type Standing } from '@/core/standing';
-import { clearAccountDataAction } from '@/features/account/actions';
 import type { PageStructure } from '@/features/home/pageStructure';
 import type { TovakMembership } from '@/features/membership/types';
 import * as actions from './actions';
@@ -43,7 +43,7 @@ const data = createReducer(initialData, (builder) =>
     .addCase(actions.setLoyaltyPointsStandingAction, (state, { payload }) => {
       state.pointsStanding = follow(state.pointsStanding, payload);
     })
-    .addCase(actions.leaveCardAction, (state) => {
+    .addCase(leaveCardAction, (state) => {
       state.points = 0;
       state.pointsStanding = 'unasked';
     })
@@ -90,7 +90,7 @@ const clearedWithAccount =
 const clearedWithCard =
   <State>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) =>
-    reducer(actions.leaveCardAction.match(action) ? undefined : state, action);
+    reducer(leaveCardAction.match(action) ? undefined : state, action);
 
 export const loyaltyReducer = clearedWithAccount(
   combineReducers({

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
-import { clearAccountDataAction } from '@/features/account/actions';
 import type { Area, ProvinceDistrict } from '@/features/account/types';
 import * as actions from './actions';
 import { parseBusinessPayload } from './business/steps';

@@ -1,5 +1,5 @@
 import { stateAfter } from '@test/stateAfter';
-import { clearAccountDataAction } from '@/features/account/actions';
+import { clearAccountDataAction } from '@/core/actions';
 import * as actions from './actions';
 import { selectFeedbackModalAccountsInfo } from './selectors';
 

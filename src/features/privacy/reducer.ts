@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
-import { clearAccountDataAction } from '@/features/account/actions';
 import { getConsentBoolValue } from '@/tracking/consent';
 import {
   consentsSavedAction,

@@ -1,6 +1,6 @@
 import { combineReducers, createReducer, current } from '@reduxjs/toolkit';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
-import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import { SEARCH_HISTORY_LIMIT, SortBy } from './constants';
 import { isStoreEntry } from './filters/appliedFilters';

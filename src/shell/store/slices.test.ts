@@ -1,6 +1,6 @@
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
-import { clearAccountDataAction } from '@/features/account/actions';
+import { clearAccountDataAction } from '@/core/actions';
 import { logoutAction } from '@/features/auth/actions';
 import * as basket from '@/features/basket/actions';
 import { defaultBasket } from '@/features/basket/defaultBasket';

@@ -3,11 +3,12 @@ import { REPEAT_AND_CHECK, SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { queryLookUp, required } from '@/clients/library/request';
 import { saveAndCheck, sendAndCheck } from '@/clients/lostReply';
 import { apolloClient, userServiceClient } from '@/clients/registry';
+import { checkAppErrorAction } from '@/core/actions';
 import { asRecord } from '@/core/records';
 import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
 import { onLatest, onOneAtATime } from '@/core/watchers';
 import { showSuccess } from '@/design/flashMessage/outcomeMessages';
-import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
+import { setLoadingAction } from '@/features/app/actions';
 import * as actions from '../actions';
 import {
   GET_CUSTOMER_BANK_INFO,

@@ -5,10 +5,11 @@ import {
   MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { checkAppErrorAction } from '@/core/actions';
 import { succeeds } from '@/core/outcomes';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
-import { checkAppErrorAction, setLoadingAction } from '@/features/app/actions';
+import { setLoadingAction } from '@/features/app/actions';
 import { listChanges } from '@/features/favourites/edits';
 import { selectCurrentFavourite } from '@/features/favourites/selectors';
 import { STORE_CODE_HAS_NOT_BEEN_FOUND_MESSAGE } from '@/features/location/types';

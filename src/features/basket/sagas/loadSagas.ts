@@ -1,9 +1,9 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { PREVENT_GET_BASKET_WITHOUT_LOGIN } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
+import { checkAppErrorAction } from '@/core/actions';
 import { standing } from '@/core/standing';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { checkAppErrorAction } from '@/features/app/actions';
 import { selectMultiStoreLocation, selectMultiStoreStores } from '@/features/location/selectors';
 import {
   type getBasketV5Action,

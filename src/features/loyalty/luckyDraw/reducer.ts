@@ -1,4 +1,5 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { leaveCardAction } from '@/core/actions';
 import { assign } from '@/core/assign';
 import { withPage } from '@/core/paging';
 import * as actions from '../actions';
@@ -88,7 +89,7 @@ export const luckyDrawCampaign = createReducer(initialState, (builder) =>
       isAnyOf(actions.clearParticipateInLuckyDrawResponseAction, actions.participateInLuckyDrawAction),
       (state) => ({ ...state, ...noJoin }),
     )
-    .addMatcher(isAnyOf(actions.resetLuckyDrawMyTicketsAction, actions.leaveCardAction), (state) => {
+    .addMatcher(isAnyOf(actions.resetLuckyDrawMyTicketsAction, leaveCardAction), (state) => {
       state.participatedCampaigns = initialState.participatedCampaigns;
     }),
 );

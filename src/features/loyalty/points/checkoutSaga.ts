@@ -1,4 +1,5 @@
 import { call, put, select, take } from 'typed-redux-saga';
+import { leaveCardAction } from '@/core/actions';
 import { succeeds } from '@/core/outcomes';
 import type { RootState } from '@/core/storeHooks';
 import { onEvery, onLatest } from '@/core/watchers';
@@ -16,7 +17,6 @@ import { AnalyticEvents } from '@/tracking/events';
 import {
   cancelLoyaltyVoucherAction,
   clearLoyaltyPointsAction,
-  leaveCardAction,
   redeemPointsAction,
   setLoyaltyPointsAction,
   setMemberCardForCheckoutAction,

@@ -3,7 +3,7 @@ import { backend } from '@test/backend';
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
-import { checkAppErrorAction } from '@/features/app/actions';
+import { checkAppErrorAction } from '@/core/actions';
 import { getBasketV5Action, writeBasketAction } from '@/features/basket/actions';
 import { selectStoredBasket } from '@/features/basket/selectors';
 import { setMembershipCardsAction } from '@/features/membership/actions';

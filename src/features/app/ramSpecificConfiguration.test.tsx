@@ -1,10 +1,10 @@
 import { renderWithStore, startStore } from '@test/store';
 import { act } from '@testing-library/react-native';
-import { setFetchedRemoteDataAction } from '@/features/app/actions';
-import { selectShoppingRamSpecificConfig } from '@/features/app/selectors';
 import { device } from '@/platform/device';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { setFetchedRemoteDataAction } from './actions';
 import { getRAMSpecificConfiguration, useFetchRamSpecificConfiguration } from './ramSpecificConfiguration';
+import { selectShoppingRamSpecificConfig } from './selectors';
 
 const entry = (min_ram: number, max_ram: number) => ({
   ram_range: { min_ram, max_ram },

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { RAM_SPECIFIC_CONFIGURATION } from '@/configuration/flags/flagKeys';
+import { getFirebaseRemoteConfigValue } from '@/configuration/flags/getFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
-import { setRamSpecificConfigAction } from '@/features/app/actions';
-import { selectIsFetchedRemoteData } from '@/features/app/selectors';
-import type { RamSpecificConfig } from '@/features/app/types';
 import { device } from '@/platform/device';
-import { RAM_SPECIFIC_CONFIGURATION } from './flags/flagKeys';
-import { getFirebaseRemoteConfigValue } from './flags/getFeatureToggle';
+import { setRamSpecificConfigAction } from './actions';
+import { selectIsFetchedRemoteData } from './selectors';
+import type { RamSpecificConfig } from './types';
 
 const BYTES_PER_MEGABYTE = 1_048_576;
 
