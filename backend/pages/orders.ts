@@ -8,7 +8,8 @@ import { isPayable, ordersOf } from '../services/orders/book';
 import { ordersOfPayment, takeMoney } from '../services/orders/payments';
 import { productOf, sumOf, totalOf } from '../services/orders/purchase';
 import { userDetails } from '../services/user';
-import { formOf, page, type Visit } from './layout';
+import { paymentEvent, tellAtOnce } from './checkout/visit';
+import { formOf, message, page, type Visit } from './layout';
 import { markup } from './markup';
 
 const REORDER_CHOICES = 12;
@@ -29,6 +30,7 @@ function paymentPage({ params, say }: Visit) {
       404,
     );
   const title = say('Pay for your order', 'ชำระเงินสำหรับคำสั่งซื้อ');
+  const chosen = markup`data-tell="${JSON.stringify(message(paymentEvent('paymentMethodSelected')))}"`;
   const body = markup`
     <h1>${title}</h1>
     <p>${say('This is a sample page: no money is taken.', 'นี่คือหน้าตัวอย่าง ไม่มีการเรียกเก็บเงินจริง')}</p>
@@ -36,9 +38,9 @@ function paymentPage({ params, say }: Visit) {
       <dt>${say('Order', 'คำสั่งซื้อ')}</dt><dd>${orders[0]?.name}</dd>
       <dt>${say('Amount to pay', 'ยอดที่ต้องชำระ')}</dt><dd><strong>${inBaht(sumOf(orders, totalOf))}</strong></dd>
     </dl>
-    <form>
-      <button name="outcome" value="paid">${say('Pay by card', 'ชำระด้วยบัตร')}</button>
-      <button name="outcome" value="declined" class="quiet">${say('Decline the payment', 'ปฏิเสธการชำระเงิน')}</button>
+    ${tellAtOnce(paymentEvent('paymentSelectionPage'))}<form>
+      <button name="outcome" value="paid" ${chosen}>${say('Pay by card', 'ชำระด้วยบัตร')}</button>
+      <button name="outcome" value="declined" class="quiet" ${chosen}>${say('Decline the payment', 'ปฏิเสธการชำระเงิน')}</button>
     </form>`;
   return { title, body };
 }

@@ -46,6 +46,8 @@ export const payNowAction = createAction<{
   redirect_url: string;
   orderNumber: string;
 }>('PAY_NOW_URL');
+/** A payment page shows the ways to pay, or has gone on from there. */
+export const notePaymentStepAction = createAction<{ page: string; isChoosing: boolean }>('NOTE_PAYMENT_STEP');
 /** A payment page was left, in whatever way, at the address that it had `reached`. */
 export const verifyPayNowAction = createAction<{ page: string; reached: string }>('VERIFY_PAY_NOW');
 

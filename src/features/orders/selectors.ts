@@ -15,6 +15,11 @@ export const selectOrderDetails = (state: RootState) => state.order.currentV2;
 export const selectDetailsRequest = (state: RootState) => state.order.detailsRequest;
 
 export const selectPayment = (state: RootState, orderName = '') => state.order.payNow[orderName];
+/** While the money may be on its way, the order is neither paid again nor cancelled. */
+export function selectIsPaymentChecked(state: RootState, orderName?: string) {
+  const payment = selectPayment(state, orderName);
+  return payment?.is === 'checking' || (payment?.is === 'open' && payment.isCovered && !payment.isChoosing);
+}
 /** Whether this address is that of an order's payment page, still open. */
 export const selectIsPaymentPage = (state: RootState, address?: string) =>
   Object.values(state.order.payNow).some((payment) => payment?.is === 'open' && payment.page === address);

@@ -2,6 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { asRecord } from '@/core/records';
 import { trackError } from '@/tracking/trackError';
 import { type getOrderDetailsV2Action, setPayNowLoadingAction } from '../actions';
+import { isDetailsOnShow } from '../orderRoutes';
 import { isAwaitingPayment } from '../orderUtils/cancellation';
 import { selectOrderDetails, selectPayment } from '../selectors';
 import type { OrderDetailsRequest } from '../types';
@@ -23,6 +24,10 @@ function* mayBePaidByNow({ orderName }: OrderDetailsRequest) {
 /** Loads the order on show, and follows it for a while when it waits for its money. */
 export function* getOrderDetailsV2Saga({ payload }: ReturnType<typeof getOrderDetailsV2Action>) {
   const displayId = payload.orderName;
+  const payment = yield* select(selectPayment, displayId);
+  // A push may open the order above the page on which it is being paid.
+  if (payment?.is === 'open' && isDetailsOnShow(displayId))
+    yield* put(setPayNowLoadingAction({ displayId, payment: { ...payment, isCovered: true } }));
   let isAwaited: boolean;
   try {
     isAwaited = yield* asRecord('order details', () => load(payload));

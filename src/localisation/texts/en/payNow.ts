@@ -2,4 +2,5 @@ export const payNow = {
   title: 'Pay on Delivery',
   btnText: 'Pay Now',
   checking: 'We’re checking your payment',
+  declined: 'Your payment was declined. Please try again or pay another way.',
 };

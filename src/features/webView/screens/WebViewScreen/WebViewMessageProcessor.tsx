@@ -21,6 +21,7 @@ import type { WithNavigationHandler } from './types';
 import { useAccountRules } from './useAccountRules';
 import { useCheckoutRules } from './useCheckoutRules';
 import { useNavigationRules } from './useNavigationRules';
+import { usePaymentSteps } from './usePaymentSteps';
 import { WebView } from './WebView';
 
 /** Keeps the header's state and hands each message of the page to its rule. */
@@ -32,6 +33,7 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
   const checkoutRules = useCheckoutRules(props);
   const navigationRules = useNavigationRules(props);
   const isPayment = useAppSelector((state) => selectIsPaymentPage(state, params.directUrl));
+  const paymentSteps = usePaymentSteps(params.directUrl);
   const isTrusted = useIsTrusted();
   const showHeader = () => setHeaderHidden(false);
   const hideHeader = () => setHeaderHidden(true);
@@ -60,6 +62,7 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
 
   function handle(message: PageMessage) {
     if (isPostMessageFromPaymentService(message.type)) {
+      if (isPayment && mayTrack(message.sender)) paymentSteps.onMessage(message);
       handlePaymentServicePostMessage(message, {
         closeWebView: closeTill,
         showHeader,
@@ -74,6 +77,7 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
   function onNavigationStateChange(state: WebViewNavigation) {
     const isPasswordForm = params.type === WebViewType.forgotPassword && params.emailForForgotPasswordFlow;
     if (!isPasswordForm && isPaymentView(state.url)) hideHeader();
+    if (isPayment) paymentSteps.onNavigation(state.url);
     props.onNavigationStateChange(state);
   }
 

@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { notePaymentStepAction } from '@/features/orders/actions';
+import type { PageMessage } from '../../messages';
+import {
+  PAYMENT_SERVICE_IDENTIFICATOR_PREFIX,
+  PaymentServiceAnalyticsEvent,
+} from '../../paymentService/events';
+
+const { CREDIT_CARD_DETAIL_PAGE, PAYMENT_METHO_SELECTED, PAYMENT_SELECTION_PAGE } =
+  PaymentServiceAnalyticsEvent;
+
+/** Follows how far the page has come on which an order is paid: who has only seen the ways to pay has sent nothing. */
+export function usePaymentSteps(page = '') {
+  const dispatch = useDispatch();
+  const choiceUrl = useRef('');
+  const note = (isChoosing: boolean) => dispatch(notePaymentStepAction({ page, isChoosing }));
+
+  return {
+    onMessage({ type, sender }: PageMessage) {
+      const name = type.slice(PAYMENT_SERVICE_IDENTIFICATOR_PREFIX.length);
+      if (name === PAYMENT_SELECTION_PAGE) {
+        choiceUrl.current = sender;
+        note(true);
+      } else if (name === PAYMENT_METHO_SELECTED || name === CREDIT_CARD_DETAIL_PAGE) note(false);
+    },
+    onNavigation(url: string) {
+      if (choiceUrl.current && url !== choiceUrl.current) note(false);
+    },
+  };
+}
