@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import { answering } from '@/core/callbacks';
 import type {
   AccountData,
   AddressChoice,
@@ -42,9 +41,8 @@ export const setTmwTokenAction = createAction<TmwData>('SET_TMW_TOKEN_ACTION');
 export const setTmwLoading = createAction<boolean>('SET_TMW_LOADING');
 export const updateTmwAuthCodeAction = createAction<string>('UPDATE_TMW_AUTH_CODE');
 
-export const getAddressesAction = answering(
-  createAction<{ refresh: boolean; selectAddressId?: string; onCallback?: () => void }>('GET_ADDRESSES'),
-  ({ onCallback }) => onCallback?.(),
+export const getAddressesAction = createAction<{ refresh: boolean; selectAddressId?: string }>(
+  'GET_ADDRESSES',
 );
 export const setAddressesAction = createAction<{
   paginatedAddress: { items: FullMailingAddress[] };
@@ -60,24 +58,17 @@ export const saveUpdateAddressAction = createAction<{
   addresses: FullMailingAddress[];
 }>('SAVE_UPDATE_ADDRESS');
 export const setDefaultAddressAction = createAction<FullMailingAddress | null>('SET_DEFAULT_ADDRESS');
-export const updateDefaultAddressAction = answering(
-  createAction<{ id: string; onUpdate?: () => void }>('UPDATE_DEFAULT_ADDRESS'),
-  ({ onUpdate }) => onUpdate?.(),
-);
+export const updateDefaultAddressAction = createAction<{ id: string }>('UPDATE_DEFAULT_ADDRESS');
 /** The one way to change where the goods go: address, delivery location, stores and basket follow. */
 export const deliverToAddressAction = createAction<AddressChoice>('DELIVER_TO_ADDRESS');
 export const deleteAddressAction = createAction<{ id: string; addressIndex: number }>('DELETE_ADDRESS');
-export const submitUserServiceAddressAction = answering(
-  createAction<{
-    address: AddressInput;
-    id?: string;
-    /** What an edit started from, which tells what the customer has changed. */
-    before?: AddressInput;
-    /** Gets no id when the address was not saved. */
-    onSubmit?: (zipCode: number, addressId?: string) => void;
-  }>('SUBMIT_USER_SERVICE_ADDRESS'),
-  ({ address, onSubmit }, isSaved, id?: string) => onSubmit?.(Number(address.zip), isSaved ? id : undefined),
-);
+/** Its result is the id of the saved address. */
+export const submitUserServiceAddressAction = createAction<{
+  address: AddressInput;
+  id?: string;
+  /** What an edit started from, which tells what the customer has changed. */
+  before?: AddressInput;
+}>('SUBMIT_USER_SERVICE_ADDRESS');
 export const submitUpdateAddressAction = createAction<{ address: AddressInput; id?: string }>(
   'SUBMIT_UPDATE_ADDRESS',
 );

@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import { answering } from '@/core/callbacks';
 import type {
   AppError,
   AppMode,
@@ -37,10 +36,7 @@ export const setScreenshotPreventActive = createAction<ScreenshotPreventType>(
   'SET_SCREENSHOT_PREVENT_ACTIVE',
 );
 export const setAppReviewedDateAction = createAction<string>('SET_APP_REVIEW_DATE');
-export const refreshAppDataAction = answering(
-  createAction<{ onRefresh?: () => void } | undefined>('REFRESH_APP_DATA_ACTION'),
-  (payload) => payload?.onRefresh?.(),
-);
+export const refreshAppDataAction = createAction('REFRESH_APP_DATA_ACTION');
 export const setAppRefresh = createAction<boolean>('SET_APP_REFRESH');
 export const setAppMode = createAction<AppMode>('SET_APP_MODE');
 export const setTabNavigationBarHidden = createAction<boolean>('SET_TAB_NAVIGATION_BAR_HIDDEN');

@@ -1,11 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
-import { answering } from '@/core/callbacks';
 import type { Session, SessionRequest } from './types';
 
-export const getSessionAction = answering(
-  createAction<SessionRequest>('GET_SESSION_V3'),
-  ({ callback }, isDone) => callback?.(isDone),
-);
+export const getSessionAction = createAction<SessionRequest>('GET_SESSION_V3');
 export const sessionUnansweredAction = createAction('SESSION_UNANSWERED');
 export const customerUnansweredAction = createAction('CUSTOMER_UNANSWERED');
 export const setSessionFetchingAction = createAction<boolean>('SET_SESSION_FETCH');

@@ -9,6 +9,7 @@ import { logoutCleanup } from '@/clients/logoutCleanup';
 import { userServiceClient } from '@/clients/registry';
 import { SHOPPING_ENABLE_SEGMENT_BASED_TARGET } from '@/configuration/flags/flagKeys';
 import { checkAppErrorAction } from '@/core/actions';
+import { succeeds } from '@/core/outcomes';
 import { clearTokenAction, setCustomerCredentialsAction } from '@/features/account/actions';
 import { GET_CUSTOMER_DETAILS } from '@/features/account/documents';
 import { addPendingBasketItemAction, savePendingBasketItemAction } from '@/features/basket/actions';
@@ -48,9 +49,8 @@ describe('signing in', () => {
   test('turns a session id into tokens, cookies and a customer, then adds the pending item', async () => {
     const app = await startStore();
     const { sessionId, idToken, accessToken } = openSession();
-    app.dispatch(
-      getSessionAction({ sessionId, refresh: false, callback: () => app.dispatch(authorizeAction()) }),
-    );
+    expect(await succeeds(getSessionAction({ sessionId, refresh: false }))).toBe(true);
+    app.dispatch(authorizeAction());
     await waitFor(() => expect(app.seen(addPendingBasketItemAction)).toHaveLength(1));
 
     const { auth, account } = app.getState();
@@ -103,12 +103,8 @@ describe('signing in', () => {
   test('a refused session id stores nothing and says so', async () => {
     const app = await startStore();
     const messages = flashMessages();
-    const callback = jest.fn();
-    app.dispatch(getSessionAction({ sessionId: 'unknown', refresh: false, callback }));
-    await waitFor(() =>
-      expect(messages).toMatchObject([{ type: 'danger', message: 'Oops, something went wrong' }]),
-    );
-    expect(callback.mock.calls).toEqual([[false]]);
+    expect(await succeeds(getSessionAction({ sessionId: 'unknown', refresh: false }))).toBe(false);
+    expect(messages).toMatchObject([{ type: 'danger', message: 'Oops, something went wrong' }]);
     expect(app.getState()).toMatchObject({
       auth: { session: null, isSessionFetching: false },
       app: { loading: false },
@@ -120,19 +116,19 @@ describe('signing in', () => {
     async (fault) => {
       const app = await startStore();
       const messages = flashMessages();
-      const callback = jest.fn();
+      const ended = jest.fn();
       const mend = backend.fault({ on: 'getSession', ...fault });
       jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
       try {
-        app.dispatch(getSessionAction({ sessionId: openSession().sessionId, refresh: false, callback }));
+        void succeeds(getSessionAction({ sessionId: openSession().sessionId, refresh: false })).then(ended);
         await waitFor(() => expect(messages).toHaveLength(2));
         expect(app.getState().app.loading).toBe(false);
         const tries = backend.received('getSession').length;
         await waitFor(() => expect(backend.received('getSession').length).toBeGreaterThan(tries));
-        expect(callback).not.toHaveBeenCalled();
+        expect(ended).not.toHaveBeenCalled();
 
         mend();
-        await waitFor(() => expect(callback.mock.calls).toEqual([[true]]));
+        await waitFor(() => expect(ended.mock.calls).toEqual([[true]]));
         await waitFor(() => expect(app.getState().account.data.email).toBe(malee.email));
         expect(messages).toHaveLength(2);
       } finally {

@@ -12,7 +12,6 @@ export type SessionRequest = {
   sessionId: string;
   /** Renews the tokens instead of reading the current ones. */
   refresh: boolean;
-  callback?: (isSignedIn: boolean) => void;
   /** Sent along by the sign-in pages; not read. */
   customerId?: string;
   /** A further try that the customer did not ask for: its failure shows no message. */

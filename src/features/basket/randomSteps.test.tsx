@@ -274,12 +274,12 @@ const STEPS_BY_NAME: Record<
     app.dispatch(setMemberCardForCheckoutAction(dice.oneOf(getMemberShipCardSelector(app.getState()))));
     return undefined;
   },
-  area(app, dice) {
+  area(_, dice) {
     const [zip, name] = dice.oneOf([
       [10240, 'Khlong Chan'],
       [10500, 'Maha Phruettharam'],
     ] as const);
-    void chooseLocation(app, zip, name).catch(() => undefined);
+    void chooseLocation(zip, name).catch(() => undefined);
     return name;
   },
   stock(_, dice, asked) {

@@ -238,8 +238,8 @@ describe('adding', () => {
     );
     expect(backend.received('/basket/')).toEqual([]);
 
-    const callback = () => app.dispatch(authorizeAction());
-    app.dispatch(getSessionAction({ sessionId: openSession().sessionId, refresh: false, callback }));
+    await succeeds(getSessionAction({ sessionId: openSession().sessionId, refresh: false }));
+    app.dispatch(authorizeAction());
     await soon(() => expect(onAddCallback).toHaveBeenCalledTimes(1));
     app.dispatch(actions.addPendingBasketItemAction());
 

@@ -37,7 +37,7 @@ async function start(subdistrict = 'Khlong Chan') {
   setRemoteValues({ [SHOPPING_ON_DEMAND_ENABLED]: true });
   app = await startStore();
   updateAppSdkClient();
-  await chooseLocation(app, 10240, subdistrict);
+  await chooseLocation(10240, subdistrict);
 }
 
 const mount = <Result,>(hook: () => Result) =>

@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { StoreModel } from '@/clients/library/stores/types';
-import { answering } from '@/core/callbacks';
 import type {
   AreaChoice,
   LocationStep,
@@ -8,16 +7,13 @@ import type {
   MultiStoreShowModalType,
   StoreArea,
   StoreCodesRequest,
-  StoreCodesResult,
   ZipCodesOfStore,
 } from './types';
 
 export { setLoadingAction } from '@/features/app/actions';
 
-export const getStoreCodesAction = answering(
-  createAction<StoreCodesRequest>('GET_STORE_CODES'),
-  ({ callback }, _, result?: StoreCodesResult) => callback?.(result),
-);
+/** Its result is a `StoreCodesResult`. A newer choice drops it. */
+export const getStoreCodesAction = createAction<StoreCodesRequest>('GET_STORE_CODES');
 export const setZipCodeAction = createAction<number>('SET_ZIP_CODE');
 export const setLocationAction = createAction<MultiStoreLocation>('SET_LOCATION');
 export const setSubdistrictAction = createAction<string>('SET_SUBDISTRICT');

@@ -71,8 +71,6 @@ export type StoreCodesRequest = {
   subdistrict?: string;
   location?: MultiStoreLocation;
   hideSuccessMessage?: boolean;
-  /** Gets nothing when the request has failed or a newer choice has taken its place. */
-  callback?: (result?: StoreCodesResult) => void;
 };
 
 /** `subdistrict` is the name in the language in use. */

@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import { answering } from '@/core/callbacks';
 import type { Standing } from '@/core/standing';
 import type { PageStructure } from '@/features/home/pageStructure';
 import type { TovakMembership } from '@/features/membership/types';
@@ -29,7 +28,6 @@ import type {
   RewardVoucher,
   SpendingHistory,
   SpendingHistoryRequest,
-  TaxDocument,
   UserCampaign,
   WinnerAnnouncement,
 } from './types';
@@ -83,23 +81,13 @@ export const setSignUpUserCampaignAction = createAction<{
   customerCampaignName: string;
   showToastWithDelay?: boolean;
 }>('SET_SIGNUP_USER_CAMPAIGN_ACTION');
-export const getCustomerRegistrationAction = answering(
-  createAction<{ callback?: (registrations: CampaignRegistration[]) => void } | undefined>(
-    'GET_CUSTOMER_REGISTRATION',
-  ),
-  (payload, _, rows?: CampaignRegistration[]) => payload?.callback?.(rows ?? []),
-);
+export const getCustomerRegistrationAction = createAction('GET_CUSTOMER_REGISTRATION');
 export const setCustomerRegistrationAction =
   createAction<InLanguage<CampaignRegistration>>('SET_CUSTOMER_REGISTRATION');
 export const setGetCustomerRegistrationLoadingAction = createAction<boolean>(
   'SET_GET_CUSTOMER_REGISTRATION_LOADING',
 );
-export const getCustomerCampaignDetailsAction = answering(
-  createAction<{ callback?: (details: CustomerCampaignDetails[]) => void } | undefined>(
-    'GET_CUSTOMER_CAMPAIGN_DETAILS',
-  ),
-  (payload, _, rows?: CustomerCampaignDetails[]) => payload?.callback?.(rows ?? []),
-);
+export const getCustomerCampaignDetailsAction = createAction('GET_CUSTOMER_CAMPAIGN_DETAILS');
 export const setCustomerCampaignDetailsAction = createAction<InLanguage<CustomerCampaignDetails>>(
   'SET_CUSTOMER_CAMPAIGN_DETAILS',
 );
@@ -175,10 +163,8 @@ export const setCampaignSpendingHistoryLoadingMoreAction = createAction<boolean>
   'SET_CAMPAIGN_SPENDING_HISTORY_LOADING_MORE',
 );
 
-export const getTaxDocumentAction = answering(
-  createAction<{ ledgerId: string; callback?: (document?: TaxDocument) => void }>('GET_TAX_DOCUMENT'),
-  ({ callback }, _, document?: TaxDocument) => callback?.(document),
-);
+/** Its result is the `TaxDocument`. */
+export const getTaxDocumentAction = createAction<{ ledgerId: string }>('GET_TAX_DOCUMENT');
 export const setTaxDocumentLoadingAction = createAction<boolean>('SET_TAX_DOCUMENT_LOADING_ACTION');
 
 export const getLuckyDrawsAction = createAction<PageRequest>('GET_LUCKY_DRAWS');
@@ -228,12 +214,7 @@ export const getPromotionSuggestionAction = createAction('GET_PROMOTION_SUGGESTI
 /** True sends the app's basket lines; false lets the service use the basket that it holds. */
 export const getPromotionSuggestionLiteAction = createAction<boolean>('GET_PROMOTION_SUGGESTION_LITE');
 
-export const getComplexPromotionAction = answering(
-  createAction<{ productIds: string[]; callback?: (promotions: ComplexPromotion[]) => void }>(
-    'GET_COMPLEX_PROMOTION',
-  ),
-  ({ callback }, _, promotions?: ComplexPromotion[]) => callback?.(promotions ?? []),
-);
+export const getComplexPromotionAction = createAction<{ productIds: string[] }>('GET_COMPLEX_PROMOTION');
 export const setComplexPromotionLoadingAction = createAction<string[]>('SET_COMPLEX_PROMOTION_LOADING');
 export const removeComplexPromotionLoadingAction = createAction<string[]>('REMOVE_COMPLEX_PROMOTION_LOADING');
 export const setComplexPromotionAction =
@@ -252,10 +233,7 @@ export const setPromotionDetailsBottomSheetMFE = createAction<Partial<PromotionD
 );
 export const setIsHowToGetEcodeModalVisible = createAction<boolean>('SET_IS_HOW_TO_GET_ECODE_MODAL_VISIBLE');
 
-export const redeemPointsAction = answering(
-  createAction<{ points: number | string; onApplicate?: (isApplied: boolean) => void }>('REDEEM_POINTS'),
-  ({ onApplicate }, isApplied) => onApplicate?.(isApplied),
-);
+export const redeemPointsAction = createAction<{ points: number | string }>('REDEEM_POINTS');
 export const cancelLoyaltyVoucherAction = createAction<{ locationRemoved: string } | undefined>(
   'CANCEL_POINTS',
 );

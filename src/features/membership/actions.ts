@@ -1,18 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
-import { answering } from '@/core/callbacks';
 import type { Area, ProvinceDistrict } from '@/features/account/types';
-import { UploadError } from './documents/constants';
 import type {
   Business,
   DocumentRecordUpdate,
   MemberIdInput,
-  Outcome,
   StoredDocument,
   TovakMembership,
   UnsentBusiness,
-  UploadFileResponse,
   UploadingFile,
-  UploadResult,
   UserDocument,
 } from './types';
 
@@ -28,14 +23,8 @@ export const setMembershipCardsAction = createAction<TovakMembership[] | null | 
 export const setMembershipCardsWithPointsAction = createAction<TovakMembership[]>(
   'SET_MEMBERSHIP_CARDS_WITH_POINTS',
 );
-export const linkMemberCardAction = answering(
-  createAction<{ id: string; callback?: (linked: boolean) => void }>('LINK_MEMBER_CARD'),
-  ({ callback }, isLinked) => callback?.(isLinked),
-);
-export const syncMembershipCardsAction = answering(
-  createAction<{ callback?: (isSynced: boolean) => void }>('SYNC_MEMBERSHIP_CARDS'),
-  ({ callback }, isSynced) => callback?.(isSynced),
-);
+export const linkMemberCardAction = createAction<{ id: string }>('LINK_MEMBER_CARD');
+export const syncMembershipCardsAction = createAction('SYNC_MEMBERSHIP_CARDS');
 export const setSyncMemberCardTriggeredAction = createAction<boolean>('SET_SYNC_MEMBER_CARD_TRIGGERED');
 export const setApiTriggeredDttmAction = createAction(
   'SET_API_TRIGGERED_DTTM_ACTION',
@@ -51,45 +40,29 @@ export const clearBusinessLocalDataAction = createAction('CLEAR_BUSINESS_LOCAL_D
 /** Null once the service has answered. */
 export const setUnsentBusinessAction = createAction<UnsentBusiness | null>('SET_UNSENT_BUSINESS');
 
-export const createTMIDAccountInputAction = answering(
-  createAction<MemberIdInput>('CREATE_GENERATE_TMID_INPUT'),
-  ({ callback }, isTaken) => isTaken && callback?.(),
-);
+export const createTMIDAccountInputAction = createAction<MemberIdInput>('CREATE_GENERATE_TMID_INPUT');
 export const setUploadingFileAction = createAction<UploadingFile | undefined>('UPLOADING_FILE');
 export const setIsLicenseVerificationInfoPopupChecked = createAction<boolean | undefined>(
   'SET_IS_LICENSE_VERIFICATION_INFO_POPUP_CHECKED',
 );
-export const setUploadFileAction = answering(
-  createAction<{
-    file?: { name: string; uri: string; type: string };
-    type: UploadingFile;
-    callback?: (response: UploadFileResponse) => void;
-    callbackFailed?: (message: string) => void;
-  }>('SET_UPLOAD_FILE'),
-  ({ callback, callbackFailed }, _, result?: UploadResult) =>
-    result?.answer ? callback?.(result.answer) : callbackFailed?.(result?.error ?? UploadError.ERROR_OTHER),
-);
+/** Its result is an `UploadResult`. */
+export const setUploadFileAction = createAction<{
+  file?: { name: string; uri: string; type: string };
+  type: UploadingFile;
+}>('SET_UPLOAD_FILE');
+export const deleteFileAction = createAction<StoredDocument>('DELETE_FILE');
+export const deleteFileActionV2 = createAction<StoredDocument>('DELETE_FILE_V2');
 
-type Deletion = StoredDocument & { callback?: () => void };
-const tellDeletion = ({ callback }: Deletion, isDeleted: boolean) => isDeleted && callback?.();
-export const deleteFileAction = answering(createAction<Deletion>('DELETE_FILE'), tellDeletion);
-export const deleteFileActionV2 = answering(createAction<Deletion>('DELETE_FILE_V2'), tellDeletion);
-
-/** `key` is URI-encoded. The file stays in the cache until `removeDownloadedFilesAction` or the logout. */
-export const getFileAction = answering(
-  createAction<{ key: string; callback?: (path: string) => void; callbackFail?: () => void }>('GET_FILE'),
-  ({ callback, callbackFail }, _, path?: string | false) => (path ? callback?.(path) : callbackFail?.()),
-);
+/**
+ * `key` is URI-encoded, and the result is the file's path. The file stays in the cache until `removeDownloadedFilesAction`
+ * or the logout.
+ */
+export const getFileAction = createAction<{ key: string }>('GET_FILE');
 export const removeDownloadedFilesAction = createAction('REMOVE_DOWNLOADED_FILES');
 export const getFileListAction = createAction('GET_FILE_LIST');
 /** Null also calls off a list that is on its way. */
 export const setDocumentsAction = createAction<UserDocument[] | null>('SET_DOCUMENTS');
-export const tellUpdate = ({ callback, callbackFail }: Outcome, isDone: boolean) =>
-  (isDone ? callback : callbackFail)?.();
-export const updateUserDocumentActionV2 = answering(
-  createAction<DocumentRecordUpdate & Outcome>('UPDATE_USER_DOCUMENT_V2'),
-  tellUpdate,
-);
+export const updateUserDocumentActionV2 = createAction<DocumentRecordUpdate>('UPDATE_USER_DOCUMENT_V2');
 export const setTMIDGenerateErrorAction = createAction<string>('SET_TMID_GENERATE_ERROR');
 export const setProvinceDistrictAction = createAction<ProvinceDistrict[]>('SET_PROVINCE_DISTRICT_LIST_DATA');
 export const setSubDistrictListByDistrictIdAction = createAction<Area[]>(

@@ -70,9 +70,7 @@ const noMemberId: MemberIdState = {
 export const memberIdReducer = createReducer(noMemberId, (builder) =>
   builder
     .addCase(actions.setDocumentsAction, assign('documents'))
-    .addCase(actions.createTMIDAccountInputAction, (state, { payload: { callback: _asker, ...input } }) => {
-      state.tmidGenerateInput = input;
-    })
+    .addCase(actions.createTMIDAccountInputAction, assign('tmidGenerateInput'))
     .addCase(actions.setUploadingFileAction, assign('uploadingFile'))
     .addCase(actions.setIsLicenseVerificationInfoPopupChecked, assign('isLicenseVerificationPopupChecked'))
     // Nobody dispatches this: the saga of the member id tells of a failure in a message.

@@ -162,7 +162,6 @@ export type DocumentRecordUpdate = AlcoholLicence & {
   businessType?: string;
   alcoholOtpn?: boolean;
 };
-export type Outcome = { callback?: () => void; callbackFail?: () => void };
 
 export type MemberIdentity = {
   documentType: TMIDDocumentType;
@@ -181,7 +180,6 @@ export type MemberIdentity = {
 
 export type MemberIdInput = Partial<MemberIdentity> & {
   businessDocument?: (AlcoholLicence & { key: string; type: UploadingFile })[];
-  callback?: () => void;
   /** In seconds. */
   timeToComplete: number;
   step: 1 | 2;

@@ -153,7 +153,7 @@ describe('the list', () => {
     app.dispatch(logoutAction());
     await waitFor(() => expect(app.getState().account.data.accessToken).toBeFalsy());
     release();
-    await chooseLocation(app);
+    await chooseLocation();
     expect(app.seen(setOrderListAction)).toEqual([]);
   });
 });
@@ -243,7 +243,7 @@ test.each([true, false])(
       [MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED]: hasLimits,
       [BC_APP_BULK_UPDATE_FAV_ODR_HISTORY]: true,
     });
-    await chooseLocation(app);
+    await chooseLocation();
     const items = toOrderLines((await open('#1000126')).lineItemsV2);
     const messages = flashMessages();
     await new Promise<void>((onSuccess, onError) =>

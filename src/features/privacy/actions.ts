@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import { answering } from '@/core/callbacks';
 import type { ConsentFlow, ConsentOption } from './types';
 
 export const getUserAgreementsAction = createAction<{
@@ -8,16 +7,12 @@ export const getUserAgreementsAction = createAction<{
   defaultConsentStatus?: boolean;
 }>('GET_USER_AGREEMENTS');
 /** Saves the answers as they are on show. */
-export const setUserAgreementsAction = answering(
-  createAction<{
-    flow?: ConsentFlow;
-    location?: string;
-    /** A failure also takes the switches back, since their screen does not offer to try again. */
-    revertsOnFailure?: boolean;
-    onSet?: (saved: boolean) => void;
-  }>('SET_USER_AGREEMENTS'),
-  ({ onSet }, isSaved) => onSet?.(isSaved),
-);
+export const setUserAgreementsAction = createAction<{
+  flow?: ConsentFlow;
+  location?: string;
+  /** A failure also takes the switches back, since their screen does not offer to try again. */
+  revertsOnFailure?: boolean;
+}>('SET_USER_AGREEMENTS');
 /** Switches on the screen alone, until the answers are saved. */
 export const togglePrivacyAction = createAction<string>('TOGGLE_PRIVACY');
 export const toggleAllToOnPrivacyAction = createAction<ConsentFlow | undefined>('TOGGLE_ALL_TO_ON_PRIVACY');

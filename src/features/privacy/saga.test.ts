@@ -7,7 +7,7 @@ import { startStore, type TestStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import { APP_ENABLE_FUNDOVA_CONSENT } from '@/configuration/flags/flagKeys';
-import { outcomeOf } from '@/core/outcomes';
+import { outcomeOf, succeeds } from '@/core/outcomes';
 import { sleep } from '@/core/sleep';
 import { clearTokenAction } from '@/features/account/actions';
 import { PopupOrScreen } from '@/features/app/types';
@@ -31,8 +31,7 @@ const answers = (flow?: string) =>
   selectShownConsents(app.getState(), flow).map(({ id, transactionStatus }) => `${id} ${transactionStatus}`);
 
 const load = (payload = {}) => outcomeOf(getUserAgreementsAction(payload));
-const save = (payload = {}) =>
-  new Promise<boolean>((onSet) => app.dispatch(setUserAgreementsAction({ ...payload, onSet })));
+const save = (payload = {}) => succeeds(setUserAgreementsAction(payload));
 
 beforeEach(async () => {
   jest.clearAllMocks();

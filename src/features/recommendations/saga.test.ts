@@ -12,7 +12,7 @@ const slice = () => app.getState().recommendations.data;
 beforeEach(async () => {
   app = await startStore();
   updateAppSdkClient();
-  await chooseLocation(app);
+  await chooseLocation();
 });
 
 it.each([

@@ -31,7 +31,7 @@ async function start(...on: string[]) {
   app = await startStore();
   app.dispatch(setFlagsAction(switches));
   updateAppSdkClient();
-  await chooseLocation(app, 10240, 'Khlong Chan');
+  await chooseLocation(10240, 'Khlong Chan');
 }
 
 const data = () => app.getState().search.data;
@@ -291,7 +291,7 @@ describe('a shopping list', () => {
   });
 
   test.each([
-    ['area', () => chooseLocation(app, 10500, 'Si Lom')],
+    ['area', () => chooseLocation(10500, 'Si Lom')],
     ['language', () => showLanguage('th')],
   ])('shows no tab that was fetched ahead for another %s', async (_, change) => {
     await search('rice', 'milk', 'eggs');

@@ -72,7 +72,7 @@ test.each([
 
 test('each path that the system hands to the app opens something', async () => {
   const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true }, signedIn: true });
-  await act(() => chooseLocation(app));
+  await act(() => chooseLocation());
   await waitFor(() => expect(selectDefaultTovakMemberCard(app.getState())).toBeTruthy());
   const query = `productId=${productId}&directUrl=https://a.example&url=/p`;
   const idle: string[] = [];
@@ -236,7 +236,7 @@ describe('a push click', () => {
 
 test('the express mode goes with its tab: by a message, by Home, and by the system’s way back', async () => {
   const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true } });
-  await act(() => chooseLocation(app));
+  await act(() => chooseLocation());
   const held = () => [
     openRoutes(),
     app.getState().app.appMode,
@@ -283,11 +283,11 @@ test.each([
     const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true } });
     const shown = flashMessages();
     for (const isBelow of [false, true]) {
-      await act(() => chooseLocation(app));
+      await act(() => chooseLocation());
       await routed(() => clickInAppMessage('express_home'));
       await step(() => navigate(tab));
       if (isBelow) await click({ deeplink: 'message-center' });
-      await act(() => chooseLocation(app, 10240, 'Khlong Kum'));
+      await act(() => chooseLocation(10240, 'Khlong Kum'));
       if (isBelow) await step(goBack);
       await waitFor(() => expect(openRoutes()).toBe(left));
       expect([app.getState().app.appMode, app.getState().multiStore.stores[0]?.storeCode]).toEqual([
@@ -304,7 +304,7 @@ test('over an express product in its sheet a push opens regular pages, and the s
   const app = await startNavigation({
     remote: { [SHOPPING_ON_DEMAND_ENABLED]: true, [SHOPPING_PDP_REVAMP_ENABLED]: true },
   });
-  await act(() => chooseLocation(app));
+  await act(() => chooseLocation());
   await routed(() => clickInAppMessage('express_home'));
   await step(() => app.dispatch(showProductDetailsModalAction({ productId: `${productId}` })));
   const held = () => [app.getState().app.appMode, selectProductDetailsModalVisible(app.getState())];
@@ -351,7 +351,7 @@ test('a link waits as long as it takes to know the customer and their area, or t
   await click({ deeplink: 'express_home' });
   await later();
   expect(openRoutes()).toBe(HOME);
-  await act(() => chooseLocation(app));
+  await act(() => chooseLocation());
   await waitFor(() => expect(openRoutes()).toBe('Main > Express > ExpressListPage'));
 });
 

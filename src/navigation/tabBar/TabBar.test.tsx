@@ -50,7 +50,7 @@ test.each([
 
 test('express mode has its own buttons, and Home leaves it', async () => {
   const app = await startNavigation({ remote: { ...EXPRESS, ...MALL } });
-  await step(() => chooseLocation(app));
+  await step(() => chooseLocation());
   await step(() => [app.dispatch(setAppMode(AppMode.express)), navigate(Routes.Express)]);
   expect(buttons()).toBe('home [express] favourites basket');
 

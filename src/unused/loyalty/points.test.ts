@@ -1,12 +1,10 @@
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
-import { waitFor } from '@testing-library/react-native';
+import { resultOf } from '@/core/outcomes';
 import { estimateSagas, getEstimatePointsAction } from './points';
 
-test('an estimate reaches its callback', async () => {
+test('an estimate reaches its asker', async () => {
   const app = await startStore(estimateSagas);
   await signIn(app);
-  const callback = jest.fn();
-  app.dispatch(getEstimatePointsAction({ amount: 3500, callback }));
-  await waitFor(() => expect(callback).toHaveBeenCalledWith([expect.objectContaining({ points: 3 })]));
+  expect(await resultOf(getEstimatePointsAction({ amount: 3500 }))).toMatchObject([{ points: 3 }]);
 });

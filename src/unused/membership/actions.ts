@@ -1,13 +1,8 @@
 // A card is made with the member id, and `updateUserDocumentActionV2` changes documents.
 import { createAction } from '@reduxjs/toolkit';
-import { answering } from '@/core/callbacks';
-import { tellUpdate } from '@/features/membership/actions';
-import type { Outcome, StoredDocument } from '@/features/membership/types';
+import type { StoredDocument } from '@/features/membership/types';
 
 export const generateMemberCardAction = createAction('GENERATE_MEMBER_CARD');
-export const updateUserDocumentAction = answering(
-  createAction<StoredDocument & Outcome>('UPDATE_USER_DOCUMETN'),
-  tellUpdate,
-);
+export const updateUserDocumentAction = createAction<StoredDocument>('UPDATE_USER_DOCUMETN');
 export const getProvinceAndDistrictsAction = createAction('GET_PROVINCE_DISTRICT_LIST');
 export const getSubDistrictListByDistrictIdAction = createAction('GET_SUBDISTRICT_LIST_BY_DISTRICT_ID');

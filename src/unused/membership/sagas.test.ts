@@ -4,6 +4,7 @@ import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
 import { startStore, type TestStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
+import { succeeds } from '@/core/outcomes';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import { checkForExistingTovakIdAction } from '@/features/membership/actions';
 import { UploadingFile } from '@/features/membership/types';
@@ -36,16 +37,12 @@ test('a generated card is loaded; no card is no failure, a refusal is one', asyn
 });
 
 test.each([
-  [{ updateUserDocument: null }, 'done'],
-  [{}, 'failed'],
-])('an update answered with %j has %s', async (data, outcome) => {
+  [{ updateUserDocument: null }, true],
+  [{}, false],
+])('an update answered with %j has gone through: %s', async (data, isDone) => {
   const app = await startStore(membershipSagas);
   await signIn(app);
   backend.fault({ on: 'updateUserDocument', reply: { data } });
-  const settled = new Promise((resolve) => {
-    const answers = { callback: () => resolve('done'), callbackFail: () => resolve('failed') };
-    const file = { key: 'a', documentType: UploadingFile.PORPOR_20 };
-    app.dispatch(updateUserDocumentAction({ ...file, ...answers }));
-  });
-  expect(await settled).toBe(outcome);
+  const update = updateUserDocumentAction({ key: 'a', documentType: UploadingFile.PORPOR_20 });
+  expect(await succeeds(update)).toBe(isDone);
 });

@@ -104,7 +104,7 @@ test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
     });
     await step(() => {
       app.dispatch(setFlagsAction(own));
-      void chooseLocation(app);
+      void chooseLocation();
     });
     const openBasket = () => step(() => navigate(Routes.Basket, { screen: Routes.BasketMain }));
     const [product] = sampleProducts(({ id }) => id === '82201') as unknown as ProductContract[];

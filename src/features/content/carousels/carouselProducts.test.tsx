@@ -25,7 +25,7 @@ async function mount<Result>(hook: () => Result, remote = {}) {
   setRemoteValues(remote);
   app = await startStore();
   updateAppSdkClient();
-  await chooseLocation(app);
+  await chooseLocation();
   return renderHook(hook, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> })
     .result;
 }

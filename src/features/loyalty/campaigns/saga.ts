@@ -128,7 +128,6 @@ const inLanguage = <Row>(
         const language = currentLanguage();
         const rows = yield* call(load, language);
         yield* put(store({ language, rows }));
-        return rows;
       } finally {
         yield* put(setLoading(false));
       }

@@ -57,7 +57,7 @@ test('after a change of card the balance is that of the new card, or can be aske
 
   const mend = backend.fault({ on: 'getUserPoints', status: 400 });
   const { id = '' } = cardsOf(customers[0]).find(({ cardNumber }) => cardNumber === CATERING_CARD) ?? {};
-  await step(() => app.dispatch(linkMemberCardAction({ id, callback: () => undefined })));
+  await step(() => app.dispatch(linkMemberCardAction({ id })));
   const retry = await screen.findByTestId('balance_retry');
   expect(screen.getByText('00-1001001-00-224')).toBeOnTheScreen();
   expect(screen.queryByTestId('points_balance')).toBeNull();

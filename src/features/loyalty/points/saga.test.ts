@@ -126,13 +126,11 @@ test.each([
   [[{ message: 'No' }], 'danger', /try to download again/],
   [undefined, 'danger', /try to download again/],
 ])('a tax document that does not come, with the errors %j, gives a %s', async (errors, type, message) => {
-  const { run } = await start();
+  await start();
   const shown = flashMessages();
-  const callback = jest.fn();
   backend.fault({ on: 'getTaxDocument', reply: { data: { getTaxDocument: null }, errors } });
-  await run(actions.getTaxDocumentAction({ ledgerId: '1', callback }));
+  expect(await resultOf(actions.getTaxDocumentAction({ ledgerId: '1' }))).toBeUndefined();
   expect(shown.at(-1)).toMatchObject({ type, message: expect.stringMatching(message) });
-  expect(callback.mock.calls).toEqual([[undefined]]);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { checkAppErrorAction } from '@/core/actions';
+import { outcomeOf } from '@/core/outcomes';
 import { getBasketV5Action, writeBasketAction } from '@/features/basket/actions';
 import { selectStoredBasket } from '@/features/basket/selectors';
 import { setMembershipCardsAction } from '@/features/membership/actions';
@@ -69,9 +70,8 @@ test('a failure is reported and leaves the basket as it was', async () => {
 
 test('complex promotions land though a newer request came, and none is asked for twice at a time', async () => {
   const app = await startStore();
-  const callback = jest.fn();
   app.dispatch(getComplexPromotionAction({ productIds: ['841104', '831102'] }));
-  app.dispatch(getComplexPromotionAction({ productIds: ['841104', '871104'], callback }));
+  app.dispatch(getComplexPromotionAction({ productIds: ['841104', '871104'] }));
   await waitFor(() =>
     expect(getComplexPromotionData(app.getState())).toMatchObject({
       841104: { loading: false, promoAdvice: [{ promoId: '7001' }] },
@@ -83,17 +83,11 @@ test('complex promotions land though a newer request came, and none is asked for
     ['841104', '831102'],
     ['871104'],
   ]);
-  expect(callback).toHaveBeenCalledWith([expect.objectContaining({ itemId: '871104' })]);
 });
 
-test('a failed request for complex promotions ends the wait and answers with none', async () => {
+test('a failed request for complex promotions ends the wait', async () => {
   const app = await startStore();
   backend.fault({ on: 'getKX9Promotions', status: 400 });
-  const answer = await new Promise((callback) =>
-    app.dispatch(getComplexPromotionAction({ productIds: ['841104'], callback })),
-  );
-  expect([answer, getComplexPromotionData(app.getState())]).toEqual([
-    [],
-    { 841104: { loading: false, promoAdvice: [] } },
-  ]);
+  await outcomeOf(getComplexPromotionAction({ productIds: ['841104'] }));
+  expect(getComplexPromotionData(app.getState())).toEqual({ 841104: { loading: false, promoAdvice: [] } });
 });

@@ -80,7 +80,7 @@ function* getComplexPromotionSaga({
   // Asked before the mark is put: a newer trigger can cancel this run at the `put`, and only the call unmarks.
   const reply = api.getComplexPromotion(tovakIds);
   yield* put(actions.setComplexPromotionLoadingAction(tovakIds));
-  return yield* call(() => reply);
+  yield* call(() => reply);
 }
 
 function* getLoyaltyMegaLandingPageStructureSaga({

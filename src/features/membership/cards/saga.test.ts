@@ -6,7 +6,7 @@ import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
-import { outcomeOf } from '@/core/outcomes';
+import { outcomeOf, succeeds } from '@/core/outcomes';
 import { setLoadingAction } from '@/features/app/actions';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
@@ -27,14 +27,12 @@ async function withCards(customer: (typeof customers)[number] = customers[0]) {
   return app;
 }
 
-const link = (app: TestStore, id: string) =>
-  new Promise((callback) => app.dispatch(linkMemberCardAction({ id, callback })));
-const sync = (app: TestStore) =>
-  new Promise((callback) => app.dispatch(syncMembershipCardsAction({ callback })));
+const link = (id: string) => succeeds(linkMemberCardAction({ id }));
+const sync = () => succeeds(syncMembershipCardsAction());
 
 test('after a link both card lists name the new default', async () => {
   const app = await withCards();
-  expect(await link(app, `card-${SECOND}`)).toBe(true);
+  expect(await link(`card-${SECOND}`)).toBe(true);
   await waitFor(() => {
     expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true });
     expect(slice(app).cardsWithPoints.find((card) => card.isDefault)?.cardNumber).toBe(SECOND);
@@ -51,18 +49,18 @@ test('the invitation to choose a default card is there after a restart too', asy
 
 test('a link fails for an unknown card without a request, and for a refused one without a new check', async () => {
   const app = await withCards();
-  expect(await link(app, 'nobody')).toBe(false);
+  expect(await link('nobody')).toBe(false);
   expect(backend.received('linkTovakMembershipCard')).toHaveLength(0);
 
   backend.fault({ on: 'linkTovakMembershipCard', status: 400 });
-  expect(await link(app, `card-${SECOND}`)).toBe(false);
+  expect(await link(`card-${SECOND}`)).toBe(false);
   expect(app.seen(checkForExistingTovakIdAction)).toHaveLength(1);
 });
 
 test('a link counts as made when only its reply is lost', async () => {
   const app = await withCards();
   backend.fault({ on: 'linkTovakMembershipCard', loseReply: true });
-  expect(await link(app, `card-${SECOND}`)).toBe(true);
+  expect(await link(`card-${SECOND}`)).toBe(true);
   await waitFor(() => expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true }));
 });
 
@@ -72,27 +70,27 @@ test('a link that the service may have made is looked up once it answers again',
   jest.spyOn(Math, 'random').mockReturnValue(0);
   backend.fault({ on: 'linkTovakMembershipCard', loseReply: true });
   backend.fault({ on: 'getTovakMembershipCards', status: 503, times: 1 });
-  expect(await link(app, `card-${SECOND}`)).toBe(false);
+  expect(await link(`card-${SECOND}`)).toBe(false);
   await waitFor(() => expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true }));
 });
 
 test('a sync keeps the licence date, reloads the points, and tells whether it worked', async () => {
   const app = await withCards();
   const date = slice(app).userAlcoholExpiryDate;
-  expect(await sync(app)).toBe(true);
+  expect(await sync()).toBe(true);
   expect(date).toBeDefined();
   expect(slice(app).userAlcoholExpiryDate).toBe(date);
   await waitFor(() => expect(slice(app).cardsWithPoints[0]?.total_points).toBe(2480));
 
   backend.fault({ on: 'syncTovakMembershipCards', status: 400 });
-  expect(await sync(app)).toBe(false);
+  expect(await sync()).toBe(false);
 });
 
 test('a new default card shows although the lists cannot be read anew', async () => {
   const app = await withCards();
   await outcomeOf(getCustomerMembershipCardAction());
   backend.fault({ on: 'getTovakMembershipCards', status: 400 });
-  expect(await link(app, `card-${SECOND}`)).toBe(true);
+  expect(await link(`card-${SECOND}`)).toBe(true);
   const { cards, cardsWithPoints } = slice(app);
   for (const list of [cards, cardsWithPoints])
     expect(list.filter((card) => card.isDefault)).toMatchObject([{ cardNumber: SECOND }]);
@@ -107,8 +105,8 @@ test('a slow sync that was answered before a link does not bring the old default
     until: new Promise<void>((resolve) => (arrive = resolve)),
     reply: { data: { syncTovakMembershipCards: slice(app).cards } },
   });
-  const synced = sync(app);
-  await link(app, `card-${SECOND}`);
+  const synced = sync();
+  await link(`card-${SECOND}`);
   arrive();
   expect(await synced).toBe(true);
   expect(slice(app).cards.find((card) => card.isDefault)?.cardNumber).toBe(SECOND);

@@ -74,7 +74,7 @@ function* createCard(documentNumber: string | undefined, send: () => ReturnType<
 }
 
 /** An account with a customer type takes two steps: a check of the identity, then the documents. */
-function* submit({ businessDocument, callback: _asker, timeToComplete, step, ...identity }: MemberIdInput) {
+function* submit({ businessDocument, timeToComplete, step, ...identity }: MemberIdInput) {
   const hasSteps = Boolean((yield* select(selectAccountData)).customerType);
 
   if (hasSteps && step === 1) {
@@ -93,7 +93,7 @@ function* submit({ businessDocument, callback: _asker, timeToComplete, step, ...
   const additionalInfo = JSON.stringify({ ...identity, ...masks, step: hasSteps ? step : undefined });
   yield* put(creationEvent({ timeTakenToComplete: timeToComplete, tmid, additionalInfo }));
   yield* put(getCustomerMembershipCardAction());
-  yield* put(syncMembershipCardsAction({}));
+  yield* put(syncMembershipCardsAction());
   showSuccess(
     hasSteps
       ? 'TMIDGeneration.message.successfullyCreatedMembership'

@@ -115,8 +115,9 @@ async function isMade({ businessType, alcoholOtpn, licenseNumber }: DocumentReco
 
 const changes = createTurns(UNTIL_ANSWERED);
 
-export function* updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateUserDocumentActionV2>) {
-  const { callback: _done, callbackFail: _failed, ...update } = payload;
+export function* updateUserDocumentSagaV2({
+  payload: update,
+}: ReturnType<typeof updateUserDocumentActionV2>) {
   const isTaken = yield* withLoading(() =>
     changes.inTurn(function* () {
       const variables = yield* call(withTypeByNow, update);
@@ -135,10 +136,8 @@ export function* updateUserDocumentSagaV2({ payload }: ReturnType<typeof updateU
   return isTaken;
 }
 
-export function deleteFileSagaV2({
-  payload: { callback: _done, ...variables },
-}: ReturnType<typeof deleteFileActionV2>) {
-  return withLoading(function* () {
+export const deleteFileSagaV2 = ({ payload: variables }: ReturnType<typeof deleteFileActionV2>) =>
+  withLoading(function* () {
     if (!variables.key) return false;
     const isRemoved = yield* sendAndCheck({
       async send() {
@@ -151,4 +150,3 @@ export function deleteFileSagaV2({
     if (!isRemoved) throw new Error('The document was not removed');
     showSuccess('TMIDGeneration.message.successfullyRemovedFile');
   });
-}

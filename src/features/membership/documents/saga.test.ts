@@ -10,7 +10,7 @@ import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { APP_ENABLE_ALCOHOL, SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
-import { succeeds } from '@/core/outcomes';
+import { outcomeOf, resultOf, succeeds } from '@/core/outcomes';
 import { logoutAction } from '@/features/auth/actions';
 import { translator } from '@/localisation/translator';
 import { crashReports } from '@/platform/crashReports';
@@ -36,39 +36,31 @@ async function start(customer: (typeof customers)[number] = malee) {
   const shown = flashMessages();
   const lastMessage = (message: string) => waitFor(() => expect(shown.at(-1)?.message).toEqual(message));
   const upload = (type: UploadingFile, name: string, mime = 'application/pdf') => {
-    const answers = { callback: jest.fn(), callbackFailed: jest.fn() };
-    app.dispatch(actions.setUploadFileAction({ file: { name, uri: name, type: mime }, type, ...answers }));
-    return answers;
+    const file = { name, uri: name, type: mime };
+    return outcomeOf(actions.setUploadFileAction({ file, type }));
   };
   return { app, idToken, lastMessage, upload };
 }
 
 test('an upload cancels only an earlier one of its own type', async () => {
   const { app, idToken, upload } = await start();
-  const [replaced, other, last] = [
-    upload(PORPOR_20, 'a.pdf'),
-    upload(ID_DOCUMENT, 'b.pdf'),
-    upload(PORPOR_20, 'c.pdf'),
-  ];
-  await waitFor(() =>
-    expect(last.callback).toHaveBeenCalledWith({
-      status: true,
-      data: { key: expect.stringMatching(/c\.pdf$/) },
-    }),
-  );
-  await waitFor(() => expect(other.callback).toHaveBeenCalled());
-  expect(replaced.callback).not.toHaveBeenCalled();
+  const uploads = [upload(PORPOR_20, 'a.pdf'), upload(ID_DOCUMENT, 'b.pdf'), upload(PORPOR_20, 'c.pdf')];
+  const taken = (name: RegExp) => ({
+    is: 'done',
+    result: { answer: { status: true, data: { key: expect.stringMatching(name) } } },
+  });
+  expect(await Promise.all(uploads)).toEqual([{ is: 'dropped' }, taken(/b\.pdf$/), taken(/c\.pdf$/)]);
   expect(backend.received('/upload')[0]?.headers.authorization).toBe(idToken);
   expect(app.getState().tmidGeneraterAccountReducer.data.uploadingFile).toBeUndefined();
 });
 
 test("a refused upload gives the service's reason, a lost one the general one, and the file is not to blame", async () => {
   const { lastMessage, upload } = await start();
-  const refused = upload(PORPOR_20, 'a.gif', 'image/gif');
-  await waitFor(() => expect(refused.callbackFailed).toHaveBeenCalledWith('File type not supported'));
+  const refused = await upload(PORPOR_20, 'a.gif', 'image/gif');
+  expect(refused).toMatchObject({ result: { error: 'File type not supported' } });
   backend.fault({ on: '/upload', drop: true });
-  const lost = upload(PORPOR_20, 'a.pdf');
-  await waitFor(() => expect(lost.callbackFailed).toHaveBeenCalledWith('Something went wrong with server'));
+  const lost = await upload(PORPOR_20, 'a.pdf');
+  expect(lost).toMatchObject({ result: { error: 'Something went wrong with server' } });
   await lastMessage(expect.stringContaining('service is not available'));
 });
 
@@ -79,42 +71,33 @@ test('papers that the last run left behind are removed at the start', async () =
 });
 
 test("another customer's file is a failure, not a document, and cannot be removed", async () => {
-  const { app, lastMessage } = await start(somchai);
+  const { lastMessage } = await start(somchai);
   const key = papersOf(malee)[0]?.key ?? '';
-  const [callback, callbackFail] = [jest.fn(), jest.fn()];
-  app.dispatch(actions.getFileAction({ key: encodeURIComponent(key), callback, callbackFail }));
-  await waitFor(() => expect(callbackFail).toHaveBeenCalled());
+  expect(await succeeds(actions.getFileAction({ key: encodeURIComponent(key) }))).toBe(false);
 
   const shown = flashMessages();
-  app.dispatch(actions.deleteFileActionV2({ key, documentType: ID_DOCUMENT, callback }));
-  await waitFor(() => expect(shown).toMatchObject([{ type: 'danger' }]));
+  expect(await succeeds(actions.deleteFileActionV2({ key, documentType: ID_DOCUMENT }))).toBe(false);
+  expect(shown).toMatchObject([{ type: 'danger' }]);
   await lastMessage('Oops, something went wrong');
-  expect(callback).not.toHaveBeenCalled();
   expect(papersOf(malee)).toHaveLength(2);
 });
 
 test('downloads go at the logout', async () => {
   const { app } = await start();
   const key = encodeURIComponent(papersOf(malee)[0]?.key ?? '');
-  expect(await new Promise((callback) => app.dispatch(actions.getFileAction({ key, callback })))).toMatch(
-    /private\/[^/]+\.pdf$/,
-  );
+  expect(await resultOf(actions.getFileAction({ key }))).toMatch(/private\/[^/]+\.pdf$/);
   files.removePrivateFiles.mockClear();
   app.dispatch(logoutAction());
   await waitFor(() => expect(files.removePrivateFiles).toHaveBeenCalled());
 });
 
 test.each([
-  [{ updateUserDocumentV2: null }, 'done'],
-  [{}, 'failed'],
-])('an update answered with %j has %s', async (data, outcome) => {
-  const { app } = await start();
+  [{ updateUserDocumentV2: null }, true],
+  [{}, false],
+])('an update answered with %j has gone through: %s', async (data, isDone) => {
+  await start();
   backend.fault({ on: 'updateUserDocumentV2', reply: { data } });
-  const settled = new Promise((resolve) => {
-    const answers = { callback: () => resolve('done'), callbackFail: () => resolve('failed') };
-    app.dispatch(actions.updateUserDocumentActionV2({ name: 'Malee', ...answers }));
-  });
-  expect(await settled).toBe(outcome);
+  expect(await succeeds(actions.updateUserDocumentActionV2({ name: 'Malee' }))).toBe(isDone);
 });
 
 test.each<DocumentRecordUpdate[]>([
@@ -191,12 +174,11 @@ describe('a member id', () => {
   });
 
   test('counts as made when only the reply is lost', async () => {
-    const { app, lastMessage } = await start(somchai);
-    const callback = jest.fn();
+    const { lastMessage } = await start(somchai);
     backend.fault({ on: 'generateMembershipCardV2', loseReply: true });
-    app.dispatch(input({ callback }));
+    expect(await succeeds(input({}))).toBe(true);
     await lastMessage(translator.t('TMIDGeneration.message.successfullyCreatedMembership'));
-    expect([callback.mock.calls.length, cardsOf(somchai).length]).toEqual([1, 1]);
+    expect(cardsOf(somchai)).toHaveLength(1);
   });
 
   test('is asked for once by a double tap', async () => {
@@ -211,11 +193,10 @@ describe('a member id', () => {
     [{ step: 1, documentNumber: '1' }, 'Oops, something went wrong'],
     [{ documentNumber: TAKEN_DOCUMENTS.PASSPORT }, 'This passport already exists'],
   ] as const)('is refused for %j', async (changes, message) => {
-    const { app, lastMessage } = await start(somchai);
-    const callback = jest.fn();
-    app.dispatch(input({ ...changes, callback }));
+    const { lastMessage } = await start(somchai);
+    expect(await succeeds(input(changes))).toBe(false);
     await lastMessage(message);
-    expect([callback.mock.calls, cardsOf(somchai)]).toEqual([[], []]);
+    expect(cardsOf(somchai)).toEqual([]);
   });
 
   test('is refused without quoting what was sent, to the customer or in a report', async () => {

@@ -7,8 +7,8 @@ import { Routes } from '@/navigation/routes';
 import { RecommendationDetailType } from '../types';
 
 test('a list in full shows its products however long its service took', async () => {
-  const app = await startNavigation();
-  await step(() => chooseLocation(app));
+  await startNavigation();
+  await step(() => chooseLocation());
   let answer = () => {};
   backend.fault({ on: '/lists/top-picks', until: new Promise<void>((resolve) => (answer = resolve)) });
   await step(() => navigate(Routes.RecommendationDetails, { type: RecommendationDetailType.TOPPICKS }));

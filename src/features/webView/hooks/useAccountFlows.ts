@@ -34,7 +34,7 @@ export function useAccountFlows(shouldWebViewClose: boolean | undefined, onClose
   }
 
   async function syncCards() {
-    await outcomeOf(syncMembershipCardsAction({}));
+    await outcomeOf(syncMembershipCardsAction());
     navigate(Routes.HomePage);
     closeIfAllowed();
   }

@@ -133,10 +133,9 @@ describe('delivering to an address', () => {
 describe('saving', () => {
   it('chooses the new address, and tells analytics nothing personal', async () => {
     const app = await startShopping();
-    const onSubmit = jest.fn();
-    app.dispatch(actions.submitUserServiceAddressAction({ address: STALL, onSubmit }));
+    const saving = outcomeOf(actions.submitUserServiceAddressAction({ address: STALL }));
+    expect(await saving).toEqual({ is: 'done', result: '6001' });
     await soon(() => expect(book(app).defaultAddress?.id).toBe('6001'));
-    expect(onSubmit).toHaveBeenCalledWith(10240, '6001');
     await soon(() => expect(eventsReceived('addressCreated')).toHaveLength(1));
     expect(JSON.parse(String(eventsReceived('addressCreated')[0]?.address))).toMatchObject({
       firstName: 'none',
@@ -170,13 +169,11 @@ describe('saving', () => {
 
   it('sends a new address once when the reply is lost, and reports no success that it cannot see', async () => {
     const app = await startShopping();
-    const onSubmit = jest.fn();
     backend.fault({ on: '/graphql', status: 503 });
     backend.fault({ on: 'createUserAddress', loseReply: true });
-    app.dispatch(actions.submitUserServiceAddressAction({ address: STALL, onSubmit }));
-    await soon(() => expect(app.texts()).toContainEqual(expect.stringContaining('could not confirm')));
+    expect(await succeeds(actions.submitUserServiceAddressAction({ address: STALL }))).toBe(false);
+    expect(app.texts()).toContainEqual(expect.stringContaining('could not confirm'));
     expect(addressesOf(malee)).toHaveLength(3);
-    expect(onSubmit.mock.calls).toEqual([[10240, undefined]]);
   });
 });
 

@@ -41,7 +41,7 @@ const sheet = () => screen.queryByTestId('input_zipcode');
 /** The customer holds Si Lom, which store 02 serves. */
 async function mountSelector({ isFocused = true, arrange = (_: TestStore): unknown => undefined } = {}) {
   const app = await startStore();
-  await chooseLocation(app, 10500, 'Si Lom');
+  await chooseLocation(10500, 'Si Lom');
   app.dispatch(setSplashSreenClosedAction(true));
   arrange(app);
 

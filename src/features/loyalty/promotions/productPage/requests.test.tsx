@@ -4,6 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import { LOYALTY_COMPLEX_PROMOTION_ENABLED } from '@/configuration/flags/flagKeys';
+import { outcomeOf } from '@/core/outcomes';
 import { setMembershipCardsAction } from '@/features/membership/actions';
 import type { TovakMembership } from '@/features/membership/types';
 import { translator } from '@/localisation/translator';
@@ -24,9 +25,7 @@ test('promotions that a list has brought are asked for again in another language
   );
   const title = () => getComplexPromotionBySku(app.getState(), CASHEWS)[0]?.title;
   const languagesAsked = () => backend.received('getKX9Promotions').map(({ variables }) => variables?.lang);
-  await new Promise((callback) =>
-    app.dispatch(getComplexPromotionAction({ productIds: [CASHEWS], callback })),
-  );
+  await outcomeOf(getComplexPromotionAction({ productIds: [CASHEWS] }));
   const english = title();
 
   renderHook(() => useComplexPromotionRequest(CASHEWS), {

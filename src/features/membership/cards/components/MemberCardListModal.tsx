@@ -83,7 +83,7 @@ function Support({ hasNoCards }: { hasNoCards: boolean }) {
 
   async function sync() {
     setRefreshing(true);
-    const outcome = await outcomeOf(syncMembershipCardsAction({}));
+    const outcome = await outcomeOf(syncMembershipCardsAction());
     setRefreshing(false);
     setRefreshShown(false);
     if (outcome.is !== 'done') return;

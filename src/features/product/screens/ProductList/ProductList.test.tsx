@@ -18,7 +18,7 @@ test('a list is as it was after another one above it and a press of its own tab,
     backend
       .received('productsByCollectionId')
       .filter(({ variables }) => Object.values(variables ?? {}).includes(DRY_GROCERIES)).length;
-  await step(() => chooseLocation(app));
+  await step(() => chooseLocation());
   await step(() => navigate(Routes.ProductList, { collectionId: DRY_GROCERIES }));
   await waitFor(() => expect(held().list.length).toBeGreaterThan(0));
   const before = held().list;
@@ -47,7 +47,7 @@ test('another delivery area starts the list again from its first page', async ()
   const app = await startNavigation();
   const held = () => selectProductList(app.getState());
   const stores = () => selectMultiStoreStoreCodesAsString(app.getState());
-  await step(() => chooseLocation(app));
+  await step(() => chooseLocation());
   await waitFor(() => expect(stores()).not.toBe(''));
   const former = stores();
   await step(() => navigate(Routes.ProductList, { collectionId: DRY_GROCERIES }));
@@ -55,7 +55,7 @@ test('another delivery area starts the list again from its first page', async ()
   await step(() => app.dispatch(getProductListAction({ categoryId: held().categoryId, refresh: false })));
   await waitFor(() => expect(held().list.length).toBeGreaterThan(20));
 
-  await step(() => chooseLocation(app, 10500, 'Si Lom'));
+  await step(() => chooseLocation(10500, 'Si Lom'));
   await waitFor(() => expect(stores()).not.toBe(former));
   await waitFor(() => expect(held().list.length).toBeGreaterThan(0));
   expect(held().list.length).toBeLessThanOrEqual(20);
