@@ -6,6 +6,8 @@ import { waitFor } from '@testing-library/react-native';
 import { updateAppSdkClient } from '@/clients/library/appSdkClient';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import * as flags from '@/configuration/flags/flagKeys';
+import { succeeds } from '@/core/outcomes';
+import { refreshAppDataAction } from '@/features/app/actions';
 import { openCategoryOf } from '@/features/catalogue/categoryNavigation';
 import { sampleCategory } from '@/features/catalogue/sampleCategories';
 import { startSellerSearch } from '@/features/product/screens/ProductDetails/sellerSearch';
@@ -167,6 +169,24 @@ describe('a list', () => {
     repeatSearch();
     await listed('*');
     expect(sent()[1]).toMatchObject({ page: 1, filters: { collections: ['best-sellers'] } });
+  });
+
+  test('that comes back while prices fail shows its products, and all else goes on', async () => {
+    await start();
+    const release = await holding('products', () => type('rice'));
+    await waitFor(() => expect(hits()).toHaveLength(20));
+    const rice = data();
+    type('coffee');
+    await listed('coffee');
+    const mend = backend.fault({ on: 'products', status: 500 });
+    app.dispatch(actions.putSearchBackAction(rice));
+    await waitFor(() => expect(hits()[0]?.document.isAdditionalProductInfoLoading).toBe(false));
+    expect(data().result?.keyword).toBe('rice');
+    await release();
+    mend();
+    type('milk');
+    await listed('milk');
+    expect(await succeeds(refreshAppDataAction())).toBe(true);
   });
 
   test('is reported once, with what the screen said about it', async () => {

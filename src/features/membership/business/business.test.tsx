@@ -210,6 +210,26 @@ test.each([
   },
 );
 
+test('one that waited for a line and is refused at the next start is given up, and all else goes on', async () => {
+  const app = await startStore();
+  await signIn(app);
+  const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
+  app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
+  app.dispatch(saveBusinessDataAction());
+  await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(2));
+  await app.quit();
+  mend();
+
+  const endRefusal = backend.fault({ on: 'userKycUpdate', status: 400 });
+  const restarted = await startStore();
+  await signIn(restarted);
+  await waitFor(() => expect(selectUnsentBusiness(restarted.getState())).toBeNull());
+  endRefusal();
+  restarted.dispatch(saveBusinessLocalDataAction({ contactName: 'Second' }));
+  restarted.dispatch(saveBusinessDataAction());
+  await waitFor(() => expect(businessProfileOf(malee)).toContain('Second'));
+});
+
 test('one that waited for a line gives way to a newer one from another device', async () => {
   const app = await startStore();
   await signIn(app);
