@@ -36,6 +36,22 @@ test('changes keep their order, one that hangs fails, and a read that was overta
   expect(log).toEqual(['read 1', 'slow', 'quick', 'read 2']);
 });
 
+test('a read of one record is overtaken by its own changes alone', async () => {
+  const { inTurn, betweenTurns } = createTurns();
+  const reads: string[] = [];
+  const read = (of: string) =>
+    run(() =>
+      betweenTurns(function* () {
+        reads.push(of);
+        yield* call(() => after(10, () => {}));
+      }, of),
+    );
+  const reading = Promise.all([read('party'), read('kitchen')]);
+  await run(() => inTurn(() => call(() => after(0, () => {})), { of: 'kitchen' }));
+  await reading;
+  expect(reads).toEqual(['party', 'kitchen', 'kitchen']);
+});
+
 test('of a burst of taps the last one goes out, and each asker learns what became of its own', async () => {
   const sent: number[] = [];
   const { choose, chosen } = createChoices(10);

@@ -25,6 +25,9 @@ type Turn = {
 
 const nextTick = () => new Promise((resolve) => setTimeout(resolve));
 
+/** Whether a change may alter what a read brings. */
+const concerns = (turn: Turn, of?: string) => !of || !turn.of || turn.of === of;
+
 /**
  * The changes of one thing, such as the basket. Its service answers each with the whole of it, so changes that overlapped
  * could come back in the wrong order, and an older value would win: they take turns, and reads wait between them.
@@ -33,6 +36,7 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
   /** In their order. */
   const open = new Map<Turn, Task | undefined>();
   const onTheirWay = new Set<Promise<Outcome>>();
+  const reads = new Set<{ of?: string; isOvertaken: boolean }>();
   let last: Promise<unknown> = Promise.resolve();
   let failures = 0;
 
@@ -71,6 +75,7 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
     const ended = new Promise<Outcome>((resolve) => (end = () => resolve(outcome)));
     last = earlier.then(() => ended);
     open.set(own, undefined);
+    for (const read of reads) read.isOvertaken ||= concerns(own, read.of);
     follow(ended);
 
     const task = yield* spawn(function* () {
@@ -98,12 +103,16 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
 
   /** Reads while nothing changes, or not the record `of`; a reply that a change overtook is asked for again. */
   function* betweenTurns<Reply>(read: () => SagaGenerator<Reply>, of?: string): SagaGenerator<Reply> {
-    const isChanging = () => [...open.keys()].some((turn) => !of || !turn.of || turn.of === of);
     while (true) {
-      while (isChanging()) yield* call(() => last);
-      const lastBefore = last;
-      const reply = yield* read();
-      if (last === lastBefore) return reply;
+      while ([...open.keys()].some((turn) => concerns(turn, of))) yield* call(() => last);
+      const own = { of, isOvertaken: false };
+      reads.add(own);
+      try {
+        const reply = yield* read();
+        if (!own.isOvertaken) return reply;
+      } finally {
+        reads.delete(own);
+      }
     }
   }
 
