@@ -10,8 +10,6 @@ await nativeProjects;
 run('node scripts/build-web.mjs');
 run('node scripts/build-web.mjs --entry src/devtools/gallery/main.tsx --out .build/gallery');
 // The journeys wait more than they work.
-const phoneBundles = runBeside(
-  'npx expo export --platform android --platform ios --output-dir .build/native',
-);
+const phoneBundles = runBeside('node scripts/build-phones.mjs');
 run('npx playwright test');
 await phoneBundles;
