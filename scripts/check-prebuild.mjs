@@ -53,7 +53,15 @@ assert.match(entitlements, /aps-environment/);
 assert.match(info, /remote-notification/);
 // Without it, iOS ends the app at launch.
 assert.match(info, /UIApplicationSceneManifest/);
-assert.doesNotMatch(info, /NS(FaceID|Motion|Microphone)UsageDescription/);
+assert.doesNotMatch(info, /NS(FaceID|Microphone)UsageDescription/);
+// The App Store asks for a text for each kind of data that a library could read, also when the app never asks for it.
+const questions = Array.from(info.matchAll(/<key>(NS\w+UsageDescription)<\/key>/g), ([, key]) => key);
+assert.ok(questions.includes('NSMotionUsageDescription'));
+const inThai = read('ios/TovakQor/Supporting/th.lproj/InfoPlist.strings');
+for (const question of questions) assert.match(inThai, new RegExp(`^${question} = ".*[ก-๙].*";$`, 'm'));
+assert.match(read('ios/TovakQor.xcodeproj/project.pbxproj'), /th\.lproj\/InfoPlist\.strings/);
+// Without it, each upload waits until somebody has answered the store's question about encryption.
+assert.match(info, /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
 
 // The App Store refuses one of these two without the other.
 const privacy = read('ios/TovakQor/PrivacyInfo.xcprivacy');
@@ -63,6 +71,12 @@ assert.match(privacy, new RegExp(`NSPrivacyTracking</key>\\s*<${namesDomains}/>`
 const manifest = read('android/app/src/main/AndroidManifest.xml');
 for (const permission of ['WRITE_SETTINGS', 'SYSTEM_ALERT_WINDOW', 'RECORD_AUDIO', 'READ_MEDIA_IMAGES'])
   assert.match(manifest, new RegExp(`permission\\.${permission}" tools:node="remove"`));
+
+// The layout keeps the size that it had at launch. Android lets an app refuse another one up to version 36.
+assert.match(manifest, /<activity [^>]*MainActivity"[^>]* android:resizeableActivity="false"/);
+assert.match(manifest, /PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/);
+const versions = read('node_modules/react-native/gradle/libs.versions.toml');
+assert.match(versions, /^targetSdk = "36"$/m);
 
 // The system gives the app the links that it has a screen for, and no other: those would end on its home page.
 const paths = Object.values(JSON.parse(readFileSync('src/navigation/links/paths.json', 'utf8')));
