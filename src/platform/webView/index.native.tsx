@@ -103,6 +103,8 @@ export function WebView({
           injectedJavaScriptBeforeContentLoaded={firstScript}
           style={styles.page}
           originWhitelist={EVERY_ORIGIN}
+          // A link for a new window would leave the app for Android's browser, which knows nothing of the session.
+          setSupportMultipleWindows={false}
           onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
           onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
           renderError={Nothing}

@@ -98,3 +98,8 @@ test('a page that the phone ends again and again waits for the customer', async 
   await end();
   expect(screen.getByTestId('retry')).toBeTruthy();
 });
+
+test('a link for a new window stays in the page, as it does on an iPhone', async () => {
+  await render(<WebView source={{ uri: 'https://shop.test' }} />);
+  expect(screen.getByTestId('view').props.setSupportMultipleWindows).toBe(false);
+});
