@@ -28,9 +28,17 @@ export class CustomPropertiesPlugin extends Plugin {
   });
 }
 
+/** The service answers when it has sent an event, or never: nothing else may wait for that. */
+class AttributionPlugin extends AppsflyerPlugin {
+  override async track(event: TrackEventType) {
+    void attempt('Forwarding an event to the attribution service', () => super.track(event));
+    return event;
+  }
+}
+
 /** Left alone, the plug-in would start the attribution SDK a second time with options of its own. */
 export const createAppsFlyerPlugin = (): Plugin =>
-  Object.assign<Plugin, object>(new AppsflyerPlugin(), { hasInitialized: true });
+  Object.assign<Plugin, object>(new AttributionPlugin(), { hasInitialized: true });
 
 export const setFirebaseUserId = (id: string) =>
   attempt('Naming the user for Firebase Analytics', () => setUserId(getAnalytics(), id));
