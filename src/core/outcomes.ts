@@ -1,5 +1,3 @@
-import { checkAppErrorAction } from '@/core/actions';
-import { answers } from './callbacks';
 import { storeFacade } from './storeFacade';
 
 /** How a change ended. Dropped: a newer one took its place, it was going on already, or the customer has left. */
@@ -8,7 +6,7 @@ export type Outcome<Result = unknown> =
 
 export const DROPPED: Outcome = { is: 'dropped' };
 
-type Asked = { type: string; payload?: unknown };
+type Asked = { type: string };
 
 const askers = new WeakMap<object, (outcome: Outcome) => void>();
 
@@ -34,21 +32,5 @@ export async function resultOf<Result>(action: Asked) {
   return wentThrough(outcome) ? (outcome as { result: Result }).result : undefined;
 }
 
-/** Calls the functions in an action's payload. */
-function callBack(action: Asked, outcome: Outcome) {
-  const answer = answers.get(action.type);
-  if (!answer) return;
-  try {
-    const result = outcome.is === 'done' ? outcome.result : undefined;
-    answer(action.payload as never, wentThrough(outcome), result as never);
-  } catch (failure) {
-    // An asker's own failure harms no watcher.
-    storeFacade.dispatch(checkAppErrorAction(failure));
-  }
-}
-
 /** Called by the watchers, once for each action. */
-export function tellOutcome(action: unknown, outcome: Outcome) {
-  callBack(action as Asked, outcome);
-  askers.get(action as Asked)?.(outcome);
-}
+export const tellOutcome = (action: unknown, outcome: Outcome) => askers.get(action as Asked)?.(outcome);

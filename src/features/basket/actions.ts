@@ -1,9 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import { answering } from '@/core/callbacks';
 import type { Standing } from '@/core/standing';
-import { storeFacade } from '@/core/storeFacade';
 import type { FavouriteShoppingList } from '@/features/favourites/types';
-import { selectStoredBasket } from './selectors';
 import type {
   AddBasketItemRequest,
   BasketItemInput,
@@ -25,37 +22,17 @@ export const addBasketItemAction = createAction<AddBasketItemRequest>('ADD_BASKE
 export const addPendingBasketItemAction = createAction('ADD_PENDING_BASKET_ITEM');
 export const savePendingBasketItemAction = createAction<AddBasketItemRequest>('SAVE_PENDING_BASKET_ITEM');
 export const removePendingBasketItemAction = createAction('REMOVE_PENDING_BASKET_ITEM');
-export const updateBasketV4Action = answering(
-  createAction<{
-    basketItemInput?: BasketItemInput[];
-    voucherId?: string;
-    loyaltyPoints?: number;
-    /** Another voucher or points were accepted. */
-    onApplicate?: () => void;
-    onComplete?: () => void;
-    onError?: () => void;
-  }>('UPDATE_BASKET_V4'),
-  ({ onComplete, onError }, isDone) => (isDone ? onComplete : onError)?.(),
-);
+export const updateBasketV4Action = createAction<{
+  basketItemInput?: BasketItemInput[];
+  voucherId?: string;
+  loyaltyPoints?: number;
+}>('UPDATE_BASKET_V4');
 export const updateBasketSuccessAction = createAction('UPDATE_BASKET_SUCCESS');
-function answerRead(read: BasketRead | undefined) {
-  const state = storeFacade.getState();
-  if (state) read?.onCallback?.(selectStoredBasket(state).basket);
-}
-export const getBasketV5Action = answering(
-  createAction<BasketRead | undefined>('GET_BASKET_V5_ACTION'),
-  answerRead,
-);
-export const calculateBasketAction = answering(
-  createAction<BasketRead | undefined>('CALCULATE_BASKET_ACTION'),
-  answerRead,
-);
+export const getBasketV5Action = createAction<BasketRead | undefined>('GET_BASKET_V5_ACTION');
+export const calculateBasketAction = createAction<BasketRead | undefined>('CALCULATE_BASKET_ACTION');
 export const getBasketV5PreviewAction = createAction('GET_BASKET_V5_PREVIEW');
 export const updateBasketStoreCodeAction = createAction('UPDATE_BASKET_STORE_CODE_ACTION');
-export const updateBasketStoreInfoAction = answering(
-  createAction<{ onCallback?: () => void } | undefined>('UPDATE_BASKET_STORE_INFO_ACTION'),
-  (payload) => payload?.onCallback?.(),
-);
+export const updateBasketStoreInfoAction = createAction('UPDATE_BASKET_STORE_INFO_ACTION');
 export const writeBasketAction = createAction<{ data: StoredBasket }>('WRITE_BASKET_ACTION');
 export const setBasketStandingAction = createAction<Standing>('SET_BASKET_STANDING');
 /**
@@ -74,15 +51,7 @@ export const clearAccessTradeClickIdAction = createAction('CLEAR_ACCESS_TRADE_CL
 export const setClickIdAction = createAction<ClickId>('SET_CLICK_ID');
 export const clearClickIdAction = createAction('CLEAR_CLICK_ID');
 export const addBasketItemsAction = createAction<ProductQuantity[]>('ADD_BASKET_LINE_ITEMS');
-export const addBasketItemsActionV2 = answering(
-  createAction<{
-    items: BasketItemInput[];
-    onSomeProductLimited?: () => void;
-    onSuccess?: () => void;
-    onError?: () => void;
-  }>('ADD_BASKET_LINE_ITEMS_V2'),
-  ({ onSuccess, onError }, isAdded) => (isAdded ? onSuccess : onError)?.(),
-);
+export const addBasketItemsActionV2 = createAction<{ items: BasketItemInput[] }>('ADD_BASKET_LINE_ITEMS_V2');
 export const addFavouriteItemsToBasketAction = createAction<
   Pick<FavouriteShoppingList, 'id' | 'shoppingListItems'>
 >('ADD_FAVOURITE_ITEMS_TO_BASKET');

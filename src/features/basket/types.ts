@@ -184,11 +184,7 @@ export type QuantityChange = {
   onLimitErrorCallback?: () => void;
 };
 
-export type BasketRead = {
-  isPreCheckoutCall?: boolean;
-  /** Always called, with the stored basket. */
-  onCallback?: (basket: Basket) => void;
-};
+export type BasketRead = { isPreCheckoutCall?: boolean };
 
 export type BasketItemsUpdate = {
   /** The lines that change, 0 for one that goes. All others stay as they are. */

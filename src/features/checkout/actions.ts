@@ -1,13 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { answering } from '@/core/callbacks';
-import type {
-  CheckoutCallbacks,
-  CheckoutRequest,
-  CheckoutStart,
-  CheckoutState,
-  DirectCheckoutRequest,
-  Purchase,
-} from './types';
+import type { CheckoutRequest, CheckoutStart, CheckoutState, DirectCheckoutRequest, Purchase } from './types';
 
 export const setCheckoutAction = createAction<Omit<CheckoutState, 'loading'>>('SET_CHECKOUT_ACTION');
 export const resetCheckoutAction = createAction('RESET_CHECKOUT_ACTION');
@@ -16,13 +8,12 @@ export const setCheckoutLoadingAction = createAction<boolean>('SET_CHECKOUT_LOAD
 export const requestCheckoutAction = createAction<CheckoutRequest>('REQUEST_CHECKOUT_ACTION');
 export const requestCheckoutSuccessAction = createAction<CheckoutRequest>('REQUEST_CHECKOUT_SUCCESS_ACTION');
 export const startCheckoutProcessAction = createAction<CheckoutStart>('START_PROCESS_ACTION');
-/** Despite its type string, this creates the checkout of the whole basket. */
-export const createCheckoutV2Action = answering(
-  createAction<CheckoutRequest & CheckoutCallbacks>('CREATE_DIRECT_CHECKOUT_V2_ACTION'),
-  ({ onCreatedCheckout, onError }, isDone, reference?: string) =>
-    isDone ? onCreatedCheckout?.(reference ?? '') : onError?.(true),
-);
-export const createDirectCheckoutAction = answering(
-  createAction<DirectCheckoutRequest>('CREATE_DIRECT_CHECKOUT_ACTION'),
-  ({ onSuccess, onError }, isDone) => (isDone ? onSuccess : onError)?.(),
+/** Despite its type string, this creates the checkout of the whole basket. Its result is the checkout's id. */
+export const createCheckoutV2Action = createAction<CheckoutRequest>('CREATE_DIRECT_CHECKOUT_V2_ACTION');
+/**
+ * It goes through when the page has opened, and not when the customer must sign in or choose an address first, or the
+ * service has refused.
+ */
+export const createDirectCheckoutAction = createAction<DirectCheckoutRequest>(
+  'CREATE_DIRECT_CHECKOUT_ACTION',
 );

@@ -36,7 +36,7 @@ function* askToSignIn({ prevRouteParams }: DirectCheckoutRequest) {
 }
 
 /** Whoever takes the choice starts the checkout again, with the address. */
-function askForAddress({ onSuccess, onError, ...request }: DirectCheckoutRequest) {
+function askForAddress(request: DirectCheckoutRequest) {
   showText('info', 'address.message.selectAddressDirectCheckout');
   if (getFeatureToggle(BC_ENABLE_STANDALONE_BASKET)) {
     const params = {

@@ -4,7 +4,7 @@ import { basketOf, basketQuantities, emptyBasket } from '@backend/services/baske
 import { backend } from '@test/backend';
 import { catchNavigation, sampleProducts, soon, startShopping } from '@test/basket';
 import * as flags from '@/configuration/flags/flagKeys';
-import { outcomeOf } from '@/core/outcomes';
+import { outcomeOf, succeeds } from '@/core/outcomes';
 import { getAddressesAction } from '@/features/account/actions';
 import { logoutAction } from '@/features/auth/actions';
 import { getBasketV5Action } from '@/features/basket/actions';
@@ -28,20 +28,15 @@ const sent = () => backend.received('/checkout/').map(({ body }) => JSON.parse(b
 const ended = (app: App) =>
   soon(() => expect(app.seen(actions.setCheckoutLoadingAction).at(-1)?.payload).toBe(false));
 
-async function checkOut(app: App) {
-  const request = { isOnAuthorised: false, onCreatedCheckout: jest.fn(), onError: jest.fn() };
-  app.dispatch(actions.createCheckoutV2Action(request));
-  await ended(app);
-  return request;
-}
+const checkOut = () => outcomeOf(actions.createCheckoutV2Action({ isOnAuthorised: false }));
 
 describe('the basket’s checkout', () => {
   it('finds the address and its area by itself, and opens the service’s page', async () => {
     const app = await startShopping({ basket: MILK });
-    const { onCreatedCheckout } = await checkOut(app);
+    const outcome = await checkOut();
     const { id, webUrl } = app.getState().checkout;
     expect(new URL(String(webUrl)).pathname).toBe(`/en/checkouts/${id}`);
-    expect(onCreatedCheckout).toHaveBeenCalledWith(id);
+    expect(outcome).toEqual({ is: 'done', result: id });
     expect(sent()[0].input).toEqual({
       zipCode: '10240',
       subDistrict: 'Khlong Chan',
@@ -64,12 +59,12 @@ describe('the basket’s checkout', () => {
       [flags.BC_ENABLE_CHECKOUT_CUSTOM_ATTRIBUTES]: true,
     };
     const app = await startShopping({ basket: MILK, remote });
-    await new Promise((onCallback) => app.dispatch(getBasketV5Action({ onCallback })));
+    await outcomeOf(getBasketV5Action());
     backend.fault({
       on: '/checkout/',
       reply: { data: { createCheckoutV2: { id: 'a&b#c', checkoutURL: 'x/' } } },
     });
-    await checkOut(app);
+    await checkOut();
     expect(app.getState().checkout.webUrl).toMatch(/\/sites\/checkout\?checkoutId=a%26b%23c&locale=en-GB$/);
     expect(sent()[0].input.customAttributes).toEqual(
       expect.arrayContaining([
@@ -86,15 +81,14 @@ describe('the basket’s checkout', () => {
   ])('says so without %s', async (_, arrange, message) => {
     const app = await startShopping({ basket: MILK });
     arrange(app);
-    const { onError } = await checkOut(app);
+    expect(await checkOut()).toEqual({ is: 'done', result: false });
     expect(app.texts()).toEqual([expect.stringMatching(message)]);
-    expect([sent(), navigate.mock.calls, onError.mock.calls]).toEqual([[], [], [[true]]]);
+    expect([sent(), navigate.mock.calls]).toEqual([[], []]);
   });
 
   it('says so when the service disagrees with the basket', async () => {
     const app = await startShopping({ basket: { '11203': 1 } });
-    const { onError } = await checkOut(app);
-    expect(onError).toHaveBeenCalledWith(true);
+    expect(await checkOut()).toEqual({ is: 'done', result: false });
     expect(app.texts()).toContain('Oops, something went wrong');
   });
 
@@ -102,7 +96,7 @@ describe('the basket’s checkout', () => {
     const app = await startShopping({ basket: MILK });
     await outcomeOf(getAddressesAction({ refresh: true }));
     deleteAddress(customers[0], '5001');
-    await checkOut(app);
+    await checkOut();
     expect(sent()).toHaveLength(1);
     await soon(() => expect(app.getState().account.address.defaultAddress).toBeNull());
   });
@@ -110,7 +104,7 @@ describe('the basket’s checkout', () => {
   it('knows after a refusal that the basket was emptied on another device', async () => {
     const app = await startShopping({ basket: MILK });
     emptyBasket(basketOf());
-    await checkOut(app);
+    await checkOut();
     await soon(() => expect(app.quantities()).toEqual({}));
   });
 
@@ -128,9 +122,8 @@ describe('the basket’s checkout', () => {
 describe('one product’s checkout', () => {
   it('buys the quantity asked for, and puts the product into the basket', async () => {
     const app = await startShopping();
-    const onSuccess = jest.fn();
-    app.dispatch(actions.createDirectCheckoutAction({ product: chiller, productQuantity: 2, onSuccess }));
-    await soon(() => expect(onSuccess).toHaveBeenCalled());
+    const purchase = actions.createDirectCheckoutAction({ product: chiller, productQuantity: 2 });
+    expect(await succeeds(purchase)).toBe(true);
     expect(sent()[0].basketItem).toEqual([{ productId: '82201', quantity: 2 }]);
     expect(app.getState().checkout.isDirectCheckout).toBe(true);
     await soon(() => expect(basketQuantities()).toEqual({ '82201': 2 }));

@@ -24,12 +24,6 @@ export type CheckoutRequest = {
   isOnAuthorised: boolean;
 };
 
-/** One of the two is called. */
-export type CheckoutCallbacks = {
-  onCreatedCheckout?: (reference: string) => void;
-  onError?: (failed: boolean) => void;
-};
-
 type CheckoutOrigin = {
   prevRoute?: string;
   prevRouteParams?: Record<string, unknown>;
@@ -41,8 +35,4 @@ export type CheckoutStart = CheckoutRequest & { params?: CheckoutOrigin & { type
 export type DirectCheckoutRequest = CheckoutOrigin & {
   product: ProductContract;
   productQuantity?: number;
-  /** The page has opened. */
-  onSuccess?: () => void;
-  /** It has not: the customer must sign in or choose an address first, or the service refused. */
-  onError?: () => void;
 };

@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import { answering } from '@/core/callbacks';
 import type { RowKey } from '@/core/paging';
 import type { Standing } from '@/core/standing';
 import type { OrderListStatus } from './constants';
@@ -18,12 +17,7 @@ export const getOrderListAction = createAction<{ status?: OrderListStatus; page?
   'GET_ORDER_LIST_ACTION',
 );
 export const getOrderDetailsV2Action = createAction<OrderDetailsRequest>('GET_ORDER_DETAILS_V2');
-export const addOrderItemsToBasketAction = answering(
-  createAction<{ items: OrderLine[]; onSuccess?: () => void; onError?: () => void }>(
-    'ADD_ORDER_ITEMS_TO_BASKET',
-  ),
-  ({ onSuccess, onError }, isAdded) => (isAdded ? onSuccess : onError)?.(),
-);
+export const addOrderItemsToBasketAction = createAction<{ items: OrderLine[] }>('ADD_ORDER_ITEMS_TO_BASKET');
 export const cancelUnPaidOrderAction = createAction<{
   accessToken: string;
   order: OrderDetailsRecord;

@@ -246,9 +246,7 @@ test.each([true, false])(
     await chooseLocation();
     const items = toOrderLines((await open('#1000126')).lineItemsV2);
     const messages = flashMessages();
-    await new Promise<void>((onSuccess, onError) =>
-      app.dispatch(addOrderItemsToBasketAction({ items, onSuccess, onError })),
-    );
+    expect(await succeeds(addOrderItemsToBasketAction({ items }))).toBe(true);
     await waitFor(() => expect(basketQuantities()).toEqual({ 13101: 4, 11101: 6, 11304: 2, 32201: 4 }));
     expect(messages.map(({ message }) => message)).not.toContain('Items successfully added to the basket');
     expect(app.seen(trackBulkEventAction).map(({ payload }) => payload.basketLineItem?.length)).toEqual(

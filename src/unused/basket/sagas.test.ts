@@ -2,6 +2,7 @@ import { customers } from '@backend/data/customers';
 import { basketQuantities } from '@backend/services/basket/baskets';
 import { reservationOf } from '@backend/services/basket/reservations';
 import { sampleProducts, soon, startShopping, writeBasket } from '@test/basket';
+import { outcomeOf } from '@/core/outcomes';
 import { getBasketV5Action, setStockReservationAction } from '@/features/basket/actions';
 import { readBasket } from '@/features/basket/storedBasket';
 import { requestCheckoutAction } from '@/features/checkout/actions';
@@ -16,7 +17,7 @@ const [soldOut] = sampleProducts(({ traits }) => traits.has('soldout')) as [Prod
 
 async function start(basket: Record<string, number>) {
   const app = await startShopping({ basket, sagas: unusedBasketSagas });
-  await new Promise((onCallback) => app.dispatch(getBasketV5Action({ onCallback })));
+  await outcomeOf(getBasketV5Action());
   return app;
 }
 

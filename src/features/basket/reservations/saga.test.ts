@@ -6,6 +6,7 @@ import { backend } from '@test/backend';
 import { soon, startShopping } from '@test/basket';
 import { logoutCleanup } from '@/clients/logoutCleanup';
 import { checkAppErrorAction } from '@/core/actions';
+import { outcomeOf } from '@/core/outcomes';
 import { onEvery } from '@/core/watchers';
 import { crashReports } from '@/platform/crashReports';
 import * as actions from '../actions';
@@ -19,7 +20,7 @@ const checkOut = createAction('CHECK_OUT');
 async function reserve(arrange?: () => unknown) {
   const sagas = [onEvery(checkOut, stockReservationSaga)];
   const app = await startShopping({ basket: { [RICE]: 3, [POT]: 1 }, sagas });
-  await new Promise((onCallback) => app.dispatch(actions.getBasketV5Action({ onCallback })));
+  await outcomeOf(actions.getBasketV5Action());
   arrange?.();
   app.dispatch(checkOut());
   await soon(() =>

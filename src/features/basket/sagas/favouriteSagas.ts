@@ -101,12 +101,7 @@ function* addAsGroup({ shoppingListItems }: FavouriteList, { isExpress }: Shoppe
     hasUnavailableItems: items.length < shoppingListItems.length,
     isAllAddedProductsUnavailable: items.length === 0,
   };
-  const addition = addBasketItemsActionV2({
-    items,
-    onSomeProductLimited: () =>
-      showBasketMessage('danger', translator.t('basket.message.orderQuantityLimitExceeded')),
-  });
-  const isAdded = yield* call(() => succeeds(addition));
+  const isAdded = yield* call(() => succeeds(addBasketItemsActionV2({ items })));
   if (isAdded) showAdded(items, outcome);
   return isAdded;
 }

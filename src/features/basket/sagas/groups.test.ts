@@ -24,16 +24,12 @@ const [rice, oil, salt] = products.map(({ bareId }) => bareId) as [string, strin
 const BULK = { [flags.BC_APP_BULK_UPDATE_FAV_ODR_HISTORY]: true };
 const LIGHT = { [flags.BC_ENABLE_BASKET_LIGHT]: true };
 
-function addGroup(app: App, quantities: Record<string, number>, onSomeProductLimited?: () => void) {
+function addGroup(quantities: Record<string, number>) {
   const items = Object.entries(quantities).map(([productId, quantity]) => ({ productId, quantity }));
-  return new Promise((resolve) => {
-    const ends = { onSuccess: () => resolve('added'), onError: () => resolve('failed') };
-    app.dispatch(actions.addBasketItemsActionV2({ items, onSomeProductLimited, ...ends }));
-  });
+  return succeeds(actions.addBasketItemsActionV2({ items }));
 }
 
-const read = (app: App) =>
-  new Promise((onCallback) => app.dispatch(actions.getBasketV5Action({ onCallback })));
+const read = () => succeeds(actions.getBasketV5Action());
 
 afterEach(() => {
   logoutCleanup(false);
@@ -48,7 +44,7 @@ describe.each([
   test('joins what the service holds, also lines that the device has not seen', async () => {
     const app = await startShopping({ remote, basket: { [rice]: 3 } });
     fillBasket({ [salt]: 1 });
-    expect(await addGroup(app, { [rice]: 2, [oil]: 1 })).toBe('added');
+    expect(await addGroup({ [rice]: 2, [oil]: 1 })).toBe(true);
 
     const wanted = { [rice]: 5, [salt]: 1, [oil]: 1 };
     await soon(() => expect([basketQuantities(), app.quantities()]).toEqual([wanted, wanted]));
@@ -58,7 +54,7 @@ describe.each([
   test('is not sent when the basket cannot be read', async () => {
     const app = await startShopping({ remote, basket: { [rice]: 3 } });
     backend.fault({ on: '/v5/', status: 503, times: 1 });
-    expect(await addGroup(app, { [oil]: 1 })).toBe('failed');
+    expect(await addGroup({ [oil]: 1 })).toBe(false);
     expect(app.texts()).toEqual([expect.stringContaining('Unable to update')]);
     expect(basketQuantities()).toEqual({ [rice]: 3 });
   });
@@ -68,14 +64,13 @@ test('a capped line is recorded and the run goes on; a refused one stops it', as
   const app = await startShopping();
   limitPerOrder(rice, 4);
   setStock(oil, 0);
-  const onLimited = jest.fn();
-  const items = [rice, oil, salt].map((productId) => ({ productId, quantity: 9 }));
-  const onError = jest.fn();
-  app.dispatch(actions.addBasketItemsActionV2({ items, onError, onSomeProductLimited: onLimited }));
+  expect(await addGroup({ [rice]: 9, [oil]: 9, [salt]: 9 })).toBe(false);
 
   await soon(() => expect(app.quantities()).toEqual({ [rice]: 4 }));
-  expect([onError.mock.calls.length, onLimited.mock.calls.length]).toEqual([1, 1]);
-  expect(app.texts()).toEqual([expect.stringContaining('more than inventory')]);
+  expect(app.texts()).toEqual([
+    expect.stringContaining('more than inventory'),
+    'Product quantity limit reached/exceeded',
+  ]);
   expect(selectProductsQuantityLimitList(app.getState()).list).toEqual([
     { productId: rice, maxQuantityAllowed: 4 },
   ]);
@@ -85,16 +80,16 @@ test('a group goes on at the store for which it was chosen, also when the custom
   const [bulky] = sampleProducts(({ traits }) => traits.has('bulky')) as [Product];
   const app = await startShopping();
   backend.fault({ on: '/v5/item', delayMs: 40 });
-  const added = addGroup(app, { [rice]: 2, [bulky.bareId]: 1 });
+  const added = addGroup({ [rice]: 2, [bulky.bareId]: 1 });
   app.dispatch(setStoreCodesAction([{ storeCode: '801', name: 'Express' }]));
   app.dispatch(setAppMode(AppMode.express));
-  expect([await added, basketQuantities()]).toEqual(['added', { [rice]: 2, [bulky.bareId]: 1 }]);
+  expect([await added, basketQuantities()]).toEqual([true, { [rice]: 2, [bulky.bareId]: 1 }]);
 });
 
 test('a group that would overfill the basket is refused whole', async () => {
   const remote = { [flags.BC_RESTRICT_BASKET_SIZE]: true, [BC_BASKET_SIZE_THRESHOLD]: 2 };
   const app = await startShopping({ remote, basket: { [rice]: 1 } });
-  expect(await addGroup(app, { [oil]: 1, [salt]: 1 })).toBe('failed');
+  expect(await addGroup({ [oil]: 1, [salt]: 1 })).toBe(false);
   expect(app.texts()).toEqual(['Unable to add more than 2 products to your basket']);
   expect(basketQuantities()).toEqual({ [rice]: 1 });
 });
@@ -119,29 +114,29 @@ test.each([
     },
   ],
 ])('a whole-basket update whose %s goes out once, and its goods show', async (_, fault) => {
-  const app = await startShopping({ remote: BULK });
+  await startShopping({ remote: BULK });
   backend.fault({ on: 'updateBasket', ...fault });
-  expect(await addGroup(app, { [oil]: 1 })).toBe('added');
+  expect(await addGroup({ [oil]: 1 })).toBe(true);
   expect(backend.received('updateBasket')).toHaveLength(1);
   expect(readBasket().basket.items).toMatchObject([{ quantity: 1 }]);
 });
 
 test('one pack added behind a group does not cut what the group has brought', async () => {
-  const app = await startShopping({ remote: BULK });
-  const added = addGroup(app, { [oil]: 2 });
+  await startShopping({ remote: BULK });
+  const added = addGroup({ [oil]: 2 });
   const item = newBasketLine(products[1], 1);
   expect(await outcomeOf(actions.addBasketItemAction({ item }))).toMatchObject({ is: 'done' });
-  expect([await added, basketQuantities()]).toEqual(['added', { [oil]: 2 }]);
+  expect([await added, basketQuantities()]).toEqual([true, { [oil]: 2 }]);
 });
 
 test('a second try adds only what the first one did not, and a further press adds all again', async () => {
-  const app = await startShopping();
+  await startShopping();
   const group = { [rice]: 2, [oil]: 1 };
   setStock(oil, 0);
-  expect(await addGroup(app, group)).toBe('failed');
+  expect(await addGroup(group)).toBe(false);
   setStock(oil, 50);
-  expect([await addGroup(app, group), basketQuantities()]).toEqual(['added', group]);
-  await addGroup(app, group);
+  expect([await addGroup(group), basketQuantities()]).toEqual([true, group]);
+  await addGroup(group);
   expect(basketQuantities()).toEqual({ [rice]: 4, [oil]: 2 });
 });
 
@@ -222,7 +217,7 @@ describe('changes that meet', () => {
 
   test('clearing the voucher does not bring back a line whose removal is still out', async () => {
     const app = await startShopping({ basket: { [rice]: 3, [oil]: 1 } });
-    await read(app);
+    await read();
     backend.fault({ on: '/v5/item', delayMs: 40 });
     remove(app, oil);
     app.dispatch(actions.clearVoucherAction());
@@ -233,7 +228,7 @@ describe('changes that meet', () => {
 
   test('the light basket prices itself again after a removal, and keeps the other line as it was', async () => {
     const app = await startShopping({ remote: LIGHT, basket: { [rice]: 3, [oil]: 1 } });
-    await read(app);
+    await read();
     const [kept] = readBasket().basket.items;
     remove(app, oil);
 
@@ -243,9 +238,9 @@ describe('changes that meet', () => {
 
   test('the basket counts as loading until the read behind a move has ended', async () => {
     const app = await startShopping({ remote: LIGHT });
-    const onCallback = jest.fn(() => app.getState().app.basketLoading);
-    app.dispatch(actions.updateBasketStoreInfoAction({ onCallback }));
-    await read(app);
-    expect([onCallback.mock.results[0]?.value, app.getState().app.basketLoading]).toEqual([true, false]);
+    const isLoading = () => app.getState().app.basketLoading;
+    const moved = outcomeOf(actions.updateBasketStoreInfoAction()).then(isLoading);
+    await read();
+    expect([await moved, isLoading()]).toEqual([true, false]);
   });
 });

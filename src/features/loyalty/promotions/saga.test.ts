@@ -24,7 +24,7 @@ async function withBasket() {
     setMembershipCardsAction([{ cardNumber: '00100100100116', isDefault: true } as TovakMembership]),
   );
   fillBasket({ 52104: 1 });
-  await new Promise((onCallback) => app.dispatch(getBasketV5Action({ onCallback })));
+  await outcomeOf(getBasketV5Action());
   const settled = () => waitFor(() => expect(app.getState().app.promotionLoading).toBe(false));
   return { ...app, settled, basket: () => selectStoredBasket(app.getState()).basket };
 }

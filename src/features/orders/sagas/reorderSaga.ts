@@ -7,7 +7,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { succeeds } from '@/core/outcomes';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
-import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
+import { showSuccess } from '@/design/flashMessage/outcomeMessages';
 import { setLoadingAction } from '@/features/app/actions';
 import { addBasketItemsAction, addBasketItemsActionV2 } from '@/features/basket/actions';
 import { readBasket } from '@/features/basket/storedBasket';
@@ -58,11 +58,8 @@ export function* addOrderItemsToBasketSaga({ payload }: ReturnType<typeof addOrd
       return yield* call(() => succeeds(addBasketItemsAction(lines)));
     }
 
-    const addition = addBasketItemsActionV2({
-      items: available.map((line) => ({ productId: idOf(line), quantity: line.quantity })),
-      onSomeProductLimited: () => showFailure('basket.message.orderQuantityLimitExceeded'),
-    });
-    if (!(yield* call(() => succeeds(addition)))) return false;
+    const added = available.map((line) => ({ productId: idOf(line), quantity: line.quantity }));
+    if (!(yield* call(() => succeeds(addBasketItemsActionV2({ items: added }))))) return false;
     if (available.length === items.length && !getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
       showSuccess('order.message.itemsAddedToBasket');
     trackAdded(available, kycData);
