@@ -25,14 +25,9 @@ export const setBasketRecommendationListAction = createAction<Recommendation>(
   'SET_BASKET_RECOMMENDATION_LIST',
 );
 
-// These three say whether the list has products.
-export const setHomeRecommendationsLoadingAction = createAction<boolean>('SET_HOME_RECOMMENDATIONS_LOADING');
-export const setTopPicksRecommendationsLoadingAction = createAction<boolean>(
-  'SET_TOP_PICKS_RECOMMENDATIONS_LOADING',
-);
-export const setFreshFoodRecommendationsLoadingAction = createAction<boolean>(
-  'SET_FRESH_FOOD_RECOMMENDATIONS_LOADING',
-);
+export const setHasHomeRecommendationAction = createAction<boolean>('SET_HOME_RECOMMENDATIONS_LOADING');
+export const setHasTopPicksAction = createAction<boolean>('SET_TOP_PICKS_RECOMMENDATIONS_LOADING');
+export const setHasFreshFoodAction = createAction<boolean>('SET_FRESH_FOOD_RECOMMENDATIONS_LOADING');
 
 export const clearHomeRecommendationAction = createAction('CLEAR_HOME_RECOMMENDATION');
 export const clearTopPicksRecommendationAction = createAction('CLEAR_TOP_PICKS_RECOMMENDATION');

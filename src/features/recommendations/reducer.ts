@@ -3,26 +3,26 @@ import { assign } from '@/core/assign';
 import * as actions from './actions';
 import { defaultRecommendation } from './types';
 
-// Despite their names, the `loading…` marks say that a list has arrived with at least one product.
-const noHome = { homeRecommendation: defaultRecommendation, loadingHomeRecommendation: false };
+/** Each mark says that its list has come with at least one product. */
+const noHome = { homeRecommendation: defaultRecommendation, hasHomeRecommendation: false };
 const noTopPicks = {
   topPicksRecommendation: defaultRecommendation,
-  loadingTopPicksRecommendation: false,
+  hasTopPicks: false,
 };
 const noFreshFood = {
   freshFoodRecommendation: defaultRecommendation,
-  loadingFreshFoodRecommendation: false,
+  hasFreshFood: false,
 };
 const noBasket = { basketRecommendations: defaultRecommendation };
 
 const data = createReducer({ ...noHome, ...noTopPicks, ...noFreshFood, ...noBasket }, (builder) =>
   builder
     .addCase(actions.setHomeRecommendationListAction, assign('homeRecommendation'))
-    .addCase(actions.setHomeRecommendationsLoadingAction, assign('loadingHomeRecommendation'))
+    .addCase(actions.setHasHomeRecommendationAction, assign('hasHomeRecommendation'))
     .addCase(actions.setTopPicksRecommendationListAction, assign('topPicksRecommendation'))
-    .addCase(actions.setTopPicksRecommendationsLoadingAction, assign('loadingTopPicksRecommendation'))
+    .addCase(actions.setHasTopPicksAction, assign('hasTopPicks'))
     .addCase(actions.setFreshFoodRecommendationListAction, assign('freshFoodRecommendation'))
-    .addCase(actions.setFreshFoodRecommendationsLoadingAction, assign('loadingFreshFoodRecommendation'))
+    .addCase(actions.setHasFreshFoodAction, assign('hasFreshFood'))
     .addCase(actions.setBasketRecommendationListAction, assign('basketRecommendations'))
     .addCase(actions.clearHomeRecommendationAction, (state) => ({ ...state, ...noHome }))
     .addCase(actions.clearTopPicksRecommendationAction, (state) => ({ ...state, ...noTopPicks }))

@@ -31,11 +31,11 @@ it.each([
   ['is empty', { reply: { items: [] } }],
 ])('takes the mark off a list whose reload %s', async (_, fault) => {
   app.dispatch(actions.getTopPicksRecommendationAction({ page: 1 }));
-  await waitFor(() => expect(slice().loadingTopPicksRecommendation).toBe(true));
+  await waitFor(() => expect(slice().hasTopPicks).toBe(true));
 
   backend.fault({ on: '/lists/top-picks', ...fault });
   app.dispatch(actions.getTopPicksRecommendationAction({ page: 1 }));
-  await waitFor(() => expect(slice().loadingTopPicksRecommendation).toBe(false));
+  await waitFor(() => expect(slice().hasTopPicks).toBe(false));
 });
 
 it('fails when its items are missing, since that says nothing of them', async () => {

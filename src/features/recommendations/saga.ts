@@ -42,7 +42,7 @@ export const recommendationSagas = [
     loadList({
       fetch: (page, isExpressMode) => getHomeRecommendationProducts(page, false, isExpressMode),
       store: actions.setHomeRecommendationListAction,
-      markPresent: actions.setHomeRecommendationsLoadingAction,
+      markPresent: actions.setHasHomeRecommendationAction,
     }),
   ),
   onLatest(
@@ -50,7 +50,7 @@ export const recommendationSagas = [
     loadList({
       fetch: (page, isExpressMode) => getTopPicksRecommendationProducts(page, isExpressMode),
       store: actions.setTopPicksRecommendationListAction,
-      markPresent: actions.setTopPicksRecommendationsLoadingAction,
+      markPresent: actions.setHasTopPicksAction,
       record: 'top picks',
     }),
   ),
@@ -69,7 +69,7 @@ export const freshSagas = [
     loadList({
       fetch: (page, isExpressMode) => getFreshFoodRecommendationProducts(page, isExpressMode),
       store: actions.setFreshFoodRecommendationListAction,
-      markPresent: actions.setFreshFoodRecommendationsLoadingAction,
+      markPresent: actions.setHasFreshFoodAction,
       record: 'fresh food',
     }),
   ),

@@ -10,8 +10,6 @@ export const getFreshFoodRecommendationSelector = (state: RootState) =>
   state.recommendations.data.freshFoodRecommendation;
 
 export const selectHasHomeRecommendation = (state: RootState) =>
-  state.recommendations.data.loadingHomeRecommendation;
-export const selectHasTopPicks = (state: RootState) =>
-  state.recommendations.data.loadingTopPicksRecommendation;
-export const selectHasFreshFood = (state: RootState) =>
-  state.recommendations.data.loadingFreshFoodRecommendation;
+  state.recommendations.data.hasHomeRecommendation;
+export const selectHasTopPicks = (state: RootState) => state.recommendations.data.hasTopPicks;
+export const selectHasFreshFood = (state: RootState) => state.recommendations.data.hasFreshFood;

@@ -24,8 +24,8 @@ import {
 } from '@/features/product/productUtils/availability';
 import type { ProductContract } from '@/features/product/types';
 import {
+  setHasTopPicksAction,
   setTopPicksRecommendationListAction,
-  setTopPicksRecommendationsLoadingAction,
 } from '@/features/recommendations/actions';
 import {
   getHomeRecommendationProducts,
@@ -126,7 +126,7 @@ function useLazyRecommendations(type: string, isDue: boolean, isPageRefreshing?:
     (list) => {
       answered.current = asked;
       dispatch(setTopPicksRecommendationListAction(list));
-      dispatch(setTopPicksRecommendationsLoadingAction(list.products.length > 0));
+      dispatch(setHasTopPicksAction(list.products.length > 0));
     },
     { isPageRefreshing },
   );
