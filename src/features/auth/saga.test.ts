@@ -24,8 +24,8 @@ import { trackEventAction } from '@/tracking/actions';
 import {
   authorizeAction,
   customerUnansweredAction,
+  getCustomerDetailsAction,
   getSessionAction,
-  getUserSessionAction,
   logoutAction,
   resetUserSessionAction,
 } from './actions';
@@ -141,7 +141,7 @@ describe('signing in', () => {
     setRemoteValues({ [SHOPPING_ENABLE_SEGMENT_BASED_TARGET]: true });
     const app = await startStore();
     await signIn(app);
-    app.dispatch(getUserSessionAction());
+    app.dispatch(getCustomerDetailsAction());
     await settle();
     expect(backend.received('getUserDetails')).toHaveLength(2);
     expect(app.seen(getHomePageStructureAction)).toHaveLength(1);
@@ -163,7 +163,7 @@ describe('signing in', () => {
       jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
       try {
         const end = backend.fault({ on: 'getUserDetails', ...fault });
-        app.dispatch(getUserSessionAction());
+        app.dispatch(getCustomerDetailsAction());
         await waitFor(() => expect(app.seen(customerUnansweredAction)).toHaveLength(1));
         expect(app.getState().auth.session).not.toBeNull();
         expect(app.getState().account.data.customer?.email).toBe(malee.email);
@@ -207,7 +207,7 @@ describe('an expired session', () => {
     revokeSessions();
     const messages = flashMessages();
     app.dispatch(getSessionAction({ sessionId, refresh: false }));
-    app.dispatch(getUserSessionAction());
+    app.dispatch(getCustomerDetailsAction());
     await waitFor(() => expect(logoutCleanup()).toBe(true));
     await settle();
     expect(renewals()).toHaveLength(1);
@@ -254,7 +254,7 @@ describe('logging out', () => {
 
   test.each([
     ['getSession', (sessionId: string) => getSessionAction({ sessionId, refresh: true })],
-    ['getUserDetails', () => getUserSessionAction()],
+    ['getUserDetails', () => getCustomerDetailsAction()],
   ])('a reply to %s that comes afterwards signs nobody in', async (operation, request) => {
     const app = await startStore();
     const { sessionId } = await signIn(app);

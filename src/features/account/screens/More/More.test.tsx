@@ -5,7 +5,7 @@ import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { APP_ENABLE_SAVORO, REWARD_CENTER_DASHBOARD_ENTRY_ENABLED } from '@/configuration/flags/flagKeys';
 import { internalUserCheckAction } from '@/devtools/actions';
-import { getUserSessionAction } from '@/features/auth/actions';
+import { getCustomerDetailsAction } from '@/features/auth/actions';
 import { readBasket } from '@/features/basket/storedBasket';
 import { savedBusinessDataAction, setMembershipCardsWithPointsAction } from '@/features/membership/actions';
 import { navigate } from '@/navigation/navigationRef';
@@ -56,7 +56,7 @@ test('signed out, nothing is loaded, and a card that is still held shows plain',
   const card = { id: '1', cardNumber: '123', isDefault: true, isLinked: false };
   await step(() => app.dispatch(setMembershipCardsWithPointsAction([card])));
   expect(screen.getByTestId('plain_card')).toHaveTextContent(/Verification in progress/);
-  expect(app.seen(getUserSessionAction)).toHaveLength(0);
+  expect(app.seen(getCustomerDetailsAction)).toHaveLength(0);
 });
 
 test('a balance that could not be read is not shown as none', async () => {
