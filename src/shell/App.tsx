@@ -17,7 +17,7 @@ import { ProviderComposer, provider } from './ProviderComposer';
 import { AppStateChangeProvider } from './providers/AppStateChangeProvider';
 import { ConnectionErrorProvider } from './providers/ConnectionErrorProvider';
 import { ErrorProvider } from './providers/ErrorProvider';
-import { LogoutCleanupProvider } from './providers/LogoutCleanupProvider';
+import { LogoutRequestProvider } from './providers/LogoutRequestProvider';
 import { NetworkProvider } from './providers/NetworkProvider';
 import { ScreenshotPreventProvider } from './providers/ScreenshotPreventProvider';
 import { SplashScreenProvider } from './providers/SplashScreenProvider';
@@ -40,7 +40,7 @@ const providers = [
   provider(StorybookProvider),
   provider(AppStateChangeProvider),
   provider(AnalyticsProvider),
-  provider(LogoutCleanupProvider),
+  provider(LogoutRequestProvider),
   provider(TrackingTransparencyProvider),
   provider(OneTrustProvider),
   provider(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),

@@ -3,7 +3,7 @@ import { backend } from '@test/backend';
 import { chooseLocation } from '@test/location';
 import { passTime, sampleOrderParams, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { logoutCleanup } from '@/clients/logoutCleanup';
+import { endLogoutRequest } from '@/clients/logoutRequest';
 import {
   APP_ENABLE_ALCOHOL,
   GET_LEDGER_POINTS_LISTV2,
@@ -138,7 +138,7 @@ async function open(service: string, change: Change, name: string, params?: obje
 }
 
 afterEach(() => {
-  logoutCleanup(false);
+  endLogoutRequest();
   caught.mockClear();
 });
 

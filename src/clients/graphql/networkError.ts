@@ -6,7 +6,7 @@ import { showDetailedMessage } from '@/design/flashMessage/showFlashMessage';
 import { translator } from '@/localisation/translator';
 import { network } from '@/platform/network';
 import { NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED } from '@/platform/network/transmit';
-import { logoutCleanup } from '../logoutCleanup';
+import { isLogoutRequested } from '../logoutRequest';
 
 /** Whether a call failed because no reply came. */
 export const isUnanswered = (failure: unknown) =>
@@ -18,7 +18,7 @@ export const isTokenRefused = (failure: unknown) =>
   CombinedGraphQLErrors.is(failure) && failure.errors.some(({ message }) => message === UNAUTHORIZED_ERROR);
 
 /** Whether a change was not made as the session could not be renewed. That a session has ended is told as such. */
-export const isUnrenewed = (failure: unknown) => isTokenRefused(failure) && !logoutCleanup();
+export const isUnrenewed = (failure: unknown) => isTokenRefused(failure) && !isLogoutRequested();
 
 /** Whether the client tells the customer why a query failed. It leaves an error page to the screen that reads. */
 export const isQueryFailureTold = (failure: unknown) =>

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { updateAppSdkClient } from '@/clients/library/appSdkClient';
-import { logoutCleanup } from '@/clients/logoutCleanup';
+import { requestLogout } from '@/clients/logoutRequest';
 import { apolloClient, updateApolloClient, updateAuthServiceClient } from '@/clients/registry';
 import { KEYCHAIN_SERVICES } from '@/configuration/constants/values';
 import { type EnvironmentName, updateEnvironment } from '@/configuration/environment';
@@ -61,7 +61,7 @@ export function onEnvironmentChange(name: EnvironmentName) {
   dropClientTokens();
   dispatch(setEnvAction(name));
   apolloClient.refetchObservableQueries().catch(ignore);
-  logoutCleanup(true);
+  requestLogout();
   dispatch(clearBusinessLocalDataAction(), initializePrivacySDKAction());
 }
 

@@ -5,7 +5,7 @@ import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
-import { logoutCleanup } from '@/clients/logoutCleanup';
+import { endLogoutRequest, isLogoutRequested } from '@/clients/logoutRequest';
 import { userServiceClient } from '@/clients/registry';
 import { SHOPPING_ENABLE_SEGMENT_BASED_TARGET } from '@/configuration/flags/flagKeys';
 import { checkAppErrorAction } from '@/core/actions';
@@ -43,7 +43,7 @@ function holdBack(on: string) {
   return release;
 }
 
-afterEach(() => logoutCleanup(false));
+afterEach(() => endLogoutRequest());
 
 describe('signing in', () => {
   test('turns a session id into tokens, cookies and a customer, then adds the pending item', async () => {
@@ -208,7 +208,7 @@ describe('an expired session', () => {
     const messages = flashMessages();
     app.dispatch(getSessionAction({ sessionId, refresh: false }));
     app.dispatch(getCustomerDetailsAction());
-    await waitFor(() => expect(logoutCleanup()).toBe(true));
+    await waitFor(() => expect(isLogoutRequested()).toBe(true));
     await settle();
     expect(renewals()).toHaveLength(1);
     expect(messages).toMatchObject([{ message: 'You have been logged out. Please log in again' }]);

@@ -9,7 +9,7 @@ import {
 } from '@backend/services/basket/baskets';
 import { backend } from '@test/backend';
 import { catchNavigation, sampleProducts, soon, startShopping } from '@test/basket';
-import { logoutCleanup } from '@/clients/logoutCleanup';
+import { endLogoutRequest } from '@/clients/logoutRequest';
 import * as flags from '@/configuration/flags/flagKeys';
 import { BC_BASKET_SIZE_THRESHOLD } from '@/configuration/flags/valueKeys';
 import { checkAppErrorAction } from '@/core/actions';
@@ -79,7 +79,7 @@ const events = (app: App, name: string) =>
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 afterEach(() => {
-  logoutCleanup(false);
+  endLogoutRequest();
   jest.restoreAllMocks();
 });
 

@@ -7,7 +7,7 @@ import { backend } from '@test/backend';
 import { soon, startShopping } from '@test/basket';
 import { signIn } from '@test/session';
 import { commonPersistedCache } from '@/clients/cache';
-import { logoutCleanup } from '@/clients/logoutCleanup';
+import { isLogoutRequested } from '@/clients/logoutRequest';
 import { sleep } from '@/core/sleep';
 import * as account from '@/features/account/actions';
 import { getSessionAction, logoutAction, resetUserSessionAction } from '@/features/auth/actions';
@@ -115,7 +115,7 @@ test.each([
     await app.persistor.flush();
 
     expect(stateOf(app)).toEqual(before);
-    expect(logoutCleanup()).toBe(false);
+    expect(isLogoutRequested()).toBe(false);
     expect(app.texts()).toEqual(messages);
     const sent = backend
       .received('/')

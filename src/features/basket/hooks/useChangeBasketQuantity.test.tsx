@@ -3,7 +3,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { catchNavigation, sampleProducts, startShopping } from '@test/basket';
 import { renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { logoutCleanup } from '@/clients/logoutCleanup';
+import { endLogoutRequest } from '@/clients/logoutRequest';
 import { analyticSDKAction, trackEventAction } from '@/tracking/actions';
 import { findBasketPreviewItem } from '../basketUtils/finders';
 import { readBasketPreview } from '../storedBasket';
@@ -32,7 +32,7 @@ async function showCard({ route = 'homepage', analytic = {}, quantity = 0 }) {
 }
 
 afterEach(() => {
-  logoutCleanup(false);
+  endLogoutRequest();
   jest.restoreAllMocks();
 });
 

@@ -4,7 +4,7 @@ import { reservationOf, reservedSlots, reserveSlot } from '@backend/services/bas
 import { createAction } from '@reduxjs/toolkit';
 import { backend } from '@test/backend';
 import { soon, startShopping } from '@test/basket';
-import { logoutCleanup } from '@/clients/logoutCleanup';
+import { endLogoutRequest } from '@/clients/logoutRequest';
 import { checkAppErrorAction } from '@/core/actions';
 import { outcomeOf } from '@/core/outcomes';
 import { onEvery } from '@/core/watchers';
@@ -32,7 +32,7 @@ async function reserve(arrange?: () => unknown) {
 }
 
 afterEach(() => {
-  logoutCleanup(false);
+  endLogoutRequest();
   jest.restoreAllMocks();
 });
 

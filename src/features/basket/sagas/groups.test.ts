@@ -4,7 +4,7 @@ import { basketQuantities, fillBasket, limitPerOrder } from '@backend/services/b
 import { favouriteListsOf } from '@backend/services/favourites';
 import { backend } from '@test/backend';
 import { catchNavigation, sampleProducts, soon, startShopping } from '@test/basket';
-import { logoutCleanup } from '@/clients/logoutCleanup';
+import { endLogoutRequest } from '@/clients/logoutRequest';
 import * as flags from '@/configuration/flags/flagKeys';
 import { BC_BASKET_SIZE_THRESHOLD } from '@/configuration/flags/valueKeys';
 import { outcomeOf, succeeds } from '@/core/outcomes';
@@ -32,7 +32,7 @@ function addGroup(quantities: Record<string, number>) {
 const read = () => succeeds(actions.getBasketV5Action());
 
 afterEach(() => {
-  logoutCleanup(false);
+  endLogoutRequest();
   jest.restoreAllMocks();
 });
 

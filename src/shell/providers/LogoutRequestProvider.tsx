@@ -1,17 +1,17 @@
 import { type PropsWithChildren, useEffect, useSyncExternalStore } from 'react';
 import { useDispatch } from 'react-redux';
-import { logoutCleanup, onLogoutCleanup } from '@/clients/logoutCleanup';
+import { endLogoutRequest, isLogoutRequested, onLogoutRequest } from '@/clients/logoutRequest';
 import { logoutAction } from '@/features/auth/actions';
 
 /** Turns the client layer's request for a logout into the logout action. */
-export function LogoutCleanupProvider({ children }: PropsWithChildren) {
+export function LogoutRequestProvider({ children }: PropsWithChildren) {
   const dispatch = useDispatch();
-  const isRequested = useSyncExternalStore(onLogoutCleanup, logoutCleanup);
+  const isRequested = useSyncExternalStore(onLogoutRequest, isLogoutRequested);
 
   useEffect(() => {
     if (!isRequested) return;
     dispatch(logoutAction());
-    logoutCleanup(false);
+    endLogoutRequest();
   }, [dispatch, isRequested]);
 
   return children;
