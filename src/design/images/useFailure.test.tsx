@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Connected } from '@/core/connected';
+import { beginAnew } from '@/core/visit';
 import { Image } from '../atoms/Image';
 import { prefetch } from './prefetch';
 
@@ -17,7 +18,7 @@ const show = (isConnected?: boolean, uri = 'https://pictures/rice') => (
   </Connected>
 );
 
-test('a picture that did not come is asked for ever more seldom, not without a line, and shown once it has come', async () => {
+test('a picture that did not come is asked for a few times, not without a line, and anew with the next visit or line', async () => {
   jest.useFakeTimers();
   asked.mockResolvedValue(false);
   render(show(false));
@@ -30,8 +31,18 @@ test('a picture that did not come is asked for ever more seldom, not without a l
   screen.rerender(show(true));
   await wait(62);
   expect(asked).toHaveBeenCalledTimes(5);
+  await wait(600);
+  expect(asked).toHaveBeenCalledTimes(5);
+
+  screen.rerender(show(false));
+  screen.rerender(show(true));
+  await wait(300);
+  expect(asked).toHaveBeenCalledTimes(10);
 
   asked.mockResolvedValue(true);
   await wait(60);
+  expect(source()).not.toEqual(before);
+  act(beginAnew);
+  await wait(2);
   expect(source()).toEqual(before);
 });

@@ -1,9 +1,11 @@
 import { use, useEffect, useState } from 'react';
 import { Connected } from '@/core/connected';
+import { onVisit } from '@/core/visit';
 import { prefetch } from './prefetch';
 
-const LONGEST_PAUSE_MS = 60_000;
-const pauseAfter = (failures: number) => Math.min(1000 * 2 ** failures, LONGEST_PAUSE_MS);
+/** The last comes after a minute. Then the picture counts as gone until the next visit, or until the line is back. */
+const TRIES = 5;
+const pauseAfter = (failures: number) => 1000 * 2 ** failures;
 
 type Failure = { uri?: string | null; count: number; isOver?: boolean };
 
@@ -19,7 +21,10 @@ export function useFailure(uri?: string | null) {
   const isOffline = hasFailed && use(Connected) === false;
 
   useEffect(() => {
-    if (!hasFailed || isOffline) return;
+    if (!hasFailed) return;
+    const beginAnew = () => setFailure({ uri, count: 1 });
+    if (isOffline) return beginAnew();
+    if (count > TRIES) return onVisit(beginAnew);
     const timer = setTimeout(async () => {
       const isOver = await prefetch(uri);
       setFailure({ uri, count: isOver ? count : count + 1, isOver });
