@@ -1,4 +1,4 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import {
   OSTELO_DOMAIN,
   OSTELO_LOGIN,
@@ -12,6 +12,7 @@ import { PHONE_URL } from '@/configuration/constants/product';
 import { currentEnvConfig } from '@/configuration/environment';
 import { checkAppErrorAction } from '@/core/actions';
 import { describeFailure } from '@/core/describeFailure';
+import { outcomeOf } from '@/core/outcomes';
 import { onEvery, onLatest } from '@/core/watchers';
 import { getHomePageStructureAction } from '@/features/home/actions';
 import { getOrderListAction } from '@/features/orders/actions';
@@ -83,9 +84,11 @@ function* openSupportPhoneSaga() {
   yield* put(trackEventAction({ name: AnalyticEvents.PHONE_SUPPORT_CLICK }));
 }
 
+/** It ends with the home page, which shows until then that it is being refreshed. */
 function* refreshAppDataSaga() {
-  yield* put(getHomePageStructureAction());
+  const homePage = outcomeOf(getHomePageStructureAction());
   yield* put(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));
+  yield* call(() => homePage);
 }
 
 export const appSagas = [

@@ -9,7 +9,10 @@ import type { MeasuredRowProps } from './useDrawnRows';
 export function MeasuredRow({ row, onHeight, ...view }: MeasuredRowProps) {
   const frame = useRef<View>(null);
   useEffect(() => {
-    const observer = new ResizeObserver(([entry]) => entry && onHeight(row, entry.contentRect.height));
+    // On a hidden screen it has no size, and keeps the one that it had.
+    const observer = new ResizeObserver(
+      ([entry]) => entry?.contentRect.width && onHeight(row, entry.contentRect.height),
+    );
     observer.observe(frame.current as unknown as HTMLElement);
     return () => observer.disconnect();
   }, [row, onHeight]);

@@ -7,5 +7,8 @@ export const setHomePageStructureAction = createAction<PageStructure>('SET_HOME_
 export const setHomePageStructureLoadingAction = createAction<boolean>('SET_HOME_PAGE_STRUCTURE_LOADING');
 export const setWasHomePageDataFetchedAction = createAction<boolean>('SET_WAS_HOME_PAGE_DATA_FETCHED');
 
+/** How high the invitations to campaigns stand, so that the next start keeps their place. */
+export const setInvitationsHeightAction = createAction<number>('SET_INVITATIONS_HEIGHT');
+
 export const setTopbannerAction = createAction<ConfigurableBannerContract>('SET_TOP_BANNER');
 export const resetTopbannerAction = createAction('RESET_TOP_BANNER');

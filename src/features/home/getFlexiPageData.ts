@@ -13,6 +13,8 @@ import { storeFacade } from '@/core/storeFacade';
 import { selectShoppingRamSpecificConfig } from '@/features/app/selectors';
 import { DEFAULT_CAROUSEL_PRODUCT_COUNT } from '@/features/product/constants';
 import { segmentClient } from '@/tracking/segmentClient';
+import { getPageComponents } from './pageStructure';
+import { selectHomePageStructureData } from './selectors';
 
 type PageRequest = {
   pageHandle?: string;
@@ -35,12 +37,13 @@ export function getFlexiPageData({ pageHandle, language, storeCodes = [], userSe
 
   const state = storeFacade.getState();
   const { accessToken, loggedOutUserId } = state?.account.data ?? {};
+  const isHomePage = pageHandle === getHomePageHandle();
   const productCount = state && selectShoppingRamSpecificConfig(state)?.carousel_product_count;
   return pages.getFlexiPageStructureV2(pageHandle, language, {
     storeCodes,
     is3pOwnfleetEnabled,
-    enableReRanking:
-      getFeatureToggle(SHOPPING_ENABLE_HOMEPAGE_COLLECTION_RERANKING) && pageHandle === getHomePageHandle(),
+    enableReRanking: isHomePage && getFeatureToggle(SHOPPING_ENABLE_HOMEPAGE_COLLECTION_RERANKING),
+    shown: isHomePage && state ? getPageComponents(selectHomePageStructureData(state)) : undefined,
     accessToken,
     anonymousId: accessToken ? undefined : preLoginIdentity(loggedOutUserId),
     excludeProducts: true,

@@ -1,6 +1,7 @@
 import { combineReducers, createReducer, original } from '@reduxjs/toolkit';
 import type { ConfigurableBannerContract } from '@/clients/library/pageStructure/contracts';
 import { assign } from '@/core/assign';
+import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import { keepUnchanged, type PageStructure } from './pageStructure';
 
@@ -19,7 +20,13 @@ const homePageDataFetched = createReducer({ wasHomePageDataFetched: false }, (bu
   builder.addCase(actions.setWasHomePageDataFetchedAction, assign('wasHomePageDataFetched')),
 );
 
-export const homeReducer = combineReducers({ pageStructure, homePageDataFetched });
+const invitations = createReducer({ height: 0 }, (builder) =>
+  builder
+    .addCase(actions.setInvitationsHeightAction, assign('height'))
+    .addCase(clearAccountDataAction, () => ({ height: 0 })),
+);
+
+export const homeReducer = combineReducers({ pageStructure, homePageDataFetched, invitations });
 
 type HomeState = ReturnType<typeof homeReducer>;
 

@@ -10,9 +10,7 @@ export const selectHomePageStructureLoading = (state: RootState) => state.home.p
 export const selectWasHomePageDataFetched = (state: RootState) =>
   state.home.homePageDataFetched.wasHomePageDataFetched;
 
-/** The first fetch after a start only confirms the stored page, which stays on screen meanwhile. */
-export const selectIsHomePageBeingReplaced = (state: RootState) =>
-  selectHomePageStructureLoading(state) && selectWasHomePageDataFetched(state);
+export const selectInvitationsHeight = (state: RootState) => state.home.invitations.height;
 
 /** Nothing is stored and the last fetch brought nothing. */
 export const selectHasHomePageFailed = (state: RootState) =>

@@ -1,9 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
+import { selectSessionId } from '@/features/auth/selectors';
 
 export const selectOrdersList = (state: RootState) => state.order.tabs.lists.all?.orders;
-export const selectAllOrdersListLoading = (state: RootState) =>
-  state.order.tabs.lists.all?.standing === 'loading';
+/** Whether home keeps a place for recent orders: the last answer is on the device, and until the first there may be some. */
+export function selectExpectsOrders(state: RootState) {
+  const { orders, standing } = state.order.tabs.lists.all ?? {};
+  return Boolean(selectSessionId(state)) && (orders ? orders.length > 0 : standing !== 'failed');
+}
 export const selectFirstEmptyOrderList = (state: RootState) => state.order.firstEmptyOrderList;
 
 export const selectRecentOrdersList = createSelector(

@@ -108,7 +108,7 @@ export const rootReducer = combineReducers({
       ...(stored.isCheckingForExistingCards && { apiTriggeredDttm: '' }),
     }),
   }),
-  loyalty: loyaltyReducer,
+  loyalty: persisted('loyalty', loyaltyReducer, { keep: ['achievementSalesList', 'campaignOffers'] }),
   loyaltyRewardsReducers,
   configurablebanner: combineReducers({ current: configurableBannerReducer }),
   tmidGeneraterAccountReducer: combineReducers({
@@ -119,7 +119,7 @@ export const rootReducer = combineReducers({
   }),
   basket: basketReducer,
   records: recordsReducer,
-  home: persisted('home', homeReducer, { keep: ['pageStructure'], revive: endHomeLoading }),
+  home: persisted('home', homeReducer, { keep: ['pageStructure', 'invitations'], revive: endHomeLoading }),
   AnalyticsLog: analyticsLogReducer,
 });
 

@@ -103,6 +103,15 @@ describe('re-ranking', () => {
     expect(await firstTitle({ anonymousId: 'visitor' })).toBe('Deals of the week');
   });
 
+  test('that fails leaves the sections in the order on show', async () => {
+    const configuration = { anonymousId: 'visitor', enableReRanking: true };
+    const { components: shown } = await service().getFlexiPageStructureV2('home', 'en', configuration);
+    backend.fault({ on: '/recommendation/', status: 503 });
+    const fresh = await homeCarousels({ ...configuration, shown });
+    expect(fresh[0]?.title).toBe('Best sellers');
+    expect(fresh.map(({ title }) => title)).toEqual(carouselsIn(shown).map(({ title }) => title));
+  });
+
   test('is given up when the ranking does not come', async () => {
     backend.fault({ on: '/recommendation/', until: new Promise(() => {}) });
     const flexiPage = { title: 'Home', components: [] };

@@ -21,7 +21,7 @@ import {
 } from './mappers/FlexiPageStructureMapper';
 import { PageStructureMapper, PageStructureWithCategoriesMapper } from './mappers/PageStructureMapper';
 import type { CategoryPageContent } from './models';
-import { reRankCollections } from './reRank';
+import { inOrderOf, reRankCollections } from './reRank';
 
 const FLEXI_PAGE_PATH = '/content/flexi-page';
 const PRODUCTS_PER_CAROUSEL = 20;
@@ -68,8 +68,8 @@ export class PageStructure {
     );
     if (!configuration.enableReRanking || hasLoggedOut()) return flexiPage;
 
-    const { anonymousId, accessToken } = configuration;
-    return (await this.reRankFlexiPage({ pageHandle: handle, anonymousId, accessToken, flexiPage }))
+    const { anonymousId, accessToken, shown } = configuration;
+    return (await this.reRankFlexiPage({ pageHandle: handle, anonymousId, accessToken, shown, flexiPage }))
       .flexiPage;
   }
 
@@ -86,11 +86,12 @@ export class PageStructure {
     return new FlexiPageStructureMapper().build(data, storeCodes, is3pOwnfleetEnabled);
   }
 
-  /** Never fails: without a usable ranking the page keeps its own order. */
+  /** Never fails: without a usable ranking the page keeps the order on show, or its own. */
   async reRankFlexiPage({
     pageHandle,
     anonymousId,
     accessToken,
+    shown = [],
     flexiPage,
   }: ReRankingConfiguration): Promise<ReRankedFlexiPage> {
     const unranked = { reRankingSuccessful: false, flexiPage };
@@ -103,7 +104,7 @@ export class PageStructure {
       );
       return { reRankingSuccessful: true, flexiPage: reRankCollections(data, flexiPage) };
     } catch {
-      return unranked;
+      return { reRankingSuccessful: false, flexiPage: inOrderOf(shown, flexiPage) };
     }
   }
 

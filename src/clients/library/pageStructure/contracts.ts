@@ -251,6 +251,8 @@ export type FlexiPageConfiguration = {
   /** Products in each carousel. */
   limit?: number;
   enableReRanking?: boolean;
+  /** The page on show: a ranking that fails or comes late leaves the sections in its order. */
+  shown?: FlexiPageStructureModel[];
   anonymousId?: string | null;
   accessToken?: string | null;
   excludeProducts?: boolean;
@@ -259,7 +261,7 @@ export type FlexiPageConfiguration = {
   userSegments?: string[];
 };
 
-export type ReRankingConfiguration = Pick<FlexiPageConfiguration, 'anonymousId' | 'accessToken'> & {
+export type ReRankingConfiguration = Pick<FlexiPageConfiguration, 'anonymousId' | 'accessToken' | 'shown'> & {
   pageHandle: string;
   flexiPage: FlexiPageStructureWithTitleModel;
 };

@@ -67,6 +67,25 @@ const isProductList = (section: FlexiPageStructureModel) =>
   section.component === CAROUSEL && section.data.type === 'PRODUCT_LIST';
 const withoutPrefix = ({ collectionId }: RankingEntry) => collectionId.slice(collectionId.indexOf('_') + 1);
 
+/** The ranking that a page shows. */
+function rankingShown(components: readonly FlexiPageStructureModel[]): CollectionRecommendations {
+  const idsOf = (keys: (string | undefined)[]) =>
+    keys.flatMap((collectionId) => (collectionId ? { collectionId } : []));
+  const lists = components.filter(isProductList) as CarouselSection[];
+  const collectionRankings = idsOf(
+    lists.map(({ data }) => (data.collectionId ? `Coll_${data.collectionId}` : undefined)),
+  );
+  const ofBanners = components.flatMap((section) =>
+    section.component === TOP_BANNERS || section.component === IN_BETWEEN_BANNERS
+      ? {
+          collectionType: `${section.component}_${section.id}`,
+          collectionRankings: idsOf(section.data.map(bannerKey)),
+        }
+      : [],
+  );
+  return { rankings: [{ collectionType: CAROUSEL, collectionRankings }, ...ofBanners] };
+}
+
 /**
  * Orders a page's product lists among their own places, and the banners within each banner section.
  * A product list without a collection is left out. Positions and banner lists are written into the given page.
@@ -86,4 +105,13 @@ export function reRankCollections(
     return [section];
   });
   return { ...page, components };
+}
+
+/** A page whose own ranking has not come, in the order of the one on show. */
+export function inOrderOf(shown: readonly FlexiPageStructureModel[], page: FlexiPageStructureWithTitleModel) {
+  try {
+    return shown.length > 0 ? reRankCollections(rankingShown(shown), page) : page;
+  } catch {
+    return page;
+  }
 }

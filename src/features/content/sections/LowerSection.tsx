@@ -12,9 +12,9 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { APP_VIDEO_STREAM_V2 } from '@/configuration/remoteConfigKeys';
 import { useAppSelector } from '@/core/storeHooks';
 import { spaces } from '@/design/tokens/spaces';
-import { selectAccountAccessToken } from '@/features/account/selectors';
 import { COMPACT_CARD_WIDTH } from '@/features/orders/components/recent/cardParts';
 import { RecentOrdersSection } from '@/features/orders/components/recent/RecentOrdersSection';
+import { selectExpectsOrders } from '@/features/orders/selectors';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
@@ -96,9 +96,10 @@ export type ItemProps = {
 
 function RecentOrdersPlaceholder({ title }: { title?: string | null }) {
   const { t } = useTranslation();
-  const isSignedIn = !!useAppSelector(selectAccountAccessToken);
   return (
-    isSignedIn && <SectionPlaceholder title={title || t('order.label.recentOrders')} card={RECENT_ORDER} />
+    useAppSelector(selectExpectsOrders) && (
+      <SectionPlaceholder title={title || t('order.label.recentOrders')} card={RECENT_ORDER} />
+    )
   );
 }
 

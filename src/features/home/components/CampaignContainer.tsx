@@ -1,14 +1,21 @@
+import { View } from 'react-native';
 import { inOneGo, Later } from '@/core/Later';
 import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
-import { selectAccountAccessToken } from '@/features/account/selectors';
+import { selectSessionId } from '@/features/auth/selectors';
+import { selectInvitationsHeight } from '../selectors';
 
-const CampaignSignUpBanner = lazyPart(
-  async () => (await import('@/features/loyalty/campaigns/signUp/CampaignSignUpBanner')).CampaignSignUpBanner,
-);
+const Invitations = lazyPart(async () => (await import('./Invitations')).Invitations);
 
-/** A visitor does not fetch the banners' code. */
+/** A visitor does not fetch the invitations' code. A member's keep their place from the first frame. */
 export function CampaignContainer() {
-  const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
-  return <Later wait={inOneGo}>{isSignedIn && <CampaignSignUpBanner />}</Later>;
+  const isSignedIn = useAppSelector((state) => Boolean(selectSessionId(state)));
+  const place = <View style={{ height: useAppSelector(selectInvitationsHeight) }} />;
+  return (
+    isSignedIn && (
+      <Later wait={inOneGo} fallback={place}>
+        <Invitations place={place} fallback={place} />
+      </Later>
+    )
+  );
 }

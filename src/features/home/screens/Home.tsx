@@ -8,11 +8,14 @@ import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { useLoadLater } from '@/core/useLoadWhen';
 import { InViewContext } from '@/design/components/InView';
 import { sharedStyles } from '@/design/sharedStyles';
+import { selectUserSegments } from '@/features/account/selectors';
 import { setTabNavigationBarHidden } from '@/features/app/actions';
 import { FlexiPageStructure } from '@/features/content/FlexiPageStructure';
 import { getHomePageStructureAction } from '@/features/home/actions';
 import { OutsideArea } from '@/features/location/components/OutsideArea';
+import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
 import { useClearSearchVariables } from '@/features/search/hooks/useClearSearchVariables';
+import { useLanguage } from '@/localisation/locale';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { HomeListHeader } from '../components/HomeListHeader';
@@ -23,11 +26,12 @@ import {
 } from '../hooks/homeScreenHooks';
 import { useHandleHomeScreenScrollAndBounces, useHomeScreenRefresh } from '../hooks/listHooks';
 import { useHandleDeeplinksAndNotifications } from '../hooks/useHandleDeeplinksAndNotifications';
+import { useOnShow } from '../hooks/useOnShow';
+import { getPageComponents, type PageStructure } from '../pageStructure';
 import {
   selectHasHomePageFailed,
   selectHomePageStructureData,
   selectHomePageStructureLoading,
-  selectIsHomePageBeingReplaced,
 } from '../selectors';
 
 const HomeModals = lazyPart(async () => (await import('../components/HomeModals')).HomeModals);
@@ -50,21 +54,37 @@ function HomeEffects({ route }: Pick<Props, 'route'>) {
   return null;
 }
 
+const outlineOf = (page: PageStructure) =>
+  getPageComponents(page)
+    .map(({ component, id, data }) => `${component} ${id} ${Boolean(data)}`)
+    .join();
+
+/** The page as it is on show: a fresh one comes in at once where it moves nothing, or where the customer has asked for it. */
+function usePageOnShow(isRefreshing: boolean) {
+  const language = useLanguage();
+  const cause = useAppSelector((state) =>
+    [language, selectMultiStoreStoreCodes(state), selectUserSegments(state)].join(),
+  );
+  return useOnShow(useAppSelector(selectHomePageStructureData), {
+    outlineOf,
+    cause,
+    isWelcome: (shown) => isRefreshing || getPageComponents(shown).length === 0,
+  });
+}
+
 function HomeList() {
-  const page = useAppSelector(selectHomePageStructureData);
-  const isBeingReplaced = useAppSelector(selectIsHomePageBeingReplaced);
   const hasFailed = useAppSelector(selectHasHomePageFailed);
   const { refreshing, onRefresh } = useHomeScreenRefresh();
+  const page = usePageOnShow(refreshing);
   const { bounces, onScrollScreen } = useHandleHomeScreenScrollAndBounces();
-  // A refresh shows in the sections, not as a spinner.
-  const loading = isBeingReplaced || refreshing;
 
   return (
     <FlexiPageStructure
       testID="screen_homepage"
       flexiPageData={page}
-      flexiPageLoading={loading}
-      listHeaderComponent={<HomeListHeader loading={loading} />}
+      // A refresh shows in the sections, not as a spinner.
+      flexiPageLoading={refreshing}
+      listHeaderComponent={<HomeListHeader loading={refreshing} />}
       emptyComponent={hasFailed && !refreshing && <LoadFailure onRetry={onRefresh} />}
       bounces={bounces}
       onScrollScreen={onScrollScreen}

@@ -1,7 +1,7 @@
 import { CustomerCampaignName } from '../loyaltyEnums';
 import type { UserCampaign } from '../types';
 
-type Campaigns = Partial<
+export type AchievementSalesList = Partial<
   Record<'eligibleCampaignsButNotRegistered' | 'registeredCampaigns', readonly UserCampaign[]>
 >;
 
@@ -14,7 +14,7 @@ const { PELVAR_MONTHLY_2024, OSTELO_CLUB_MONTHLY_2024 } = CustomerCampaignName;
 export function getLegalCampaignState({
   eligibleCampaignsButNotRegistered: eligible,
   registeredCampaigns,
-}: Campaigns = {}) {
+}: AchievementSalesList = {}) {
   const pelvar = named(PELVAR_MONTHLY_2024, eligible);
   const ostelo = named(OSTELO_CLUB_MONTHLY_2024, eligible);
   return {

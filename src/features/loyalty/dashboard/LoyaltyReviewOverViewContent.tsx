@@ -150,7 +150,7 @@ function SignUpOffers() {
   const navigation = useNavigation<AppNavigation>();
   const showSignUpModal =
     useRoute<ScreenProps<typeof Routes.LoyaltyReview>['route']>().params?.showSignUpModal;
-  const programmes = useOpenProgrammes();
+  const programmes = useOpenProgrammes(useAppSelector(selectAchievementSalesList));
   const registrations = useRegistrations();
   const store = useStore<RootState>();
 

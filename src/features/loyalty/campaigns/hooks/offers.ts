@@ -6,15 +6,14 @@ import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { useLanguage } from '@/localisation/locale';
 import { getCustomerCampaignDetailsAction, getCustomerRegistrationAction } from '../../actions';
-import { selectAchievementSalesList } from '../../selectors';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
-import { getLegalCampaignState } from '../getLegalCampaignState';
+import { type AchievementSalesList, getLegalCampaignState } from '../getLegalCampaignState';
 import { PROGRAMMES, type ProgrammeName } from '../programmes';
 
 /** The fixed programmes that the member may join and has not joined. */
-export function useOpenProgrammes() {
+export function useOpenProgrammes(campaigns: AchievementSalesList) {
   const isEnabled = useFeatureToggle(CAMPAIGNS_SIGN_UP_V2_ENABLED);
-  const legal = getLegalCampaignState(useAppSelector(selectAchievementSalesList));
+  const legal = getLegalCampaignState(campaigns);
   const isOpen = {
     PELVAR_MONTHLY_2024: legal.isPelvarEligible && !legal.isPelvarRegistered,
     OSTELO_CLUB_MONTHLY_2024: legal.isOsteloEligible && !legal.isOsteloRegistered,

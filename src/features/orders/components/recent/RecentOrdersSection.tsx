@@ -1,8 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useAppSelector } from '@/core/storeHooks';
 import { spaces } from '@/design/tokens/spaces';
-import { selectAccountAccessToken } from '@/features/account/selectors';
 import { Section } from '@/features/catalogue/components/Section';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
@@ -19,10 +17,9 @@ type Props = {
 
 export function RecentOrdersSection({ title, loading, positionOnPage, containerStyle }: Props) {
   const { t } = useTranslation();
-  const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
-  const { recentOrdersList, recentOrdersListLoading } = useRecentOrders();
+  const { recentOrdersList, hasRecentOrders } = useRecentOrders();
   const analytics = useRecentOrdersAnalytics(positionOnPage);
-  if (!isSignedIn || (recentOrdersList.length === 0 && !recentOrdersListLoading)) return null;
+  if (!hasRecentOrders) return null;
 
   function seeAll(triggerType: string) {
     analytics.trackOnPressRecentOrdersViewAll(triggerType);
@@ -32,7 +29,7 @@ export function RecentOrdersSection({ title, loading, positionOnPage, containerS
   return (
     <Section
       title={title || t('order.label.recentOrders')}
-      loading={loading || recentOrdersListLoading}
+      loading={loading || recentOrdersList.length === 0}
       containerStyle={[styles.section, containerStyle]}
       onPressButton={seeAll}
       contentSkeleton={<RecentOrdersListSkeleton />}

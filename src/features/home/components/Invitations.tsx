@@ -1,0 +1,46 @@
+import { type ReactNode, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { useAppSelector } from '@/core/storeHooks';
+import { useSteadyCallback } from '@/core/useSteadyCallback';
+import { MeasuredRow } from '@/features/content/MeasuredRow';
+import { getLegalCampaignState } from '@/features/loyalty/campaigns/getLegalCampaignState';
+import { useRegistrations } from '@/features/loyalty/campaigns/hooks/offers';
+import {
+  CampaignInvitations,
+  useInvitingProgrammes,
+} from '@/features/loyalty/campaigns/signUp/CampaignSignUpBanner';
+import { selectAchievementSalesList } from '@/features/loyalty/selectors';
+import type { CampaignRegistration } from '@/features/loyalty/types';
+import { useIsInFront } from '@/navigation/hooks/useIsInFront';
+import { setInvitationsHeightAction } from '../actions';
+import { useOnShow } from '../hooks/useOnShow';
+
+const codesOf = (registrations: readonly CampaignRegistration[]) =>
+  registrations.map(({ campaignCode }) => campaignCode).join();
+
+/** The invitations of the last answer. A new one, or the end of one, waits until the customer looks elsewhere. */
+export function Invitations({ place }: { place: ReactNode }) {
+  const dispatch = useDispatch();
+  const isInFront = useIsInFront();
+  const isWelcome = () => !isInFront;
+  const campaigns = useOnShow(useAppSelector(selectAchievementSalesList), {
+    outlineOf: (held) => JSON.stringify(getLegalCampaignState(held)),
+    isWelcome,
+  });
+  const registrations = useOnShow(useRegistrations(), { outlineOf: codesOf, isWelcome });
+  const { programmes, closeProgramme } = useInvitingProgrammes(campaigns);
+
+  // The place that they take at the next start, when one that was only put aside is back.
+  const measured = useRef('');
+  const keepHeight = useSteadyCallback((_: number, height: number) => {
+    const offers = `${programmes} ${codesOf(registrations)}`;
+    if (measured.current !== offers) dispatch(setInvitationsHeightAction(height));
+    measured.current = offers;
+  });
+  if (!programmes) return place;
+  return (
+    <MeasuredRow row={0} onHeight={keepHeight}>
+      <CampaignInvitations {...{ programmes, closeProgramme, registrations }} />
+    </MeasuredRow>
+  );
+}

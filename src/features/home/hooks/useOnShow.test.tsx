@@ -1,0 +1,42 @@
+import { returnAfter } from '@test/appState';
+import { renderHook } from '@testing-library/react-native';
+import { useOnShow } from './useOnShow';
+
+const HOUR = 3_600_000;
+type Page = { sections: string; words: string };
+
+function show(page: Page) {
+  const { result, rerender } = renderHook(
+    ({ fresh, language = 'en' }: { fresh: Page; language?: string }) =>
+      useOnShow(fresh, { outlineOf: ({ sections }) => sections, cause: language, isWelcome: () => false }),
+    { initialProps: { fresh: page } },
+  );
+  return { shown: () => result.current, come: rerender };
+}
+
+const first = { sections: 'AB', words: 'old' };
+const other = { sections: 'BA', words: 'new' };
+
+test('what moves nothing comes in at once, and what would waits for the next visit', async () => {
+  const { shown, come } = show(first);
+  const reworded = { ...first, words: 'new' };
+  come({ fresh: reworded });
+  expect(shown()).toBe(reworded);
+  come({ fresh: other });
+  expect(shown()).toBe(reworded);
+
+  await returnAfter(HOUR);
+  expect(shown()).toBe(other);
+  come({ fresh: first });
+  expect(shown()).toBe(other);
+});
+
+test('what the customer has asked for comes in when it comes, even if that is a visit later', async () => {
+  const { shown, come } = show(first);
+  come({ fresh: first, language: 'th' });
+  await returnAfter(HOUR);
+  come({ fresh: other, language: 'th' });
+  expect(shown()).toBe(other);
+  come({ fresh: first, language: 'th' });
+  expect(shown()).toBe(other);
+});
