@@ -11,13 +11,18 @@ const OSTELO = 'OSTELO_CLUB_MONTHLY_2024';
 const termsBox = (page: Page) => signUpSheet(page).getByRole('checkbox');
 const homeBanner = (page: Page, name: string) =>
   page.getByTestId('campaign_sign_up_banner').filter({ hasText: name });
+const campaignsCome = (page: Page) =>
+  page.waitForResponse((response) => Boolean(response.request().postData()?.includes('GetUserCampaigns')));
 const joined = () => standingOf(KITCHEN_CARD).joined;
 
 test.beforeEach(async ({ page }) => {
   changeRemoteValues({ campaigns_signup_show_only_on_loyalty: false });
   await haveLocation(page);
   await page.goto('/');
+  // Home shows no invitation that comes while somebody looks at it.
+  const haveCome = campaignsCome(page);
   await signIn(page);
+  await haveCome;
 });
 
 test('a member joins the Ostelo Club from the home page, reading the policy on the way', async ({ page }) => {
@@ -59,11 +64,9 @@ test('a programme’s banner stays closed after a restart; the service’s card 
     await homeBanner(page, name).getByRole('button', { name: 'Close' }).click();
   await expect(page.getByTestId('campaign_sign_up_banner')).toHaveCount(0);
 
-  const campaignsCame = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('GetUserCampaigns')),
-  );
+  const haveCome = campaignsCome(page);
   await page.reload();
-  await campaignsCame;
+  await haveCome;
   await expect(homeBanner(page, 'Pelvar')).toBeVisible();
   await expect(homeBanner(page, 'Ostelo')).toHaveCount(0);
 });

@@ -1,4 +1,5 @@
-import { type ReactNode, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { useSteadyCallback } from '@/core/useSteadyCallback';
@@ -11,9 +12,11 @@ import {
 } from '@/features/loyalty/campaigns/signUp/CampaignSignUpBanner';
 import { selectAchievementSalesList } from '@/features/loyalty/selectors';
 import type { CampaignRegistration } from '@/features/loyalty/types';
-import { useIsInFront } from '@/navigation/hooks/useIsInFront';
 import { setInvitationsHeightAction } from '../actions';
 import { useOnShow } from '../hooks/useOnShow';
+
+/** Of most: the next start may be the first to show one. */
+const CARD_HEIGHT = 138;
 
 const codesOf = (registrations: readonly CampaignRegistration[]) =>
   registrations.map(({ campaignCode }) => campaignCode).join();
@@ -21,13 +24,14 @@ const codesOf = (registrations: readonly CampaignRegistration[]) =>
 /** The invitations of the last answer. A new one, or the end of one, waits until the customer looks elsewhere. */
 export function Invitations({ place }: { place: ReactNode }) {
   const dispatch = useDispatch();
-  const isInFront = useIsInFront();
-  const isWelcome = () => !isInFront;
+  const isFocused = useIsFocused();
+  const isWelcome = () => !isFocused;
   const campaigns = useOnShow(useAppSelector(selectAchievementSalesList), {
     outlineOf: (held) => JSON.stringify(getLegalCampaignState(held)),
     isWelcome,
   });
-  const registrations = useOnShow(useRegistrations(), { outlineOf: codesOf, isWelcome });
+  const latest = useRegistrations();
+  const registrations = useOnShow(latest, { outlineOf: codesOf, isWelcome });
   const { programmes, closeProgramme } = useInvitingProgrammes(campaigns);
 
   // The place that they take at the next start, when one that was only put aside is back.
@@ -37,6 +41,11 @@ export function Invitations({ place }: { place: ReactNode }) {
     if (measured.current !== offers) dispatch(setInvitationsHeightAction(height));
     measured.current = offers;
   });
+  const isComing = codesOf(latest) !== codesOf(registrations);
+  useEffect(() => {
+    if (isComing) dispatch(setInvitationsHeightAction(latest.length * CARD_HEIGHT));
+  }, [dispatch, isComing, latest.length]);
+
   if (!programmes) return place;
   return (
     <MeasuredRow row={0} onHeight={keepHeight}>

@@ -1,0 +1,124 @@
+import { fillBasket } from '@backend/services/basket/baskets';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
+import type { Page } from '@playwright/test';
+import { RICE } from './support/basket';
+import { shownPage } from './support/contentPages';
+import { backend, expect, test } from './support/journey';
+import { searchFor } from './support/search';
+import { beAway, haveLocation, openProduct, signIn } from './support/steps';
+import { movesIn, watchMoves } from './support/stillness';
+
+const PAGE = '/content/flexi-page';
+const RANKING = '/collection/user-recommendations';
+const REGISTRATIONS = 'getCustomerRegistration';
+const NO_REGISTRATION = { data: { getCustomerRegistration: [] } };
+
+const invitation = (page: Page) => page.getByTestId('campaign_sign_up_banner');
+const openHome = (page: Page) => page.getByTestId('tab_shopping').click();
+async function lookElsewhere(page: Page) {
+  await page.getByTestId('tab_orders').click();
+  await expect(page.getByText('Order #').filter({ visible: true }).first()).toBeVisible();
+  await openHome(page);
+}
+
+/** It has come while the customer was elsewhere. */
+const seeInvitation = (page: Page) =>
+  expect(async () => {
+    await lookElsewhere(page);
+    await expect(invitation(page)).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+/** The customer looks at the screen while the services answer. */
+const look = (page: Page) => page.waitForTimeout(4000);
+
+test.beforeEach(async ({ page }) => {
+  changeRemoteValues({ bc_address_tooltip_enabled: false });
+  await watchMoves(page);
+  await haveLocation(page);
+  await page.goto('/');
+  await signIn(page);
+});
+
+test('home stands still at a start, though its services answer one by one', async ({ page }) => {
+  await seeInvitation(page);
+  await look(page);
+  for (const [on, delayMs] of Object.entries({ [REGISTRATIONS]: 1500, [RANKING]: 1000, '/order': 700 }))
+    backend.fault({ on, delayMs });
+  await page.reload();
+  await look(page);
+  expect(await movesIn(page)).toEqual([]);
+});
+
+test('home stays as it is for who comes back to it, with and without a ranking', async ({ page }) => {
+  await openHome(page);
+  const list = shownPage(page);
+  const headings = () => list.getByRole('heading').allInnerTexts();
+  for (const top of [0, 500, 1200]) {
+    await list.evaluate((element, way) => element.scrollTo({ top: way }), top);
+    await look(page);
+    // The header over the page has folded with the scroll.
+    await movesIn(page);
+    const before = await headings();
+    const asked = backend.received(PAGE).length;
+    backend.fault({ on: PAGE, delayMs: 1500, times: 1 });
+    backend.fault({ on: RANKING, status: 503, times: 1 });
+    await beAway(page, 1, () => {});
+    await expect.poll(() => backend.received(PAGE).length).toBe(asked + 1);
+    expect(await headings()).toEqual(before);
+    await look(page);
+    expect(await headings()).toEqual(before);
+    expect(await movesIn(page)).toEqual([]);
+  }
+});
+
+test('an invitation comes and goes only while nobody looks', async ({ page }) => {
+  await seeInvitation(page);
+  const offerAgain = backend.fault({ on: REGISTRATIONS, reply: NO_REGISTRATION });
+  await page.reload();
+  await look(page);
+  await expect(invitation(page)).toBeVisible();
+  expect(await movesIn(page)).toEqual([]);
+  await lookElsewhere(page);
+  await expect(invitation(page)).toHaveCount(0);
+
+  offerAgain();
+  await movesIn(page);
+  await beAway(page, 1, () => {});
+  await look(page);
+  await expect(invitation(page)).toHaveCount(0);
+  expect(await movesIn(page)).toEqual([]);
+  await lookElsewhere(page);
+  await expect(invitation(page)).toBeVisible();
+});
+
+const PLACES: Record<string, (page: Page) => Promise<unknown>> = {
+  'a list': async (page) => {
+    await openHome(page);
+    await searchFor(page, 'rice');
+  },
+  'a product': (page) => openProduct(page, RICE),
+  async 'the basket'(page) {
+    await page.getByTestId('tab_basket').click();
+    // Its bar grows once it is known what can be paid for.
+    await look(page);
+    await movesIn(page);
+  },
+};
+
+for (const [name, open] of Object.entries(PLACES))
+  test(`nothing in view moves by itself on ${name}`, async ({ page }) => {
+    fillBasket({ [RICE]: 2 });
+    await page.reload();
+    await look(page);
+    await movesIn(page);
+    await open(page);
+    await look(page);
+    expect(await movesIn(page), 'as it opens').toEqual([]);
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 400);
+    await look(page);
+    await movesIn(page);
+    await beAway(page, 1, () => {});
+    await look(page);
+    expect(await movesIn(page), 'after an hour away').toEqual([]);
+  });
