@@ -59,6 +59,7 @@ export const recommendationSagas = [
     loadList({
       fetch: (page, isExpressMode) => getHomeRecommendationProducts(page, true, isExpressMode),
       store: actions.setBasketRecommendationListAction,
+      record: 'basket recommendations',
     }),
   ),
 ];

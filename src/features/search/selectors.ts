@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/storeHooks';
 import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
-import type { SearchResponse } from './types';
+import type { SearchHit, SearchResponse } from './types';
 
 export const selectSearchData = (state: RootState) => state.search.data;
 export const getFacetsSelector = (state: RootState) => state.search.data.facetsV2;
@@ -42,6 +42,9 @@ export const selectIsSearchInactive = (state: RootState, minimumLength: number) 
   !selectIsSearchValueValid(state, minimumLength) && !isFocusSearchSelector(state);
 
 export const selectEffectiveStores = selectMultiStoreStoreCodes;
+
+/** The search only names the highlighted products: which of them can be bought comes a moment later. */
+export const isAwaited = ({ document }: SearchHit) => !('product' in document);
 
 export const lacksProductInfo = (result?: SearchResponse) =>
   Boolean(result?.hits.some(({ document }) => document.isAdditionalProductInfoLoading));

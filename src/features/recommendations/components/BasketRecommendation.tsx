@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { RECOMMENDATION_NEW_ENDPOINT } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { selectLastRead } from '@/core/records';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { useLoadWhen } from '@/core/useLoadWhen';
 import { InViewContext } from '@/design/components/InView';
@@ -25,9 +27,15 @@ export function BasketRecommendation() {
     subdistrict,
   ]);
 
+  const { isLoading } = progressOf(useAppSelector(selectLastRead('basket recommendations')));
+
   return (
     <InViewContext value={{ enableInView }}>
-      <SearchRecommendationList type={RecommendationDetailType.BASKET_RECOMMENDATION} carouselIndex={0} />
+      <SearchRecommendationList
+        type={RecommendationDetailType.BASKET_RECOMMENDATION}
+        carouselIndex={0}
+        isAwaited={hasEndpoint && !!token && isLoading}
+      />
     </InViewContext>
   );
 }

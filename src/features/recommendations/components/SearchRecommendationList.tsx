@@ -16,6 +16,7 @@ import {
   useCarouselAnalytics,
   useCarouselImpressionAnalytics,
 } from '@/features/content/carousels/carouselAnalytics';
+import { CardBones } from '@/features/content/sections/SectionPlaceholder';
 import { useTabViewFields } from '@/features/content/tabView/TabViewContext';
 import { ProductSeeAllCard } from '@/features/product/components/cards/ProductSeeAllCard';
 import type { CardProduct } from '@/features/product/components/cards/types';
@@ -24,6 +25,7 @@ import { openProduct } from '@/features/product/openProduct';
 import { trackProductClick } from '@/features/product/trackProductClick';
 import { ProductListLayout } from '@/features/product/types';
 import { ThumbsUpIconSearchNew } from '@/icons';
+import type { TextKey } from '@/localisation/textKey';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { TriggerTypeValue } from '@/tracking/events';
@@ -41,6 +43,8 @@ type Props = {
   /** The products of the ads carousel. */
   curatedHits?: readonly CardProduct[];
   isAdsCarousel?: boolean;
+  /** Keeps its place while the list is still to come. */
+  isAwaited?: boolean;
 
   analyticsName?: string | null;
   carouselIndex?: number;
@@ -52,14 +56,27 @@ type Props = {
   isDiversifyResult?: boolean;
 };
 
-/** Every recommendation carousel but the product page's. It is nothing while its list is empty. */
+const CARD = { width: RECOMMENDATIONS_CARD_WIDTH, height: 217 };
+
+/** Every recommendation carousel but the product page's. It is nothing when its list is empty. */
 export function SearchRecommendationList(props: Props) {
   const { HOME, ADSCAROUSEL } = RecommendationDetailType;
   const type = props.isAdsCarousel ? ADSCAROUSEL : (props.type ?? HOME);
   const stored = useAppSelector(kindOf(type).select);
   const list = props.homeRecommendationForYou ?? stored;
   const products = type === ADSCAROUSEL ? props.curatedHits : list.products;
-  return products?.length ? <Carousel {...props} type={type} list={list} products={products} /> : null;
+  if (products?.length) return <Carousel {...props} type={type} list={list} products={products} />;
+  return props.isAwaited && <Place title={kindOf(type).title} />;
+}
+
+function Place({ title }: { title?: TextKey }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.carousel}>
+      {title && <CarouselTitleRow title={t(title)} style={styles.titleRow} />}
+      <CardBones card={CARD} />
+    </View>
+  );
 }
 
 type CarouselProps = Props & { type: CarouselKind; list: Recommendation; products: readonly CardProduct[] };

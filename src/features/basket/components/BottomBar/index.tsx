@@ -64,10 +64,14 @@ export type BottomBarProps = {
   onSwitchCardPress: () => void;
 };
 
-export function BottomBar(props: BottomBarProps) {
+type Shown = Omit<BottomBarProps, 'loading'>;
+
+export function BottomBar({ loading, ...bar }: BottomBarProps) {
+  // A basket that is on show stays so while it is read anew, without its sum.
+  const props = { ...bar, isPriceLoading: bar.isPriceLoading || (loading && bar.items.length > 0) };
   const { minimumSpend, priceUnit } = props;
   const paddingBottom = useSafeAreaInsets().bottom;
-  const isLoading = props.loading && !props.isPriceLoading;
+  const isLoading = loading && !props.isPriceLoading;
   const hasOwnGoods = !isPartnerOnly(props.sections);
 
   return (
@@ -84,7 +88,7 @@ export function BottomBar(props: BottomBarProps) {
   );
 }
 
-function Forms(props: BottomBarProps) {
+function Forms(props: Shown) {
   const { voucher, loyaltyPointsTotal, onRemoveVoucher } = props;
   const hidesBoth = useFeatureToggle(DISABLE_LOYALTY_AND_VOUCHER_IN_BASKET);
   const hidesVouchers = useFeatureToggle(BC_APP_HIDE_BASKET_VOUCHER_VIEW) || props.hideVoucherBar;
@@ -118,7 +122,7 @@ function Forms(props: BottomBarProps) {
 }
 
 /** What is missing to the minimum order or, where the headers don't say it, to free delivery. */
-function Strip({ shippingFee3P, missingAmountToFreeShipping, priceUnit, ...props }: BottomBarProps) {
+function Strip({ shippingFee3P, missingAmountToFreeShipping, priceUnit, ...props }: Shown) {
   const { t } = useTranslation();
   const headersNudge = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
   if (props.totalPricePostVoucher === undefined || missingAmountToFreeShipping === undefined) return null;
@@ -147,7 +151,7 @@ function Strip({ shippingFee3P, missingAmountToFreeShipping, priceUnit, ...props
   return <Band background={colors.tds_global_color_green_20}>{nudge}</Band>;
 }
 
-function CheckoutRow({ total, shippingFee, priceUnit, fullButton, ...props }: BottomBarProps) {
+function CheckoutRow({ total, shippingFee, priceUnit, fullButton, ...props }: Shown) {
   const { t } = useTranslation();
   const needsLines = !useFeatureToggle(REMOVE_BASKET_OOS_FRICTION);
   const hasLines = props.items.length > 0 && props.sections.length > 0;

@@ -52,7 +52,7 @@ export function Bar({ basket, sections, isSignedIn, isAtListEnd, loading, isPric
   const areAddressesLoading = useAppSelector(selectAddressesLoadingState);
   const isOutOfArea = useAppSelector(selectMultiStoreError) === ZipcodeError.OUT_OFF_AREA_ERROR;
   const needsAddress = useNeedsAddress();
-  const isBusy = isPriceLoading || areAddressesLoading || isCheckoutLoading;
+  const isBusy = loading || isPriceLoading || areAddressesLoading || isCheckoutLoading;
   const lasting = {
     isUndeliverable: isOutOfArea || needsAddress,
     isFrictionRemoved: useFeatureToggle(REMOVE_BASKET_OOS_FRICTION),

@@ -36,7 +36,7 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
   const isPriceLoading = useAppSelector(
     (state) => state.product.data.priceLoading || selectChangingDefaultAddressAndZipCodeLoading(state),
   );
-  const [isAtListEnd, setAtListEnd] = useState(true);
+  const [isAtListEnd, setAtListEnd] = useState(false);
   const [selectedProductID, setSelectedProductID] = useState('');
   const lineHandlers = useLineHandlers(navigation, setSelectedProductID);
   const hasBanner = useHasBanner(sections) && isSignedIn;
