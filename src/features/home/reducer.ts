@@ -1,7 +1,7 @@
 import { combineReducers, createReducer, original } from '@reduxjs/toolkit';
 import type { ConfigurableBannerContract } from '@/clients/library/pageStructure/contracts';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
-import { clearAccountDataAction } from '@/features/account/actions';
 import * as actions from './actions';
 import { keepUnchanged, type PageStructure } from './pageStructure';
 
