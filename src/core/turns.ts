@@ -9,7 +9,7 @@ const LIMIT_MS = 45_000;
 /** For changes that nothing else waits for: they take the time of their requests, and learn what became of them. */
 export const UNTIL_ANSWERED = { limitMs: 300_000 };
 
-/** Its request is given up before the client could tell that nobody answers. */
+/** The request of such a change is given up before the client could tell that nobody answers. */
 export class TookTooLong extends Error {
   override name = 'TookTooLong';
 }

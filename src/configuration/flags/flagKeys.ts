@@ -1,5 +1,5 @@
 // Above each flag stands what the customer gets while it is on.
-// Its key names its remote parameter, its entry in the `flags` slice and its row in the debug menu.
+// A flag's key names its remote parameter, its entry in the `flags` slice and its row in the debug menu.
 // Misspelt keys are spelt that way in the remote configuration.
 
 export * from './customerFlags';

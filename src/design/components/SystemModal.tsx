@@ -30,7 +30,7 @@ export const modalsOnScreen = createQueue();
 const Queue = createContext(modalsOnScreen);
 
 type Props = ModalProps & {
-  /** It goes by itself when another page comes to the front, and is back with its own. */
+  /** The window goes by itself when another page comes to the front, and is back with its own. */
   stepsAside?: boolean;
   /** What a push or a link does in place of the back request, also when something has been typed. */
   onMakeWay?: () => void;

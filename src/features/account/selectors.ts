@@ -23,7 +23,7 @@ export const selectAddresses = (state: RootState) => state.account.address.addre
 export const selectDefaultAddress = (state: RootState) => state.account.address.defaultAddress;
 export const selectAddressesLoadingState = (state: RootState) => state.account.address.addressesLoading;
 export const selectAddressesStanding = selectRecord('addresses');
-/** They could not be read, and none is held from before: without one nobody can check out. */
+/** The addresses could not be read, and none is held from before: without one nobody can check out. */
 export const lacksAddresses = (state: RootState) =>
   selectAddressesStanding(state) === 'failed' && !selectDefaultAddress(state);
 export const selectProvinceDistrictList = (state: RootState) => state.account.address.provinceDistrictList;

@@ -531,7 +531,7 @@ describe('updating the whole basket', () => {
 
   test.each([
     [{ voucherId: 'NONE' }, /does not exist/, /^$/, 0],
-    // They may have been spent on another device.
+    // The points may have been spent on another device.
     [{ loyaltyPoints: 1e7 }, /does not hold that many/, /does not hold that many/, 1],
   ])('a refusal of %j changes nothing', async (change, text, voucherError, rereads) => {
     const { app, update } = await startWithVoucher('');

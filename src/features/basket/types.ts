@@ -170,7 +170,7 @@ export type AddBasketItemRequest = {
   item: BasketLineKey & ProductQuantity & { price?: number; originPrice?: number };
   analytic?: { refName?: string; sourceEvent?: string; pageName?: string };
   currentRoute?: string;
-  /** It was added now, or once its customer has signed in. */
+  /** Called when the product was added: now, or once its customer has signed in. */
   onAddCallback?: () => void;
   onLimitErrorCallback?: () => void;
 };

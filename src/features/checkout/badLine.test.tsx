@@ -84,7 +84,7 @@ function expectOneOrder({ seen }: TestStore, total: number) {
 stopClock();
 beforeEach(() => void jest.spyOn(segmentClient, 'track').mockResolvedValue(undefined));
 
-/** It waits for nothing that the press sets off: time would stand still. */
+/** A press waits for nothing that it sets off: time would stand still. */
 const press = async (find: () => Parameters<typeof fireEvent>[0] | null | undefined) =>
   void fireEvent.press(await until(find));
 const pay = () => press(payButton);

@@ -59,7 +59,7 @@ function* affiliateClick() {
 
 type Delivery = {
   address: FullMailingAddress | null | undefined;
-  /** Those that the app holds already. */
+  /** The areas that the app holds already. */
   areas: StoreArea[];
   isEnglish: boolean;
   withLocales?: boolean;

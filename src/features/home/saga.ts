@@ -30,7 +30,7 @@ function* getHomePageStructureSaga() {
   } catch (failure) {
     trackError(failure);
   } finally {
-    // One that a newer one has replaced tells nothing: until that has ended, nothing has failed.
+    // A load that a newer one has replaced tells nothing: until that has ended, nothing has failed.
     if (!(yield* cancelled())) {
       yield* put(setHomePageStructureLoadingAction(false));
       yield* put(setWasHomePageDataFetchedAction(true));

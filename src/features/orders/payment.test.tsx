@@ -141,7 +141,7 @@ describe.each<[way: keyof typeof WAYS, ...shown: Shown[]]>([
       if (answer === 'paid late') payOrders(orders());
       // A read that gets no reply is sent several times before it has failed.
       await waitFor(() => expect(shown()).toBe(outcome));
-      // It stays so while the service says the same.
+      // The order stays so while the service says the same.
       await act(() => sleep(150));
       expect(shown()).toBe(outcome);
     },

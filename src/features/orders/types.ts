@@ -290,7 +290,7 @@ export type RequestError = { error?: boolean; message?: string; share?: string }
 /** How far the paying of an order is, from "Pay Now" on. What the service says of the order holds in all other cases. */
 export type Payment =
   | { is: 'asking' }
-  /** Its page stands open, perhaps below other pages. While `isChoosing` it has shown nothing but the ways to pay. */
+  /** The payment's page stands open, perhaps below others. While `isChoosing` it has shown nothing but the ways to pay. */
   | { is: 'open'; page: string; isChoosing?: boolean; isCovered?: boolean }
   /** The page was left. Until then the service may call the order unpaid because it has not heard yet. */
   | { is: 'checking'; until: number }

@@ -33,7 +33,7 @@ export const setProductAction = createAction<ProductContract>('SET_PRODUCT');
 export const resetProductAction = createAction('RESET_PRODUCT');
 export const setPreviousProductIdAction = createAction<string | undefined>('SET_PREVIOUS_PRODUCT_ID_ACTION');
 
-// Its recommendations
+// The recommendations of the product page
 export const setRecommendedProductListAction = createAction<ProductContract[]>(
   'SET_RECOMMENDED_PRODUCT_LIST',
 );

@@ -71,7 +71,7 @@ export type SearchDocument = {
   boostedScore?: number;
   tovakId?: string;
   sku?: string;
-  /** These two are added by the app after the reply. */
+  /** The app adds these two fields after the reply. */
   isAdditionalProductInfoLoading?: boolean;
   product?: ProductContract;
 };
@@ -96,7 +96,7 @@ export type SearchResponse = {
     stats?: Partial<FacetStats>;
   }[];
   requestId?: string;
-  /** These four are the app's own. For whom it was asked: `selectReader`. */
+  /** These four fields are the app's own. For whom the search was asked: `selectReader`. */
   reader?: string;
   /** As the app asked for it. `request_params.q` is what the service ran, which may be spelt otherwise. */
   keyword?: string;
@@ -122,7 +122,7 @@ export type SearchParams = {
   categoryName?: string;
   collectionName?: string;
   displayCollectionName?: string;
-  /** Its banner heads the list. */
+  /** The promotion's banner heads the list. */
   brandPromotion?: BrandPromotionContract;
   /** Makes it the category page with the strip of sub-categories. */
   categoryData?: CategoriesContract;

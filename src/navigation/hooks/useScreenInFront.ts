@@ -3,7 +3,7 @@ import { navigationRef, screenInFront } from '../navigationRef';
 import { takeChoiceOfPlace } from '../routers';
 import { Routes } from '../routes';
 
-/** They hold navigators: for a moment they are in front themselves, until their first screen has come. */
+/** These screens hold navigators: for a moment they are in front themselves, until their first screen has come. */
 const HOLDERS: readonly string[] = [
   Routes.Main,
   Routes.Shopping,

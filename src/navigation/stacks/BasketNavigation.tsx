@@ -27,7 +27,7 @@ export function BasketNavigation() {
   );
 }
 
-/** It dims with the screen below it. */
+/** The header dims with the screen below it. */
 function BasketHeader(props: HeaderProps) {
   const dispatch = useDispatch();
   const isHinting = useIsAddressHintPending();

@@ -8,7 +8,7 @@ import type { VectorAnimationProps } from './types';
 // whole page laid out and painted again.
 const loadPlayer = () => import('lottie-web/build/player/lottie_light_canvas');
 
-/** One that loads on a hidden screen finds a box without a size. Gives the way to stop. */
+/** An animation that loads on a hidden screen finds a box without a size. Gives the way to stop. */
 function fillBox(animation: AnimationItem, container: Element) {
   const observer = new ResizeObserver(() => animation.resize());
   observer.observe(container);
@@ -60,7 +60,7 @@ export function VectorAnimation({
         // The player writes into the data that it is given.
         animationData: structuredClone(data.default),
         loop,
-        // One that ends must do so unseen too: its caller waits for that.
+        // An animation that ends must do so unseen too: its caller waits for that.
         autoplay: !loop,
       });
       animation.addEventListener('complete', () => finish());

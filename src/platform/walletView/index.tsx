@@ -17,7 +17,7 @@ const look = {
 const linkOutcome = (nationalId = ''): WalletOutcome =>
   /^0*$/.test(nationalId) ? { onError: 'SDK0401:Unknown customer' } : { authCode: `code-${Date.now()}` };
 
-/** It is not told the app's language, so it speaks both. Gives the way to close it. */
+/** The wallet's page is not told the app's language, so it speaks both. Gives the way to close it. */
 function askToLink(mobileNumber: string, answer: (isAgreed: boolean) => void) {
   const button = (text: string, colours: string, isAgreed: boolean) =>
     Object.assign(element('button', `${look.button};${colours}`, text), { onclick: () => answer(isAgreed) });

@@ -34,7 +34,7 @@ const refusing: Record<string, Call> = {
   'the partner': (accessToken) => fetchEncryptedPIIData(accessToken).then(({ data }) => Object.keys(data)),
 };
 
-/** These take an old token for a guest's. */
+/** Services that take an old token for a guest's. */
 const lenient: Record<string, Call> = {
   search: (accessToken) =>
     searchProducts({ q: 'rice', page: 1, size: 5, personalise: true }, accessToken).then(

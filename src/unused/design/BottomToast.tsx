@@ -14,7 +14,7 @@ type Props = { visible?: boolean; message?: string; icon?: ReactNode };
 
 export function BottomToast({ visible = false, message = '', icon }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
-  // It turns on when a fade-in has ended, so a toast that is withdrawn at once can still be read.
+  // The mark turns on when a fade-in has ended, so that a toast that is withdrawn at once can still be read.
   const [shown, setShown] = useState(false);
 
   useEffect(() => {

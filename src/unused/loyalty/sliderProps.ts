@@ -11,7 +11,7 @@ import {
   progressAccentShadowColorByCampaingName,
 } from './campaignLooks';
 
-/** These pay their fixed points once for each time that a tier's amount was spent. */
+/** Campaigns that pay their fixed points once for each time that a tier's amount was spent. */
 const CAMPAIGNS_SPENDING_FIXED_AS_MULTIPLE_FIXED: string[] = [AchievementCampaingsNames.DRY_FOOD];
 
 function achievementRulesByCampignTiers({ campaignName, tiers }: CampaignSpending): AchievementRule[] {

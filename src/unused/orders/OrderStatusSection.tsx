@@ -26,7 +26,8 @@ import {
 import type { FirstOrder } from './records';
 
 type Props = {
-  order: FirstOrder /** With the order's title and dates, and in fewer words. */;
+  order: FirstOrder;
+  /** With the order's title and dates, and in fewer words. */
   extended?: boolean;
 };
 

@@ -16,7 +16,12 @@ import { ChevronDownSmIcon } from '@/icons';
 
 const NEAR_END = 50;
 
-type TermsProps = { title: string /** HTML. */; description: string; onConfirm?: () => void };
+type TermsProps = {
+  title: string;
+  /** HTML. */
+  description: string;
+  onConfirm?: () => void;
+};
 
 function Terms({ title, description, onDrawn }: TermsProps & { onDrawn?: (height: number) => void }) {
   return (

@@ -45,7 +45,7 @@ export type IncrementInputProps = QuantityLimits & {
   accessibilityIdPrefix?: string;
   /** Says why the maximum is the maximum. */
   tooltipText?: string;
-  /** It waits for a tap on the greyed plus, and does not open by itself at the maximum. */
+  /** The message waits for a tap on the greyed plus, and does not open by itself at the maximum. */
   tooltipOnRequest?: boolean;
   shouldShowAdjustedMOQTooltip?: boolean;
   shouldShowAdjustedMOQTooltipHandler?: (shown: boolean) => void;

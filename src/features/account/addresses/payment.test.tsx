@@ -124,7 +124,7 @@ test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
     const isBasketWhole = [flags.BASKET_DELIVERY_ADDRESS_ENABLED, flags.NEW_ADDRESS_FLOW_ENABLED].every(
       (flag) => own[flag],
     );
-    // Those two concern the basket alone.
+    // These two flags concern the basket alone.
     const ways = isBasketWhole ? [openBasket, buyOnInstalments] : [openBasket];
 
     // A visitor signs in at the basket.

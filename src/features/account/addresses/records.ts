@@ -35,7 +35,7 @@ export function convertAddressToFullMailingAddress(address: UserAddress): FullMa
   };
 }
 
-/** They say together where it is. */
+/** These fields say together where an address is. */
 const PLACE: (keyof AddressInput)[] = [
   ...(['address1', 'zip', 'province_id', 'district_id', 'subDistrict_id'] as const),
   ...(['latitude', 'longitude', 'user_latitude', 'user_longitude'] as const),

@@ -20,7 +20,7 @@ async function fetchTokens(accessToken: string) {
 }
 
 export function useOviloData(accessToken: string | null) {
-  // It calls no hook, so the compiler would pass it over, and new functions would draw all category tiles again.
+  // This hook calls no other, so the compiler would pass it over, and new functions would draw all category tiles again.
   'use memo';
   /** The two tokens that the partner's page wants; nothing once the customer has been told why not. */
   async function fetchData(showNoThaiId: Show, showNonMember: Show, tovakCard: string, dispatch: Dispatch) {

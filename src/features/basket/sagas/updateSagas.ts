@@ -33,7 +33,7 @@ function showRefusal(request: VoucherUpdate, error: NonNullable<Basket['error']>
   showBasketMessage('danger', message);
   if (!isPointsRequest(request)) return;
   storeFacade.dispatch(setVoucherErrorAction(message));
-  // They may have been spent on another device.
+  // The points may have been spent on another device.
   storeFacade.dispatch(basketMayHaveChangedAction());
 }
 

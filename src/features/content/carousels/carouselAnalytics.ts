@@ -47,7 +47,7 @@ export type CarouselFacts = {
   query?: string;
   fixed?: boolean;
   boostedScore?: number;
-  /** Its place in the page before the re-ranking. */
+  /** The carousel's place in the page before the re-ranking. */
   position?: number;
 };
 

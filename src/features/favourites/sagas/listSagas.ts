@@ -126,7 +126,7 @@ export function* updateFavouriteSaga({
   );
   if (!isStored) {
     showText('warning', 'global.message.somethingWentWrong');
-    // It may hold the edit all the same, or be gone.
+    // The service may hold the edit all the same, or the list be gone.
     if ((yield* select(selectCurrentFavourite))?.id === update.id)
       yield* put(actions.getFavouriteAction({ id: update.id }));
     return false;

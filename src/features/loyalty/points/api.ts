@@ -57,7 +57,7 @@ export const getWelcomePointsRewardDetails = () =>
     .then((result) => answered(result)?.welcomeRewardsEarned)
     .catch(recordFailure);
 
-// These three record a failure and give nothing.
+// The next three functions record a failure and give nothing.
 
 export const recorded = (failure: unknown) => void trackError(failure);
 

@@ -20,7 +20,7 @@ import { ofCard } from '../ofCard';
 import { asRequest } from '../requests';
 import { activateCode, getRewards } from './api';
 
-/** These show a refusal under their field. */
+/** Pages that show a refusal under their field. */
 const SOURCES_WITH_FIELD_ERROR: string[] = [Routes.LoyaltyReview, Routes.LoyaltyRewardCenter];
 
 function showRefusal(sourceEvent: string, reason?: string) {
@@ -78,7 +78,7 @@ function* activateWelcomeCampingKitSaga({
       yield* put(actions.setShowWelcomeCampaignBannerAction(refusal?.code ?? ''));
       if (reason) yield* put(actions.setWelcomeCampaignResponseMessageAction(reason));
       yield* put(outcome(StatusEventType.FAILED));
-      // It may be the second try after a lost reply.
+      // This may be the second try after a lost reply.
       if (refusal?.code === ActivateWelcomeCampaignResponseType.DUPLICATE_ACTIVATION_ERROR)
         yield* put(actions.getCustomerLoyaltyPointsCountAction());
     }

@@ -112,7 +112,7 @@ function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCa
     yield* put(setLoadingAction(true));
     const accessToken = yield* select(selectAccountAccessToken);
     const voucher = yield* select((state: RootState) => state.voucher.current);
-    // Its points are those of the card that is being left.
+    // The voucher's points are those of the card that is being left.
     if (voucher?.isLoyaltyVoucher && accessToken) {
       yield* call(cancelLoyaltyVoucher, { referenceId: voucher.code, accessToken });
       yield* put(clearVoucherAction());

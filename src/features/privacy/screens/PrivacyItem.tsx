@@ -35,7 +35,7 @@ export function PrivacyItem({ navigation, route }: ScreenProps<typeof Routes.Pri
   const { privacy: opened, ...params } = route.params ?? {};
   const { consents } = useConsents(params.flow);
   if (!opened) return null;
-  // It is as it was when it was opened, but in the language of now.
+  // The consent is as it was when it was opened, but in the language of now.
   const { label, description } = consents.find(({ id }) => id === opened.id) ?? opened;
   return <Consent {...params} privacy={{ ...opened, label, description }} navigation={navigation} />;
 }

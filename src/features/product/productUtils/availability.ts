@@ -1,4 +1,4 @@
-// These read the store at each call. A component asks `useProductAvailability`, which follows its changes.
+// These functions read the store at each call. A component asks `useProductAvailability`, which follows its changes.
 
 import {
   getProductStatus as getStatusForStores,

@@ -27,7 +27,7 @@ const MultiListSearchModel = lazyPart(
 );
 
 type Props = {
-  /** It reports its presses and has the buttons for a shopping list and the scanner. */
+  /** The box reports its presses and has the buttons for a shopping list and the scanner. */
   showOverlay?: boolean;
   isExpressMode?: boolean;
   isFromMultiSearch?: boolean;

@@ -15,7 +15,7 @@ import { useLanguage } from '@/localisation/locale';
 import { device } from '@/platform/device';
 import { useListParams } from './useListParams';
 
-/** It carries no token: the page finds the id token in its cookie. */
+/** The address carries no token: the page finds the id token in its cookie. */
 export function useProductsListMFEUrl() {
   const { carousel } = useListParams();
   const locale = useLanguage();

@@ -32,7 +32,7 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
   const hasPin = !!asPosition(values.user_latitude, values.user_longitude);
   const leave = props.onCancelForm ?? goBack;
   const leaveOnceInFront = useLeavingInFront();
-  /** It is being saved or deleted. */
+  /** The address is being saved or deleted. */
   const [isBusy, setBusy] = useState(false);
   const [isAskingToLeave, setAskingToLeave] = useState(false);
 

@@ -30,7 +30,7 @@ export function MapComponent({ values, place, storedPlace, onChange }: Props) {
   const held =
     asPosition(values.user_latitude, values.user_longitude) ?? asPosition(values.latitude, values.longitude);
   const [marker, setMarker] = useState<Position>(held ?? bangkokCoordinates);
-  /** Its position is held. Looked up once more, it would lose what a tap has corrected. */
+  /** The place whose position is held. Looked up once more, it would lose what a tap has corrected. */
   const located = useRef(held && storedPlace);
 
   function settle(position: Position, isTapped: boolean) {

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  // Its tip marks the middle.
+  // The pin's tip marks the middle.
   pin: { width: PIN, height: PIN, marginBottom: PIN },
   message: { gap: spaces.tds_global_space_4 },
   reason: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_grey_50 },

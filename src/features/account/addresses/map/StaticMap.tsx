@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.tds_global_color_red_10,
   },
   picture: { height: HEIGHT, alignItems: 'center', backgroundColor: colors.tds_global_color_grey_10 },
-  // Its tip marks the middle.
+  // The pin's tip marks the middle.
   pin: { width: PIN, height: PIN, marginTop: HEIGHT / 2 - PIN },
   hint: {
     ...fonts.style.tds_ui_font_footnote_semi,

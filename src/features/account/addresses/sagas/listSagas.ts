@@ -143,7 +143,7 @@ function* deleteAddressSaga({
     );
     showText('success', 'address.message.addressDetailDeleted');
   } catch (failure) {
-    // It may be gone all the same: deleted on another device, or without a reply.
+    // The address may be gone all the same: deleted on another device, or without a reply.
     yield* put(actions.getAddressesAction({ refresh: true }));
     throw failure;
   } finally {

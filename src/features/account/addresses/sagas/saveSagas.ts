@@ -36,7 +36,7 @@ async function sendChange(addressId: string, updateAddressInput: AddressInput) {
 
 const findAddress = async (id: string) => (await fetchAddresses()).find((held) => held.id === id);
 
-/** Another device may have changed it since the form opened. */
+/** Another device may have changed the address since the form opened. */
 async function editOf(id: string, before: AddressInput, after: AddressInput) {
   const held = await findAddress(id);
   return held ? withEdit(held, before, after) : after;

@@ -15,7 +15,11 @@ import { InfoSmIconV2, PenIcon } from '@/icons';
 import type { CustomerBank } from '../../types';
 import { shownBankName } from '../banks';
 
-type Props = { customerBank: CustomerBank /** Switches to the form. */; handleSubmit: () => void };
+type Props = {
+  customerBank: CustomerBank;
+  /** Switches to the form. */
+  handleSubmit: () => void;
+};
 
 function AccountRows({ customerBank }: Pick<Props, 'customerBank'>) {
   const { t } = useTranslation();

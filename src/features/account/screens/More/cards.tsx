@@ -21,7 +21,7 @@ import { DIGITAL_CARD_BAR_CODE_FORMAT } from '../../constants';
 import { PointsBadge, PointsTag } from './points';
 
 const LOGO_SIZE = 90;
-/** Those of the screen and the card, and the white that a scanner needs at both ends. */
+/** The margins of the screen and the card, and the white that a scanner needs at both ends. */
 const BARCODE_MARGINS = 96;
 const ACADEMY_ACTIVE = 'VKA_R';
 

@@ -22,7 +22,7 @@ type Upcharge = {
   productImg?: string;
   originPrice?: number;
   upchargedPrice?: number;
-  /** It is a processing fee. */
+  /** The upcharge is a processing fee. */
   isWeightedFresh?: boolean;
 };
 

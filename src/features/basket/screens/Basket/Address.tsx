@@ -66,7 +66,7 @@ export function AddressHint() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   useEffect(() => {
-    // It also ends the hint of a customer who has left by then.
+    // The timer also ends the hint of a customer who has left by then.
     setTimeout(() => dispatch(setIsShownAddressComponent(true)), HINT_DURATION);
   }, [dispatch]);
 

@@ -71,7 +71,7 @@ function reportPress(product: BasketProduct, indexClicked: number) {
   trackProductClick(product, { ...place, indexClicked });
 }
 
-/** They stay the same for the life of the screen, so that no row draws again on their account. */
+/** The handlers stay the same for the life of the screen, so that no row draws again on their account. */
 export function useLineHandlers(
   navigation: AppNavigation,
   onSelect: (productId: string) => void,

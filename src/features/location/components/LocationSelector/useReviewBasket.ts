@@ -38,7 +38,7 @@ export function useReviewBasket() {
   return async () => {
     const pageAnalytic: PageAnalytic = { currentId: HOST, currentPage: HOST, prevLastPage: HOST };
     navigate(Routes.Basket, { screen: Routes.BasketMain, params: { pageAnalytic } });
-    // Its record holds no figures yet; the screen reads it.
+    // The light basket's record holds no figures yet; the screen reads it.
     if (isLightBasket) return;
     await outcomeOf(getBasketV5Action());
     dispatch(basketStart(readBasket().basket));

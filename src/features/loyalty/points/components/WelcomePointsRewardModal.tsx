@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   title: { ...fonts.style.tds_ui_font_heading_h3_semi, textAlign: 'center' },
   picture: { alignItems: 'center' },
   text: { ...fonts.style.tds_ui_font_body_regular, textAlign: 'center' },
-  // Its title fits on one line of the narrowest phone.
+  // The sheet's title fits on one line of the narrowest phone.
   longButton: { paddingHorizontal: spaces.tds_global_space_4 },
   terms: { ...fonts.style.tds_ui_font_caption_regular, textAlign: 'center' },
 });

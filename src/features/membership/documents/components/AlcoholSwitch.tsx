@@ -20,7 +20,7 @@ type Props = {
   onChoose: (wantsAlcohol: boolean, taken: Promise<boolean>) => void;
 };
 
-/** It moves only through its pop-ups, and moves back when the service does not take the choice. */
+/** The switch moves only through its pop-ups, and moves back when the service does not take the choice. */
 export function AlcoholSwitch({ chosenType, disabled, onChoose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

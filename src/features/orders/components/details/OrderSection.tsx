@@ -5,7 +5,8 @@ import { spaces } from '@/design/tokens/spaces';
 import { ChevronRightSmIcon } from '@/icons';
 
 type Props = PropsWithChildren<{
-  withChevron?: boolean /** Follows a block that has its own space below. */;
+  withChevron?: boolean;
+  /** Follows a block that has its own space below. */
   flush?: boolean;
   style?: StyleProp<ViewStyle>;
 }>;

@@ -9,7 +9,8 @@ import { RecentOrdersList } from './RecentOrdersList';
 import { RecentOrdersListSkeleton } from './skeletons';
 
 type Props = {
-  title?: string | null /** The page's own loading. */;
+  title?: string | null;
+  /** The page's own loading. */
   loading?: boolean;
   positionOnPage?: number;
   containerStyle?: StyleProp<ViewStyle>;

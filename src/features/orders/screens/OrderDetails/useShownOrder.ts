@@ -36,7 +36,7 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
     getOrderDetailsV2Action({ orderName, miraklOrderNumber: orderNumber, deliveredOnTimestamp });
   const reload = () => void dispatch(load());
   // Whoever opens it once more, by a message that tells news of it perhaps, has parameters of their own.
-  // It may have been paid in a bank's app meanwhile.
+  // The order may have been paid in a bank's app meanwhile.
   useLoadWhen(isKnown, load, [params, storeCode, useReturns(!!order && isAwaitingPayment(order))]);
   useEffect(() => {
     if (!isKnown) navigation.navigate(Routes.OrderList);

@@ -154,7 +154,7 @@ function PlainList(props: Props) {
   );
 }
 
-/** Its offset moves something else: the picture above a sub-category's tabs, or a category's filter bar. */
+/** The list's offset moves something else: the picture above a sub-category's tabs, or a category's filter bar. */
 function AnimatedList(props: Props) {
   const { isCategoryRevampList, isStickySearchHeader, isHeaderFixed } = props;
   const isInTabs = use(SubCategoryTabsLayoutContext);

@@ -34,7 +34,7 @@ type Props = {
   basketCount?: number;
   onPressAddToBasket: () => void;
   onUpdateQuantityBasket: () => void;
-  /** It stands on a plain ground; on a red price box it is white. */
+  /** The button stands on a plain ground; on a red price box it is white. */
   isNormalProduct: boolean;
   isDisable?: boolean;
   small?: boolean;

@@ -9,7 +9,7 @@ export type TriggerType = (typeof TriggerTypeValue)[keyof typeof TriggerTypeValu
 
 /** A product record, or a search hit shaped like one. */
 export type CardProduct = RankedProduct & {
-  /** Its prices and stock are still being fetched. */
+  /** The product's prices and stock are still being fetched. */
   isAdditionalProductInfoLoading?: boolean;
   isSponsored?: boolean;
 };

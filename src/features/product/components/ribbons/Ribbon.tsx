@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Its list makes it anew for every product, and most products have the same. */
+/** The list makes a ribbon anew for every product, and most products have the same. */
 export const Ribbon = memo(function Ribbon({
   component: Content,
   imageUrl,

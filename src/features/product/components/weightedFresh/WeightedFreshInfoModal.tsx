@@ -26,7 +26,7 @@ const POINTS = [
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  /** It opens over the product sheet, which it dims more. */
+  /** The window opens over the product sheet, which it dims more. */
   isPopup?: boolean;
 };
 

@@ -18,7 +18,7 @@ export function selectClicks(state: RootState) {
   };
 }
 
-/** It carries no token: the page finds the id token in its cookie. */
+/** The address carries no token: the page finds the id token in its cookie. */
 export function selectCheckoutUrl(
   state: RootState,
   clicks: ReturnType<typeof selectClicks>,

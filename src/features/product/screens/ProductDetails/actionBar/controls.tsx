@@ -20,7 +20,11 @@ import { useOrderLimit } from '../hooks/useOrderLimit';
 import { usePageHost } from '../pageHost';
 import type { Purchase } from '../types';
 
-type ButtonProps = { product: ProductContract /** It has half of the action bar. */; narrow?: boolean };
+type ButtonProps = {
+  product: ProductContract;
+  /** The button has half of the action bar. */
+  narrow?: boolean;
+};
 
 export function PdpAddToBasketButton({
   product,

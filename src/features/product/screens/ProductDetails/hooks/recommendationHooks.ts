@@ -39,7 +39,7 @@ export function usePDPRecommendations(host: PageHost) {
 
   useWhileInFront(host, [productId, hasPieces, isExpressMode, isUnderSheet, storeCodes], () => {
     if (!productId || isUnderSheet) return;
-    // Those of the same product stay until the new ones have come.
+    // Recommendations of the same product stay until the new ones have come.
     if (selectProductCurrent(getState()).recommendedFor !== productId)
       dispatch(clearPDPRecommendationsAction());
     if (hasPieces)
