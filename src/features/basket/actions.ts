@@ -10,6 +10,7 @@ import type {
   BasketRead,
   ChangeableLine,
   ClickId,
+  LocalBasket,
   ProductQuantity,
   QuantityAdjustment,
   QuantityChange,
@@ -66,6 +67,7 @@ export const setUnfinishedGroupAction = createAction<UnfinishedGroup | undefined
 export const updateBasketItemsAction = createAction<BasketItemsUpdate>('UPDATE_BASKET_ITEMS');
 /** What the app has lowered by itself: named to the customer before they pay, until the basket is left. */
 export const noteCutsAction = createAction<QuantityAdjustment[]>('NOTE_BASKET_CUTS');
+export const noteLossAction = createAction<LocalBasket['loss']>('NOTE_BASKET_LOSS');
 export const forgetCutsAction = createAction('FORGET_BASKET_CUTS');
 export const clearDeviceBasketAction = createAction('CLEAR_DEVICE_BASKET');
 

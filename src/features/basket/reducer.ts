@@ -53,7 +53,9 @@ const localBasket = createReducer(emptyBasket, (builder) =>
     })
     .addCase(actions.forgetCutsAction, (state) => {
       state.cuts = [];
+      state.loss = undefined;
     })
+    .addCase(actions.noteLossAction, assign('loss'))
     .addCase(actions.writeBasketPreviewAction, (state, { payload }) => {
       state.previewBasketData = payload.data;
       state.fastPreviewBasketData = Object.fromEntries(

@@ -1,5 +1,6 @@
 import type { Standing } from '@/core/standing';
 import type { ProductContract, ShippingInfoContract } from '@/features/product/types';
+import type { TextKey } from '@/localisation/translator';
 import type { PageAnalytic } from '@/tracking/types';
 import type { DeliveryType } from './constants';
 
@@ -208,6 +209,8 @@ export type LocalBasket = {
   unfinishedGroup?: UnfinishedGroup;
   /** What the app has lowered by itself since the basket screen was opened. */
   cuts: QuantityAdjustment[];
+  /** How the customer was told that a voucher or points have dropped off, until a press on "Make Payment" has stopped for it. */
+  loss?: TextKey;
   previewBasketData: BasketProduct[];
   /** The quantities of the preview, by product id without its prefix. */
   fastPreviewBasketData: Record<string, number | undefined>;

@@ -45,6 +45,13 @@ export function appliedVoucherOf({ voucherId, loyaltyPoints, prices }: Basket): 
   if (loyaltyPoints) return { code: LOYALTY_VOUCHER_PREFIX, amount: loyaltyPoints, isLoyaltyVoucher: true };
 }
 
+/** Whether a voucher or points have dropped off, and there still is something to pay. */
+export const hasLostVoucher = (before: Basket, after: Basket) =>
+  before.items.length > 0 &&
+  after.items.length > 0 &&
+  Boolean(appliedVoucherOf(before)) &&
+  !appliedVoucherOf(after);
+
 export function getVoucherValidationDetailedState(
   { hasError, code, message }: NonNullable<Basket['error']>,
   voucherName: string,

@@ -19,7 +19,7 @@ import { RedeemCode } from '@/features/loyalty/promotions/basket/RedeemCode';
 import { selectHasDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents, TrackEventType } from '@/tracking/events';
-import { getBasketV5Action } from '../../actions';
+import { basketMayHaveChangedAction } from '../../actions';
 import { useBasket } from '../../storedBasket';
 import { CheckoutSummaryItem } from './CheckoutSummaryItem';
 import type { CheckoutSummaryProps } from './types';
@@ -45,6 +45,12 @@ export function LoyaltyBlock({ estimatedPoints = 0, isPriceLoading }: CheckoutSu
     setExplained(true);
   }
 
+  /** The code may have brought points to pay with. */
+  function onCodeRedeemed() {
+    dispatch(basketMayHaveChangedAction());
+    if (isLite) dispatch(getPromotionSuggestionLiteAction(true));
+  }
+
   return (
     <>
       <PromotionProgressBarCard
@@ -53,10 +59,7 @@ export function LoyaltyBlock({ estimatedPoints = 0, isPriceLoading }: CheckoutSu
         }
       />
       {takesCodes && (
-        <RedeemCode
-          containerStyle={[styles.code, sharedStyles.divider]}
-          onSuccess={() => dispatch(isLite ? getPromotionSuggestionLiteAction(true) : getBasketV5Action())}
-        />
+        <RedeemCode containerStyle={[styles.code, sharedStyles.divider]} onSuccess={onCodeRedeemed} />
       )}
       {showsEstimate && hasCard && estimatedPoints > 0 && (
         <CheckoutSummaryItem
