@@ -162,3 +162,30 @@ test('instalments: sign-in first, then the address, the plan and the card', asyn
   expect(basketQuantities()).toEqual(GOODS);
   expect(backend.received('/checkout/api')).toHaveLength(1);
 });
+
+test('a purchase that the phone cut short is told at the next start, and not made twice', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page);
+  await buyOnInstalments(page);
+  await page.getByTestId('address_confirm').click();
+  await placeOrder(page);
+  let answer = () => {};
+  backend.fault({ on: '/do-process', method: 'POST', until: new Promise<void>((end) => (answer = end)) });
+  await payByCard(page);
+  await expect.poll(() => backend.received('/do-process').at(-1)?.method).toBe('POST');
+
+  await page.goto('/');
+  await expect(page.getByTestId('tab_basket')).toContainText('1');
+  await buyOnInstalments(page);
+  await page.getByTestId('address_confirm').click();
+  await expect(page.getByText('We’re checking your payment')).toBeVisible();
+  answer();
+  await expect(placed(page)).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByTestId('address_confirm')).toBeEnabled();
+  expect(ordersOf()).toHaveLength(1);
+  expect(backend.received('/checkout/api')).toHaveLength(1);
+  await page.goto('/');
+  await expect(page.getByTestId('tab_basket')).not.toContainText(/\d/);
+});

@@ -1,9 +1,18 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { CheckoutRequest, CheckoutStart, CheckoutState, DirectCheckoutRequest, Purchase } from './types';
+import type {
+  CheckoutRequest,
+  CheckoutStart,
+  CheckoutState,
+  DirectCheckoutRequest,
+  PlacedOrder,
+} from './types';
 
-export const setCheckoutAction = createAction<Omit<CheckoutState, 'loading'>>('SET_CHECKOUT_ACTION');
+export const setCheckoutAction =
+  createAction<Omit<CheckoutState, 'loading' | 'untold'>>('SET_CHECKOUT_ACTION');
 export const resetCheckoutAction = createAction('RESET_CHECKOUT_ACTION');
-export const orderPlacedAction = createAction<{ orderId: string; purchase: Purchase }>('ORDER_PLACED_ACTION');
+export const orderPlacedAction = createAction<PlacedOrder>('ORDER_PLACED_ACTION');
+/** Whether it `isKnown` what came of a checkout. Otherwise it is looked for again on the next visit. */
+export const settleCheckoutAction = createAction<{ checkoutId: string; isKnown: boolean }>('SETTLE_CHECKOUT');
 export const setCheckoutLoadingAction = createAction<boolean>('SET_CHECKOUT_LOADING_ACTION');
 export const requestCheckoutAction = createAction<CheckoutRequest>('REQUEST_CHECKOUT_ACTION');
 export const requestCheckoutSuccessAction = createAction<CheckoutRequest>('REQUEST_CHECKOUT_SUCCESS_ACTION');

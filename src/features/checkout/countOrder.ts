@@ -6,7 +6,7 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import { clearAccessTradeClickIdAction, clearClickIdAction } from '@/features/basket/actions';
 import { selectClickId, selectStoredBasket } from '@/features/basket/selectors';
 import { CLICK_ID_SOURCE } from '@/tracking/events';
-import { type orderPlacedAction, setCheckoutAction } from './actions';
+import { type orderPlacedAction, settleCheckoutAction } from './actions';
 import { checkoutEvents } from './checkoutEvents';
 import type { Purchase } from './types';
 
@@ -23,14 +23,17 @@ export function selectPurchase(state: RootState): Purchase {
   };
 }
 
-export const selectCountedCheckout = (state: RootState) => state.checkout.countedId;
+export const selectIsUntold = (state: RootState, checkoutId: string) =>
+  state.checkout.untold[checkoutId] !== undefined;
 
 /** Tells the figures of an order, once: its page may tell of it, and the app may find it after the page was closed. */
 export function* countOrderSaga({ payload: { orderId, purchase } }: ReturnType<typeof orderPlacedAction>) {
   const { checkoutId } = purchase;
-  if (checkoutId && (yield* select(selectCountedCheckout)) === checkoutId) return;
-  yield* put(setCheckoutAction({ countedId: checkoutId }));
-  for (const event of checkoutEvents({ ...purchase, orderId })) yield* put(event);
+  if (checkoutId) {
+    if (!(yield* select(selectIsUntold, checkoutId))) return;
+    yield* put(settleCheckoutAction({ checkoutId, isKnown: true }));
+  }
+  if (purchase.basket) for (const event of checkoutEvents({ ...purchase, orderId })) yield* put(event);
   yield* put(clearAccessTradeClickIdAction());
   yield* put(clearClickIdAction());
 }

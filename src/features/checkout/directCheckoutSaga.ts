@@ -1,4 +1,4 @@
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { checkoutServiceClient } from '@/clients/registry';
 import {
   BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW,
@@ -7,6 +7,7 @@ import {
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
+import type { RootState } from '@/core/storeHooks';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { deliverToAddressAction } from '@/features/account/actions';
 import { onPressLoginV2 } from '@/features/account/launchers';
@@ -25,9 +26,14 @@ import { isENLocale } from '@/localisation/locale';
 import { navigate, watchPlace } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackError } from '@/tracking/trackError';
-import { type createDirectCheckoutAction, setCheckoutLoadingAction } from './actions';
+import {
+  type createDirectCheckoutAction,
+  orderPlacedAction,
+  setCheckoutLoadingAction,
+  settleCheckoutAction,
+} from './actions';
 import { CREATE_DIRECT_CHECKOUT_FROM_SERVICE } from './documents';
-import { checkoutFailure, chosenAddress, commonInput, openCheckout } from './steps';
+import { checkoutFailure, chosenAddress, commonInput, openCheckout, readAfter } from './steps';
 import type { DirectCheckoutRequest } from './types';
 
 function* askToSignIn({ prevRouteParams }: DirectCheckoutRequest) {
@@ -75,6 +81,31 @@ function* areaToBeSettled() {
     yield* take(setChangingDefaultAddressAndZipCodeLoading.type);
 }
 
+/** Longer than an order is looked for. The reads may hang. */
+const LONGEST_WAIT_MS = 35_000;
+
+/**
+ * A payment may be under way whose page was closed, or went with the app. Whether it has bought this product: the customer
+ * would buy it twice.
+ */
+function* isJustBought(productId: string) {
+  const isPaying = (state: RootState) => Object.values(state.checkout.untold).includes('paying');
+  if (!(yield* select(isPaying))) return false;
+
+  showText('info', 'payNow.checking');
+  const { isBought } = yield* race({
+    isBought: call(function* () {
+      while (yield* select(isPaying)) {
+        const news = yield* take([orderPlacedAction.type, settleCheckoutAction.type]);
+        if (orderPlacedAction.match(news) && news.payload.productIds?.includes(productId)) return true;
+      }
+      return false;
+    }),
+    late: delay(LONGEST_WAIT_MS),
+  });
+  return isBought ?? false;
+}
+
 function* buy(request: DirectCheckoutRequest, address: FullMailingAddress) {
   const isStillHere = watchPlace();
   const { product, prevRoute, prevRouteParams, selectedAddress } = request;
@@ -82,6 +113,7 @@ function* buy(request: DirectCheckoutRequest, address: FullMailingAddress) {
     productId: getProductIdWithoutPrefix(product.id),
     quantity: request.productQuantity || 1,
   };
+  if ((yield* isJustBought(basketItem.productId)) || !isStillHere()) return false;
   const areas = yield* select(selectStoreAreaZipcodeList);
   const input = yield* commonInput({ address, areas, isEnglish: isENLocale });
   const { zip: zipCode, subdistrict: subDistrict } = input.shippingAddress;
@@ -121,6 +153,7 @@ export function* createDirectCheckoutSaga({
     return false;
   } catch (failure) {
     trackError(failure);
+    yield* readAfter(failure);
     return false;
   } finally {
     yield* put(setCheckoutLoadingAction(false));

@@ -1,5 +1,8 @@
+import { ServerError, ServerParseError } from '@apollo/client';
 import { call, put, select } from 'typed-redux-saga';
+import { isUnanswered } from '@/clients/graphql/networkError';
 import { appSdkClient } from '@/clients/library/appSdkClient';
+import { isRefusal } from '@/clients/lostReply';
 import { CHECKOUT_STANDALONE_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 import { BC_ENABLE_PRICEZA_CLICK_ID, BC_ENABLE_STANDALONE_CHECKOUT } from '@/configuration/flags/flagKeys';
@@ -11,6 +14,7 @@ import { getAddressInputFromUserAddress } from '@/features/account/addresses/rec
 import { getAddressesSaga } from '@/features/account/addresses/sagas/listSagas';
 import { selectDefaultAddress } from '@/features/account/selectors';
 import type { FullMailingAddress } from '@/features/account/types';
+import { basketMayHaveChangedAction } from '@/features/basket/actions';
 import { selectClickId, selectStoredBasket } from '@/features/basket/selectors';
 import type { StoreArea } from '@/features/location/types';
 import { localizeCheckoutServiceUrl, localizeCheckoutUrl } from '@/localisation/locale';
@@ -18,10 +22,21 @@ import { setCheckoutAction, startCheckoutProcessAction } from './actions';
 import { getCheckoutCustomAttributes } from './customAttributes';
 import type { CheckoutStart, CreatedCheckout } from './types';
 
+/** The client itself tells of a change that no service has answered. */
+const isToldByClient = (failure: unknown) =>
+  isUnanswered(failure) || ServerError.is(failure) || ServerParseError.is(failure);
+
 /** Tells the customer, and gives the failure for the caller to throw. */
 export function checkoutFailure(cause: unknown) {
-  showText('warning', 'checkout.message.checkoutFailed');
+  if (!isToldByClient(cause)) showText('warning', 'checkout.message.checkoutFailed');
   return cause;
+}
+
+/** After a refusal: on another device the basket may have been emptied, or its address deleted. */
+export function* readAfter(failure: unknown) {
+  if (!isRefusal(failure)) return;
+  yield* put(basketMayHaveChangedAction());
+  yield* put(getAddressesAction({ refresh: true }));
 }
 
 /** The addresses are not kept over a restart, and a checkout can begin before any screen has loaded them. */

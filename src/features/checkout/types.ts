@@ -10,12 +10,23 @@ export type CheckoutState = {
   loading: boolean;
   /** One product bought directly, not the basket. */
   isDirectCheckout?: boolean;
-  /** The last checkout whose order was told to the figures. */
-  countedId?: string;
+  /**
+   * By their ids, the checkouts whose page was opened, until their order was told of or looked for in vain. All that is
+   * kept on the device. `paying` was left on a page that takes money.
+   */
+  untold: Partial<Record<string, 'open' | 'left' | 'paying'>>;
 };
 
 /** What the figures tell of an order. */
 export type Purchase = { basket: Basket; checkoutId?: string; fromExpress: boolean; pzclickid: string };
+
+export type PlacedOrder = {
+  orderId: string;
+  /** Of an order that is found only after a restart or on a later visit, no more than its checkout is known. */
+  purchase: Purchase | { checkoutId: string; basket?: undefined };
+  /** What was bought, as far as the order was read. */
+  productIds?: string[];
+};
 
 export type CreatedCheckout = { id: string; checkoutURL: string };
 

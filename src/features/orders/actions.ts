@@ -45,8 +45,9 @@ export const notePaymentStepAction = createAction<{ page: string; isChoosing: bo
 /** A payment page was left, in whatever way, at the address that it had `reached`. */
 export const verifyPayNowAction = createAction<{ page: string; reached: string }>('VERIFY_PAY_NOW');
 
-/** A checkout's page was left, and had told of no order. */
-export const lookForOrderAction = createAction<{ checkoutId: string }>('LOOK_FOR_ORDER');
+/** A checkout's page was left, and had told of no order. Without `wasPaying` that was earlier, perhaps before a restart. */
+export const lookForOrderAction = createAction<{ checkoutId: string; wasPaying?: boolean }>('LOOK_FOR_ORDER');
+export const lookForOrdersAction = createAction('LOOK_FOR_ORDERS');
 
 export const setOrderListAction = createAction<{
   data: OrderListPage;

@@ -27,6 +27,7 @@ import {
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { setFeedbackModalVisibilityAction } from '@/features/notifications/actions';
 import { selectFeedbackUserInfo } from '@/features/notifications/selectors';
+import { lookForOrdersAction } from '@/features/orders/actions';
 import { getInstallmentPlansAction } from '@/features/product/actions';
 import {
   getHomeRecommendationV2Action,
@@ -85,6 +86,7 @@ export function useStartUpLoads() {
   // biome-ignore lint/plugin: once a day will do
   useDispatchWhen(true, getSearchTrendingKeywordsResultAction, [useLanguage(), day]);
   useLoadWhen(isReady, basketMayHaveChangedAction, [token, appMode]);
+  useLoadWhen(token, lookForOrdersAction);
   useDispatchWhen(feedback?.closedByUser === false, () => setFeedbackModalVisibilityAction(true), [feedback]);
   // biome-ignore lint/plugin: once a day will do
   useDispatchWhen(hasInstallments, getInstallmentPlansAction, [useLanguage(), day]);

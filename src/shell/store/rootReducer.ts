@@ -11,7 +11,7 @@ import {
   stockReducer,
   voucherReducer,
 } from '@/features/basket/reducer';
-import { checkoutReducer } from '@/features/checkout/reducer';
+import { checkoutReducer, reviveCheckout } from '@/features/checkout/reducer';
 import { favouritesReducer } from '@/features/favourites/reducer';
 import { configurableBannerReducer, endHomeLoading, homeReducer } from '@/features/home/reducer';
 import { multiStoreReducer } from '@/features/location/reducer';
@@ -42,7 +42,7 @@ export const rootReducer = combineReducers({
   debugMenu: debugMenuReducer,
   analyticsEvents: analyticsEventsReducer,
   flags: flagsReducer,
-  checkout: checkoutReducer,
+  checkout: persisted('checkout', checkoutReducer, { keep: ['untold'], revive: reviveCheckout }),
   app: persisted('app', appReducer, { keep: ['infoNotifications', 'appReviewedDate', 'appMode'] }),
   search: persisted('search', searchReducer, {
     keep: ['searchHistory', 'basketItemQueries', 'multiListSearchQueries'],
