@@ -87,10 +87,14 @@ describe('the list', () => {
     });
 
   let list: PagedList<ProductContract> | undefined;
-  const open = () =>
-    createPager(expressPages({ storeCodes: ['801'], allowAlcohol: false }), (longer) => {
-      list = longer;
-    });
+  const open = (atOnce?: number) =>
+    createPager(
+      expressPages({ storeCodes: ['801'], allowAlcohol: false }),
+      (longer) => {
+        list = longer;
+      },
+      atOnce,
+    );
 
   beforeEach(async () => {
     list = undefined;
@@ -130,6 +134,28 @@ describe('the list', () => {
     expect(list?.hasFailed).toBe(true);
     await loadMore();
     expect(pagesAsked()).toEqual([1, 2, 2]);
+  });
+
+  it('has all its products also when it was read anew and failed on the way', async () => {
+    const readAll = async ({ loadMore }: ReturnType<typeof open>) => {
+      do await loadMore();
+      while (list?.hasMore);
+      return list?.rows.length;
+    };
+    const whole = await readAll(open());
+    const { loadMore, stop } = open(6);
+    let count = 0;
+    const heal = backend.fault({
+      on: SEARCH,
+      change: (reply) => {
+        count += 1;
+        return count < 6 ? reply : { hits: null };
+      },
+    });
+    await loadMore();
+    expect(list?.hasFailed).toBe(true);
+    heal();
+    expect(await readAll({ loadMore, stop })).toBe(whole);
   });
 
   it('starts anew on signing in, and drops the visitor’s late reply', async () => {

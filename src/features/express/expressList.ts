@@ -31,9 +31,6 @@ const searchPage = (page: number, { token, storeCodes, allowAlcohol }: Shopper) 
   );
 
 export function expressPages(shopper: Shopper): PageSource<ProductContract> {
-  // Records that were returned, shown or not.
-  let fetchedCount = 0;
-
   async function load(page: number) {
     const { hits, found } = (await searchPage(page, shopper)).data;
     if (hits.length === 0) return { rows: [], hasMore: false };
@@ -43,11 +40,10 @@ export function expressPages(shopper: Shopper): PageSource<ProductContract> {
     const offered = records.filter(
       (product) => !getProductAvailability(product, shopper, true).isUnavailable,
     );
-    fetchedCount += records.length;
     return {
       rows: ids.flatMap((id) => findProductById(offered, id) ?? []),
       sent: ids,
-      hasMore: fetchedCount < found,
+      hasMore: page * SEARCH_SERVICE_PAGE_SIZE < found,
     };
   }
 
