@@ -7,7 +7,7 @@ import { FlashMessageHost } from './FlashMessageHost';
 import {
   appFlashMessageRef,
   hideMessage,
-  pdpModalFlashMessageRef,
+  productSheetFlashMessageRef,
   showDetailedMessage,
   showFlashMessage,
 } from './showFlashMessage';
@@ -102,11 +102,11 @@ test('the open product sheet takes the messages, but for those that ask otherwis
   const { dispatch } = await startStore();
   dispatch(showProductDetailsModalAction({ productId: '1' }));
   const sheet = { showMessage: jest.fn(), hideMessage: jest.fn() };
-  pdpModalFlashMessageRef.current = sheet;
+  productSheetFlashMessageRef(sheet);
   mountHost();
   show({ message: 'Behind', notShowInPDPModal: true });
   show({ message: 'Inside' });
-  pdpModalFlashMessageRef.current = null;
+  productSheetFlashMessageRef(null);
 
   expect(card()).toHaveTextContent('Behind');
   expect(sheet.showMessage.mock.calls).toMatchObject([[{ message: 'Inside', duration: 3000 }]]);
@@ -119,14 +119,27 @@ test.each([
   const { dispatch } = await startStore();
   dispatch(showProductDetailsModalAction({ productId: '1' }));
   if (isHidden) {
-    pdpModalFlashMessageRef.current = { showMessage: jest.fn(), hideMessage: jest.fn() };
+    productSheetFlashMessageRef({ showMessage: jest.fn(), hideMessage: jest.fn() });
     dispatch(hideProductDetailsModalAction());
   }
   mountHost();
   show({ message: 'Sign in first' });
-  pdpModalFlashMessageRef.current = null;
+  productSheetFlashMessageRef(null);
 
   expect(card()).toHaveTextContent('Sign in first');
+});
+
+test('the product sheet goes on with what the app was saying when it came back', async () => {
+  const { dispatch } = await startStore();
+  const hidden = jest.fn();
+  mountHost();
+  show({ message: 'Refused', onHide: hidden });
+  dispatch(showProductDetailsModalAction({ productId: '1' }));
+  const sheet = render(<FlashMessageHost ref={productSheetFlashMessageRef} />);
+  expect(sheet.getByTestId('flash_message')).toHaveTextContent('Refused');
+  expect(hidden).not.toHaveBeenCalled();
+  sheet.unmount();
+  expect(hidden).toHaveBeenCalledTimes(1);
 });
 
 const details = { messageType: 'Network', code: '503', description: 'Unavailable' };

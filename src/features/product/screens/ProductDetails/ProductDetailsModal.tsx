@@ -15,7 +15,7 @@ import { Backdrop } from '@/design/components/GBottomSheet';
 import { IconButton } from '@/design/components/IconButton';
 import { SystemModal } from '@/design/components/SystemModal';
 import { FlashMessageHost } from '@/design/flashMessage/FlashMessageHost';
-import { pdpModalFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
+import { productSheetFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
@@ -51,7 +51,7 @@ export function ProductDetailsModal() {
   return (
     <Sheet onBack={onBack} onClose={() => dispatch(handleProductDetailsModalIsHiddenAction())}>
       {productId !== undefined && <SheetPage productId={productId} />}
-      <FlashMessageHost ref={pdpModalFlashMessageRef} />
+      <FlashMessageHost ref={productSheetFlashMessageRef} />
     </Sheet>
   );
 }
