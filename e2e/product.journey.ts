@@ -5,9 +5,19 @@ import { dragWithMouse } from './kit/gestures';
 import { expectEvent } from './support/analytics';
 import { backend, expect, test } from './support/journey';
 import { searchFor, shown } from './support/search';
-import { chooseAccount, haveLocation, openProduct, pressBack, signIn, webPage } from './support/steps';
+import {
+  chooseAccount,
+  haveLocation,
+  openProduct,
+  pressBack,
+  restingPlace,
+  signIn,
+  webPage,
+} from './support/steps';
 
 const RICE = '31102';
+/** At its usual price until the sixth piece. */
+const MORNING_GLORY = '11101';
 
 const openLink = (page: Page, id: string) => page.goto(`/?deep_link_value=product&deep_link_sub1=${id}`);
 const title = (page: Page) => page.getByTestId(/_lbl_product_name$/).filter({ visible: true });
@@ -152,6 +162,22 @@ test('adding and typing a quantity reaches the next tier, and the basket opens f
   await expect(sheet(page)).toHaveCount(0);
 });
 
+test('the product page stays where it is from the first piece to the next tier', async ({ page }) => {
+  await openSignedIn(page, MORNING_GLORY);
+  const below = page.getByText('Buy more save more!');
+  await expect(sheet(page)).toContainText('Buy 6 - 11 units');
+  const place = await restingPlace(below);
+
+  await addButton(page).click();
+  await expect(sheet(page)).toContainText('Buy 1 - 5 units');
+  expect(await restingPlace(below)).toEqual(place);
+
+  await field(page).fill('6');
+  await field(page).press('Enter');
+  await expect(sheet(page)).toContainText('Buy 6 - 11 units');
+  expect(await restingPlace(below)).toEqual(place);
+});
+
 test('a weighed product is counted in kilograms and ordered in packs', async ({ page }) => {
   await openSignedIn(page, '13104');
   await expect(bar(page)).toContainText('2 kgMinimum order');
@@ -182,6 +208,19 @@ test("what can't be bought says why, and promises no delivery", async ({ page })
   await page.getByTestId('learn_more_btn').click();
   await expect(sheet(page)).toHaveCount(0);
   await expect(webPage(page).getByRole('heading', { name: 'Buying alcohol' })).toBeVisible();
+});
+
+test('the reason why a purchase was refused goes on in the sheet that comes back', async ({ page }) => {
+  const reason = 'This plan begins at 15,000 baht';
+  backend.fault({ on: 'createDirectCheckout', reply: { errors: [{ message: reason }], data: null } });
+  await openSignedIn(page, '82201');
+  await bar(page)
+    .getByRole('button', { name: /instal/ })
+    .click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText(reason)).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(sheet(page).getByText(reason)).toBeVisible();
 });
 
 test('the delivery terms open over the sheet and leave it standing', async ({ page }) => {

@@ -106,6 +106,32 @@ test('a slip is corrected, and a boosted department can be turned off', async ({
   await expect(page.getByTestId('autocategorisation_v2_message')).toHaveCount(0);
 });
 
+test('a card says how it is delivered once, when its price has come, and moves nothing for it', async ({
+  page,
+}) => {
+  let price = () => {};
+  const until = new Promise<void>((resolve) => {
+    price = resolve;
+  });
+  await page.goto('/');
+  await expect(page.getByTestId('express-delivery-button')).toBeVisible();
+  backend.fault({ on: 'products', until });
+  await searchFor(page, 'rice');
+  const card = cards(page).first();
+  const brand = card.getByText('Ruang Arun', { exact: true });
+  const heightInCard = async () => {
+    const [inner, outer] = await Promise.all([brand.boundingBox(), card.boundingBox()]);
+    return inner && outer && inner.y - outer.y;
+  };
+  await expect(brand).toBeVisible();
+  await expect(card).not.toContainText(/same day/i);
+  const height = await heightInCard();
+
+  price();
+  await expect(card).toContainText('Same day');
+  expect(await heightInCard()).toBe(height);
+});
+
 test('a collection pages, sorts by price and narrows by brand', async ({ page }) => {
   await openCollection(page, 'fresh-today');
   await cards(page).first().hover();

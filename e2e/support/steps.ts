@@ -2,7 +2,7 @@ import { type Customer, customers } from '@backend/data/customers';
 import { findStoreArea, storesOfArea } from '@backend/data/stores';
 import { expireTokens } from '@backend/services/auth';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** The page in the web view that is showing. Covered screens stay in the document, hidden. */
 export const webPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
@@ -21,6 +21,18 @@ export async function chooseAccount(page: Page, customer: Customer = customers[0
 /** By a push, which a customer can tap on any screen. */
 export const openProduct = (page: Page, id: string) =>
   page.evaluate(`pushService.click({ additionalData: { deeplink: 'product?id=${id}' } })`);
+
+/** Where something stands on the screen, once it has stopped moving. */
+export async function restingPlace(locator: Locator) {
+  const look = () => locator.boundingBox();
+  let place = await look();
+  await expect(async () => {
+    const before = place;
+    place = await look();
+    expect(place).toEqual(before);
+  }).toPass({ intervals: [250] });
+  return place;
+}
 
 /** Starts from any screen with the tab bar, in English, and ends on the More screen. */
 export async function signIn(page: Page, customer: Customer = customers[0]) {
