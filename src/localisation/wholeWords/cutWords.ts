@@ -25,5 +25,5 @@ export const wordsInPieces = CUT_WORDS.trim()
   .map((word) => word.split('|'))
   .sort((one, other) => other.join('').length - one.join('').length);
 
-/** A price by itself is none: it has no next word. */
-export const SIZE = '\\d (?:kg|g|L|ml|pcs|กก\\.|กรัม|ลิตร|มล\\.|ชิ้น|฿(?= ))(?![a-z])';
+/** A price by itself is none: it has no word beside it. */
+export const SIZE = '\\d (?:kg|g|L|ml|pcs|กก\\.|กรัม|ลิตร|มล\\.|ชิ้น|฿(?= )|(?<=[a-zก-๙].*)฿)(?![a-z])';
