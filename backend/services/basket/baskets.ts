@@ -17,7 +17,7 @@ export type Basket = {
   customer?: Customer;
   /** By bare product id, in the order of adding. */
   lines: Map<string, number>;
-  /** Empty where nothing delivers. */
+  /** Empty until it is told one, and where nothing delivers: it takes no goods then. */
   storeCodes: string[];
   voucherId: string;
   loyaltyPoints: number;
@@ -36,7 +36,7 @@ function basketNamed(id: string, owner: Pick<Basket, 'deviceId' | 'customer'>): 
     id,
     ...owner,
     lines: new Map(),
-    storeCodes: [DEFAULT_STORE_CODE],
+    storeCodes: [],
     voucherId: '',
     loyaltyPoints: 0,
   };
@@ -53,9 +53,11 @@ export const basketFor = (request: Request, deviceId?: string | null) =>
     ? basketOf(requireCustomer(request))
     : basketNamed(`basket-guest-${deviceId ?? ''}`, { deviceId: deviceId ?? '' });
 
-/** Puts quantities, by product id, into a customer's basket whatever the stock. */
+/** Puts quantities, by product id, into a customer's basket whatever the stock. A basket that holds goods knows its store. */
 export function fillBasket(quantities: Record<string, number>, customer?: Customer) {
-  for (const [id, quantity] of Object.entries(quantities)) basketOf(customer).lines.set(id, quantity);
+  const basket = basketOf(customer);
+  if (basket.storeCodes.length === 0) basket.storeCodes = [DEFAULT_STORE_CODE];
+  for (const [id, quantity] of Object.entries(quantities)) basket.lines.set(id, quantity);
 }
 
 /** After its order has been placed. */

@@ -32,8 +32,11 @@ function presentLine({ storeCodes }: Basket, line: PricedLine, request: Request)
   const { product, quantity, unitPrice, isUpchargeApplied } = line;
   const shown = presentProduct(product, { storeCodes, lang: languageFor(request) }, request.url.origin);
   const millilitres = millilitresOf(product);
+  // A basket that no store supplies has none to tell.
+  const storeCode = storeCodes.length > 0 ? shown.variants[0].storeCode : (product.seller?.storeCode ?? '');
   return {
     ...shown,
+    variants: [{ ...shown.variants[0], storeCode }],
     ...(isUpchargeApplied && { originPrice: product.price, displayPrice: unitPrice }),
     quantitySetByUser: quantity,
     promotedPrice: unitPrice,
@@ -42,7 +45,7 @@ function presentLine({ storeCodes }: Basket, line: PricedLine, request: Request)
       discountAmount: baht(line.originalTotal - line.total),
       expectedPromotedPrice: line.total,
     },
-    customAttributesForShopifyCheckoutFE: [{ key: 'store_code', value: shown.variants[0].storeCode }],
+    customAttributesForShopifyCheckoutFE: [{ key: 'store_code', value: storeCode }],
     weightedFreshPricePerUnit: shown.isWeightedFresh ? baht(unitPrice / product.packKg) : null,
     upchargePercentage: shown.upcharge?.percentage,
     upchargeMinimumThreshold: shown.upcharge?.minimumThreshold,

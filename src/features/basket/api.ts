@@ -1,5 +1,4 @@
 import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
-import type { StoreModel } from '@/clients/library/stores/types';
 import { basketServiceClient } from '@/clients/registry';
 import { requestHeaders } from '@/clients/requestHeaders';
 import { basketServiceRESTClient, READS } from '@/clients/restClients';
@@ -130,10 +129,7 @@ export function calculateBasket(
     .then((reply) => basketIn(reply, EMPTY));
 }
 
-export const updateStoreInfo = (
-  { accessToken, zipCode, subDistrict, isExpress }: Shopper,
-  stores: StoreModel[],
-) =>
+export const updateStoreInfo = ({ accessToken, zipCode, subDistrict, isExpress, stores }: Shopper) =>
   post(
     '/updateStoreInfo',
     { stores, zipcode: zipCode, subdistrict: subDistrict, isExpress },

@@ -6,6 +6,7 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import {
   selectMultiStoreLocationSubdistrict,
   selectMultiStoreStoreCodes,
+  selectMultiStoreStores,
   selectMultiStoreZipcode,
 } from '@/features/location/selectors';
 import { selectAccessTradeClickId } from './selectors';
@@ -17,6 +18,7 @@ export function shopperOf(state: RootState) {
     accessToken: selectAccountAccessToken(state) ?? '',
     storeCode: storeCodes[0] ?? '',
     storeCodes: getFeatureToggle(ENABLE_3P_OWNFLEET) ? storeCodes : [],
+    stores: selectMultiStoreStores(state),
     zipCode: String(selectMultiStoreZipcode(state) ?? ''),
     subDistrict: selectMultiStoreLocationSubdistrict(state) ?? '',
     isExpress: selectIsExpressMode(state),

@@ -1,6 +1,6 @@
 import { setStock } from '@backend/data/catalogue/stock';
 import { customers } from '@backend/data/customers';
-import { basketQuantities, fillBasket, limitPerOrder } from '@backend/services/basket/baskets';
+import { basketOf, basketQuantities, fillBasket, limitPerOrder } from '@backend/services/basket/baskets';
 import { favouriteListsOf } from '@backend/services/favourites';
 import { backend } from '@test/backend';
 import { catchNavigation, sampleProducts, soon, startShopping } from '@test/basket';
@@ -21,6 +21,10 @@ type Product = ReturnType<typeof sampleProducts>[number];
 
 const products = sampleProducts() as [Product, Product, Product];
 const [rice, oil, salt] = products.map(({ bareId }) => bareId) as [string, string, string];
+/** No express store carries it. */
+const [fridge] = sampleProducts(
+  ({ traits, seller }) => traits.has('bulky') && !traits.has('soldout') && !seller,
+).map(({ bareId }) => bareId) as [string];
 const BULK = { [flags.BC_APP_BULK_UPDATE_FAV_ODR_HISTORY]: true };
 const LIGHT = { [flags.BC_ENABLE_BASKET_LIGHT]: true };
 
@@ -49,6 +53,13 @@ describe.each([
     const wanted = { [rice]: 5, [salt]: 1, [oil]: 1 };
     await soon(() => expect([basketQuantities(), app.quantities()]).toEqual([wanted, wanted]));
     await soon(() => expect(app.getState().app.basketLoading).toBe(false));
+  });
+
+  test('goes to the store of this phone, wherever a colleague has left the empty basket', async () => {
+    const app = await startShopping({ remote });
+    basketOf().storeCodes = ['801'];
+    expect(await addGroup(app, { [fridge]: 1 })).toBe('added');
+    expect([basketQuantities(), basketOf().storeCodes]).toEqual([{ [fridge]: 1 }, ['01']]);
   });
 
   test('is not sent when the basket cannot be read', async () => {

@@ -4,7 +4,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { checkAppErrorAction } from '@/core/actions';
 import { standing } from '@/core/standing';
 import { selectAccountAccessToken } from '@/features/account/selectors';
-import { selectMultiStoreLocation, selectMultiStoreStores } from '@/features/location/selectors';
+import { selectMultiStoreLocation } from '@/features/location/selectors';
 import {
   type getBasketV5Action,
   getBasketV5PreviewAction,
@@ -112,7 +112,7 @@ export function* updateBasketStoreCodeSaga() {
 }
 
 function* sendStoreInfo() {
-  yield* call(updateStoreInfo, yield* select(shopperOf), yield* select(selectMultiStoreStores));
+  yield* call(updateStoreInfo, yield* select(shopperOf));
 }
 
 export function* updateBasketStoreInfoSaga() {
