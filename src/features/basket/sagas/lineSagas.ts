@@ -33,10 +33,11 @@ function* endWith(action: ReturnType<typeof updateBasketItemQuantityAction>) {
 export function* changeBasketItemQuantitySaga({
   payload,
 }: ReturnType<typeof changeBasketItemQuantityAction>) {
-  const { item, hideFlashMessage, quantity, ...rest } = payload;
+  const { item, hideFlashMessage, quantity, countedFrom, ...rest } = payload;
   const { productId, variantId, productDetails } = item;
-  const asked = { ...rest, productId, variantId };
   const stock = stockOf(productDetails);
+  // What the stock has cut is no difference any more: a plus on a line that has run short would lower it.
+  const asked = { ...rest, productId, variantId, countedFrom: quantity < stock ? countedFrom : undefined };
   if (quantity <= stock || hideFlashMessage)
     return yield* endWith(updateBasketItemQuantityAction({ ...asked, quantity }));
 
