@@ -56,9 +56,9 @@ describe.each([
   });
 
   test('goes to the store of this phone, wherever a colleague has left the empty basket', async () => {
-    const app = await startShopping({ remote });
+    await startShopping({ remote });
     basketOf().storeCodes = ['801'];
-    expect(await addGroup(app, { [fridge]: 1 })).toBe('added');
+    expect(await addGroup({ [fridge]: 1 })).toBe(true);
     expect([basketQuantities(), basketOf().storeCodes]).toEqual([{ [fridge]: 1 }, ['01']]);
   });
 
