@@ -17,13 +17,20 @@ export const isLightBasket = () => getFeatureToggle(BC_ENABLE_BASKET_LIGHT);
 /** For so long a read says what the basket holds: colleagues change it too. A counter waits up to a second for the next tap. */
 const FRESH_MS = 2000;
 
+type Read = BasketProduct[] | Promise<BasketProduct[] | undefined>;
+
 /** What the basket held a moment ago: a read that was sent ahead, or the answer to the last change. */
-let recent: { lines: Promise<BasketProduct[] | undefined>; at: number } | undefined;
+let recent: { lines: Read; at: number } | undefined;
 
 const isRecent = (ms: number) => !!recent && Date.now() - recent.at < ms;
 
-export function noteHeld(lines: Promise<BasketProduct[] | undefined>) {
+export function noteHeld(lines: Read) {
   recent = { lines, at: Date.now() };
+}
+
+/** The next change must not start from less than what is on show. */
+export function noteShown(lines: BasketProduct[]) {
+  if (recent) recent.lines = lines;
 }
 
 /** At a touch that a change will follow. */
