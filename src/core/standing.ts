@@ -3,13 +3,10 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 /** How a record that a screen waits for stands. It is empty only when it is loaded and there is nothing in it. */
 export type Standing = 'unasked' | 'loading' | 'loaded' | 'failed';
 
-/** The reducer's rule: what is held goes on counting while it is read anew, and also when that fails. */
-export const follow = (held: Standing | undefined, told: Standing): Standing =>
-  held === 'loaded' ? 'loaded' : told;
-
 /**
- * Reads a record and tells its slice how it stands. A read that was called off tells nothing: a newer one has taken its
- * place, or a logout has reset the slice.
+ * Reads a record and tells how it stands. A read that was called off tells nothing: a newer one has taken its place, or a
+ * logout has reset the slice. Records take `asRecord`. Only the basket and the lists of orders keep their standing beside
+ * what they hold, since it begins anew with that: as the basket's screen closes, and with each start of the app.
  */
 export function* standing<Result>(
   tell: (standing: Standing) => { type: string },

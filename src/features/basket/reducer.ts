@@ -2,7 +2,6 @@ import { combineReducers, createReducer, original } from '@reduxjs/toolkit';
 import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
-import { follow } from '@/core/standing';
 import { withUnchanged } from '@/core/withUnchanged';
 import * as actions from './actions';
 import { withCuts } from './basketUtils/adjustments';
@@ -38,7 +37,8 @@ const localBasket = createReducer(emptyBasket, (builder) =>
       state.data = { basket: { ...basket, items } };
     })
     .addCase(actions.setBasketStandingAction, (state, { payload }) => {
-      state.standing = payload === 'unasked' ? payload : follow(state.standing, payload);
+      // What is held goes on counting while it is read anew, and also when that fails.
+      if (payload === 'unasked' || state.standing !== 'loaded') state.standing = payload;
     })
     .addCase(actions.clearDeviceBasketAction, (state) => ({
       ...state,

@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { Standing } from '@/core/standing';
 import type { PageStructure } from '@/features/home/pageStructure';
 import type { TovakMembership } from '@/features/membership/types';
 import type { LEDGER_FILTER_NAME, LUCKY_DRAW_MY_TICKETS_FILTERS } from './constants';
@@ -35,7 +34,6 @@ import type {
 export const getCustomerLoyaltyPointsCountAction = createAction('GET_CUSTOMER_POINTS_COUNT');
 export const setLoyaltyPointsAction = createAction<number>('SET_LOYALTY_POINTS');
 export const setLoyaltyPointsLoadingAction = createAction<boolean>('SET_LOYALTY_POINTS_LOADING');
-export const setLoyaltyPointsStandingAction = createAction<Standing>('SET_LOYALTY_POINTS_STANDING');
 export const setExpiringPointsAction = createAction<ExpiringPoints[]>('SET_LOYALTY_EXPIRING_POINTS');
 export const getCustomerMembershipCardAction = createAction('GET_CUSTOMER_MEMBERSHIP_CARD');
 

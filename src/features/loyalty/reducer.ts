@@ -1,7 +1,6 @@
 import { combineReducers, createReducer, type Reducer } from '@reduxjs/toolkit';
 import { clearAccountDataAction, leaveCardAction } from '@/core/actions';
 import { assign } from '@/core/assign';
-import { follow, type Standing } from '@/core/standing';
 import type { PageStructure } from '@/features/home/pageStructure';
 import type { TovakMembership } from '@/features/membership/types';
 import * as actions from './actions';
@@ -23,9 +22,8 @@ import {
 import type { EstimatedPointsSheet, PromotionDetailsSheet } from './types';
 
 const initialData = {
-  points: 0,
-  /** Of the balance: 0 points are known to be none only when it is loaded. */
-  pointsStanding: 'unasked' as Standing,
+  /** Of the default card, once it is known. */
+  points: undefined as number | undefined,
   loading: false,
   isShowLoyaltyIntroPopUp: false,
   // The basket web page asks for these three.
@@ -36,16 +34,9 @@ const initialData = {
 
 const data = createReducer(initialData, (builder) =>
   builder
-    .addCase(actions.setLoyaltyPointsAction, (state, { payload }) => {
-      state.points = payload;
-      state.pointsStanding = 'loaded';
-    })
-    .addCase(actions.setLoyaltyPointsStandingAction, (state, { payload }) => {
-      state.pointsStanding = follow(state.pointsStanding, payload);
-    })
+    .addCase(actions.setLoyaltyPointsAction, assign('points'))
     .addCase(leaveCardAction, (state) => {
-      state.points = 0;
-      state.pointsStanding = 'unasked';
+      state.points = undefined;
     })
     .addCase(actions.setLoyaltyPointsLoadingAction, assign('loading'))
     .addCase(actions.setIsHowToGetEcodeModalVisible, assign('isHowToGetEcodeModalVisible'))

@@ -7,6 +7,7 @@ import type { LEDGER_FILTER_NAME, LUCKY_DRAW_MY_TICKETS_FILTERS } from './consta
 type ListName = 'deals' | 'draws' | 'tickets' | 'spending' | LUCKY_DRAW_MY_TICKETS_FILTERS;
 export type RequestName =
   | ListName
+  | 'balance'
   | 'promotions'
   | 'rewards'
   | 'vouchers'

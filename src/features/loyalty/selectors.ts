@@ -1,13 +1,14 @@
 import { ownValue } from '@/core/ownValue';
+import { selectRecord } from '@/core/records';
 import type { RootState } from '@/core/storeHooks';
 import { LEDGER_FILTER_NAME } from './constants';
 import type { ComplexPromotion } from './types';
 
-export const selectLoyaltyPoints = (state: RootState) => state.loyalty.data.points;
 /** Nothing while it is not known. */
-export const selectBalance = ({ loyalty: { data } }: RootState) =>
-  data.pointsStanding === 'loaded' ? data.points : undefined;
-export const selectHasBalanceFailed = (state: RootState) => state.loyalty.data.pointsStanding === 'failed';
+export const selectBalance = (state: RootState) => state.loyalty.data.points;
+export const selectLoyaltyPoints = (state: RootState) => selectBalance(state) ?? 0;
+export const selectHasBalanceFailed = (state: RootState) =>
+  selectBalance(state) === undefined && selectRecord('card: balance')(state) === 'failed';
 export const selectLoyaltyIsShowLoyaltyIntroPopUp = (state: RootState) =>
   state.loyalty.data.isShowLoyaltyIntroPopUp;
 export const selectAchievementSalesList = (state: RootState) => state.loyalty.achievementSalesList;

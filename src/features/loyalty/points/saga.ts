@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { standing } from '@/core/standing';
 import { onLatest, onOneAtATime, onPages } from '@/core/watchers';
 import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -16,7 +15,7 @@ function* getCustomerPointsCountSaga() {
     const token = yield* select(selectAccountAccessToken);
     if (!token) return;
     yield* put(actions.setLoyaltyPointsLoadingAction(true));
-    yield* standing(actions.setLoyaltyPointsStandingAction, function* () {
+    yield* asRequest('balance', function* () {
       const balance = yield* call(getUserLoyaltyPoints, token);
       yield* put(actions.setLoyaltyPointsAction(balance?.points ?? 0));
       yield* put(actions.setExpiringPointsAction(balance?.expiringPoints ?? []));
