@@ -1,4 +1,5 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
 import { dayjs } from '@/localisation/dates';
 import { removeEventAction, storeEventAction } from '@/tracking/actions';
@@ -12,7 +13,10 @@ export const analyticsLogReducer = createReducer(
       .addCase(actions.analyticsLogAction, (state) => {
         state.isActiveAnalyticLog = !state.isActiveAnalyticLog;
       })
-      .addCase(actions.internalUserCheckAction, assign('isInternalUser')),
+      .addCase(actions.internalUserCheckAction, assign('isInternalUser'))
+      .addCase(clearAccountDataAction, (state) => {
+        state.isInternalUser = false;
+      }),
 );
 
 /** `uid` is drawn at random and may repeat. */

@@ -18,12 +18,10 @@ import { ownValue } from '@/core/ownValue';
 import { storeFacade } from '@/core/storeFacade';
 import { clearTokenAction, invalidateTokenAction } from '@/features/account/actions';
 import { setEnvAction } from '@/features/app/actions';
-import { clearDeviceBasketAction } from '@/features/basket/actions';
-import { clearFavouriteListAction } from '@/features/favourites/actions';
 import { clearStoreCodesAction } from '@/features/location/actions';
 import { clearBusinessLocalDataAction } from '@/features/membership/actions';
-import { clearOrdersAction, setOrderHistoryMigrationMessageFlag } from '@/features/orders/actions';
-import { initializePrivacySDKAction, setPrivacyListAction } from '@/features/privacy/actions';
+import { setOrderHistoryMigrationMessageFlag } from '@/features/orders/actions';
+import { initializePrivacySDKAction } from '@/features/privacy/actions';
 import { LOCALE, showLanguage } from '@/localisation/translator';
 import { dialog } from '@/platform/dialog';
 import { keychain } from '@/platform/keychain';
@@ -84,13 +82,7 @@ export async function clearStorage() {
   try {
     await apolloClient.resetStore();
     dropClientTokens();
-    dispatch(
-      clearAccountDataAction(),
-      clearTokenAction(),
-      clearBusinessLocalDataAction(),
-      clearStoreCodesAction(),
-      clearDeviceBasketAction(),
-    );
+    dispatch(clearAccountDataAction(), clearTokenAction(), clearStoreCodesAction());
     await removeStoredData();
     dialog.alert('Storage cleared', 'Please, close and open app again.');
   } catch (failure) {
@@ -104,14 +96,5 @@ export async function clearStorage() {
 /** Drops the tokens and keeps the session, as if the service had refused them. */
 export function invalidateUserData() {
   dropClientTokens();
-  dispatch(
-    invalidateTokenAction(),
-    clearAccountDataAction(),
-    clearTokenAction(),
-    clearOrdersAction(),
-    clearFavouriteListAction(),
-    toggleDebugMenuAction(),
-    setPrivacyListAction([]),
-    clearBusinessLocalDataAction(),
-  );
+  dispatch(invalidateTokenAction(), clearAccountDataAction(), clearTokenAction(), toggleDebugMenuAction());
 }

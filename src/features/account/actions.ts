@@ -48,7 +48,6 @@ export const setAddressesAction = createAction<{
   paginatedAddress: { items: FullMailingAddress[] };
   refresh: boolean;
 }>('SET_ADDRESSES');
-export const clearAddressesInfoAction = createAction('CLEAR_ADDRESSES_INFO_ACTION');
 export const setSelectedAddressesAction = createAction<{ addressForm?: SavedAddressForm }>(
   'SET_SELECTED_ADDRESSES',
 );

@@ -60,7 +60,7 @@ export const addressReducer = createReducer(initialAddresses, (builder) =>
     .addCase(actions.setAddressesAction, (state, { payload: { paginatedAddress, refresh } }) => {
       state.addresses = [...(refresh ? [] : state.addresses), ...paginatedAddress.items];
     })
-    .addCase(actions.clearAddressesInfoAction, () => initialAddresses)
+    .addCase(clearAccountDataAction, () => initialAddresses)
     .addCase(actions.setSelectedAddressesAction, (state, { payload }) => {
       state.addressForm = payload.addressForm;
     })

@@ -44,7 +44,6 @@ export const basketMayHaveChangedAction = createAction('BASKET_MAY_HAVE_CHANGED'
 export const writeBasketPreviewAction = createAction<{ data: BasketProduct[] }>(
   'WRITE_BASKET_PREVIEW_ACTION',
 );
-export const clearLocalBasketAction = createAction('CLEAR_LOCAL_BASKET');
 export const setAccessTradeClickIdAction = createAction<{ accessTradeClickId: string }>(
   'SET_ACCESS_TRADE_CLICK_ID',
 );

@@ -66,7 +66,7 @@ const localBasket = createReducer(emptyBasket, (builder) =>
     .addCase(actions.removePendingBasketItemAction, (state) => {
       state.pendingItemToAdd = undefined;
     })
-    .addCase(actions.clearLocalBasketAction, () => emptyBasket),
+    .addCase(clearAccountDataAction, () => emptyBasket),
 );
 
 const noAccessTrade: { accessTradeClickId: string | null } = { accessTradeClickId: null };
@@ -76,7 +76,8 @@ const accessTrade = createReducer(noAccessTrade, (builder) =>
     .addCase(actions.setAccessTradeClickIdAction, (_, { payload: { accessTradeClickId } }) => ({
       accessTradeClickId,
     }))
-    .addCase(actions.clearAccessTradeClickIdAction, () => noAccessTrade),
+    .addCase(actions.clearAccessTradeClickIdAction, () => noAccessTrade)
+    .addCase(clearAccountDataAction, () => noAccessTrade),
 );
 
 const noClickId: ClickId = { clickId: null, clickIdSource: null };
@@ -84,7 +85,8 @@ const noClickId: ClickId = { clickId: null, clickIdSource: null };
 const clickId = createReducer(noClickId, (builder) =>
   builder
     .addCase(actions.setClickIdAction, (_, { payload }) => payload)
-    .addCase(actions.clearClickIdAction, () => noClickId),
+    .addCase(actions.clearClickIdAction, () => noClickId)
+    .addCase(clearAccountDataAction, () => noClickId),
 );
 
 export const basketReducer = combineReducers({ localBasket, accessTrade, clickId });

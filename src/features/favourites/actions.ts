@@ -9,7 +9,6 @@ export const setFavouriteListAction = createAction<FavouriteListLite[]>('SET_FAV
 export const setFavouritesLoadedAtAction = createAction<number>('SET_FAVOURITES_LOADED_AT');
 export const failFavouriteListAction = createAction('FAIL_FAVOURITE_LIST');
 export const createFavouriteListAction = createAction<string>('CREATE_FAVOURITE_LIST');
-export const clearFavouriteListAction = createAction('CLEAR_FAVOURITE_LIST');
 export const getFavouriteAction = createAction<{ id: string; loading?: boolean }>('GET_FAVOURITE');
 export const failFavouriteAction = createAction('FAIL_FAVOURITE');
 export const setFavouriteAction = createAction<FavouriteShoppingList | null>('SET_FAVOURITE');

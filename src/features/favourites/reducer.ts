@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
 import * as actions from './actions';
 import { FavouriteAdapter } from './adapters';
@@ -65,7 +66,7 @@ export const favouritesReducer = createReducer(initialState, (builder) =>
       state.unsavedName = '';
     })
     .addCase(actions.failCreateFavouriteListAction, assign('unsavedName'))
-    .addCase(actions.clearFavouriteListAction, () => initialState)
+    .addCase(clearAccountDataAction, () => initialState)
     .addCase(actions.setFavouriteAction, assign('current'))
     .addCase(actions.setUnableDeleteListAction, assign('unableDeleteList'))
     .addCase(actions.setFavouriteMigrationMessageFlag, assign('showFavouriteMigrationMessage')),

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { StoreModel } from '@/clients/library/stores/types';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
-import { clearAddressesInfoAction } from '@/features/account/actions';
 import * as actions from './actions';
 import {
   type AreaChoice,
@@ -130,7 +130,7 @@ export const multiStoreReducer = createReducer(initialState, (builder) =>
     )
     .addCase(actions.setCheckedListAction, assign('checkedList'))
     // The area is the phone's. Steps that lead elsewhere come from an address, which is the customer's.
-    .addCase(clearAddressesInfoAction, (state) => {
+    .addCase(clearAccountDataAction, (state) => {
       if (state.checkedList[Step.subdistrict]?.subtitleTh !== state.location?.subdistrict)
         state.checkedList = [];
     })

@@ -235,7 +235,6 @@ export const redeemPointsAction = createAction<{ points: number | string }>('RED
 export const cancelLoyaltyVoucherAction = createAction<{ locationRemoved: string } | undefined>(
   'CANCEL_POINTS',
 );
-export const clearLoyaltyPointsAction = createAction('CLEAR_POINTS');
 export const setMemberCardForCheckoutAction = createAction<TovakMembership | undefined>(
   'SET_MEMBER_CARD_FOR_CHECKOUT',
 );

@@ -30,7 +30,6 @@ export const setApiTriggeredDttmAction = createAction(
   'SET_API_TRIGGERED_DTTM_ACTION',
   (moment: Date | string) => ({ payload: typeof moment === 'string' ? moment : moment.toISOString() }),
 );
-export const setClearCardInfoAction = createAction('SET_CLEAR_CARD_INFO_ACTION');
 
 export const getUserBusinessDataAction = createAction('GET_USER_BUSINESS_DATA');
 export const saveBusinessLocalDataAction = createAction<Partial<Business>>('SAVE_BUSINESS_LOCAL_DATA');

@@ -32,7 +32,7 @@ export const accountLinkageReducer = createReducer(noCards, (builder) =>
       if (state.cards.length === 0) state.isToastVisible = false;
     })
     // The sync mark goes too: left on, it would hold back the next customer's card check.
-    .addCase(actions.setClearCardInfoAction, ({ isCheckingForExistingCards }) => ({
+    .addCase(clearAccountDataAction, ({ isCheckingForExistingCards }) => ({
       ...noCards,
       isCheckingForExistingCards,
     }))
@@ -50,7 +50,8 @@ export const businessReducer = createReducer(businessState, (builder) =>
   builder
     .addCase(actions.saveBusinessLocalDataAction, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(actions.savedBusinessDataAction, assign('savedData'))
-    .addCase(actions.clearBusinessLocalDataAction, () => businessState),
+    .addCase(actions.clearBusinessLocalDataAction, () => businessState)
+    .addCase(clearAccountDataAction, () => businessState),
 );
 
 /** Apart from the record that is being edited, which analytics sees and a new start of the form empties. */

@@ -62,7 +62,6 @@ export const setOrderListLoadingAction = createAction<{ status: OrderListStatus;
   'SET_ORDER_LIST_LOADING_ACTION',
 );
 export const setFirstEmptyOrderListFlag = createAction<boolean>('SET_FIRST_EMPTY_ORDER_LIST_FLAG');
-export const clearOrdersAction = createAction('CLEAR_ORDERS');
 /** An order as the service has it now, for its screen and for its rows in the lists. */
 export const setOrderDetailsV2Action = createAction<OrderDetailsRecord>('SET_ORDER_DETAILS_V2');
 export const setOrderCancellationLoadingAction = createAction<OrderState['cancellation']>(

@@ -1,4 +1,5 @@
 import { createReducer, original } from '@reduxjs/toolkit';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
 import { addPage } from '@/core/paging';
 import { withUnchanged } from '@/core/withUnchanged';
@@ -66,7 +67,7 @@ export const orderReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setOrderListLoadingAction, ({ tabs }, { payload: { status, standing } }) => {
       tabs.lists[status] = { ...tabs.lists[status], standing };
     })
-    .addCase(actions.clearOrdersAction, () => initialState)
+    .addCase(clearAccountDataAction, () => initialState)
     .addCase(actions.setFirstEmptyOrderListFlag, assign('firstEmptyOrderList'))
     .addCase(actions.getOrderDetailsV2Action, assign('detailsRequest'))
     .addCase(actions.setOrderDetailsV2Action, (state, { payload: order }) => {

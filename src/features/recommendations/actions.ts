@@ -29,9 +29,7 @@ export const setHasHomeRecommendationAction = createAction<boolean>('SET_HOME_RE
 export const setHasTopPicksAction = createAction<boolean>('SET_TOP_PICKS_RECOMMENDATIONS_LOADING');
 export const setHasFreshFoodAction = createAction<boolean>('SET_FRESH_FOOD_RECOMMENDATIONS_LOADING');
 
-export const clearHomeRecommendationAction = createAction('CLEAR_HOME_RECOMMENDATION');
 export const clearTopPicksRecommendationAction = createAction('CLEAR_TOP_PICKS_RECOMMENDATION');
-export const clearFreshFoodRecommendationAction = createAction('CLEAR_FRESH_FOOD_RECOMMENDATION');
 /** Also clears the top picks. */
 export const clearBasketRecommendationAction = createAction('CLEAR_BASKET_RECOMMENDATION_LIST');
 

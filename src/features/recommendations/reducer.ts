@@ -1,4 +1,5 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
 import * as actions from './actions';
 import { defaultRecommendation } from './types';
@@ -15,7 +16,9 @@ const noFreshFood = {
 };
 const noBasket = { basketRecommendations: defaultRecommendation };
 
-const data = createReducer({ ...noHome, ...noTopPicks, ...noFreshFood, ...noBasket }, (builder) =>
+const nothing = { ...noHome, ...noTopPicks, ...noFreshFood, ...noBasket };
+
+const data = createReducer(nothing, (builder) =>
   builder
     .addCase(actions.setHomeRecommendationListAction, assign('homeRecommendation'))
     .addCase(actions.setHasHomeRecommendationAction, assign('hasHomeRecommendation'))
@@ -24,10 +27,9 @@ const data = createReducer({ ...noHome, ...noTopPicks, ...noFreshFood, ...noBask
     .addCase(actions.setFreshFoodRecommendationListAction, assign('freshFoodRecommendation'))
     .addCase(actions.setHasFreshFoodAction, assign('hasFreshFood'))
     .addCase(actions.setBasketRecommendationListAction, assign('basketRecommendations'))
-    .addCase(actions.clearHomeRecommendationAction, (state) => ({ ...state, ...noHome }))
     .addCase(actions.clearTopPicksRecommendationAction, (state) => ({ ...state, ...noTopPicks }))
-    .addCase(actions.clearFreshFoodRecommendationAction, (state) => ({ ...state, ...noFreshFood }))
-    .addCase(actions.clearBasketRecommendationAction, (state) => ({ ...state, ...noBasket, ...noTopPicks })),
+    .addCase(actions.clearBasketRecommendationAction, (state) => ({ ...state, ...noBasket, ...noTopPicks }))
+    .addCase(clearAccountDataAction, () => nothing),
 );
 
 export const recommendationsReducer = combineReducers({ data });
