@@ -6,7 +6,6 @@ import { catchNavigation, soon, startShopping } from '@test/basket';
 import { renderWithStore } from '@test/store';
 import { act } from '@testing-library/react-native';
 import { SHOPPING_ENABLE_FAVOURITE_LIST_IMPROVEMENT } from '@/configuration/flags/flagKeys';
-import { clearAccountDataAction } from '@/core/actions';
 import { succeeds } from '@/core/outcomes';
 import { setLoadingAction } from '@/features/app/actions';
 import { logoutAction } from '@/features/auth/actions';
@@ -70,7 +69,7 @@ describe.each([true, false])('lists of ids only: %s', (areIdsOnly) => {
 
   test('who shops where no store delivers has them too, and what is in them', async () => {
     const app = await start(areIdsOnly);
-    app.dispatch(clearAccountDataAction());
+    app.dispatch(actions.setFavouriteListAction([]));
     app.dispatch(setStoreCodesAction([]));
     await app.load();
     expect(app.lists()).toHaveLength(3);
