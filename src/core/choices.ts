@@ -80,7 +80,7 @@ export function createChoices<Value = number>(quietMs = 1000, readAhead?: () => 
       if (flushes > 0 || waitMs === 0) void choice.sendNow();
       else stopTimer = soon(choice.sendNow, waitMs);
     });
-    turns.follow(ended);
+    turns.settleWith(ended);
     return ended;
   }
 

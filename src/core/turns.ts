@@ -41,7 +41,7 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
   let failures = 0;
 
   /** Has `settle` wait for it. */
-  function follow(ended: Promise<Outcome>) {
+  function settleWith(ended: Promise<Outcome>) {
     onTheirWay.add(ended);
     void ended.then((outcome) => {
       onTheirWay.delete(ended);
@@ -76,7 +76,7 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
     last = earlier.then(() => ended);
     open.set(own, undefined);
     for (const read of reads) read.isOvertaken ||= concerns(own, read.of);
-    follow(ended);
+    settleWith(ended);
 
     const task = yield* spawn(function* () {
       try {
@@ -121,5 +121,5 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
     for (const task of open.values()) task?.cancel();
   });
 
-  return { inTurn, betweenTurns, follow, settle, isIdle: () => open.size === 0 };
+  return { inTurn, betweenTurns, settleWith, settle, isIdle: () => open.size === 0 };
 }
