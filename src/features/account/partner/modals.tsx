@@ -69,17 +69,16 @@ export const OviloNonMemberModal = (props: {
   />
 );
 
-/** Despite its name, `isThaiIdAssociated` shows the pop-up. */
 export function OviloNonThaiIdUserModal(props: {
-  isThaiIdAssociated: boolean;
-  setIsThaiIdAssociated: (isVisible: boolean) => void;
+  isVisible: boolean;
+  setIsVisible: (isVisible: boolean) => void;
 }) {
-  const hide = () => props.setIsThaiIdAssociated(false);
+  const hide = () => props.setIsVisible(false);
   return (
     <PartnerModal
       texts="oviloNoThaiIdAssociatedPopup"
       separator={'\n'}
-      visible={props.isThaiIdAssociated}
+      visible={props.isVisible}
       onConfirm={hide}
       onClose={hide}
     />

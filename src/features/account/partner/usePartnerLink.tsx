@@ -59,7 +59,7 @@ export function usePartnerLink(navigation: AppNavigation, tovakCard: string) {
             handlePressForOvilo={applyForCard}
           />
         )}
-        {lacksThaiId && <OviloNonThaiIdUserModal isThaiIdAssociated setIsThaiIdAssociated={setLacksThaiId} />}
+        {lacksThaiId && <OviloNonThaiIdUserModal isVisible setIsVisible={setLacksThaiId} />}
       </>
     ),
   };

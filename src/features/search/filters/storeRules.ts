@@ -61,12 +61,12 @@ export const addDisplayFilterInRequest = (params: SearchFilters = {}): SearchFil
     ? { ...params, isInStore: params.isInStore ?? false }
     : params;
 
-/** The stores alone, in both forms. Despite its name, `isContainAnyFilter` says that nothing was chosen. */
+/** The stores alone, in both forms, and whether that is all there was. */
 export function resetLocalFilters(params: SearchFilters = {}, sortBy = SortBy.RELEVANCE) {
   const { storeCode, storeCodes } = params;
   const filterParams: SearchFilters = { ...(storeCode && { storeCode }), ...(storeCodes && { storeCodes }) };
   return {
-    isContainAnyFilter:
+    isUnrefined:
       sortBy === SortBy.RELEVANCE && Object.keys(params).every((key) => FiltersBlackListV3.includes(key)),
     filterParams,
     filters: Object.entries(filterParams).map(([attribute, codes]) => ({

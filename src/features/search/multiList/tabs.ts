@@ -66,11 +66,7 @@ export function onPressMultiSearch(index: number, selectedIndex: number, pageNam
   const queries = currentQueries();
   const query = queries[index] ?? '';
   const before = currentSearch();
-  const {
-    isContainAnyFilter: isUnrefined,
-    filterParams,
-    filters,
-  } = resetLocalFilters(before.filterParamsV2, before.sortByV2);
+  const { isUnrefined, filterParams, filters } = resetLocalFilters(before.filterParamsV2, before.sortByV2);
   const kept = ownValue(keptReplies(), query);
 
   const { result: shown } = before;
