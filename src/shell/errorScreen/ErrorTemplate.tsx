@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, WARNING_MODAL_ICON_SIZE } from '@/configuration/constants/layout';
-import { Text } from '@/design/atoms/Text';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Button } from '@/design/components/Button';
 import { Modal } from '@/design/components/Modal';
 import { FlashMessageHost } from '@/design/flashMessage/FlashMessageHost';
@@ -63,11 +63,13 @@ function Explanation({ error, onPress }: { error: AppError; onPress: () => void 
         />
       ) : null}
       {title ? (
-        <Text role="heading" style={errorType ? styles.errorTitle : styles.plainTitle}>
+        <CentredText role="heading" style={errorType ? styles.errorTitle : styles.plainTitle}>
           {title}
-        </Text>
+        </CentredText>
       ) : null}
-      <Text style={errorType && !isMaintenance ? styles.errorText : styles.plainText}>{message}</Text>
+      <CentredText style={errorType && !isMaintenance ? styles.errorText : styles.plainText}>
+        {message}
+      </CentredText>
       {isBlockFirst ? additionalBlock : null}
       {buttonTitle ? (
         <Button

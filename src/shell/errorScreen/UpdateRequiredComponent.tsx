@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
-import { Text } from '@/design/atoms/Text';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Button } from '@/design/components/Button';
 import { imageAssets } from '@/design/images/imageAssets';
 import { styles } from './styles';
@@ -14,10 +14,10 @@ export function UpdateRequiredComponent({ onPress }: { onPress: () => void }) {
     <>
       <ScrollView contentContainerStyle={styles.column}>
         <Image source={imageAssets.isUpdateRequired} contentFit="contain" style={PICTURE} />
-        <Text role="heading" style={styles.boldTitle}>
+        <CentredText role="heading" style={styles.boldTitle}>
           {t('global.message.updateRequired')}
-        </Text>
-        <Text style={styles.errorText}>{t('global.message.downloadNewVersion')}</Text>
+        </CentredText>
+        <CentredText style={styles.errorText}>{t('global.message.downloadNewVersion')}</CentredText>
       </ScrollView>
       <Button title={t('global.button.updateApp')} onPress={() => onPress()} style={styles.bottomButton} />
     </>

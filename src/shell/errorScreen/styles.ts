@@ -4,12 +4,8 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 
-const title = { marginTop: spaces.tds_global_space_24, textAlign: 'center' } as const;
-const text = {
-  ...fonts.style.tds_ui_font_body_regular,
-  marginTop: spaces.tds_global_space_8,
-  textAlign: 'center',
-} as const;
+const title = { marginTop: spaces.tds_global_space_24 };
+const text = { ...fonts.style.tds_ui_font_body_regular, marginTop: spaces.tds_global_space_8 };
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.tds_global_color_white, outlineStyle: 'solid', outlineWidth: 0 },

@@ -80,7 +80,7 @@ export function NoAccount({ navigation, route: { name } }: Props) {
         />
       )}
       <View style={styles.reason}>
-        {icon}
+        <View style={styles.icon}>{icon}</View>
         <Text role="heading" style={fonts.style.tds_ui_font_heading_h1_semi}>
           {t(message)}
         </Text>
@@ -102,5 +102,7 @@ const styles = StyleSheet.create({
     gap: spaces.tds_global_space_24,
     padding: spaces.tds_global_space_16,
   },
+  // The drawings begin as far inside their own edge.
+  icon: { marginLeft: -spaces.tds_global_space_8 },
   buttons: { gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
 });

@@ -1,13 +1,12 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';
-import { Text } from '@/design/atoms/Text';
+import { CentredText } from '@/design/atoms/CentredText';
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { IMAGE_SIZE_FOR_EMPTY_STATE } from '../constants';
-import { orderStyles } from './orderStyles';
 
 type Props = { picture: keyof typeof imageAssets; title: string; message: string; buttons: ReactNode };
 
@@ -23,10 +22,10 @@ export function Confirmation({ picture, title, message, buttons, children }: Pro
             style={styles.picture}
             {...accessibility('order_placed_image')}
           />
-          <Text role="heading" style={[fonts.style.tds_ui_font_heading_h2_bold, orderStyles.centred]}>
+          <CentredText role="heading" style={fonts.style.tds_ui_font_heading_h2_bold}>
             {title}
-          </Text>
-          <Text style={styles.message}>{message}</Text>
+          </CentredText>
+          <CentredText style={styles.message}>{message}</CentredText>
         </View>
         {children}
       </ScrollView>
@@ -49,11 +48,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaces.tds_global_space_16,
   },
   picture: { width: IMAGE_SIZE_FOR_EMPTY_STATE, height: IMAGE_SIZE_FOR_EMPTY_STATE },
-  message: {
-    ...fonts.style.tds_ui_font_body_regular,
-    color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
-  },
+  message: { ...fonts.style.tds_ui_font_body_regular, color: colors.tds_global_color_grey_50 },
   buttons: {
     gap: spaces.tds_global_space_12,
     padding: spaces.tds_global_space_16,
