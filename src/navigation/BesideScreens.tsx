@@ -1,7 +1,7 @@
-import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { dispatch, goBack, navigate, navigationRef } from './navigationRef';
-import { type RouteName, Routes } from './routes';
+import { Routes } from './routes';
 import type { AppNavigation } from './types';
 
 type State = ReturnType<AppNavigation['getState']>;
@@ -19,7 +19,6 @@ const navigation = {
   navigate,
   goBack,
   dispatch,
-  push: (name: RouteName, params?: object) => dispatch(StackActions.push(name, params)),
   getState: () => stackInFront(navigationRef.getRootState() as State),
   getParent: () => undefined,
   isFocused: () => true,

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { whenIdle } from '@/core/whenIdle';
 import { Loader } from '@/design/components/Loader';
 import { selectIsRemoteDataSettled } from '@/features/app/selectors';
-import { appRouter } from './routers';
+import { tabRouter } from './routers';
 import { Routes } from './routes';
 import { screens } from './screens';
 import { BasketNavigation } from './stacks/BasketNavigation';
@@ -54,7 +54,7 @@ function Tabs() {
 
   return (
     <Tab.Navigator
-      UNSTABLE_router={appRouter}
+      UNSTABLE_router={tabRouter}
       backBehavior="history"
       screenOptions={tabOptions}
       tabBar={(props) => <TabBar {...props} />}

@@ -7,9 +7,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import { showText } from '@/design/flashMessage/outcomeMessages';
-import { hasLeftExpress } from '@/navigation/leftExpress';
-import { navigate, screenInFront } from '@/navigation/navigationRef';
-import { openInFront } from '@/navigation/openInFront';
+import { hasLeftExpress, navigate, screenInFront } from '@/navigation/navigationRef';
 import { type AppParamList, Routes } from '@/navigation/routes';
 import { hideProductDetailsModalAction, setProductAction, showProductDetailsModalAction } from './actions';
 import { selectProductDetailsModalCurrentProductId, selectProductDetailsModalVisible } from './selectors';
@@ -44,7 +42,7 @@ export function openProduct({ id: productId, product, info }: Opening) {
   if (opensInSheet() && !hasLeftExpress())
     storeFacade.dispatch(showProductDetailsModalAction({ productId, info }));
   else if (!isInFront(productId))
-    openInFront(Routes.ProductDetails, { productId, ...(product && { product }), ...info });
+    navigate(Routes.ProductDetails, { productId, ...(product && { product }), ...info });
 }
 
 /** Leads home from a product that the service does not know, and says why; nowhere when the customer has left it. */

@@ -5,8 +5,14 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import { AppMode } from '@/features/app/types';
 import { switchAppMode } from '@/features/express/switchAppMode';
 import { isExpressDeliveryStore } from '@/features/location/selectors';
-import { forgetLeftExpress, hasLeftExpress } from '../leftExpress';
-import { navigate, onNavigation, screenInFront, tabInFront } from '../navigationRef';
+import {
+  hasLeftExpress,
+  navigate,
+  noteLeftExpress,
+  onNavigation,
+  screenInFront,
+  tabInFront,
+} from '../navigationRef';
 import { Routes } from '../routes';
 
 /** The lists and the basket serve both modes. */
@@ -27,7 +33,7 @@ export function useModeOfTab() {
     const belongsToExpress = hasLeftExpress(screen) || tab === Routes.Express;
     if (belongsToExpress && !isExpress && isExpressDeliveryStore(state)) switchAppMode(AppMode.express);
     if (REGULAR_TABS.includes(tab) && isExpress) switchAppMode(AppMode.regular);
-    if (tab) forgetLeftExpress();
+    if (tab) noteLeftExpress();
   }, [tab, screen]);
 
   // The customer may move to an area without an express store.

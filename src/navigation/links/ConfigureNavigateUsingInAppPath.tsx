@@ -5,11 +5,10 @@ import { useExpressDelivery } from '@/features/express/hooks/useExpressDelivery'
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { openProduct } from '@/features/product/openProduct';
 import { openOutsideExpress } from '../leftExpress';
-import { navigate } from '../navigationRef';
-import { openInFront } from '../openInFront';
 import { Routes } from '../routes';
 import { resolvePath } from './linkTable';
 import { setPathNavigator } from './pathNavigator';
+import { openLinked } from './targets';
 import { waitForLocation } from './waiting';
 
 const productIdOf = (params: object) => (params as { productId: string }).productId;
@@ -26,10 +25,9 @@ export function ConfigureNavigateUsingInAppPath({ children }: PropsWithChildren)
       if (!destination) return false;
       const { name, params } = destination;
       openOutsideExpress(() => {
-        if (name === Routes.Express) return waitForLocation().then(() => enterExpress());
-        if (name === Routes.HomePage) return navigate(Routes.HomePage, params);
+        if (name === Routes.ExpressListPage) return waitForLocation().then(() => enterExpress());
         if (name === Routes.ProductDetails) return openProduct({ id: productIdOf(params) });
-        openInFront(name, params);
+        openLinked(name, params);
       });
       return true;
     });

@@ -10,7 +10,6 @@ import { push } from '@/platform/push';
 import type { OpenedNotification } from '@/platform/push/types';
 import { initAppsFlyerSDK } from '@/tracking/initAppsFlyerSDK';
 import { openOutsideExpress } from '../leftExpress';
-import { openInFront } from '../openInFront';
 import { Routes } from '../routes';
 import { autoSelectLocation } from '../startUp/autoSelectLocation';
 import { receiveAttributionLink } from './attributionLinks';
@@ -18,6 +17,7 @@ import { followLaunchLink, hasLaunchLink } from './launchLink';
 import { isOfWebShop, withAppPrefix, withoutPrefix } from './linkText';
 import { getNavigateUsingInAppPath } from './pathNavigator';
 import { receivePushClick } from './pushClicks';
+import { openLinked } from './targets';
 import { untilHeard } from './untilHeard';
 import { type RoutingHandler, useRoutingHandler } from './useRoutingHandler';
 import { waitForStartUp } from './waiting';
@@ -39,7 +39,7 @@ async function listener(url: string) {
   closeModals();
   const page = isOfWebShop(link) && linkedPage({ directUrl: link });
   if (!getNavigateUsingInAppPath()?.(path) && page)
-    openOutsideExpress(() => openInFront(Routes.WebView, page));
+    openOutsideExpress(() => openLinked(Routes.WebView, page));
 }
 
 /** Only the link that launched the app, or any while none did, gives a visitor a location. */

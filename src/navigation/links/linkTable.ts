@@ -6,15 +6,14 @@ import { openProduct } from '@/features/product/openProduct';
 import { navigateToPlpSearchByCollection } from '@/features/search/navigationHelpers';
 import { ModulePageType } from '@/tracking/pages';
 import { navigate } from '../navigationRef';
-import { openInFront, type PageName } from '../openInFront';
-import type { LoyaltyScreen } from '../routers';
-import { Routes } from '../routes';
+import { type RouteName, Routes } from '../routes';
 import { parseQuery, type Query } from './linkText';
 import paths from './paths.json';
 import {
   openConsentPreference,
   openFlexiPage,
   openFundovaConsent,
+  openLinked,
   openLoyalty,
   openOrder,
   openWebLink,
@@ -44,22 +43,16 @@ type Link = {
   isMessage?: boolean;
 };
 
-/** A screen that any stack can show on top of another, or one with the stack that alone holds it. */
-type Screen =
-  | { screen: PageName | typeof Routes.HomePage; heldBy?: undefined }
-  | { screen: LoyaltyScreen; heldBy: typeof Routes.Loyalty }
-  | { screen: typeof Routes.ExpressListPage; heldBy: typeof Routes.Express };
-
-type PathLink = Link &
-  Screen & {
-    needsCard?: boolean;
-    /** Makes the screen's parameters of the path's query, or refuses the link. */
-    read?: (query: Query) => object | undefined;
-  };
+type PathLink = Link & {
+  screen: RouteName;
+  needsCard?: boolean;
+  /** Makes the screen's parameters of the path's query, or refuses the link. */
+  read?: (query: Query) => object | undefined;
+};
 
 const none = () => ({});
 const plain = { query: none, inText: 'plain' } as const;
-const page = (screen: PageName) => ({ screen, open: () => openInFront(screen) });
+const page = (screen: RouteName) => ({ screen, open: () => openLinked(screen) });
 
 /** What has a path in `paths.json`, by the value that names it in a link, a push or an in-app message. */
 const PAGES: Record<keyof typeof paths, PathLink> = {
@@ -79,7 +72,7 @@ const PAGES: Record<keyof typeof paths, PathLink> = {
     query: (collectionId) => ({ collectionId }),
     inText: 'byId',
     screen: Routes.ProductList,
-    open: ({ argument }) => navigateToPlpSearchByCollection(argument, openInFront),
+    open: ({ argument }) => navigateToPlpSearchByCollection(argument, navigate),
   },
   product: {
     screen: Routes.ProductDetails,
@@ -106,14 +99,14 @@ const PAGES: Record<keyof typeof paths, PathLink> = {
     query: videoPlayerQuery,
     screen: Routes.VideoPlayer,
     read: videoPlayerPage,
-    open: ({ argument }) => openInFront(Routes.VideoPlayer, videoPlayerPage(videoPlayerQuery(argument))),
+    open: ({ argument }) => openLinked(Routes.VideoPlayer, videoPlayerPage(videoPlayerQuery(argument))),
     isMessage: true,
   },
   'vertical-video-list': {
     query: (argument) => ({ ...videoListQuery(argument), shouldWebViewClose: 'true' }),
     screen: Routes.VideoList,
     read: videoListPage,
-    open: ({ argument }) => openInFront(Routes.VideoList, videoListPage(videoListQuery(argument))),
+    open: ({ argument }) => openLinked(Routes.VideoList, videoListPage(videoListQuery(argument))),
     isMessage: true,
   },
   'message-center': { ...plain, ...page(Routes.NotificationsHistory) },
@@ -123,21 +116,18 @@ const PAGES: Record<keyof typeof paths, PathLink> = {
   'loyalty-dashboard': {
     ...plain,
     screen: Routes.LoyaltyReview,
-    heldBy: Routes.Loyalty,
     needsCard: true,
     open: () => openLoyalty(Routes.LoyaltyReview, { showHistory: true }),
   },
   'loyalty-reward-campaign': {
     ...plain,
     screen: Routes.LoyaltyRewardCenter,
-    heldBy: Routes.Loyalty,
     open: () => openLoyalty(Routes.LoyaltyRewardCenter),
     isMessage: true,
   },
   [EXPRESS_HOME_DEEPLINK_VALUE]: {
     ...plain,
     screen: Routes.ExpressListPage,
-    heldBy: Routes.Express,
     open: ({ navigateToExpressHome }) => navigateToExpressHome(),
     isMessage: true,
   },
@@ -145,11 +135,11 @@ const PAGES: Record<keyof typeof paths, PathLink> = {
 
 /** What has no path of its own. */
 const OTHERS: Record<string, Link & { open: Target }> = {
-  [BASKET_DEEPLINK_VAL]: { ...plain, open: () => openInFront(Routes.BasketMain), isMessage: true },
+  [BASKET_DEEPLINK_VAL]: { ...plain, open: () => openLinked(Routes.BasketMain), isMessage: true },
   fp: { inText: 'plain', open: openFlexiPage, isMessage: true },
   'fundova-promotional': {
     inText: 'plain',
-    open: () => openFundovaPromotion(openInFront),
+    open: () => openFundovaPromotion(openLinked),
     isMessage: true,
   },
   'consent-preference': { open: openConsentPreference, isMessage: true },
@@ -178,8 +168,8 @@ export function resolvePath(inAppPath: string, hasDefaultCard: boolean) {
   const [path = '', ...query] = inAppPath.split('?');
   const value = VALUES.find((value) => paths[value] === path.replace(/\/$/, ''));
   if (!value) return undefined;
-  const { screen, heldBy, needsCard, read = plainParams } = PAGES[value];
+  const { screen, needsCard, read = plainParams } = PAGES[value];
   const params = needsCard && !hasDefaultCard ? undefined : read(parseQuery(query.join('?')));
   if (!params) return undefined;
-  return heldBy ? { name: heldBy, params: { screen, params } } : { name: screen, params };
+  return { name: screen, params };
 }

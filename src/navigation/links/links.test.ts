@@ -182,10 +182,10 @@ describe('a link in content', () => {
 test.each([
   ['deals', []],
   ['other', [[Routes.FlexiPage, { flexiPageHandle: 'deals' }]]],
-])('over the content page "%s" another one is pushed, but not the same again', (flexiPageHandle, pushed) => {
-  const push = jest.fn();
+])('over the content page "%s" another one is opened, but not the same again', (flexiPageHandle, pushed) => {
+  const open = jest.fn();
   const top = { name: Routes.FlexiPage, params: { flexiPageHandle } };
-  const navigation = { push, getState: () => ({ routes: [top] }) };
+  const navigation = { navigate: open, getState: () => ({ routes: [top] }) };
   navigateToFlexiPage({ navigation: navigation as unknown as AppNavigation, pageHandle: 'deals' });
-  expect(push.mock.calls).toEqual(pushed);
+  expect(open.mock.calls).toEqual(pushed);
 });

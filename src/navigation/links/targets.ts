@@ -8,7 +8,7 @@ import { getUserAgreementsAction } from '@/features/privacy/actions';
 import { ConsentFlow, FundovaConsentFlow } from '@/features/privacy/types';
 import { ModulePageType } from '@/tracking/pages';
 import { BAR_HIDING_TIME } from '../hooks/useShoppingNavigation';
-import { openInFront } from '../openInFront';
+import { navigate, screenInFront } from '../navigationRef';
 import { type RouteName, Routes } from '../routes';
 import { asText, type Query } from './linkText';
 import { inAppLanguage, linkedPage } from './webPages';
@@ -24,8 +24,16 @@ export type TargetRequest = {
 
 export type Target = (request: TargetRequest) => unknown;
 
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? {}) === JSON.stringify(other ?? {});
+
+/** What is in front already, as when two messages name one order, stays as it is. */
+export function openLinked(name: RouteName, params?: object) {
+  const front = screenInFront();
+  if (front?.name !== name || !isSame(front.params, params)) navigate(name, params);
+}
+
 export const openLoyalty = (screen: RouteName, params?: object) =>
-  openInFront(Routes.Loyalty, { screen, params: { previousRoute: Routes.Shopping, ...params } });
+  openLinked(screen, { previousRoute: Routes.Shopping, ...params });
 const hideTabBar = () => storeFacade.dispatch(setTabNavigationBarHidden(true));
 
 export function orderQuery(argument: string): Query {
@@ -38,7 +46,7 @@ export function openOrder({ argument, extra }: TargetRequest) {
   const [orderNumber, orderName = '', showFeedback] = extra.orderNumber
     ? [extra.orderNumber, extra.orderName, extra.showFeedback].map(asText)
     : argument.split('|');
-  openInFront(Routes.OrderDetails, {
+  openLinked(Routes.OrderDetails, {
     orderId: orderNumber,
     orderNumber,
     orderName: `#${orderName}`,
@@ -49,17 +57,17 @@ export function openOrder({ argument, extra }: TargetRequest) {
 export async function openFlexiPage({ argument }: TargetRequest) {
   hideTabBar();
   await sleep(BAR_HIDING_TIME);
-  openInFront(Routes.FlexiPage, { flexiPageHandle: argument.split(',')[1] ?? argument });
+  openLinked(Routes.FlexiPage, { flexiPageHandle: argument.split(',')[1] ?? argument });
 }
 
 export function openWebLink({ argument }: TargetRequest) {
   const page = linkedPage({ directUrl: inAppLanguage(argument.split('|')[0] ?? '') });
-  if (page) openInFront(Routes.WebView, page);
+  if (page) openLinked(Routes.WebView, page);
 }
 
 export function openConsentPreference({ argument }: TargetRequest) {
   const { DeepLink } = ModulePageType;
-  openInFront(Routes.PrivacySettings, {
+  openLinked(Routes.PrivacySettings, {
     withTabBar: argument !== 'true',
     flow: DeepLink,
     pageAnalytic: {
@@ -75,7 +83,7 @@ export function openFundovaConsent({ argument, isSignedIn }: TargetRequest) {
   const flow = ConsentFlow.FUNDOVA;
   if (!getFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT) || !isSignedIn || !argument.includes(flow)) return;
   storeFacade.dispatch(getUserAgreementsAction({ fundovaFlow: true, defaultConsentStatus: true }));
-  openInFront(Routes.PrivacySettings, {
+  openLinked(Routes.PrivacySettings, {
     withTabBar: false,
     flow,
     pageAnalytic: { currentPage: Routes.AppDeepLink, otherParams: { location: FundovaConsentFlow.BANNER } },

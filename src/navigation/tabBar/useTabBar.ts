@@ -83,7 +83,7 @@ export function useTabBar({ state, descriptors, navigation }: TabBarProps) {
     const { name, state: stack } = tab;
     const isShopping = name === Routes.Shopping;
     if (!getFeatureToggle(SHOPPING_OPTIMIZATION_ENABLE_JUMPTO))
-      return isShopping ? openAt(tab, Routes.HomePage) : navigation.navigate(name);
+      return isShopping ? openAt(tab, Routes.HomePage) : navigation.navigate(name, undefined, { pop: true });
 
     navigation.dispatch(TabActions.jumpTo(name));
     if (isShopping && stack?.key && stack.index)

@@ -118,7 +118,7 @@ function MultiListButton() {
       sourceEvent: SEARCH_PERFORM_SOURCE_EVENT.MULTI_LIST_SEARCH,
       pageName: PAGE_NAME.HOME_PAGE,
     });
-    navigation.push(Routes.Search, { isExpressMode: false, ...startMultiListSearch() });
+    navigation.navigate(Routes.Search, { isExpressMode: false, ...startMultiListSearch() });
   }
 
   return (

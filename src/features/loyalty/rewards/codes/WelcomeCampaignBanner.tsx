@@ -62,7 +62,7 @@ export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...code
         sourceEvent: RewardCenterSourceEvent.LOYALTY_DASHBOARD,
       }),
     );
-    navigation.push(Routes.LoyaltyRewardCenter, params);
+    navigation.navigate(Routes.LoyaltyRewardCenter, params);
   }
 
   function handleViewRewards() {

@@ -30,7 +30,6 @@ import { expressProperty } from '@/features/search/settings';
 import type { BrandItem, SearchPageParams } from '@/features/search/types';
 import { BAR_HIDING_TIME } from '@/navigation/hooks/useShoppingNavigation';
 import { navigateToFlexiPage } from '@/navigation/links/flexiPage';
-import { openInFront } from '@/navigation/openInFront';
 import { Routes } from '@/navigation/routes';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS, TriggerTypeValue } from '@/tracking/events';
@@ -90,7 +89,7 @@ export function SearchHistoryNew({ pageName, isFromMultiListSearch, onPress }: P
       actions.setCategorySlugAction(categorySlug),
     );
     Keyboard.dismiss();
-    openInFront(Routes.Search, { categoryName, collectionName, sellerName, analytic, isExpressMode });
+    navigation.navigate(Routes.Search, { categoryName, collectionName, sellerName, analytic, isExpressMode });
   }
 
   async function onPressPopularBrands({ brand, flexiPageHandle, sponsored }: BrandItem, position: number) {
@@ -117,7 +116,11 @@ export function SearchHistoryNew({ pageName, isFromMultiListSearch, onPress }: P
       actions.setIsCallSearchPerform(true),
     );
     setIsListOpen(false);
-    navigation.push(Routes.Search, { analytic: params.analytic, isExpressMode, ...startMultiListSearch() });
+    navigation.navigate(Routes.Search, {
+      analytic: params.analytic,
+      isExpressMode,
+      ...startMultiListSearch(),
+    });
   }
 
   const shownHistory = history.slice(0, isNewLook ? SHOWN_HISTORY.new : SHOWN_HISTORY.old);

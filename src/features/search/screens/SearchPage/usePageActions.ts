@@ -70,7 +70,7 @@ export function usePageActions(text: string) {
     dispatchAll(actions.setIsFocusSearchAction(false));
     setIsNamedByOpener(false);
     Keyboard.dismiss();
-    navigation.push(Routes.Search, { ...scope(), analytic });
+    navigation.navigate(Routes.Search, { ...scope(), analytic });
   }
 
   const suggestionEvent = (sourceEvent: string, { document, index, found }: SuggestionPress) => ({

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
@@ -60,7 +59,7 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof Routes.W
       isHeaderHidden: false,
       headerTitle: 'order.track.header',
     };
-    navigation.dispatch(StackActions.push(Routes.WebView, tracking));
+    navigation.navigate(Routes.WebView, tracking);
   }
 
   function onMove() {

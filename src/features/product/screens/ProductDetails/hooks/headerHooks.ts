@@ -10,7 +10,7 @@ import {
 import type { ProductContract } from '@/features/product/types';
 import { PAGE_NAME } from '@/features/search/constants';
 import { translator } from '@/localisation/translator';
-import { openInFront } from '@/navigation/openInFront';
+import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { shareSheet } from '@/platform/share';
 import type { RootState } from '@/shell/store/rootReducer';
@@ -25,11 +25,11 @@ export function useOpenBasket() {
   const { dispatch, getState } = useStore<RootState>();
   const { isPopup, leave } = usePageHost();
   return () => {
-    if (!isPopup) return openInFront(Routes.BasketMain);
+    if (!isPopup) return navigate(Routes.BasketMain);
     if (!selectProductDetailsModalVisible(getState())) return;
     const basketLiesBelow = !!selectPreviousRouteProductDetailsModal(getState());
     if (basketLiesBelow) dispatch(hideProductDetailsModalAction());
-    else leave(() => openInFront(Routes.BasketMain));
+    else leave(() => navigate(Routes.BasketMain));
   };
 }
 
