@@ -53,9 +53,11 @@ function coversPages({ type, routes, index }: Tree): boolean {
 
 type Redirect = (destination: Destination, state: NavigationState) => Destination | undefined;
 
+const isBasketInFront = ({ routes, index }: Tree) => routes[index]?.name === Routes.BasketMain;
+
 /** The basket opens in its tab, but as a page over those that the tab would take away. */
 const asBasketPage: Redirect = ({ name, params, pop }, state) =>
-  name === Routes.Basket && !pop && coversPages(state)
+  name === Routes.Basket && (isBasketInFront(state) || (!pop && coversPages(state)))
     ? { name: Routes.BasketMain, params: params?.params }
     : undefined;
 
@@ -82,10 +84,8 @@ const FIRST_SCREENS: readonly string[] = [
   ...TABS.map((tab) => TAB_SCREENS[tab][0]).filter((name) => name !== Routes.BasketMain),
 ];
 
-function leadsBack(name: string, { routes, index }: NavigationState) {
-  const isOpenBasket = name === Routes.BasketMain && routes[index]?.name === name;
-  return isOpenBasket || isAmong(FIRST_SCREENS, name);
-}
+const leadsBack = (name: string, state: NavigationState) =>
+  isAmong(FIRST_SCREENS, name) || (name === Routes.BasketMain && isBasketInFront(state));
 
 const DOUBLE_TAP_MS = 1000;
 let lastPush = { key: '', at: 0 };

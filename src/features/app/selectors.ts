@@ -1,4 +1,5 @@
 import type { RootState } from '@/core/storeHooks';
+import type { RouteName } from '@/navigation/routes';
 import { AppMode } from './types';
 
 export const selectIsExpressMode = (state: RootState) => state.app.appMode === AppMode.express;
@@ -10,7 +11,7 @@ export const selectIsFetchedRemoteData = (state: RootState) => state.app.isFetch
 export const selectIsRemoteDataSettled = (state: RootState) =>
   state.app.isFetchedRemoteData || state.app.isRemoteDataSettled;
 export const selectAppIsSplashedClosed = (state: RootState) => state.app.splashClosed;
-export const selectAppPreviousRoute = (state: RootState) => state.app.previousRoute;
+export const selectAppPreviousRoute = (state: RootState) => state.app.previousRoute as RouteName | undefined;
 export const selectPopupOrScreenOrder = (state: RootState) => state.app.popupOrScreen;
 export const selectIsTabNavigationBarHidden = (state: RootState) => state.app.isTabNavigationBarHidden;
 export const selectShoppingRamSpecificConfig = (state: RootState) => state.app.ramSpecificConfig?.shopping;

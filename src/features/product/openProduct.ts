@@ -7,7 +7,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import { showText } from '@/design/flashMessage/outcomeMessages';
-import { hasLeftExpress, navigate, screenInFront } from '@/navigation/navigationRef';
+import { goBack, hasLeftExpress, navigate, screenInFront } from '@/navigation/navigationRef';
 import { type AppParamList, Routes } from '@/navigation/routes';
 import { hideProductDetailsModalAction, setProductAction, showProductDetailsModalAction } from './actions';
 import { selectProductDetailsModalCurrentProductId, selectProductDetailsModalVisible } from './selectors';
@@ -45,16 +45,16 @@ export function openProduct({ id: productId, product, info }: Opening) {
     navigate(Routes.ProductDetails, { productId, ...(product && { product }), ...info });
 }
 
-/** Leads home from a product that the service does not know, and says why; nowhere when the customer has left it. */
+/** Closes a product that the service does not know, and says why; nothing when the customer has left it. */
 export function leaveUnknownProduct(productId: string) {
   const state = storeFacade.getState();
-  const isShown =
-    state && selectProductDetailsModalVisible(state)
-      ? isSameId(selectProductDetailsModalCurrentProductId(state), productId)
-      : isInFront(productId);
+  const isInSheet = !!state && selectProductDetailsModalVisible(state);
+  const isShown = isInSheet
+    ? isSameId(selectProductDetailsModalCurrentProductId(state), productId)
+    : isInFront(productId);
   if (!isShown) return false;
-  storeFacade.dispatch(hideProductDetailsModalAction());
+  if (isInSheet) storeFacade.dispatch(hideProductDetailsModalAction());
+  else goBack();
   showText('info', 'product.message.notAvailableProduct');
-  navigate(Routes.HomePage);
   return true;
 }

@@ -15,13 +15,8 @@ import * as actions from './actions';
 import { getProductsByIdsV2 } from './api';
 import { useProductData } from './hooks/useProductData';
 
-const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  createNavigationContainerRef: () => ({
-    isReady: () => true,
-    navigate: (name: string) => mockNavigate(name),
-  }),
   useRoute: () => ({}),
 }));
 
@@ -133,15 +128,17 @@ describe('a product', () => {
     expect(lastAsked('productById')).not.toHaveProperty('storeCodes');
   });
 
-  test('leads home when it is unknown, but not when the request fails', async () => {
+  test('is closed when it is unknown, but not when the request fails', async () => {
+    const isOpen = () => slice().current.productDetailsModal.visible;
+    app.dispatch(actions.showProductDetailsModalAction({ productId: firstId }));
     backend.fault({ on: 'productById', status: 400, reply: 'Bad gateway', times: 1 });
     await loadProduct(firstId);
-    expect(mockNavigate).not.toHaveBeenCalled();
+    expect(isOpen()).toBe(true);
 
     const shown = flashMessages();
     app.dispatch(actions.showProductDetailsModalAction({ productId: '999999999' }));
     await loadProduct('999999999');
-    expect(mockNavigate).toHaveBeenCalledWith('homepage');
+    expect(isOpen()).toBe(false);
     expect(shown).toMatchObject([{ message: 'This product is not available' }]);
   });
 

@@ -1,12 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BC_ENABLE_STANDALONE_BASKET } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { useAppSelector } from '@/core/storeHooks';
 import { colors } from '@/design/tokens/colors';
-import { resetPrevRouteAction } from '@/features/app/actions';
-import { selectAppPreviousRoute } from '@/features/app/selectors';
 import { useIsAddressHintPending } from '@/features/basket/hooks/useIsAddressHintPending';
 import { Header, type HeaderProps } from '../headers/Header';
 import { Routes } from '../routes';
@@ -29,22 +25,11 @@ export function BasketNavigation() {
 
 /** The header dims with the screen below it. */
 function BasketHeader(props: HeaderProps) {
-  const dispatch = useDispatch();
   const isHinting = useIsAddressHintPending();
-  const cameFromAddresses = useAppSelector(selectAppPreviousRoute) === Routes.AddressList;
-
-  function leaveForHome() {
-    props.navigation.navigate(Routes.Shopping);
-    dispatch(resetPrevRouteAction());
-  }
 
   return (
     <View>
-      <Header
-        {...props}
-        headerRightDisabled
-        onPressHeaderLeft={cameFromAddresses ? leaveForHome : undefined}
-      />
+      <Header {...props} headerRightDisabled />
       {isHinting && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
     </View>
   );

@@ -25,6 +25,8 @@ const ICON_SIZE = 64;
 function reasonFor(routeName: string): { icon: ReactNode; message: TextKey } {
   switch (routeName) {
     case Routes.OrderList:
+    case Routes.OrderDetails:
+    case Routes.ShipmentDetails:
       return { icon: <ClipboardIcon size={ICON_SIZE} />, message: 'order.message.loginRequired' };
     case Routes.FavouriteList:
       return { icon: <HeartIcon size={ICON_SIZE} />, message: 'favourites.message.loginRequired' };

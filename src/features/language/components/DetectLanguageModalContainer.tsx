@@ -4,7 +4,7 @@ import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { useAppStateChange } from '@/core/useAppStateChange';
 import { selectAppIsSplashedClosed } from '@/features/app/selectors';
-import { navigate } from '@/navigation/navigationRef';
+import { navigate, tabInFront } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { hasDeviceLanguageChanged, rememberPromptClosed } from '../deviceLanguage';
 
@@ -38,7 +38,8 @@ export function DetectLanguageModalContainer({ children }: Props) {
 
   function handleLanguageClose() {
     setOpen(false);
-    navigate(Routes.Shopping, { screen: Routes.HomePage });
+    // A page above the tabs may hold something typed.
+    if (tabInFront()) navigate(Routes.Shopping, { screen: Routes.HomePage });
     rememberPromptClosed(true);
   }
 

@@ -192,8 +192,10 @@ test.each([
   [Routes.ShipmentDetails, '#1000129', 1],
   [Routes.ShipmentDetails, '#1000126', 0],
   [Routes.ProductDetails, undefined, 0],
-])('a cancellation that ends on %s of %s leads to the orders %i times', async (name, orderName, times) => {
-  const navigate = catchNavigation();
+])('a cancellation that ends on %s of %s closes the order %i times', async (name, orderName, times) => {
+  catchNavigation();
+  const goBack = jest.spyOn(navigationRef, 'goBack').mockReturnValue();
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue(undefined as never);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: '', name, params: { orderName } });
   await signIn(app);
   const order = sampleOrder({ orderName: '#1000129', miraklOrderNumber: ordersNamed('#1000129')[0]?.number });
@@ -209,6 +211,6 @@ test.each([
   await act(async () => fireEvent.press(screen.getByText('I no longer need the products')));
   await act(async () => void fireEvent.press(screen.getByTestId('confirm_cancel_button')));
   await waitFor(() => expect(closeModal).toHaveBeenCalledTimes(1));
-  expect(navigate).toHaveBeenCalledTimes(times);
+  expect(goBack).toHaveBeenCalledTimes(times);
   jest.restoreAllMocks();
 });

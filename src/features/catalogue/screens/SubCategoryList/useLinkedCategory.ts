@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
 import { CATEGORY_ID_PREFIX } from '@/configuration/constants/values';
+import { leaveFor } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { trackEventAction } from '@/tracking/actions';
@@ -32,7 +33,7 @@ export function useLinkedCategory(
 
     const category = findCategoryBySubCategoryId(categories, id);
     navigation.setParams({ subCategoryId: undefined, category, layout: category?.layout });
-    if (!category) return navigation.navigate(Routes.HomePage);
+    if (!category) return leaveFor(Routes.HomePage);
 
     const subcategory = categories
       .flatMap(({ children }) => children ?? [])

@@ -7,13 +7,10 @@ export function getOrderDetail(navigation: AppNavigation, { orderId }: Pick<Ledg
   if (!orderId) return;
   const digits = orderId.slice(-7);
   const orderNumber = `TOVAKQOR${digits}-${orderId.charAt(2)}-1P`;
-  navigation.navigate(Routes.Orders, {
-    screen: Routes.OrderDetails,
-    params: {
-      orderId: orderNumber,
-      orderNumber,
-      orderName: `#${digits}`,
-      previousRoute: Routes.LoyaltyLedger,
-    },
+  navigation.navigate(Routes.OrderDetails, {
+    orderId: orderNumber,
+    orderNumber,
+    orderName: `#${digits}`,
+    previousRoute: Routes.LoyaltyLedger,
   });
 }

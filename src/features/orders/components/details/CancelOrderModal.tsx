@@ -18,7 +18,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { WarningIcon } from '@/icons';
 import { isTextKey } from '@/localisation/translator';
-import { navigate } from '@/navigation/navigationRef';
+import { leaveFor } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import {
   cancelUnPaidOrderAction,
@@ -73,7 +73,7 @@ function useCancellation({ order, isUnpaid, closeModal, handleDisableCancellatio
     dispatch(setOrderCancellationLoadingAction(IDLE));
     if (!hasAsked.current) return;
     closeModal();
-    if (isDetailsOnShow(order.orderName ?? '')) navigate(Routes.OrderList, { screen: Routes.OrderListAll });
+    if (isDetailsOnShow(order.orderName ?? '')) leaveFor(Routes.OrderList, { screen: Routes.OrderListAll });
   });
   const onRefused = useEffectEvent(() => {
     dispatch(setOrderCancellationErrorAction({ error: false, message: '' }));

@@ -58,7 +58,7 @@ export function OrderDetailsScreen(props: Props) {
   const { params } = props.route;
   const dispatch = useDispatch();
   useWayBack(props);
-  const { order, reload, hasFailed } = useShownOrder(props.navigation, params ?? {});
+  const { order, reload, hasFailed } = useShownOrder(params ?? {});
   const isFeedbackEnabled = useFeatureToggle(POST_PURCHASE_FEEDBACK_ENABLED);
   const [isReviewing, setReviewing] = useState(false);
 

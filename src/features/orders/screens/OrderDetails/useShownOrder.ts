@@ -7,8 +7,8 @@ import { useLoadWhen } from '@/core/useLoadWhen';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectMultiStoreSelectedStoreCode } from '@/features/location/selectors';
 import { useOnFocus } from '@/navigation/hooks/useOnFocus';
+import { leaveFor } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
-import type { AppNavigation } from '@/navigation/types';
 import { getOrderDetailsV2Action } from '../../actions';
 import { isAwaitingPayment } from '../../orderUtils/cancellation';
 import { isOrderOf } from '../../orderUtils/facts';
@@ -16,7 +16,7 @@ import { selectDetailsRequest, selectOrderDetails } from '../../selectors';
 import type { OrderDetailsParams } from '../../types';
 
 /** Loads the route's order, and gives it once it is the one held. It stays on show through a reload and a failure. */
-export function useShownOrder(navigation: AppNavigation, params: OrderDetailsParams) {
+export function useShownOrder(params: OrderDetailsParams) {
   const dispatch = useDispatch();
   const { orderName = '', orderNumber = '', deliveredOnTimestamp } = params;
   const token = useAppSelector(selectAccountAccessToken);
@@ -31,7 +31,8 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
       selectDetailsRequest(state)?.miraklOrderNumber === orderNumber,
   );
 
-  const isKnown = !!(token && orderName && orderNumber);
+  const isNamed = !!(orderName && orderNumber);
+  const isKnown = !!token && isNamed;
   const load = () =>
     getOrderDetailsV2Action({ orderName, miraklOrderNumber: orderNumber, deliveredOnTimestamp });
   const reload = () => void dispatch(load());
@@ -39,8 +40,8 @@ export function useShownOrder(navigation: AppNavigation, params: OrderDetailsPar
   // The order may have been paid in a bank's app meanwhile.
   useLoadWhen(isKnown, load, [params, storeCode, useReturns(!!order && isAwaitingPayment(order))]);
   useEffect(() => {
-    if (!isKnown) navigation.navigate(Routes.OrderList);
-  }, [navigation, isKnown]);
+    if (!isNamed) leaveFor(Routes.OrderList);
+  }, [isNamed]);
 
   // Only one order is held, and a link may have opened another above this one.
   useOnFocus((state) => {

@@ -222,7 +222,7 @@ describe('messages', () => {
     ['OPEN_URL', { url: FOREIGN }, [...OPEN, 'WebView']],
     ['VIDEO_PLAYER', { url: '/en/video-player' }, [...OPEN, 'VideoPlayer']],
     ['NAVIGATE', { route: 'ORDERS' }, ['Main']],
-    ['OPEN_BASKET', {}, ['Main']],
+    ['OPEN_BASKET', {}, ['Main', 'Loyalty', 'BasketMain']],
   ])('%s counts only from the retailer', async (type, data, left) => {
     await openPage();
     await pageSends(type, data, { url: FOREIGN });

@@ -54,6 +54,11 @@ export function useNavigationRules({
     webViewRef.current?.goBack();
   }
 
+  function openBasket() {
+    leave('back');
+    navigate(Routes.Basket);
+  }
+
   const close = { from: anyPage, onlyOnSuccess: true, act: () => onCloseV2() };
   return {
     [TYPE.forgotPassword]: close,
@@ -63,7 +68,7 @@ export function useNavigationRules({
     [TYPE.notFoundPage]: { from: anyPage, act: stepBack },
     [TYPE.onCloseHome]: { from: isTrusted, onlyOnSuccess: true, act: () => leave('main') },
     [TYPE.navigate]: { from: isTrusted, act: goToRoute },
-    [TYPE.openBasket]: { from: isTrusted, act: () => leave({ name: Routes.Basket }) },
+    [TYPE.openBasket]: { from: isTrusted, act: openBasket },
     [TYPE.openMap]: { from: isTrusted, act: showPlace },
     [TYPE.openURL]: { from: isTrusted, onlyOnSuccess: true, act: ({ data }) => openURL(textOf(data.url)) },
     [TYPE.showProductDetails]: { from: isTrusted, act: showProduct },
