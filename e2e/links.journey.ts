@@ -44,7 +44,7 @@ const ways: Way[] = [
   ['/lucky-draw', 'route_LuckyDrawReview', HOME],
   ['/VideoList?directUrl=SITE/sites/message-center/en/vertical-video-list', 'route_VideoList', HOME],
   ['/bank-pair', 'route_BankInfo', HOME],
-  ['/order-history?orderId=7&orderNumber=7', 'route_OrderList'],
+  ['/order-history?orderId=7&orderNumber=7', 'route_OrderDetails', HOME],
   ['/webview?directUrl=SITE/en/static/faq', WEB_VIEW, HOME],
   ['/onbwebview?directUrl=SITE/en/auth/login', WEB_VIEW, HOME],
   ['/message-center', 'route_NotificationsHistory', HOME],
@@ -58,6 +58,7 @@ const ways: Way[] = [
 ];
 
 const waysOfCardHolders: Way[] = [
+  ['/order-history?orderId=7&orderNumber=7', 'route_OrderList'],
   ['/order-history?orderName=%231000130&orderNumber=TOVAKQOR1000130-1-1P', 'order_details', HOME],
   ['/refund-options', 'route_RefundOptions', HOME],
   ['/loyalty-dashboard', 'route_LoyaltyReview', HOME],
