@@ -77,7 +77,7 @@ const throughMain: Redirect = (destination, state) => {
   return { name: Routes.Main, params: { screen: tab, params: { screen, params }, pop: true } };
 };
 
-/** They lie below all pages, and their names lead back to them. Every other name opens a page, as the basket's does. */
+/** The first screens lie below all pages, and their names lead back to them. Every other name opens a page. */
 const FIRST_SCREENS: readonly string[] = [
   Routes.Main,
   ...TABS,
@@ -101,7 +101,7 @@ function isSecondTap({ name, params }: Destination, { routes, index }: Navigatio
 
 const MOST_PAGES = 30;
 
-/** What they show comes again, and nothing is typed on them. */
+/** What these pages show comes again, and nothing is typed on them. */
 const READ_ONLY: readonly string[] = [
   Routes.Search,
   Routes.SearchPage,
