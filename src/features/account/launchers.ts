@@ -6,6 +6,11 @@ import {
   WEB_AUTH_URL,
 } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
+import { outcomeOf } from '@/core/outcomes';
+import { storeFacade } from '@/core/storeFacade';
+import { showFailure } from '@/design/flashMessage/outcomeMessages';
+import { checkForExistingTovakIdAction } from '@/features/membership/actions';
+import { selectCardsStanding } from '@/features/membership/selectors';
 import { WebViewType } from '@/features/webView/constants';
 import type { WebViewV2Params } from '@/features/webView/types';
 import { currentLanguage } from '@/localisation/translator';
@@ -66,7 +71,18 @@ export function onPressProfile({
   });
 }
 
-export function onPressCreateTMID({ sessionId, ...opener }: Opener & SignedIn) {
+function areCardsKnown() {
+  const state = storeFacade.getState();
+  return !state || selectCardsStanding(state) === 'loaded';
+}
+
+/** Customers whose cards could not be read may have one, and a second one would hold none of their points: it asks first. */
+export async function onPressCreateTMID({ sessionId, ...opener }: Opener & SignedIn) {
+  if (sessionId && !areCardsKnown()) {
+    await outcomeOf(checkForExistingTovakIdAction());
+    if (!areCardsKnown()) return showFailure();
+    if (storeFacade.getState()?.accountLinkage.cards.length) return;
+  }
   openAccountPage(opener, {
     directUrl: `${pageAddress(ACCOUNT_WEB_URL)}/membership?view=mobile&sessionId=${sessionId ?? ''}`,
     headerTitle: 'webview.title.generateTMID',

@@ -4,7 +4,7 @@ import { onPressCreateTMID, onPressLoginV2 } from '@/features/account/launchers'
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectSessionId } from '@/features/auth/selectors';
 import { selectMultiStoreZipcode } from '@/features/location/selectors';
-import { getMemberShipCardSelector } from '@/features/membership/selectors';
+import { getMemberShipCardSelector, selectCardsStanding } from '@/features/membership/selectors';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 
@@ -14,7 +14,10 @@ export function useMembershipSteps() {
   const zipcode = useAppSelector(selectMultiStoreZipcode);
   const sessionId = useAppSelector(selectSessionId);
   const isLoggedIn = useAppSelector((state) => !!selectAccountAccessToken(state));
-  const isMembershipActive = useAppSelector((state) => !!getMemberShipCardSelector(state)?.[0]?.cardNumber);
+  // While the cards are not known, the service decides.
+  const isMembershipActive = useAppSelector(
+    (state) => selectCardsStanding(state) !== 'loaded' || !!getMemberShipCardSelector(state)[0]?.cardNumber,
+  );
 
   return {
     isLoggedIn,

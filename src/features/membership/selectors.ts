@@ -1,3 +1,4 @@
+import type { Standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
 import { KYC_ACCESS_TOKEN, KYC_CONTACT_NAME, KYC_PHONE_NUMBER } from './constants';
 import type { TovakMembership } from './types';
@@ -13,6 +14,14 @@ export const selectAccountLinkageIsSyncCardTriggerd = (state: RootState) =>
   state.accountLinkage.isSyncCardTriggerd;
 export const selectCardFetchedDttm = (state: RootState) => state.accountLinkage.apiTriggeredDttm;
 export const selectUserAlcoholExpiryDate = (state: RootState) => state.accountLinkage.userAlcoholExpiryDate;
+
+/** How the customer's cards stand. Nobody is invited to become a member before they are loaded: to fail is not to have none. */
+export function selectCardsStanding({ accountLinkage }: RootState): Standing {
+  if (accountLinkage.cards.length > 0) return 'loaded';
+  if (accountLinkage.isCheckingForExistingCards) return 'loading';
+  // A failed check has no time.
+  return accountLinkage.apiTriggeredDttm ? 'loaded' : 'failed';
+}
 
 export const selectDefaultTovakMemberCard = (state: RootState) =>
   getMemberShipCardSelector(state).find((card) => card.isDefault);

@@ -7,6 +7,7 @@ import { onPressCreateTMID } from '@/features/account/launchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { selectAppIsAuthDataWasFetched } from '@/features/app/selectors';
 import { selectSessionId } from '@/features/auth/selectors';
+import { selectCardsStanding } from '@/features/membership/selectors';
 import { TovakMemberCard } from '@/icons/table/commerce';
 import type { AppNavigation } from '@/navigation/types';
 import { EntryPoints } from '@/tracking/events';
@@ -26,10 +27,12 @@ const selectAreCardsLoading = (state: RootState) =>
   !state.accountLinkage.cards ||
   state.accountLinkage.isCheckingForExistingCards;
 
-/** The member-card button: it shows a member's card, and invites anybody else to get one. */
+/** The member-card button: it shows a member's card, and invites who has none to get one. */
 export function useTMIDEntryPointData({ navigation }: { navigation: AppNavigation }) {
   const { t } = useTranslation();
-  const isTMIDEnabled = useAppSelector((state) => !!selectAccountAccessToken(state));
+  const isTMIDEnabled = useAppSelector(
+    (state) => !!selectAccountAccessToken(state) && selectCardsStanding(state) !== 'failed',
+  );
   const isTovakMember = useAppSelector(selectIsTovakMember);
   const tovakMemberCardsLoading = useAppSelector(selectAreCardsLoading);
   const sessionId = useAppSelector(selectSessionId);

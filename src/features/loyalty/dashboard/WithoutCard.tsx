@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
+import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { Button } from '@/design/components/Button';
 import { Notice } from '@/design/molecules/Notice';
 import { ScreenState } from '@/design/molecules/ScreenState';
 import { checkForExistingTovakIdAction } from '@/features/membership/actions';
-import { selectCardFetchedDttm } from '@/features/membership/selectors';
+import { selectCardsStanding } from '@/features/membership/selectors';
 import { useMembershipSteps } from '../useMembershipSteps';
 
 /** What a push leads to while nobody is signed in, before the cards are known, or without a default one. */
@@ -13,15 +14,13 @@ export function WithoutCard() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { isLoggedIn, logIn, becomeMember } = useMembershipSteps();
-  const isChecking = useAppSelector((state) => state.accountLinkage.isCheckingForExistingCards);
-  // A failed check has no time.
-  const isKnown = Boolean(useAppSelector(selectCardFetchedDttm));
+  const { isLoading, hasFailed } = progressOf(useAppSelector(selectCardsStanding));
 
   return (
     <ScreenState
       isEmpty
-      isLoading={isLoggedIn && isChecking}
-      hasFailed={isLoggedIn && !isKnown}
+      isLoading={isLoggedIn && isLoading}
+      hasFailed={isLoggedIn && hasFailed}
       onRetry={() => dispatch(checkForExistingTovakIdAction())}
       empty={
         <Notice

@@ -5,6 +5,7 @@ import { Button } from '@/design/components/Button';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
+import { ForNonMembers } from '@/features/membership/cards/components/ForNonMembers';
 import { offerStyles } from '../components/offerStyles';
 import { useMembershipSteps } from '../useMembershipSteps';
 
@@ -13,14 +14,16 @@ export function BecomeMember() {
   const { t } = useTranslation();
   const { isLoggedIn, logIn, becomeMember } = useMembershipSteps();
   return (
-    <View testID="become_member" style={styles.row}>
-      <Text style={styles.text}>{t('loyalty.become_member')}</Text>
-      <Button
-        small
-        title={t(isLoggedIn ? 'loyalty.luckyDraw.activateMembership' : 'more.button.login')}
-        onPress={isLoggedIn ? becomeMember : logIn}
-      />
-    </View>
+    <ForNonMembers>
+      <View testID="become_member" style={styles.row}>
+        <Text style={styles.text}>{t('loyalty.become_member')}</Text>
+        <Button
+          small
+          title={t(isLoggedIn ? 'loyalty.luckyDraw.activateMembership' : 'more.button.login')}
+          onPress={isLoggedIn ? becomeMember : logIn}
+        />
+      </View>
+    </ForNonMembers>
   );
 }
 

@@ -7,11 +7,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { outcomeOf, succeeds } from '@/core/outcomes';
+import { onPressCreateTMID } from '@/features/account/launchers';
 import { setLoadingAction } from '@/features/app/actions';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { checkForExistingTovakIdAction, linkMemberCardAction, syncMembershipCardsAction } from '../actions';
 import { LoadedCardList } from './components/LoadedCardList';
+import { TMIDBannerCta } from './components/TMIDBannerCta';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -135,4 +137,21 @@ test('"Set as default" pressed twice at once links once', async () => {
   });
   await waitFor(() => expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true }));
   expect(backend.received('linkTovakMembershipCard')).toHaveLength(1);
+});
+
+test('a member whose cards could not be read is offered another try, and makes no second card', async () => {
+  const app = await startStore();
+  const mend = backend.fault({ on: 'getTovakMembershipCards', status: 400 });
+  const { sessionId } = await signIn(app);
+  await act(() => outcomeOf(checkForExistingTovakIdAction()));
+  renderWithStore(createElement(TMIDBannerCta, { onPress: jest.fn() }), app);
+  expect(screen.queryByText('Activate Tovak membership')).toBeNull();
+  expect(screen.getByText('Try again')).toBeTruthy();
+  const navigate = jest.fn();
+  await act(() => onPressCreateTMID({ navigate, sessionId }));
+
+  mend();
+  await act(() => onPressCreateTMID({ navigate, sessionId }));
+  expect(slice(app).cards.length).toBeGreaterThan(0);
+  expect(navigate).not.toHaveBeenCalled();
 });

@@ -12,6 +12,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { onPressCreateTMID } from '@/features/account/launchers';
 import { selectSessionId } from '@/features/auth/selectors';
+import { ForNonMembers } from '@/features/membership/cards/components/ForNonMembers';
 import { selectHasLinkedTovakMemberCard } from '@/features/membership/selectors';
 import { LoyaltyBasketProductsIcon, LoyaltyCoinsV3, LoyaltySalesV2Icon } from '@/icons';
 import { popScreen } from '@/navigation/popScreen';
@@ -71,10 +72,12 @@ export function LoyaltyIntro({ navigation }: ScreenProps<typeof Routes.LoyaltyIn
         </View>
       </ScrollView>
       <View style={[styles.block, sharedStyles.dividerTop]}>
-        <Button
-          title={t('loyalty.intro.generate_membership_card')}
-          onPress={() => onPressCreateTMID({ navigation, sessionId })}
-        />
+        <ForNonMembers>
+          <Button
+            title={t('loyalty.intro.generate_membership_card')}
+            onPress={() => onPressCreateTMID({ navigation, sessionId })}
+          />
+        </ForNonMembers>
       </View>
     </LoyaltyScreen>
   );

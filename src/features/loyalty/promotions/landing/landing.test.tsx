@@ -1,6 +1,8 @@
 import { backend } from '@test/backend';
 import { startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { logoutAction } from '@/features/auth/actions';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 
@@ -20,4 +22,13 @@ test('a page that did not come can be asked for again, and another page never st
   await open('another-page');
   await screen.findByTestId('load_failure');
   expect(screen.queryByText('Brand offers')).toBeNull();
+});
+
+test('a page that stays open when the session ends is loaded again for the visitor', async () => {
+  const app = await startNavigation({ signedIn: true });
+  await open('loyalty');
+  await screen.findByText('Brand offers');
+  await step(() => app.dispatch(logoutAction()));
+  await waitFor(() => expect(selectAccountAccessToken(app.getState())).toBeFalsy());
+  await screen.findByText('Brand offers');
 });

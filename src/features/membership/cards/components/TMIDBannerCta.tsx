@@ -8,6 +8,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { useLanguage } from '@/localisation/locale';
+import { ForNonMembers } from './ForNonMembers';
 
 type Props = { onPress: () => void; containerStyle?: StyleProp<ViewStyle> };
 
@@ -17,25 +18,27 @@ export function TMIDBannerCta({ onPress, containerStyle }: Props) {
   const isEnglish = useLanguage() === 'en';
 
   return (
-    <Pressable role="button" onPress={onPress} style={[styles.card, containerStyle]}>
-      <View style={styles.words}>
-        <Image source={imageAssets.tovakQorPointsLogo2} resizeMode="contain" style={styles.logo} />
-        <Text style={fonts.style.tds_ui_font_medium_bold}>{t('more.unlock.title')}</Text>
-        <Text style={styles.description}>{t('more.unlock.des')}</Text>
-      </View>
-      <View style={styles.pictures}>
-        <Image
-          source={isEnglish ? imageAssets.unlockPointsEN : imageAssets.unlockPointsTH}
-          resizeMode="contain"
-          style={styles.points}
-        />
-        <Image
-          source={isEnglish ? imageAssets.unlockRewardsEN : imageAssets.unlockRewardsTH}
-          resizeMode="contain"
-          style={styles.rewards}
-        />
-      </View>
-    </Pressable>
+    <ForNonMembers>
+      <Pressable role="button" onPress={onPress} style={[styles.card, containerStyle]}>
+        <View style={styles.words}>
+          <Image source={imageAssets.tovakQorPointsLogo2} resizeMode="contain" style={styles.logo} />
+          <Text style={fonts.style.tds_ui_font_medium_bold}>{t('more.unlock.title')}</Text>
+          <Text style={styles.description}>{t('more.unlock.des')}</Text>
+        </View>
+        <View style={styles.pictures}>
+          <Image
+            source={isEnglish ? imageAssets.unlockPointsEN : imageAssets.unlockPointsTH}
+            resizeMode="contain"
+            style={styles.points}
+          />
+          <Image
+            source={isEnglish ? imageAssets.unlockRewardsEN : imageAssets.unlockRewardsTH}
+            resizeMode="contain"
+            style={styles.rewards}
+          />
+        </View>
+      </Pressable>
+    </ForNonMembers>
   );
 }
 

@@ -1,0 +1,17 @@
+import type { PropsWithChildren } from 'react';
+import { useDispatch } from 'react-redux';
+import { progressOf } from '@/core/standing';
+import { useAppSelector } from '@/core/storeHooks';
+import { ListFooter } from '@/design/molecules/ScreenState';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { checkForExistingTovakIdAction } from '../../actions';
+import { selectCardsStanding } from '../../selectors';
+
+/** An invitation to become a member. Customers whose cards could not be read may be members: they can try again instead. */
+export function ForNonMembers({ children }: PropsWithChildren) {
+  const dispatch = useDispatch();
+  const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
+  const standing = useAppSelector(selectCardsStanding);
+  if (!isSignedIn || standing === 'loaded') return children;
+  return <ListFooter {...progressOf(standing)} onRetry={() => dispatch(checkForExistingTovakIdAction())} />;
+}
