@@ -1,6 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { TextKey } from '@/localisation/translator';
 import { Text } from '../atoms/Text';
 import { Button } from '../components/Button';
 import { colors } from '../tokens/colors';
@@ -46,14 +47,15 @@ export function LoadFailure({ onRetry }: Retry) {
 export function ListFooter({
   isLoading,
   hasFailed,
+  failure = 'screens.moreFailed',
   onRetry,
-}: Retry & { isLoading: boolean; hasFailed: boolean }) {
+}: Retry & { isLoading: boolean; hasFailed: boolean; failure?: TextKey }) {
   const { t } = useTranslation();
   if (isLoading) return <Spinner testID="list_footer_loading" />;
   if (!hasFailed) return null;
   return (
     <View testID="list_footer_failed" style={styles.footer}>
-      <Text style={styles.text}>{t('screens.moreFailed')}</Text>
+      <Text style={styles.text}>{t(failure)}</Text>
       <Button small outline title={t('screens.retry')} onPress={() => onRetry()} style={styles.retry} />
     </View>
   );

@@ -1,6 +1,7 @@
 export const screens = {
   failed: 'This page could not be loaded. Please check your connection.',
   moreFailed: 'The rest could not be loaded.',
+  cardsFailed: 'Your member card could not be loaded.',
   retry: 'Try again',
   close: 'Close',
   less: 'Less',

@@ -13,5 +13,11 @@ export function ForNonMembers({ children }: PropsWithChildren) {
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
   const standing = useAppSelector(selectCardsStanding);
   if (!isSignedIn || standing === 'loaded') return children;
-  return <ListFooter {...progressOf(standing)} onRetry={() => dispatch(checkForExistingTovakIdAction())} />;
+  return (
+    <ListFooter
+      {...progressOf(standing)}
+      failure="screens.cardsFailed"
+      onRetry={() => dispatch(checkForExistingTovakIdAction())}
+    />
+  );
 }
