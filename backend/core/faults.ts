@@ -27,6 +27,8 @@ export type Fault = {
   change?: (reply: never) => unknown;
   /** How many requests it meets; all of them when absent. */
   times?: number;
+  /** Meets each operation and each path once. It holds the names of those that it has met. */
+  once?: Set<string>;
 };
 
 const MESSAGES: Record<number, string> = { 401: 'Unauthorized', 503: 'Service Unavailable' };
@@ -67,13 +69,16 @@ function changed(reply: Reply, change: NonNullable<Fault['change']>): Reply {
   return { ...reply, body: JSON.stringify(change(body as never) ?? body) };
 }
 
+const nameOf = ({ operation, url }: Received) => operation ?? url.pathname;
+
 /** What a fault makes of a request: a reply, or null for a dropped connection. */
 export async function meetFault(request: Received, serve: () => Promise<Reply>): Promise<Reply | null> {
   const fault = traffic.faults.findLast(
-    ({ on, times, method = request.method }) =>
-      times !== 0 && method === request.method && selects(on, request),
+    ({ on, times, once, method = request.method }) =>
+      times !== 0 && !once?.has(nameOf(request)) && method === request.method && selects(on, request),
   );
   if (!fault) return serve();
+  fault.once?.add(nameOf(request));
   if (fault.times) fault.times -= 1;
   if (fault.delayMs) await new Promise((resolve) => setTimeout(resolve, fault.delayMs));
   await fault.until;
