@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Connected } from '@/core/connected';
-import { beginAnew } from '@/core/visit';
+import { beginVisit } from '@/core/visit';
 import { Image } from '../atoms/Image';
 import { prefetch } from './prefetch';
 
@@ -42,7 +42,7 @@ test('a picture that did not come is asked for a few times, not without a line, 
   asked.mockResolvedValue(true);
   await wait(60);
   expect(source()).not.toEqual(before);
-  act(beginAnew);
+  act(beginVisit);
   await wait(2);
   expect(source()).toEqual(before);
 });

@@ -22,9 +22,9 @@ export function useFailure(uri?: string | null) {
 
   useEffect(() => {
     if (!hasFailed) return;
-    const beginAnew = () => setFailure({ uri, count: 1 });
-    if (isOffline) return beginAnew();
-    if (count > TRIES) return onVisit(beginAnew);
+    const beginVisit = () => setFailure({ uri, count: 1 });
+    if (isOffline) return beginVisit();
+    if (count > TRIES) return onVisit(beginVisit);
     const timer = setTimeout(async () => {
       const isOver = await prefetch(uri);
       setFailure({ uri, count: isOver ? count : count + 1, isOver });
