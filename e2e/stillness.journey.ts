@@ -1,11 +1,13 @@
+import { customers } from '@backend/data/customers';
 import { fillBasket } from '@backend/services/basket/baskets';
+import { answerConsents } from '@backend/services/consent';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { RICE } from './support/basket';
 import { shownPage } from './support/contentPages';
 import { backend, expect, test } from './support/journey';
 import { searchFor } from './support/search';
-import { beAway, haveLocation, openProduct, signIn } from './support/steps';
+import { beAway, haveLocation, logOut, openProduct, signIn } from './support/steps';
 import { movesIn, watchMoves } from './support/stillness';
 
 const PAGE = '/content/flexi-page';
@@ -18,6 +20,7 @@ const openHome = (page: Page) => page.getByTestId('tab_shopping').click();
 async function lookElsewhere(page: Page) {
   await page.getByTestId('tab_orders').click();
   await expect(page.getByText('Order #').filter({ visible: true }).first()).toBeVisible();
+  await page.waitForTimeout(700);
   await openHome(page);
 }
 
@@ -49,12 +52,31 @@ test('home stands still at a start, though its services answer one by one', asyn
   expect(await movesIn(page)).toEqual([]);
 });
 
+test('home stands still for the next customer, who has no orders and finds none of the last one', async ({
+  page,
+}) => {
+  const [, next] = customers;
+  await seeInvitation(page);
+  await logOut(page);
+  answerConsents(next);
+  await signIn(page, next);
+  await openHome(page);
+  await look(page);
+  backend.fault({ on: '/order', delayMs: 700 });
+  await page.reload();
+  await look(page);
+  expect(await movesIn(page)).toEqual([]);
+  await expect(shownPage(page).getByText('Recent orders')).toHaveCount(0);
+});
+
 test('home stays as it is for who comes back to it, with and without a ranking', async ({ page }) => {
   await openHome(page);
   const list = shownPage(page);
   const headings = () => list.getByRole('heading').allInnerTexts();
   for (const top of [0, 500, 1200]) {
-    await list.evaluate((element, way) => element.scrollTo({ top: way }), top);
+    await list.evaluate((element, way) => {
+      element.scrollTop = way;
+    }, top);
     await look(page);
     // The header over the page has folded with the scroll.
     await movesIn(page);

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put, race } from 'typed-redux-saga';
 import {
   OSTELO_DOMAIN,
   OSTELO_LOGIN,
@@ -84,11 +84,14 @@ function* openSupportPhoneSaga() {
   yield* put(trackEventAction({ name: AnalyticEvents.PHONE_SUPPORT_CLICK }));
 }
 
+/** The page that a customer has is better than a grey one. */
+const LONGEST_REFRESH_MS = 5000;
+
 /** It ends with the home page, which shows until then that it is being refreshed. */
 function* refreshAppDataSaga() {
   const homePage = outcomeOf(getHomePageStructureAction());
   yield* put(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));
-  yield* call(() => homePage);
+  yield* race([call(() => homePage), delay(LONGEST_REFRESH_MS)]);
 }
 
 export const appSagas = [

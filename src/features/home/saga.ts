@@ -12,6 +12,7 @@ import {
   setWasHomePageDataFetchedAction,
 } from './actions';
 import { getFlexiPageData } from './getFlexiPageData';
+import { getPageComponents } from './pageStructure';
 
 /** A failure leaves the stored page on screen and shows nothing. */
 function* getHomePageStructureSaga() {
@@ -26,7 +27,8 @@ function* getHomePageStructureSaga() {
       userSegments,
     };
     const page = yield* call(async () => getFlexiPageData(request));
-    if (page) yield* put(setHomePageStructureAction(page));
+    // It holds the categories, too: an empty one would leave the shop without them.
+    if (page && getPageComponents(page).length > 0) yield* put(setHomePageStructureAction(page));
   } catch (failure) {
     trackError(failure);
   } finally {

@@ -6,7 +6,6 @@ import { ownValue } from '@/core/ownValue';
 import { selectLastRead } from '@/core/records';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
-import { ListFooter } from '@/design/molecules/ScreenState';
 import { spaces } from '@/design/tokens/spaces';
 import { SearchRecommendationList } from '@/features/recommendations/components/SearchRecommendationList';
 import {
@@ -67,13 +66,12 @@ export function RecommendationCarousel({ list, data, index, ownList, load }: Pro
   if (hasOwnList ? ownList.totalCount === 0 : !isInStore) {
     const skeleton = (
       <View style={styles.carousel}>
-        <RecommendationsSkeletonLoader title={data.title} />
+        <RecommendationsSkeletonLoader title={data.title} onRetry={load.hasFailed ? load.retry : undefined} />
       </View>
     );
     // The page's screen loads the fresh-food list.
     if (type === Type.FRESHFOOD) return isFreshFoodDue ? skeleton : null;
-    if (load.hasFailed) return <ListFooter hasFailed isLoading={false} onRetry={load.retry} />;
-    return isLazy && !load.hasAnswered ? skeleton : null;
+    return load.hasFailed || (isLazy && !load.hasAnswered) ? skeleton : null;
   }
   return (
     <View style={styles.carousel}>

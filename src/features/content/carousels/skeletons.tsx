@@ -4,6 +4,7 @@ import { CarouselSize } from '@/clients/library/pageStructure/contracts';
 import { afterMs, Later } from '@/core/Later';
 import { Text } from '@/design/atoms/Text';
 import { ESTIMATED_PRODUCT_LIST_SIZE } from '@/design/layout';
+import { ListFooter } from '@/design/molecules/ScreenState';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
@@ -47,25 +48,39 @@ export function CarouselListSkeletonLoader({ itemCount = 4, size = CarouselSize.
   );
 }
 
+/** As high as the cards that did not come, so that what stands below stays where it is. */
+export const FailedCards = ({ size, onRetry }: { size?: CarouselSize | null; onRetry: () => void }) => (
+  <View style={{ height: cardOf(size).height }}>
+    <ListFooter hasFailed isLoading={false} onRetry={onRetry} />
+  </View>
+);
+
 export const RecommendationsSkeletonLoader = ({
   title,
   itemCount = 4,
+  onRetry,
 }: {
   title?: string;
   itemCount?: number;
+  /** Given when they did not come. */
+  onRetry?: () => void;
 }) => (
   <View>
     <Text style={styles.title}>{title}</Text>
     <View style={styles.recommendations}>
-      <Later wait={SLOW} fallback={<CardBones card={COMPACT_CARD} />}>
-        <View testID="recommendations_list_loader_container" style={styles.row}>
-          {numbered(itemCount).map((place) => (
-            <View key={place} testID={`recommendations_list_item_loader_${place}`}>
-              <CompactProductCardSkeletonLoader />
-            </View>
-          ))}
-        </View>
-      </Later>
+      {onRetry ? (
+        <FailedCards size={CarouselSize.Compact} onRetry={onRetry} />
+      ) : (
+        <Later wait={SLOW} fallback={<CardBones card={COMPACT_CARD} />}>
+          <View testID="recommendations_list_loader_container" style={styles.row}>
+            {numbered(itemCount).map((place) => (
+              <View key={place} testID={`recommendations_list_item_loader_${place}`}>
+                <CompactProductCardSkeletonLoader />
+              </View>
+            ))}
+          </View>
+        </Later>
+      )}
     </View>
   </View>
 );

@@ -7,9 +7,13 @@ type Page = { sections: string; words: string };
 
 function show(page: Page) {
   const { result, rerender } = renderHook(
-    ({ fresh, language = 'en' }: { fresh: Page; language?: string }) =>
-      useOnShow(fresh, { outlineOf: ({ sections }) => sections, cause: language, isWelcome: () => false }),
-    { initialProps: { fresh: page } },
+    ({ fresh, language = 'en' }: { fresh?: Page; language?: string }) =>
+      useOnShow(fresh, {
+        outlineOf: (held) => String(held?.sections),
+        cause: language,
+        isWelcome: () => false,
+      }),
+    { initialProps: { fresh: page } as { fresh?: Page; language?: string } },
   );
   return { shown: () => result.current, come: rerender };
 }
@@ -28,6 +32,7 @@ test('what moves nothing comes in at once, and what would waits for the next vis
   await returnAfter(HOUR);
   expect(shown()).toBe(other);
   come({ fresh: first });
+  come({});
   expect(shown()).toBe(other);
 });
 

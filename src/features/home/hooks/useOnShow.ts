@@ -10,15 +10,18 @@ type Options<Value> = {
   isWelcome: (shown: Value) => boolean;
 };
 
-/** The value that the home page shows. One that would move what is in view waits for the next visit. */
+/**
+ * The value that the home page shows. One that would move what is in view waits for the next visit. While it is unknown, the
+ * last one stays.
+ */
 export function useOnShow<Value>(fresh: Value, { outlineOf, cause, isWelcome }: Options<Value>) {
   const visit = useVisit();
   const [shown, setShown] = useState({ value: fresh, cause, visit });
-  const isNew = fresh !== shown.value;
-  const mayCome =
+  const isNew = fresh !== undefined && fresh !== shown.value;
+  const mayCome = () =>
     isWelcome(shown.value) || cause !== shown.cause || outlineOf(fresh) === outlineOf(shown.value);
 
-  if (visit !== shown.visit || (isNew && mayCome))
-    setShown({ value: fresh, cause: isNew ? cause : shown.cause, visit });
+  if (visit !== shown.visit || (isNew && mayCome()))
+    setShown({ ...(isNew ? { value: fresh, cause } : shown), visit });
   return shown.value;
 }

@@ -33,12 +33,15 @@ function useWorded(load: () => Action) {
   return isEnabled ? language : undefined;
 }
 
-export function useRegistrations() {
+/** Nothing until the service has answered in this language. */
+export function useAnsweredRegistrations() {
   const language = useWorded(getCustomerRegistrationAction);
-  return useAppSelector(
-    (state) => (language && state.loyalty.campaignOffers.registrations[language]) || NONE,
+  return useAppSelector((state) =>
+    language ? state.loyalty.campaignOffers.registrations[language] : undefined,
   );
 }
+
+export const useRegistrations = () => useAnsweredRegistrations() ?? NONE;
 
 export function useCampaignDetails() {
   const language = useWorded(getCustomerCampaignDetailsAction);
