@@ -1,3 +1,4 @@
+import { setStock } from '@backend/data/catalogue/stock';
 import { customers } from '@backend/data/customers';
 import { basketOf, basketQuantities, fillBasket } from '@backend/services/basket/baskets';
 import { answerConsents } from '@backend/services/consent';
@@ -80,6 +81,25 @@ for (const [name, area, visit] of ELSEWHERE)
     await expect(webPage(page).getByTestId('checkout_total')).toHaveText(/^1,\d{3}\.\d\d ฿$/);
     expect(basketQuantities()).toEqual({ [CUPS]: 1, [RICE]: 2 });
   });
+
+test('"Confirm and continue" removes what is gone here, not what a colleague\'s store lacks', async ({
+  page,
+  browser,
+}) => {
+  fillBasket({ [CUPS]: 1, [RICE]: 2 });
+  setStock(RICE, 0);
+  await start(page);
+  const colleague = await secondPhone(browser);
+  await openBasket(page);
+  await makePayment(page).click();
+  const confirm = page.getByRole('button', { name: 'Confirm and continue' });
+  await expect(confirm).toBeVisible();
+  await lookIntoExpress(colleague);
+
+  await confirm.click();
+  await expect(webPage(page).getByTestId('checkout_total')).toHaveText('1,150.00 ฿');
+  expect(basketQuantities()).toEqual({ [CUPS]: 1 });
+});
 
 test('an express order stays one while a colleague opens the basket in the regular shop', async ({
   page,
