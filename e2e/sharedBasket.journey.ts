@@ -58,6 +58,9 @@ async function raise(phone: Page, quantities: Record<string, number>) {
   }
 }
 
+// Two phones start one after the other.
+test.describe.configure({ timeout: 180_000 });
+
 test.beforeEach(async ({ page }) => {
   changeRemoteValues({ bc_address_tooltip_enabled: false });
   forgetOrders();
