@@ -62,7 +62,7 @@ export const scenes: Scenes = {
       ),
   },
   product: {
-    sheet: product('31102'),
+    sheet: scrolled(product('31102'), 0),
     'tier prices and delivery': scrolled(product('31102'), 520),
     'screen, long title': given(asScreen, product('13303')),
     instalments: scrolled(product('82201'), 420),
