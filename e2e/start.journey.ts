@@ -7,6 +7,12 @@ const THAI_TEXTS = /\/sections-\w+\.js$/;
 
 test.beforeEach(({ page }) => haveLocation(page));
 
+test('before the app has come, the page names the shop', async ({ page }) => {
+  await page.route('**/*.js', (route) => route.abort());
+  await page.goto('/');
+  await expect(page.locator('#root')).toHaveText(await page.title());
+});
+
 test('the stored home page needs no late code, and what it asked for is done once that has come', async ({
   page,
 }) => {
