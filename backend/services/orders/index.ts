@@ -47,14 +47,12 @@ function ordersV2({ limit, page, status }: ListRequest, request: Request) {
   const listed = orders.filter((order) => !status || listedUnder(order) === status);
   const [size, number] = [limit || PAGE_SIZE, page || 1];
   const pagesCount = Math.ceil(listed.length / size);
-  // A page keeps the shares of a purchase together: each goes where the first one falls.
-  const pageOf = ({ name }: Order) => Math.floor(listed.findIndex((order) => order.name === name) / size) + 1;
   return {
     orders: listed
-      .filter((order) => pageOf(order) === number)
+      .slice((number - 1) * size, number * size)
       .map((order) => presentSummary(order, readerOf(request))),
     pageInfo: {
-      hasNextPage: listed.some((order) => pageOf(order) > number),
+      hasNextPage: number < pagesCount,
       hasPreviousPage: number > 1,
       totalCount: listed.length,
       pagesCount,
@@ -92,6 +90,8 @@ function cancel(request: Request, { name = '' }: Record<string, string>) {
   if (!reason) throw new Refusal(400, 'A reason is needed');
   if (shares.some((share) => isOpen(share) && (share.isBeingPacked || share.progress.preparing_date)))
     return json({ statusCode: ALREADY_PACKING, message: 'The order is being packed' });
+  if (!shares.every(isOpen))
+    return json({ statusCode: 409, message: 'The order can no longer be cancelled' });
   cancelOrders(shares, reason);
   return json({ statusCode: 200 });
 }

@@ -55,7 +55,7 @@ export const setOrderListAction = createAction<{
   page?: number;
   /** Only the newest orders were asked for: they are no page that the next could follow. */
   isLimited?: boolean;
-  /** The numbers of all rows of the reply, of which the app shows some as one. */
+  /** The numbers of all rows of the reply, of which the list shows some as one. */
   sent?: RowKey[];
 }>('SET_ORDER_LIST_ACTION');
 export const setOrderListLoadingAction = createAction<{ status: OrderListStatus; standing: Standing }>(

@@ -140,6 +140,27 @@ describe('the list', () => {
     expect(names()).toHaveLength(count + 1);
   });
 
+  test('joins the shares of a purchase that lie on two pages, and takes none twice', async () => {
+    const place = ordersOf().findIndex(({ name }) => name === '#1000125');
+    // Newer orders push the purchase to the end of the first page.
+    while (ordersOf().findIndex(({ name }) => name === '#1000125') < 9)
+      placeOrder({ ...PURCHASE, lines: PURCHASE.lines.slice(0, 1) });
+    expect(place).toBeLessThan(9);
+    const row = () => slice().tabs.lists.all?.orders?.filter(({ orderName }) => orderName === '#1000125');
+    const load = async (page: number) => {
+      app.dispatch(getOrderListAction({ page }));
+      await waitFor(() =>
+        expect(slice().tabs.lists.all).toMatchObject({ standing: 'loaded', pageInfo: { page } }),
+      );
+    };
+    await load(1);
+    expect(row()?.map(totalOfRow)).toEqual([989]);
+    // One more pushes a share that has come already to the next page.
+    placeOrder({ ...PURCHASE, lines: PURCHASE.lines.slice(0, 1) });
+    await load(2);
+    expect(row()?.map(totalOfRow)).toEqual([1939]);
+  });
+
   test('of an empty tab does not count as having no orders', async () => {
     for (const order of ordersOf()) if (order.status === 'unpaid') payOrders([order]);
     app.dispatch(getOrderListAction({ status: OrderListStatus.UNPAID }));

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { required } from '@/clients/library/request';
 import { requestHeaders } from '@/clients/requestHeaders';
 import { restClient } from '@/clients/restClients';
@@ -36,6 +37,12 @@ type Reply<Item> = {
   algorithm?: string;
 };
 
+/** A service may answer so when it has nothing to recommend. */
+function noneIfMissing(failure: unknown) {
+  if (isAxiosError(failure) && failure.response?.status === 404) return { data: { items: [] } };
+  throw failure;
+}
+
 /** Asks a recommendation service for ids, and the product service for their products. */
 async function recommend<Item>(
   address: { service: ConfigKey; path: string; params?: object; patienceSeconds?: number },
@@ -46,7 +53,7 @@ async function recommend<Item>(
   const state = required(storeFacade.getState());
   const storeCodes = selectMultiStoreStoreCodes(state);
   const askedAt = Date.now();
-  const { data } = await restClient(address.service).get<Reply<Item>>(address.path, {
+  const request = {
     headers: requestHeaders(selectAccountAccessToken(state)),
     params: {
       ...address.params,
@@ -55,7 +62,10 @@ async function recommend<Item>(
       storeCodes: (getFeatureToggle(ENABLE_3P_OWNFLEET) ? storeCodes : storeCodes.slice(0, 1)).join(','),
       expressDelivery: getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED) ? isExpressMode : undefined,
     },
-  });
+  };
+  const { data }: { data: Reply<Item> } = await restClient(address.service)
+    .get(address.path, request)
+    .catch(noneIfMissing);
   const seconds = Math.trunc((Date.now() - askedAt) / 1000);
   const items = required(data.items);
   if (items.length === 0 || seconds > (address.patienceSeconds ?? Infinity)) return defaultRecommendation;

@@ -27,7 +27,7 @@ it.each([
 });
 
 it.each([
-  ['fails', { status: 404 }],
+  ['fails', { status: 500 }],
   ['is empty', { reply: { items: [] } }],
 ])('takes the mark off a list whose reload %s', async (_, fault) => {
   app.dispatch(actions.getTopPicksRecommendationAction({ page: 1 }));
@@ -36,6 +36,11 @@ it.each([
   backend.fault({ on: '/lists/top-picks', ...fault });
   app.dispatch(actions.getTopPicksRecommendationAction({ page: 1 }));
   await waitFor(() => expect(slice().hasTopPicks).toBe(false));
+});
+
+it('has nothing to recommend where the service knows no such list', async () => {
+  backend.fault({ on: '/lists/home', status: 404 });
+  expect(await getHomeRecommendationProducts(1)).toMatchObject({ products: [] });
 });
 
 it('fails when its items are missing, since that says nothing of them', async () => {

@@ -16,12 +16,7 @@ import * as actions from '../actions';
 import { ask } from '../api';
 import { OrderListStatus, RECENT_ORDERS_LIMIT } from '../constants';
 import { GET_ORDER_DETAILS_V2, GET_ORDER_LIST } from '../documents';
-import {
-  combineUnpaidOrders,
-  isOrderCombined,
-  updateSellerNameFor1POrders,
-  withOrderNames,
-} from '../orderUtils/rows';
+import { isOrderCombined, updateSellerNameFor1POrders, withOrderNames } from '../orderUtils/rows';
 import { isPaid } from '../orderUtils/stage';
 import { selectPayment } from '../selectors';
 import type { OrderDetailsRecord, OrderDetailsRequest } from '../types';
@@ -37,7 +32,7 @@ export function* getOrderListSaga({ payload }: ReturnType<typeof actions.getOrde
     function* () {
       const reply = yield* call(() => ask(query, 'ordersV2', { accessToken, ...payload }));
       const rows = withOrderNames(withoutNulls(reply.orders) ?? []);
-      const orders = combineUnpaidOrders(updateSellerNameFor1POrders(rows));
+      const orders = updateSellerNameFor1POrders(rows);
       const sent = rows.map(({ orderNumber }) => orderNumber);
       const data = { ...reply, orders };
       yield* put(actions.setOrderListAction({ data, status, page, sent, isLimited: limit !== undefined }));

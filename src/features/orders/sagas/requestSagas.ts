@@ -16,12 +16,16 @@ import type { OrderDetailsRecord } from '../types';
 import { fileOrder, orderReader } from './loadSagas';
 
 const ORDER_PATH = '/marketplace/api/v1/order/';
+const DONE = 'done';
 const FAILED = { error: true, message: 'error' };
 
 type Cancellation = ReturnType<typeof actions.cancelUnPaidOrderAction>['payload'];
 
 const readerOf = ({ orderName = '', miraklOrderNumber }: OrderDetailsRecord) =>
   orderReader({ orderName, miraklOrderNumber: miraklOrderNumber ?? '' }, UNASKED);
+
+/** Of a reply's body: without a code, the reply's own status counts. */
+const isSuccess = ({ statusCode = 200 }: { statusCode?: number } = {}) => Math.floor(statusCode / 100) === 2;
 
 function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellation) {
   const read = yield* readerOf(order);
@@ -30,23 +34,25 @@ function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellati
     accessToken: `Bearer ${accessToken}`,
     body: isUnpaid && !isPreAuth ? { reason } : { marketplaceOrderIds: [order.miraklOrderNumber], reason },
   };
-  const find = async () => (await read()).status === OrderListStatus.CANCELLED || undefined;
-  const isCancelled = yield* sendAndCheck({
+  const find = async () => ((await read()).status === OrderListStatus.CANCELLED ? DONE : undefined);
+  const isFound = () => find().catch(() => undefined);
+  const refusal = yield* sendAndCheck<unknown>({
     async send() {
       try {
-        await cancelOrder(request);
-        return true;
+        const { data } = await cancelOrder(request);
+        // A refusal may come as a success. A colleague may also have cancelled the order meanwhile.
+        if (isSuccess(data) || (await isFound())) return DONE;
+        return new Error(`The service did not cancel the order: ${data?.statusCode}`);
       } catch (failure) {
-        if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE) return false;
-        // A colleague may have cancelled it meanwhile.
-        if (isRefusal(failure) && (await find().catch(() => undefined))) return true;
+        if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE) return failure;
+        if (isRefusal(failure) && (await isFound())) return DONE;
         throw failure;
       }
     },
     find,
     key: `cancel ${order.orderName}`,
   });
-  if (!isCancelled) throw PACKED_ORDER_CANCELLATION_ERROR_CODE;
+  if (refusal !== DONE) throw refusal;
 }
 
 /** Whatever came of a change, its order, its rows in the lists and the balance show it. */
