@@ -18,3 +18,6 @@ export const optionalAccessibility = (id?: string) => (id ? accessibility(id) : 
 export const pressTarget = (id?: string) => ({ ...accessibility(id), accessible: true });
 
 export const getAccessibilityIdWithPrefix = (prefix: string, id: string | number) => `${prefix}_${id}`;
+
+/** What an iPhone reads out for a button that has no text. Android's label is the identifier. */
+export const spokenName = (name: string) => (Platform.OS === 'ios' ? { 'aria-label': name } : undefined);

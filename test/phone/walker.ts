@@ -1,5 +1,6 @@
 import { format } from 'node:util';
 import { act, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { setUpTests } from 'react-native-reanimated';
 import { returnAfter } from '../appState';
 import { answerInProcess, backend } from '../backend';
@@ -73,6 +74,23 @@ function findBareText(nodes: Drawn | Drawn[], isInText = false, path = '') {
   }
 }
 
+const isSpoken = (node: Drawn): boolean =>
+  typeof node === 'string'
+    ? node.trim() !== ''
+    : Boolean(node?.props.accessibilityLabel || node?.props['aria-label'] || node?.children?.some(isSpoken));
+
+/** An iPhone reads out no more than "button" for these. Android's label is the identifier. */
+function findNameless(nodes: Drawn | Drawn[], path = '') {
+  for (const node of [nodes].flat()) {
+    if (!node || typeof node === 'string') continue;
+    const { role = node.props.accessibilityRole, accessible, testID } = node.props;
+    const where = `${path} > ${testID ?? node.type}`;
+    if (role === 'button' && accessible !== false && !isSpoken(node))
+      note(`A button has no name, in ${where.slice(-120)}`);
+    findNameless(node.children, where);
+  }
+}
+
 /** Does something, and checks what is drawn until the app has been quiet for `quietRounds` of 25 ms. */
 export async function visit(name: string, run: () => unknown, quietRounds = 4) {
   place = name;
@@ -82,6 +100,7 @@ export async function visit(name: string, run: () => unknown, quietRounds = 4) {
       await act(() => new Promise((resolve) => setTimeout(resolve, 25)));
       quiet = openRequests === 0 ? quiet + 1 : 0;
       findBareText(screen.toJSON());
+      if (Platform.OS === 'ios') findNameless(screen.toJSON());
     }
   } catch (failure) {
     const [first] = failure instanceof AggregateError ? failure.errors : [failure];

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MinusIcon, PlusIcon } from '@/icons';
+import { spokenName } from '../accessibility';
 import { Text } from '../atoms/Text';
 import { fonts } from '../tokens/fonts';
 import { spaces } from '../tokens/spaces';
@@ -25,6 +26,7 @@ export function Accordion({ title, children, containerStyle, contentContainerSty
       <View style={styles.header}>
         {title ? <Text style={styles.title}>{title}</Text> : null}
         <IconButton
+          {...(title && spokenName(title))}
           aria-expanded={expanded}
           icon={<Icon size={EXPAND_BUTTON_ICON_SIZE} />}
           containerStyle={styles.toggle}

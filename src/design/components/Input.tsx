@@ -1,4 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
   Platform,
@@ -11,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { EyeCrossedOutlinedSmIcon, EyeOutlinedSmIcon } from '@/icons';
-import { accessibility, pressTarget } from '../accessibility';
+import { accessibility, pressTarget, spokenName } from '../accessibility';
 import { Text } from '../atoms/Text';
 import { TextInput, type TextInputHandle } from '../atoms/TextInput';
 import { colors } from '../tokens/colors';
@@ -161,11 +162,13 @@ function PasswordEye({
   revealed: boolean;
   onPress: () => void;
 }) {
+  const { t } = useTranslation();
   const Eye = revealed ? EyeOutlinedSmIcon : EyeCrossedOutlinedSmIcon;
   return (
     <Pressable
       role="button"
       {...pressTarget('btn-signin-hide-password')}
+      {...spokenName(t(revealed ? 'screens.hidePassword' : 'screens.showPassword'))}
       hitSlop={spaces.tds_global_space_12}
       onPress={onPress}
       style={styles.rightIcon}

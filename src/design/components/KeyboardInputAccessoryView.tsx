@@ -85,10 +85,12 @@ export function KeyboardBar(props: KeyboardBarProps) {
 type ArrowProps = { direction: 'previous' | 'next'; disabled?: boolean; onPress?: () => void };
 
 function Arrow({ direction, disabled, onPress }: ArrowProps) {
+  const { t } = useTranslation();
   return (
     <Pressable
       role="button"
       testID={`keyboard_${direction}_arrow`}
+      aria-label={t(direction === 'next' ? 'global.next' : 'screens.previous')}
       disabled={disabled}
       onPress={onPress}
       style={styles.arrow}

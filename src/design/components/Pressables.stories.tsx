@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { PressableLabel } from '@/devtools/gallery/PressableLabel';
-import { ChevronRightSmIcon, CloseIcon, PlusIcon } from '@/icons';
+import { ChevronRightSmIcon, CloseIcon } from '@/icons';
 import { ButtonWithText } from '../atoms/ButtonWithText';
 import { GradientButton } from '../atoms/GradientButton';
 import { PressableCard } from '../atoms/PressableCard';
@@ -11,10 +11,10 @@ import { IconButton } from './IconButton';
 
 const Icons = () => (
   <View style={{ flexDirection: 'row', alignItems: 'center', gap: 24 }}>
-    <IconButton round icon={<CloseIcon />} />
-    <IconButton icon={<CloseIcon />} />
+    <IconButton round aria-label="Close" icon={<CloseIcon />} />
+    <IconButton aria-label="Close" icon={<CloseIcon />} />
     <GradientButton style={{ borderRadius: 20 }}>
-      <PlusIcon size={18} />
+      <Text>9</Text>
     </GradientButton>
   </View>
 );

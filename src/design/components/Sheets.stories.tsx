@@ -85,7 +85,7 @@ const second = (name: string, props: Omit<GBottomSheetProps, 'visible' | 'onClos
 const titleHandle = (close: () => void) => () => (
   <View style={styles.handle}>
     <Text style={fonts.style.tds_ui_font_heading_h3_semi}>{inLanguage('Your lists', 'รายการของคุณ')}</Text>
-    <IconButton icon={<CloseIcon />} onPress={close} />
+    <IconButton aria-label="Close" icon={<CloseIcon />} onPress={close} />
   </View>
 );
 

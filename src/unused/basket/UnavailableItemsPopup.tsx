@@ -1,6 +1,7 @@
 // `BasketUpdateSheet` asks the same.
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -32,6 +33,7 @@ export function UnavailableItemsPopup({
       contentStyle={[styles.content, sharedStyles.flex1]}
     >
       <IconButton
+        {...spokenName(t('screens.close'))}
         icon={<CloseIcon color={colors.tds_global_color_black} />}
         onPress={onClose}
         containerStyle={styles.close}

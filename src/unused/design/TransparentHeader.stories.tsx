@@ -20,7 +20,7 @@ export const stories: Story[] = [
           title={() => (
             <Text style={sharedStyles.headerTitleStyle}>{inLanguage('Fresh market', 'ตลาดสด')}</Text>
           )}
-          rightButton={() => <IconButton icon={<HeartOutlinedIcon />} />}
+          rightButton={() => <IconButton aria-label="Favourites" icon={<HeartOutlinedIcon />} />}
         />
       </View>
     ),

@@ -1,10 +1,12 @@
 // Each stack has its own header: `navigation/headers`.
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from '@/configuration/constants/layout';
 import { useAppSelector } from '@/core/storeHooks';
+import { spokenName } from '@/design/accessibility';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
@@ -24,6 +26,7 @@ type Props = {
 };
 
 function BackButton({ color }: { color?: string }) {
+  const { t } = useTranslation();
   const navigation = useNavigation();
   const previousRoute = useAppSelector(selectAppPreviousRoute);
   const goBack = () =>
@@ -34,6 +37,7 @@ function BackButton({ color }: { color?: string }) {
   return (
     <IconButton
       accessibilityId="header_back_icon"
+      {...spokenName(t('global.back'))}
       icon={<LeftIcon color={color || colors.tds_global_color_black} />}
       onPress={goBack}
     />

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseIcon } from '@/icons';
+import { spokenName } from '../../accessibility';
 import { SwipeGesture } from '../../molecules/SwipeGesture';
 import { sharedStyles } from '../../sharedStyles';
 import { colors } from '../../tokens/colors';
@@ -42,6 +44,7 @@ export function FullScreenGallery({ visible, ...gallery }: Props & { visible: bo
 
 /** It lives as long as the window is shown, so every opening starts without zoom. */
 function Pictures({ urls, index, onIndexChange, onClose }: Props) {
+  const { t } = useTranslation();
   const [zoomed, setZoomed] = useState(false);
 
   const renderPage = (url: string) => (
@@ -73,6 +76,7 @@ function Pictures({ urls, index, onIndexChange, onClose }: Props) {
       )}
       <IconButton
         accessibilityId="gallery_close_icon"
+        {...spokenName(t('screens.close'))}
         icon={<CloseIcon />}
         onPress={onClose}
         containerStyle={styles.close}

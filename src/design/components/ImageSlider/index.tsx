@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useLater } from '@/core/Later';
+import { spokenName } from '../../accessibility';
 import { SLIDER_CONTAINER_HEIGHT } from '../../layout';
 import { spaces } from '../../tokens/spaces';
 import { FullScreenGallery } from './FullScreenGallery';
@@ -32,6 +33,7 @@ export function ImageSlider({ imageUrls, rightRibbons, productStatus, listedHeig
       <Pressable
         role="button"
         testID={`slider_page_${page + 1}`}
+        {...spokenName(`${page + 1} / ${urls.length}`)}
         tabIndex={page === index ? 0 : -1}
         onPress={() => setFullScreen(true)}
         style={({ pressed }) => pressed && styles.pressed}

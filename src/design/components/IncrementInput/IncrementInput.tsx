@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useKeyboardListeners } from '@/core/useKeyboardListeners';
-import { accessibility } from '../../accessibility';
+import { accessibility, spokenName } from '../../accessibility';
 import { AppiumText } from '../../atoms/AppiumText';
 import { Text } from '../../atoms/Text';
 import { TextInput, type TextInputHandle } from '../../atoms/TextInput';
@@ -126,6 +126,7 @@ export function IncrementInput(props: IncrementInputProps) {
       <TextInput
         ref={field}
         {...accessibility(`${idPrefix}_txt_qty_input`)}
+        {...spokenName(t('basket.newAddToBasketFlow.quantity'))}
         value={shownText}
         keyboardType="numeric"
         selectTextOnFocus

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MinusIcon, PlusIcon, TrashOutlinedIcon } from '@/icons';
-import { accessibility } from '../../accessibility';
+import { accessibility, spokenName } from '../../accessibility';
 import { colors } from '../../tokens/colors';
 import { ButtonBorderRadius, ButtonSize, IconSize, type Size } from '../../tokens/sizes';
 import { IconButton } from '../IconButton';
@@ -53,8 +53,7 @@ export function StepButton({ kind, size, idPrefix, disabled, atLimit, style, ...
     <View {...accessibility(boxId)} style={style}>
       <IconButton
         round
-        // Android's label is the identifier.
-        aria-label={Platform.OS === 'ios' ? t(label) : undefined}
+        {...spokenName(t(label))}
         {...handlers}
         accessibilityId={`${idPrefix}_${id}`}
         disabled={inactive}

@@ -6,8 +6,10 @@ import {
   useEffectEvent,
   useRef,
 } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CloseIcon } from '@/icons/table/controls';
+import { spokenName } from '../../accessibility';
 import { Text } from '../../atoms/Text';
 import { colors } from '../../tokens/colors';
 import { fonts } from '../../tokens/fonts';
@@ -93,6 +95,7 @@ function Bubble({
   closeOnContentInteraction = true,
   onClose,
 }: BubbleProps) {
+  const { t } = useTranslation();
   return (
     <Pressable
       accessible={false}
@@ -109,6 +112,7 @@ function Bubble({
           <View style={styles.closeColumn}>
             <IconButton
               accessibilityId={closeIconAccessibilityId || 'close_btn_tooltip'}
+              {...spokenName(t('screens.close'))}
               icon={<CloseIcon color={colors.tds_global_color_white} size={CLOSE_ICON_SIZE} />}
               onPress={onClose}
             />

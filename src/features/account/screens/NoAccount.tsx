@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
+import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { IconButton } from '@/design/components/IconButton';
@@ -76,6 +77,7 @@ export function NoAccount({ navigation, route: { name } }: Props) {
     <SafeAreaView style={styles.screen}>
       {name === Routes.NoAccount && (
         <IconButton
+          {...spokenName(t('global.back'))}
           icon={<ChevronLeftIcon />}
           containerStyle={styles.back}
           onPress={() => navigation.goBack()}

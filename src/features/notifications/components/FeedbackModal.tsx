@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import { useFlags } from '@/configuration/flags/FlagsProvider';
 import { ERROR_FEEDBACK_MODAL } from '@/configuration/flags/flagKeys';
 import { useAppSelector } from '@/core/storeHooks';
+import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -31,9 +32,14 @@ import { selectFeedbackModal, selectFeedbackUserInfo } from '../selectors';
 const MAX_LENGTH = 255;
 const OUTCOME_ICON_SIZE = 80;
 const RATINGS = [
-  { isGood: true, Chosen: SatisfiedCircleFilledIcon, Plain: SatisfiedCircleOutlinedIcon },
-  { isGood: false, Chosen: NotSatisfiedCircleFilledIcon, Plain: NotSatisfiedCircleOutlinedIcon },
-];
+  { isGood: true, name: 'happy', Chosen: SatisfiedCircleFilledIcon, Plain: SatisfiedCircleOutlinedIcon },
+  {
+    isGood: false,
+    name: 'unHappy',
+    Chosen: NotSatisfiedCircleFilledIcon,
+    Plain: NotSatisfiedCircleOutlinedIcon,
+  },
+] as const;
 
 type Draft = { isGood?: boolean; feedback: string };
 
@@ -90,10 +96,11 @@ function Rating({ draft, onChange }: { draft: Draft; onChange: (draft: Draft) =>
     <>
       <Words title={t('feedback.label.rateUs')} text={t('feedback.label.howExperience')} />
       <View style={styles.ratings}>
-        {RATINGS.map(({ isGood: rating, Chosen, Plain }) => (
+        {RATINGS.map(({ isGood: rating, name, Chosen, Plain }) => (
           <IconButton
             key={String(rating)}
             accessibilityId="feedback_rating_thumb_btn"
+            {...spokenName(t(`postPurchaseFeedback.feedback.options.${name}`))}
             aria-selected={rating === isGood}
             hitSlop={8}
             icon={rating === isGood ? <Chosen /> : <Plain />}

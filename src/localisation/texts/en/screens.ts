@@ -6,6 +6,9 @@ export const screens = {
   close: 'Close',
   less: 'Less',
   more: 'More',
+  previous: 'Previous',
+  showPassword: 'Show password',
+  hidePassword: 'Hide password',
   names: {
     search: 'Search',
     scanner: 'Scan a barcode',

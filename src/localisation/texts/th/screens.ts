@@ -6,6 +6,9 @@ export const screens = {
   close: 'ปิด',
   less: 'ลด',
   more: 'เพิ่ม',
+  previous: 'ก่อนหน้า',
+  showPassword: 'แสดงรหัสผ่าน',
+  hidePassword: 'ซ่อนรหัสผ่าน',
   names: {
     search: 'ค้นหา',
     scanner: 'สแกนบาร์โค้ด',

@@ -10,6 +10,7 @@ import {
   ENABLED_NEW_ADDRESS_DESIGN,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle, useToggleAtStart } from '@/configuration/flags/useFeatureToggle';
+import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { FormScroll } from '@/design/form/FormScroll';
@@ -138,19 +139,24 @@ function HeaderButtons({ title, isValid, isLoading, onSave, onCancel }: HeaderPr
   return null;
 }
 
-const MapPreview = ({ form: { values }, onPress }: { form: AddressFormState; onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress}>
-    <StaticMap
-      userAddr={values.address}
-      zip={values.postalCode || FALLBACK_POSTAL_CODE}
-      province={values.province}
-      district={values.district}
-      subdistrict={values.subdistrict}
-      userLat={values.user_latitude || 0}
-      userLng={values.user_longitude || 0}
-    />
-  </Pressable>
-);
+type MapPreviewProps = { form: AddressFormState; onPress: () => void };
+
+function MapPreview({ form: { values }, onPress }: MapPreviewProps) {
+  const { t } = useTranslation();
+  return (
+    <Pressable role="button" {...spokenName(t('address.message.confirmPinPreview'))} onPress={onPress}>
+      <StaticMap
+        userAddr={values.address}
+        zip={values.postalCode || FALLBACK_POSTAL_CODE}
+        province={values.province}
+        district={values.district}
+        subdistrict={values.subdistrict}
+        userLat={values.user_latitude || 0}
+        userLng={values.user_longitude || 0}
+      />
+    </Pressable>
+  );
+}
 
 function LiveMap({ form }: { form: AddressFormState }) {
   const { t } = useTranslation();

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -22,6 +23,7 @@ import { selectRecord } from '@/core/records';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { useLoadWhen } from '@/core/useLoadWhen';
+import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { InViewContext } from '@/design/components/InView';
@@ -166,6 +168,7 @@ function FadingBar({
   offset: SharedValue<number>;
   onBack: () => void;
 }) {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [0, TOP_HEADER_HEIGHT], [0, 1], Extrapolation.CLAMP),
@@ -175,6 +178,7 @@ function FadingBar({
       <Animated.View style={[styles.ground, sharedStyles.divider, fade]} />
       <IconButton
         accessibilityId="header_back_icon"
+        {...spokenName(t('global.back'))}
         icon={<ChevronLeftIcon size={24} color={colors.tds_global_color_black} />}
         onPress={onBack}
       />

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { HEADER_HEIGHT } from '@/configuration/constants/layout';
+import { spokenName } from '@/design/accessibility';
 import { TextInput } from '@/design/atoms/TextInput';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
@@ -51,6 +52,7 @@ export function PromotionSearchBar({ collection }: Pick<PromotionListParams, 'co
     <View style={styles.bar}>
       <IconButton
         accessibilityId="header_back_icon"
+        {...spokenName(t('global.back'))}
         icon={<LeftIcon color={colors.tds_global_color_black} />}
         onPress={() => navigation.goBack()}
       />

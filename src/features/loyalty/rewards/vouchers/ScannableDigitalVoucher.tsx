@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Barcode } from '@/design/components/Barcode';
 import { IconButton } from '@/design/components/IconButton';
@@ -45,6 +46,7 @@ export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }
         <IconButton
           icon={<LeftIcon />}
           accessibilityId="digital_card_back_icon"
+          {...spokenName(t('global.back'))}
           onPress={closeModal}
           containerStyle={[styles.back, { marginTop: top }]}
         />

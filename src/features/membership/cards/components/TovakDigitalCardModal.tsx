@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/storeHooks';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, spokenName } from '@/design/accessibility';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
 import { Text } from '@/design/atoms/Text';
 import { Barcode } from '@/design/components/Barcode';
@@ -40,6 +40,7 @@ export function TovakDigitalCardModal({ showModal, closeModal }: Props) {
         <IconButton
           icon={<LeftIcon />}
           accessibilityId="digital_card_back_icon"
+          {...spokenName(t('global.back'))}
           onPress={closeModal}
           // A page sheet of iOS begins below the status bar.
           containerStyle={[styles.back, Platform.OS !== 'ios' && { marginTop: top }]}

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
+import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
@@ -49,6 +50,7 @@ export function BusinessInformation({ businessName, isIndividual, canEditName }:
         <IconButton
           icon={<InfoSmIcon size={16} color={colors.tds_global_color_grey_50} />}
           accessibilityId="business_info_button"
+          {...spokenName(t('TMIDGeneration.labels.businessInformation'))}
           onPress={() => setAdviceOpen(true)}
         />
       </View>

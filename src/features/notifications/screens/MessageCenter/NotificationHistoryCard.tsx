@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ownValue } from '@/core/ownValue';
+import { spokenName } from '@/design/accessibility';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
@@ -43,7 +44,9 @@ export function NotificationHistoryCard({ notification, onPress }: Props) {
 
   return (
     <View style={styles.row}>
-      <View style={styles.slot}>{Icon && <IconButton icon={<Icon />} hitSlop={0} onPress={onPress} />}</View>
+      <View style={styles.slot}>
+        {Icon && <IconButton {...spokenName(title)} icon={<Icon />} hitSlop={0} onPress={onPress} />}
+      </View>
       <PressableCustom testID="order_card" disabled={!deepLinkUrl} onPress={onPress} style={styles.body}>
         <View style={isPromotion ? styles.stacked : styles.sideBySide}>
           {imageUrl && !hasFailed ? (

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
@@ -23,12 +24,14 @@ export function CustomerSupportBanner({ isShopify }: { isShopify?: boolean }) {
       <View style={styles.buttons}>
         <IconButton
           accessibilityId="order_support_chat"
+          {...spokenName(t('global.chat'))}
           hitSlop={8}
           icon={<LineSimpleIcon size={ICON_SIZE} />}
           onPress={() => dispatch(openLineAppAction())}
         />
         <IconButton
           accessibilityId="order_support_call"
+          {...spokenName(t('global.call'))}
           hitSlop={8}
           icon={<CallSupportSimpleIcon size={ICON_SIZE} />}
           onPress={() => dispatch(openSupportPhoneAction())}

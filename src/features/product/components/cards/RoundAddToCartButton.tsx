@@ -1,5 +1,6 @@
+import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pressTarget } from '@/design/accessibility';
+import { pressTarget, spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { formatValueBasedOnMultiplier } from '@/design/components/IncrementInput/quantity';
@@ -52,6 +53,7 @@ export function RoundAddToCartButtonZiz({
   small = false,
   accessibilityId,
 }: Props) {
+  const { t } = useTranslation();
   const { isKgMode } = useWording();
   const quantity =
     moq && isKgMode ? formatValueBasedOnMultiplier(moq * basketCount, moq, false) : String(basketCount);
@@ -72,6 +74,7 @@ export function RoundAddToCartButtonZiz({
       ) : (
         <IconButton
           accessibilityId={accessibilityId}
+          {...spokenName(t('product.button.addToBasket'))}
           icon={<PlusIcon size={small ? 15 : 17.5} color={isNormalProduct ? WHITE : RED} />}
           disabled={isDisable}
           hitSlop={REACH}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pressTarget } from '@/design/accessibility';
+import { pressTarget, spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
@@ -20,6 +21,7 @@ type Props = {
 };
 
 export function RoundProductQuantity({ renderPrice, basketCount, isDisable, accessibilityId, ...on }: Props) {
+  const { t } = useTranslation();
   return (
     <View style={styles.row}>
       {renderPrice?.()}
@@ -35,6 +37,7 @@ export function RoundProductQuantity({ renderPrice, basketCount, isDisable, acce
       ) : (
         <IconButton
           accessibilityId={accessibilityId}
+          {...spokenName(t('product.button.addToBasket'))}
           icon={<PlusIcon size={IconSize.Medium} color={colors.tds_global_color_white} />}
           disabled={isDisable}
           onPress={on.onPressAddToBasket}

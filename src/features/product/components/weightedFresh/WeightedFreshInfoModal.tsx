@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { spokenName } from '@/design/accessibility';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
@@ -45,6 +46,7 @@ export function WeightedFreshInfoModal({ isVisible, onClose, isPopup }: Props) {
         icon={<CloseIcon />}
         onPress={onClose}
         accessibilityId="Close_btn"
+        {...spokenName(t('screens.close'))}
         containerStyle={styles.close}
       />
       <ScrollView contentContainerStyle={styles.content}>

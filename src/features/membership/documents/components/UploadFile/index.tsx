@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
@@ -104,6 +105,7 @@ export function UploadFile(props: Props) {
         <IconButton
           icon={<InfoSmIcon size={16} color={colors.tds_global_color_grey_50} />}
           accessibilityId={loading || error ? 'show_examplle_button' : 'show_example_button'}
+          {...spokenName(t('TMIDGeneration.uploadFile.example'))}
           hitSlop={12}
           onPress={() => showSheet(true)}
         />
@@ -111,6 +113,7 @@ export function UploadFile(props: Props) {
           <IconButton
             icon={<TrashIcon size={20} />}
             accessibilityId="remove_file_button"
+            {...spokenName(t('TMIDGeneration.uploadFile.remove'))}
             hitSlop={12}
             containerStyle={styles.trash}
             onPress={() => setOpen('delete')}
