@@ -2,6 +2,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -85,6 +86,7 @@ export function TermsAndConditionsV2({ termsConsent, onTermsConsentPress, ...ter
         {!isAtEnd && (
           <IconButton
             round
+            {...spokenName(t('screens.more'))}
             icon={<ChevronDownSmIcon />}
             containerStyle={styles.toEnd}
             onPress={() => scroller.current?.scrollToEnd()}

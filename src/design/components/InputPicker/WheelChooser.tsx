@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChevronDownIcon } from '@/icons';
+import { spokenName } from '../../accessibility';
 import { Text } from '../../atoms/Text';
 import { sharedStyles } from '../../sharedStyles';
 import { colors } from '../../tokens/colors';
@@ -56,6 +57,7 @@ export function WheelChooser({
           </View>
           <IconButton
             accessibilityId="picker_down_arrow"
+            {...spokenName(t('global.next'))}
             icon={<ChevronDownIcon size={20} color={colors.tds_global_color_red} />}
             disabled={!onDownArrow}
             onPress={() => close(onDownArrow)}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { roundUptoTwoDecimals } from '@/clients/library/product/values';
 import { BASKET_SECTION_LIST_V2_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -44,6 +44,7 @@ export function BasketListSection({ section, onInfoPress }: Props) {
           </View>
           <IconButton
             accessibilityId="shipment_info_icon_in_basket"
+            {...spokenName(title)}
             icon={<InfoSmIcon color={colors.tds_global_color_grey_40} />}
             onPress={explain}
           />

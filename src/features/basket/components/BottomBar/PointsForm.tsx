@@ -3,7 +3,7 @@ import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { formatPriceWithCurrency } from '@/core/money';
-import { accessibility, pressTarget } from '@/design/accessibility';
+import { accessibility, pressTarget, spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { IconButton } from '@/design/components/IconButton';
@@ -61,7 +61,7 @@ export function PointsForm(props: Props) {
               ? `-${formatPriceWithCurrency(paid, priceUnit)}`
               : t('points.label.totalPoints', { total: loyaltyPointsTotal ?? '-' })}
           </Text>
-          <FoldButton isOpen={isOpen} toggle={toggle} />
+          <FoldButton name={t('points.label.redeemPoints')} isOpen={isOpen} toggle={toggle} />
         </View>
         {isOpen && <Entry {...props} onConfirm={(points) => props.onSubmit(points, fold)} />}
         {isOpen && voucher && !voucher.isLoyaltyVoucher && (
@@ -137,6 +137,7 @@ function Entry({
           (isFocused || !!points) && (
             <IconButton
               accessibilityId="points_clear_button"
+              {...spokenName(t('search.label.clear'))}
               icon={<CloseSmIcon />}
               onPress={() => setValue('points', '')}
             />

@@ -38,7 +38,7 @@ export function VoucherForm({ intialValues = NO_VOUCHER, error, onSubmit, onEmpt
     <View {...accessibility('vocuher_form')} style={[panelStyles.panel, isOpen && panelStyles.open]}>
       <View style={panelStyles.row}>
         <Text style={[texts.mediumSemi, sharedStyles.flex1]}>{t('voucher.label.applyVouchers')}</Text>
-        <FoldButton isOpen={isOpen} toggle={toggle} />
+        <FoldButton name={t('voucher.label.applyVouchers')} isOpen={isOpen} toggle={toggle} />
       </View>
       {isOpen && content}
       {isOpen && !!error && (

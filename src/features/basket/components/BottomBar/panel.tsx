@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet } from 'react-native';
+import { spokenName } from '@/design/accessibility';
 import { IconButton } from '@/design/components/IconButton';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -17,8 +18,17 @@ export function useFolding() {
   return { isOpen, toggle: () => change(!isOpen), fold: () => change(false) };
 }
 
-export const FoldButton = ({ isOpen, toggle }: { isOpen: boolean; toggle: () => void }) => (
+export const FoldButton = ({
+  name,
+  isOpen,
+  toggle,
+}: {
+  name: string;
+  isOpen: boolean;
+  toggle: () => void;
+}) => (
   <IconButton
+    {...spokenName(name)}
     aria-expanded={isOpen}
     icon={<ChevronLeftIcon size={16} color={colors.tds_global_color_black} />}
     onPress={toggle}

@@ -4,7 +4,7 @@ import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { accessibility, pressTarget } from '@/design/accessibility';
+import { accessibility, pressTarget, spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -122,7 +122,12 @@ export function ChangeBasketQuantityModalZiz(props: Props) {
         <Text role="heading" style={fonts.style.tds_ui_font_heading_semi}>
           {t('basket.newAddToBasketFlow.selectQuantity')}
         </Text>
-        <IconButton icon={<CloseIcon />} accessibilityId="Close_btn" onPress={onClose} />
+        <IconButton
+          {...spokenName(t('screens.close'))}
+          icon={<CloseIcon />}
+          accessibilityId="Close_btn"
+          onPress={onClose}
+        />
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         {product.isWeightedFresh && onLearnMorePressed && (

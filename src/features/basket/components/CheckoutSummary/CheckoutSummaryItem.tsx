@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { optionalAccessibility } from '@/design/accessibility';
+import { optionalAccessibility, spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -66,6 +66,7 @@ export function CheckoutSummaryItem({
             <IconButton
               icon={<InfoSmIcon color={colors.tds_global_color_black} />}
               accessibilityId={infoIconAccessibilityTitle}
+              {...spokenName(title)}
               onPress={onInfoPress}
               containerStyle={styles.info}
             />

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
   type StyleProp,
@@ -6,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { accessibility } from '@/design/accessibility';
+import { accessibility, spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { TextInput, type TextInputHandle } from '@/design/atoms/TextInput';
 import { IconButton } from '@/design/components/IconButton';
@@ -39,6 +40,7 @@ export function Input({
   containerStyle,
   ...field
 }: Props) {
+  const { t } = useTranslation();
   return (
     <View style={containerStyle}>
       <View style={styles.pill}>
@@ -54,6 +56,7 @@ export function Input({
         {isSearchText && (
           <IconButton
             accessibilityId={`input_${inputId}_clear`}
+            {...spokenName(t('search.label.clear'))}
             icon={<CrossCircleOutlinedIconV2 size={24} />}
             onPress={onClearSearchInput}
           />

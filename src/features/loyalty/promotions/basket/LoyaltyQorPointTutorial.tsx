@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { buildStrapiCDNURL } from '@/core/urls';
+import { spokenName } from '@/design/accessibility';
 import { Image } from '@/design/atoms/Image';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
@@ -59,7 +60,12 @@ export function LoyaltyQorPointTutorial({ visible, onClose }: SheetProps) {
           <Text role="heading" style={sharedStyles.headerTitleStyle}>
             {t('loyalty.qorPointPromotions.title')}
           </Text>
-          <IconButton icon={<CloseIcon size={24} />} containerStyle={styles.close} onPress={onClose} />
+          <IconButton
+            {...spokenName(t('screens.close'))}
+            icon={<CloseIcon size={24} />}
+            containerStyle={styles.close}
+            onPress={onClose}
+          />
         </View>
         <ScrollView contentContainerStyle={styles.padded}>
           <Text style={[texts.title, styles.question]}>{t('loyalty.qorPointPromotions.tutorial.title')}</Text>

@@ -73,6 +73,7 @@ export function PromotionSearchBar({ collection }: Pick<PromotionListParams, 'co
         {text !== '' && (
           <IconButton
             accessibilityId="clear_searching_button"
+            {...spokenName(t('search.label.clear'))}
             icon={<CrossCircleIcon size={16} />}
             onPress={startAfresh}
           />

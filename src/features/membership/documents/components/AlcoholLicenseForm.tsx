@@ -1,6 +1,7 @@
 import { type UseFormReturn, useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { spokenName } from '@/design/accessibility';
 import { IconButton } from '@/design/components/IconButton';
 import { Input, type InputProps } from '@/design/components/Input';
 import { focusChain } from '@/design/form/focusChain';
@@ -43,6 +44,7 @@ export function AlcoholLicenseForm(props: Props) {
 type FieldProps = Props & InputProps & { name: keyof LicenceValues; format: (typed: string) => string };
 
 function LicenceField({ form, editable, name, format, ...input }: FieldProps) {
+  const { t } = useTranslation();
   const { field, fieldState, formState } = useController({ control: form.control, name });
   const { value, onChange, onBlur, ref: attach } = field;
   const isTouched = fieldState.isTouched || formState.isSubmitted;
@@ -71,7 +73,12 @@ function LicenceField({ form, editable, name, format, ...input }: FieldProps) {
       onBlur={onBlur}
       rightIcon={
         error ? (
-          <IconButton icon={<CloseIcon size={ICON_SIZE} />} disabled={!editable} onPress={() => change('')} />
+          <IconButton
+            {...spokenName(t('search.label.clear'))}
+            icon={<CloseIcon size={ICON_SIZE} />}
+            disabled={!editable}
+            onPress={() => change('')}
+          />
         ) : (
           <CheckCircleFilledIcon
             size={ICON_SIZE}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
+import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { ScrollSheet } from '@/design/components/ScrollSheet';
@@ -33,7 +34,12 @@ export function FileSheet({ visible, title, example, file, onRetry, onClose }: P
       <Text role="heading" style={styles.title}>
         {example ? `${t('TMIDGeneration.uploadFile.example')} : ${title}` : title}
       </Text>
-      <IconButton icon={<CloseIcon />} accessibilityId="close_example_button" onPress={onClose} />
+      <IconButton
+        {...spokenName(t('screens.close'))}
+        icon={<CloseIcon />}
+        accessibilityId="close_example_button"
+        onPress={onClose}
+      />
     </View>
   );
 
