@@ -74,7 +74,7 @@ test('each path that the system hands to the app opens something', async () => {
   const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true }, signedIn: true });
   await act(() => chooseLocation());
   await waitFor(() => expect(selectDefaultTovakMemberCard(app.getState())).toBeTruthy());
-  const query = `productId=${productId}&directUrl=https://a.example&url=/p`;
+  const query = `productId=${productId}&directUrl=https://a.example&url=/p&orderName=%231000130&orderNumber=${NUMBER}`;
   const idle: string[] = [];
   for (const path of Object.values(paths)) {
     await step(() => navigate(Routes.Basket));
