@@ -168,6 +168,7 @@ test("a plus in a promotion's list joins a colleague's packs", async ({ page, br
 });
 
 test("an add leaves a colleague's packs of the same product", async ({ page, browser }) => {
+  fillBasket({ [RICE]: 1 });
   await start(page);
   const colleague = await secondPhone(browser);
   await openProduct(page, EGGS);

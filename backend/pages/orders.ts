@@ -1,9 +1,10 @@
 import { json, Refusal } from '../core/replies';
 import type { Request, Route } from '../core/types';
 import { stockOf } from '../data/catalogue/stock';
+import { DEFAULT_STORE_CODE } from '../data/stores';
 import { productImageUrls } from '../pictures/addresses';
 import { customerOfToken } from '../services/auth';
-import { basketOf, setLine } from '../services/basket/baskets';
+import { basketOf, moveToStores, setLine } from '../services/basket/baskets';
 import { isPayable, ordersOf } from '../services/orders/book';
 import { ordersOfPayment, takeMoney } from '../services/orders/payments';
 import { productOf, sumOf, totalOf } from '../services/orders/purchase';
@@ -91,6 +92,8 @@ function boughtBefore(request: Request) {
   const customer = visitorOf(request);
   if (!customer) return undefined;
   const basket = basketOf(customer);
+  // The app names no store to this page. The site takes its own for a basket that knows none.
+  if (basket.storeCodes.length === 0) moveToStores(basket, DEFAULT_STORE_CODE);
   const lines = ordersOf(customer)
     .flatMap((order) => order.lines)
     .filter((line, place, all) => all.findIndex(({ productId }) => productId === line.productId) === place)
