@@ -83,16 +83,17 @@ test('the ledger loads on, takes up a page that failed, and leads to an entry’
   await expect(page.getByTestId('route_OrderDetails').getByText('1000126').first()).toBeVisible();
 });
 
-test('the tabs come back from under the ledger each time that it opens an order in another tab', async ({
-  page,
-}) => {
-  for (let round = 0; round < 3; round++) {
-    await page.getByTestId('tab_shopping').click();
-    await page.getByText('2,480').filter({ visible: true }).first().click();
-    await page.getByRole('tab', { name: 'History' }).click();
-    await page.getByRole('link', { name: 'View order' }).first().click();
-    await expect(page.getByTestId('order_details')).toBeVisible();
-  }
+test('an order that the ledger opens leads back to it, and from there to the tabs', async ({ page }) => {
+  const stepBack = () => page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
+  await page.getByTestId('tab_shopping').click();
+  await page.getByText('2,480').filter({ visible: true }).first().click();
+  await page.getByRole('tab', { name: 'History' }).click();
+  await page.getByRole('link', { name: 'View order' }).first().click();
+  await expect(page.getByTestId('order_details')).toBeVisible();
+  await stepBack();
+  await expect(page.getByRole('link', { name: 'View order' }).first()).toBeVisible();
+  await stepBack();
+  await expect(page.getByTestId('tab_shopping')).toBeVisible();
 });
 
 test('the certificate of a withheld tax is saved, and its address gets no token', async ({ page }) => {
