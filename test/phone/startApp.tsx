@@ -18,7 +18,7 @@ export async function startApp() {
   const { chooseLocation } = await import('../location');
   const { getSessionAction } = await import('@/features/auth/actions');
   const { setZipCodeModalVisibleAction } = await import('@/features/location/actions');
-  await visit('the location', () => chooseLocation(store as never), 12);
+  await visit('the location', () => chooseLocation(), 12);
   await visit('leaving its sheet', () => store.dispatch(setZipCodeModalVisibleAction(false)), 12);
   const { sessionId } = openSession(customers[0]);
   await visit('the sign-in', () => store.dispatch(getSessionAction({ sessionId, refresh: false })), 20);
