@@ -44,6 +44,7 @@ export const updateTmwAuthCodeAction = createAction<string>('UPDATE_TMW_AUTH_COD
 export const getAddressesAction = createAction<{ refresh: boolean; selectAddressId?: string }>(
   'GET_ADDRESSES',
 );
+export const addressesUnansweredAction = createAction('ADDRESSES_UNANSWERED');
 export const setAddressesAction = createAction<{
   paginatedAddress: { items: FullMailingAddress[] };
   refresh: boolean;
