@@ -163,6 +163,23 @@ test('instalments: sign-in first, then the address, the plan and the card', asyn
   expect(backend.received('/checkout/api')).toHaveLength(1);
 });
 
+test('without the choice of an address, a refused purchase on instalments gives the product back', async ({
+  page,
+}) => {
+  changeRemoteValues({ bc_enable_address_v2_instalment_flow: false });
+  await page.goto('/');
+  await signIn(page);
+  const refusal = { data: null, errors: [{ message: 'Refused' }] };
+  const mend = backend.fault({ on: '/checkout/api', reply: refusal });
+  await buyOnInstalments(page);
+  await expect.poll(() => backend.received('/checkout/api')).toHaveLength(1);
+  const buy = page.getByRole('button', { name: /^Buy on/ }).filter({ visible: true });
+  await expect(buy).toBeEnabled();
+  mend();
+  await buy.click();
+  await expect(webPage(page).getByLabel('Bank and months')).toBeVisible();
+});
+
 test('a purchase that the phone cut short is told at the next start, and not made twice', async ({
   page,
 }) => {

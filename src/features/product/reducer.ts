@@ -110,6 +110,10 @@ function cover(sheet: Sheet, under: string, above?: string) {
   Object.assign(sheet, { visible: false, productIdsStack: [] });
 }
 
+function reopen(sheet: Sheet, { productIdsStack, info }: CoveredSheet) {
+  Object.assign(sheet, { visible: true, productIdsStack, info });
+}
+
 type ScreenChange = ReturnType<typeof actions.changeScreenInFrontAction>['payload'];
 
 function followScreens(sheet: Sheet, { from, to, isChosen }: ScreenChange) {
@@ -120,9 +124,7 @@ function followScreens(sheet: Sheet, { from, to, isChosen }: ScreenChange) {
   const place = sheet.covered.findLastIndex(({ under }) => under === to);
   if (place < 0) return;
   const [returning] = sheet.covered.splice(place);
-  if (!returning || returning.above !== from || isChosen) return;
-  const { productIdsStack, info } = returning;
-  Object.assign(sheet, { visible: true, productIdsStack, info });
+  if (returning && returning.above === from && !isChosen) reopen(sheet, returning);
 }
 
 const current = createReducer(nothingOpen, (builder) =>
@@ -173,6 +175,12 @@ const current = createReducer(nothingOpen, (builder) =>
     .addCase(actions.coverProductDetailsModalAction, ({ productDetailsModal: sheet }, { payload }) => {
       if (payload.under) cover(sheet, payload.under);
       else sheet.visible = false;
+    })
+    .addCase(actions.uncoverProductDetailsModalAction, ({ productDetailsModal: sheet }) => {
+      const last = sheet.covered.at(-1);
+      if (!last || last.above) return;
+      sheet.covered.pop();
+      if (!sheet.visible) reopen(sheet, last);
     })
     .addCase(actions.changeScreenInFrontAction, ({ productDetailsModal: sheet }, { payload }) =>
       followScreens(sheet, payload),
