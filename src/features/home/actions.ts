@@ -3,6 +3,8 @@ import type { ConfigurableBannerContract } from '@/clients/library/pageStructure
 import type { PageStructure } from './pageStructure';
 
 export const getHomePageStructureAction = createAction('GET_HOME_PAGE_STRUCTURE');
+/** The one that the stored page is written in. */
+export const setHomePageLanguageAction = createAction<string>('SET_HOME_PAGE_LANGUAGE');
 export const setHomePageStructureAction = createAction<PageStructure>('SET_HOME_PAGE_STRUCTURE');
 export const setHomePageStructureLoadingAction = createAction<boolean>('SET_HOME_PAGE_STRUCTURE_LOADING');
 export const setWasHomePageDataFetchedAction = createAction<boolean>('SET_WAS_HOME_PAGE_DATA_FETCHED');

@@ -8,11 +8,15 @@ import { keepUnchanged, type PageStructure } from './pageStructure';
 /** Of the kind that is stored, so that a restart finds the page to fit. */
 const noPage: PageStructure = { title: null, components: [] };
 
-const pageStructure = createReducer({ data: noPage as PageStructure, loading: false }, (builder) =>
+type StoredPage = { data: PageStructure; loading: boolean; language?: string };
+const nothingStored: StoredPage = { data: noPage, loading: false };
+
+const pageStructure = createReducer(nothingStored, (builder) =>
   builder
     .addCase(actions.setHomePageStructureAction, (state, { payload }) => {
       state.data = keepUnchanged(original(state)?.data ?? noPage, payload);
     })
+    .addCase(actions.setHomePageLanguageAction, assign('language'))
     .addCase(actions.setHomePageStructureLoadingAction, assign('loading')),
 );
 
@@ -32,7 +36,7 @@ type HomeState = ReturnType<typeof homeReducer>;
 
 /** A fetch that ran when the app was closed never ends, and a signed-in start may begin no other. */
 export const endHomeLoading = (stored: Partial<HomeState>) => ({
-  pageStructure: { data: stored.pageStructure?.data ?? noPage, loading: false },
+  pageStructure: { ...nothingStored, ...stored.pageStructure, loading: false },
 });
 
 const noBanner: Partial<ConfigurableBannerContract> = {};

@@ -7,6 +7,7 @@ import { currentLanguage } from '@/localisation/translator';
 import { trackError } from '@/tracking/trackError';
 import {
   getHomePageStructureAction,
+  setHomePageLanguageAction,
   setHomePageStructureAction,
   setHomePageStructureLoadingAction,
   setWasHomePageDataFetchedAction,
@@ -28,7 +29,10 @@ function* getHomePageStructureSaga() {
     };
     const page = yield* call(async () => getFlexiPageData(request));
     // It holds the categories, too: an empty one would leave the shop without them.
-    if (page && getPageComponents(page).length > 0) yield* put(setHomePageStructureAction(page));
+    if (page && getPageComponents(page).length > 0) {
+      yield* put(setHomePageStructureAction(page));
+      yield* put(setHomePageLanguageAction(request.language));
+    }
   } catch (failure) {
     trackError(failure);
   } finally {
