@@ -1,13 +1,15 @@
 import type { Page } from '@playwright/test';
 import { phone } from '../../e2e/support/chromium';
 
-/** The narrowest phone (one with its display zoomed) and the usual one. */
-const VIEWPORTS = [{ width: 320, height: 693 }, phone.viewport];
-export type Viewport = (typeof VIEWPORTS)[number];
+/** The narrowest phone (one with its display zoomed), the usual one, and a large one, which is pictured when asked for. */
+const NARROW = { width: 320, height: 693 };
+const LARGE = { width: 430, height: 932 };
+export type Viewport = typeof NARROW;
 
-/** The one that `--width` names, else all. */
-export function viewportsOf(width?: string) {
-  const chosen = VIEWPORTS.filter((viewport) => !width || viewport.width === Number(width));
+/** The one that `--width` names, else the narrow and the usual one. */
+export function viewportsOf(width?: string): Viewport[] {
+  if (!width) return [NARROW, phone.viewport];
+  const chosen = [NARROW, phone.viewport, LARGE].filter((viewport) => viewport.width === Number(width));
   if (chosen.length === 0) throw new Error(`No phone is ${width} points wide`);
   return chosen;
 }

@@ -1,16 +1,29 @@
-import { View } from 'react-native';
 import { inOneGo, Later } from '@/core/Later';
 import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
+import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
+import { radius } from '@/design/tokens/radius';
+import { spaces } from '@/design/tokens/spaces';
 import { selectSessionId } from '@/features/auth/selectors';
 import { selectInvitationsHeight } from '../selectors';
 
 const Invitations = lazyPart(async () => (await import('./Invitations')).Invitations);
 
+const CARD = [
+  {
+    key: 'card',
+    flex: 1,
+    marginHorizontal: spaces.tds_global_space_16,
+    marginVertical: spaces.tds_global_space_8,
+    borderRadius: radius.tds_global_radius_8,
+  },
+];
+
 /** A visitor does not fetch the invitations' code. A member's keep their place from the first frame. */
 export function CampaignContainer() {
   const isSignedIn = useAppSelector((state) => Boolean(selectSessionId(state)));
-  const place = <View style={{ height: useAppSelector(selectInvitationsHeight) }} />;
+  const height = useAppSelector(selectInvitationsHeight);
+  const place = height > 0 && <CommonSkeletonPlaceholder layout={CARD} containerStyle={{ height }} />;
   return (
     isSignedIn && (
       <Later wait={inOneGo} fallback={place}>
