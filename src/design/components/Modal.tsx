@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Text } from '../atoms/Text';
+import { CentredText } from '../atoms/CentredText';
 import { FlashMessageHost } from '../flashMessage/FlashMessageHost';
 import { overlayFlashMessageRef } from '../flashMessage/showFlashMessage';
 import { sharedStyles } from '../sharedStyles';
@@ -54,17 +54,17 @@ export function Modal(props: ModalProps) {
           <View style={styles.information}>
             {icon}
             {title ? (
-              <Text role="heading" style={[styles.title, props.titleStyle]}>
+              <CentredText role="heading" style={[styles.title, props.titleStyle]}>
                 {title}
-              </Text>
+              </CentredText>
             ) : null}
             {descriptionBlock ||
               (description ? (
-                <Text
+                <CentredText
                   style={[styles.description, icon && !title ? styles.spaced : null, props.descriptionStyle]}
                 >
                   {description}
-                </Text>
+                </CentredText>
               ) : null)}
           </View>
           <Answers {...props} />
@@ -139,12 +139,10 @@ const styles = StyleSheet.create({
   title: {
     ...fonts.style.tds_ui_font_heading_h3_regular,
     marginTop: spaces.tds_global_space_32,
-    textAlign: 'center',
   },
   description: {
     ...fonts.style.tds_ui_font_body_regular,
     color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
   },
   answers: { justifyContent: 'center', marginTop: spaces.tds_global_space_24 },
   before: { marginRight: spaces.tds_global_space_16 },

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
-import { Text } from '@/design/atoms/Text';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Button } from '@/design/components/Button';
 import { Loader } from '@/design/components/Loader';
 import { imageAssets } from '@/design/images/imageAssets';
@@ -69,12 +69,12 @@ export function NoSearchResult({
         resizeMode="contain"
         style={[{ width: side, height: side }, fromSearchStart && styles.shrinking]}
       />
-      <Text role="heading" style={styles.title}>
+      <CentredText role="heading" style={fonts.style.tds_ui_font_heading_semi}>
         {t('search.label.weAreSorry')}
-      </Text>
-      <Text style={styles.text}>
+      </CentredText>
+      <CentredText style={styles.text}>
         {`${t('search.label.couldNotFindResults')} "${searchText || listName}". ${t('search.label.doYouWantToSearchAgain')}`}
-      </Text>
+      </CentredText>
       {canWiden && (
         <Button
           title={t('search.button.searchInAllCategory')}
@@ -98,9 +98,9 @@ export function SearchResultError({
   return (
     <View testID="search_result_error" style={styles.area}>
       <WarningIcon size={32} color={colors.tds_global_color_black} />
-      <Text role="alert" style={styles.title}>
+      <CentredText role="alert" style={fonts.style.tds_ui_font_heading_semi}>
         {text}
-      </Text>
+      </CentredText>
       <Button
         outline
         title={t('search.button.tryAgain')}
@@ -123,12 +123,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.tds_global_color_white,
   },
   shrinking: { flexShrink: 1 },
-  title: { ...fonts.style.tds_ui_font_heading_semi, textAlign: 'center' },
-  text: {
-    ...fonts.style.tds_ui_font_body_regular,
-    color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
-  },
+  text: { ...fonts.style.tds_ui_font_body_regular, color: colors.tds_global_color_grey_50 },
   button: { width: 247, marginTop: spaces.tds_global_space_16 },
   retry: {
     width: 211,

@@ -3,6 +3,7 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility, pressTarget } from '@/design/accessibility';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { FormScroll } from '@/design/form/FormScroll';
@@ -57,12 +58,16 @@ export function TmwRegistration({ navigation, route }: ScreenProps<typeof Routes
     <View style={styles.screen}>
       <FormScroll contentContainerStyle={styles.content}>
         <Image {...accessibility('tmn-logo')} source={imageAssets.tmw} style={styles.logo} />
-        <Text role="heading" {...accessibility('tmn-title')} style={styles.title}>
+        <CentredText
+          role="heading"
+          {...accessibility('tmn-title')}
+          style={fonts.style.tds_ui_font_heading_h3_regular}
+        >
           {t('truemoney.title.linkTruemoney')}
-        </Text>
-        <Text {...accessibility('tmn-desc')} style={styles.description}>
+        </CentredText>
+        <CentredText {...accessibility('tmn-desc')} style={styles.description}>
           {t('truemoney.title.linkDescription')}
-        </Text>
+        </CentredText>
         <FormInput
           {...FIELD}
           {...accessibility(TmwInputType.phoneNumber)}
@@ -99,13 +104,11 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.tds_global_color_white },
   content: { flexGrow: 1, padding: spaces.tds_global_space_16 },
   logo: { width: 33, height: 33, alignSelf: 'center', marginVertical: spaces.tds_global_space_16 },
-  title: { ...fonts.style.tds_ui_font_heading_h3_regular, textAlign: 'center' },
   description: {
     ...fonts.style.tds_ui_font_body_regular,
     marginTop: spaces.tds_global_space_8,
     marginBottom: spaces.tds_global_space_16,
     color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
   },
   example: {
     ...fonts.style.tds_ui_font_footnote_regular,

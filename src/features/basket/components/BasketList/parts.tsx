@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { optionalAccessibility } from '@/design/accessibility';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -18,9 +19,9 @@ type BandProps = { background: string; color?: string; isStrong?: boolean };
 /** One centred line on a coloured ground. */
 export const Band = ({ background, color, isStrong, children }: PropsWithChildren<BandProps>) => (
   <View style={[styles.band, { backgroundColor: background }]}>
-    <Text style={[isStrong ? texts.smallSemi : texts.small, texts.centred, !!color && { color }]}>
+    <CentredText style={[isStrong ? texts.smallSemi : texts.small, !!color && { color }]}>
       {children}
-    </Text>
+    </CentredText>
   </View>
 );
 

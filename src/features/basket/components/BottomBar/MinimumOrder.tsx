@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { getCurrencySymbol } from '@/core/money';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Bullet } from '@/design/components/Bullet';
@@ -16,17 +17,17 @@ export function MinimumOrder({ minimumSpend, priceUnit }: { minimumSpend: string
   return (
     <>
       <Pressable role="button" onPress={() => setOpen(true)} style={styles.line}>
-        <Text style={[texts.note, texts.centred]}>
+        <CentredText style={texts.note}>
           {t('basket.message.minimumSpend', { minimumSpend, priceUnit: getCurrencySymbol(priceUnit) })}
           <Text style={texts.red}>{`\u00a0${t('privacy.readMore')}\u00a0`}</Text>
           <Text style={[texts.smallSemi, texts.red]}>{'>'}</Text>
-        </Text>
+        </CentredText>
       </Pressable>
       <BottomSheet visible={isOpen} onDismiss={() => setOpen(false)} contentStyle={styles.sheet}>
         <Image source={imageAssets.emptyBasket} resizeMode="contain" style={styles.picture} />
-        <Text role="heading" style={[texts.title, texts.centred]}>
+        <CentredText role="heading" style={texts.title}>
           {t('basket.orderConditionsModal.modalTitle')}
-        </Text>
+        </CentredText>
         <Bullet>
           {t('basket.orderConditionsModal.conditionPoint1', { minimumSpend }).replace(' ฿', '\u00a0฿')}
         </Bullet>

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Text } from '@/design/atoms/Text';
+import { EvenText } from '@/design/atoms/EvenText';
 import { BottomSheet, type BottomSheetProps } from '@/design/components/BottomSheet';
 import { spaces } from '@/design/tokens/spaces';
 import { texts } from '../textStyles';
@@ -14,9 +14,9 @@ type Props = SheetProps & Omit<BottomSheetProps, 'onClose'> & { title: string };
 export function InfoSheet({ title, onClose, children, ...sheet }: PropsWithChildren<Props>) {
   return (
     <BottomSheet showCloseIcon dragFromTopOnly onDismiss={onClose} {...sheet}>
-      <Text role="heading" style={[texts.title, styles.title]}>
+      <EvenText role="heading" style={[texts.title, styles.title]}>
         {title}
-      </Text>
+      </EvenText>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.blocks}>
         {children}
       </ScrollView>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Text } from '@/design/atoms/Text';
+import { CentredText } from '@/design/atoms/CentredText';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
@@ -43,12 +43,12 @@ export function SwitchMemberCardPopup({
       closeOnPressBack={false}
       dragFromTopOnly
     >
-      <Text role="heading" style={[texts.title, texts.centred]}>
+      <CentredText role="heading" style={texts.title}>
         {t('basket.switchMemberCardPopup.title')}
-      </Text>
-      <Text style={[texts.medium, texts.grey, texts.centred]}>
+      </CentredText>
+      <CentredText style={[texts.medium, texts.grey]}>
         {t('basket.switchMemberCardPopup.message.useAnotherOne')}
-      </Text>
+      </CentredText>
       <ScrollView style={styles.list}>
         <Rows of={cardList} keyOf={(card) => card.id}>
           {(card) => (

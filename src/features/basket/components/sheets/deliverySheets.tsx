@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';
 import { BC_1P_BULKY_DELIVERY } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { EvenText } from '@/design/atoms/EvenText';
 import { Text } from '@/design/atoms/Text';
 import { Bullet } from '@/design/components/Bullet';
 import { colors } from '@/design/tokens/colors';
@@ -52,7 +53,7 @@ export function FewDaysDeliveryBottomSheet(props: Props) {
   const date = get3PDeliveryDate(t, ...datesOf(props));
   return (
     <Frame {...props} title={t('basket.label.standardDelivery')}>
-      <Text style={[texts.title, texts.red]}>{t('basket.label.deliveryHandledBySeller')}</Text>
+      <EvenText style={[texts.title, texts.red]}>{t('basket.label.deliveryHandledBySeller')}</EvenText>
       <Body>{t('basket.label.sellerWillPrepare', { sellerName: props.shopName, date })}</Body>
       <Body>{t('basket.label.deliveryDateIsCalculated')}</Body>
       <Body>{t('basket.label.qorPointOnlyFor1P')}</Body>
@@ -119,11 +120,11 @@ export function BulkyDeliveryBottomSheetV2({ is1PX, ...props }: Props & { is1PX?
     <Frame {...props} title={t('basket.label.deliveryHandledByTovak')}>
       <View style={styles.list}>
         <View style={styles.row}>
-          <Text style={[texts.body, texts.bold, texts.red, texts.shrinking]}>
+          <EvenText style={[texts.body, texts.bold, texts.red, texts.shrinking]}>
             {is1PX
               ? t('basket.message.deliveryBetween', { earliestDate, latestDate })
               : t('product.message.deliveryNextDay')}
-          </Text>
+          </EvenText>
           <NextDayDeliveryZiz width={32} height={32} />
         </View>
         {[...(is1PX ? [] : (['getByTomorrow'] as const)), ...FLEET_TERMS].map((term) => (

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { imageAssets } from '@/design/images/imageAssets';
@@ -44,10 +45,10 @@ export function LoyaltyIntro({ navigation }: ScreenProps<typeof Routes.LoyaltyIn
       <ScrollView>
         <View style={styles.top}>
           <Image source={imageAssets.loyalty_intro_2} resizeMode="contain" style={styles.picture} />
-          <Text role="heading" style={styles.heading}>
+          <CentredText role="heading" style={fonts.style.tds_ui_font_heading_h3_bold}>
             {t('loyalty.intro.header')}
-          </Text>
-          <Text style={styles.description}>{t('loyalty.intro.description')}</Text>
+          </CentredText>
+          <CentredText style={styles.description}>{t('loyalty.intro.description')}</CentredText>
         </View>
         <View style={styles.block}>
           {BENEFITS.map(([benefit, Picture]) => (
@@ -91,12 +92,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bg_dashboard_header,
   },
   picture: { width: '100%', height: spaces.tds_global_space_135 },
-  heading: { ...fonts.style.tds_ui_font_heading_h3_bold, textAlign: 'center' },
-  description: {
-    ...fonts.style.tds_ui_font_medium_regular,
-    color: colors.tds_global_color_black,
-    textAlign: 'center',
-  },
+  description: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_black },
   block: { gap: spaces.tds_global_space_4, padding: spaces.tds_global_space_16 },
   note: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_grey_60 },
 });

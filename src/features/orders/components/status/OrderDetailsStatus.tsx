@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { POST_PURCHASE_FEEDBACK_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { EvenText } from '@/design/atoms/EvenText';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
@@ -20,6 +21,9 @@ import { orderStyles } from '../orderStyles';
 
 type Props = { order: OrderDetailsRecord; onReviewNowPressed?: () => void };
 
+/** Most headlines have a line break of their own, which could leave one word alone. */
+const withoutLonelyWord = (headline: string) => headline.replace(/ \n(\S+)$/, ' $1');
+
 const REVIEW_GRADIENT = [colors.tds_global_color_light_blue, '#BFE3FB'] as const;
 
 export function OrderDetailsStatus({ order, onReviewNowPressed }: Props) {
@@ -35,9 +39,9 @@ export function OrderDetailsStatus({ order, onReviewNowPressed }: Props) {
     <>
       <View testID="order_status_banner" style={[styles.banner, { backgroundColor }]}>
         <View style={sharedStyles.flex1}>
-          <Text role="heading" style={styles.headline}>
-            {title}
-          </Text>
+          <EvenText role="heading" style={styles.headline}>
+            {withoutLonelyWord(title)}
+          </EvenText>
           <Text style={fonts.style.tds_ui_font_subText_semi}>
             {t('order.label.orderNo', { orderId: withoutHash(name) })}
           </Text>

@@ -4,6 +4,7 @@ import type { ViewStyle } from 'react-native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { pressTarget } from '@/design/accessibility';
+import { EvenText } from '@/design/atoms/EvenText';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
 import { Rows } from '@/design/lists/Rows';
@@ -180,9 +181,9 @@ export function ShoppingListItem({ onPress }: { onPress: () => void }) {
   return (
     <Pressable role="button" style={[styles.card, sharedStyles.shadow]} onPress={onPress}>
       <MultiSearchIcon />
-      <Text style={[styles.chipText, sharedStyles.flex1]}>
+      <EvenText style={[styles.chipText, sharedStyles.flex1]}>
         {t('search.label.serachMultipleProductsTogether')}
-      </Text>
+      </EvenText>
       <View style={styles.badge}>
         <Text style={styles.badgeText}>{t('search.label.new')}</Text>
       </View>
