@@ -227,7 +227,7 @@ test('"See all" lists a collection page by page, and a failed list can be tried 
   await back(page);
 
   await bringIntoView(page, 'recommendations_home');
-  backend.fault({ on: '/lists/home', status: 404, times: 1 });
+  backend.fault({ on: '/lists/home', status: 400, times: 1 });
   await page.getByTestId('recommendations_home').getByRole('button', { name: 'See all' }).first().click();
   await page.getByRole('button', { name: 'Try again' }).click();
   await cardsIn(page, 'route_RecommendForYou').first().click();
