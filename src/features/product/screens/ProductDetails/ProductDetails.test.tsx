@@ -341,7 +341,7 @@ describe('the basket', () => {
     fireEvent.press(screen.getByTestId(/_bin_qty$/));
     await passTime(700);
     expect(app.seen(changeBasketItemQuantityAction).map(({ payload }) => payload.quantity)).toEqual([0]);
-    await waitFor(() => expect(screen.getByRole('button', { name: 'Add to basket' })).toBeEnabled());
+    await waitFor(() => expect(screen.getByText('Add to basket')).toBeEnabled());
   });
 
   test.each([
