@@ -70,7 +70,8 @@ test('home stands still for the next customer, who has no orders and finds none 
 });
 
 test('home stays as it is for who comes back to it, with and without a ranking', async ({ page }) => {
-  await openHome(page);
+  // One that had not come yet would come with the next visit.
+  await seeInvitation(page);
   const list = shownPage(page);
   const headings = () => list.getByRole('heading').allInnerTexts();
   for (const top of [0, 500, 1200]) {
