@@ -2,6 +2,7 @@ import { standingOf } from '@backend/services/loyalty/enrolment';
 import { KITCHEN_CARD } from '@backend/services/loyalty/history';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
+import { invitation, seeInvitation } from './support/contentPages';
 import { backend, expect, test } from './support/journey';
 import { openDashboard, rejoinButton, sendDigits, signUpSheet } from './support/points';
 import { haveLocation, signIn } from './support/steps';
@@ -9,8 +10,6 @@ import { haveLocation, signIn } from './support/steps';
 const OSTELO = 'OSTELO_CLUB_MONTHLY_2024';
 
 const termsBox = (page: Page) => signUpSheet(page).getByRole('checkbox');
-const homeBanner = (page: Page, name: string) =>
-  page.getByTestId('campaign_sign_up_banner').filter({ hasText: name });
 const campaignsCome = (page: Page) =>
   page.waitForResponse((response) => Boolean(response.request().postData()?.includes('GetUserCampaigns')));
 const joined = () => standingOf(KITCHEN_CARD).joined;
@@ -19,15 +18,12 @@ test.beforeEach(async ({ page }) => {
   changeRemoteValues({ campaigns_signup_show_only_on_loyalty: false });
   await haveLocation(page);
   await page.goto('/');
-  // Home shows no invitation that comes while somebody looks at it.
-  const haveCome = campaignsCome(page);
   await signIn(page);
-  await haveCome;
 });
 
 test('a member joins the Ostelo Club from the home page, reading the policy on the way', async ({ page }) => {
-  await page.getByTestId('tab_shopping').click();
-  await homeBanner(page, 'Ostelo').getByRole('button', { name: 'Rejoin program' }).click();
+  await seeInvitation(page, 'Ostelo');
+  await invitation(page, 'Ostelo').getByRole('button', { name: 'Rejoin program' }).click();
   await rejoinButton(page).click();
 
   await expect(page.getByText('Tovak Member: 00 1001001 00 116')).toBeVisible();
@@ -54,21 +50,22 @@ test('a member joins the Ostelo Club from the home page, reading the policy on t
   await expect(page.getByTestId(`campaign_${OSTELO}`)).toContainText('23,400฿/40,000฿');
   await expect(page.getByTestId(`offer_${OSTELO}`)).toHaveCount(0);
   await page.getByTestId('route_LoyaltyReview').getByRole('button', { name: 'Back' }).click();
-  await expect(homeBanner(page, 'Pelvar')).toBeVisible();
-  await expect(homeBanner(page, 'Ostelo')).toHaveCount(0);
+  await expect(invitation(page, 'Pelvar')).toBeVisible();
+  await expect(invitation(page, 'Ostelo')).toHaveCount(0);
 });
 
 test('a programme’s banner stays closed after a restart; the service’s card comes back', async ({ page }) => {
-  await page.getByTestId('tab_shopping').click();
-  for (const name of ['Ostelo', 'Pelvar'])
-    await homeBanner(page, name).getByRole('button', { name: 'Close' }).click();
+  for (const name of ['Ostelo', 'Pelvar']) {
+    await seeInvitation(page, name);
+    await invitation(page, name).getByRole('button', { name: 'Close' }).click();
+  }
   await expect(page.getByTestId('campaign_sign_up_banner')).toHaveCount(0);
 
   const haveCome = campaignsCome(page);
   await page.reload();
   await haveCome;
-  await expect(homeBanner(page, 'Pelvar')).toBeVisible();
-  await expect(homeBanner(page, 'Ostelo')).toHaveCount(0);
+  await expect(invitation(page, 'Pelvar')).toBeVisible();
+  await expect(invitation(page, 'Ostelo')).toHaveCount(0);
 });
 
 test('consents that could not be saved sign nobody up, and can be sent again', async ({ page }) => {

@@ -4,7 +4,7 @@ import { answerConsents } from '@backend/services/consent';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { RICE } from './support/basket';
-import { shownPage } from './support/contentPages';
+import { invitation, lookElsewhere, seeInvitation, shownPage } from './support/contentPages';
 import { backend, expect, test } from './support/journey';
 import { searchFor } from './support/search';
 import { beAway, haveLocation, logOut, openProduct, signIn } from './support/steps';
@@ -15,21 +15,7 @@ const RANKING = '/collection/user-recommendations';
 const REGISTRATIONS = 'getCustomerRegistration';
 const NO_REGISTRATION = { data: { getCustomerRegistration: [] } };
 
-const invitation = (page: Page) => page.getByTestId('campaign_sign_up_banner');
 const openHome = (page: Page) => page.getByTestId('tab_shopping').click();
-async function lookElsewhere(page: Page) {
-  await page.getByTestId('tab_orders').click();
-  await expect(page.getByText('Order #').filter({ visible: true }).first()).toBeVisible();
-  await page.waitForTimeout(700);
-  await openHome(page);
-}
-
-/** It has come while the customer was elsewhere. */
-const seeInvitation = (page: Page) =>
-  expect(async () => {
-    await lookElsewhere(page);
-    await expect(invitation(page)).toBeVisible({ timeout: 1000 });
-  }).toPass();
 
 /** The customer looks at the screen while the services answer. */
 const look = (page: Page) => page.waitForTimeout(4000);

@@ -18,3 +18,21 @@ export async function bringIntoView(page: Page, testId: string) {
   await list.evaluate((element, distance) => element.scrollBy({ top: distance }), top - BELOW_HEADER);
   return target;
 }
+
+/** Home takes up or gives up an invitation only while it is covered. */
+export async function lookElsewhere(page: Page) {
+  await page.getByTestId('tab_orders').click();
+  await expect(page.getByText('Order #').filter({ visible: true }).first()).toBeVisible();
+  await page.waitForTimeout(700);
+  await page.getByTestId('tab_shopping').click();
+}
+
+export const invitation = (page: Page, name = '') =>
+  page.getByTestId('campaign_sign_up_banner').filter({ hasText: name });
+
+/** It has come while the customer was elsewhere. */
+export const seeInvitation = (page: Page, name?: string) =>
+  expect(async () => {
+    await lookElsewhere(page);
+    await expect(invitation(page, name).first()).toBeVisible({ timeout: 1000 });
+  }).toPass();

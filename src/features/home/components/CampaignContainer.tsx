@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { inOneGo, Later } from '@/core/Later';
 import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
@@ -19,16 +20,19 @@ const CARD = [
   },
 ];
 
-/** A visitor does not fetch the invitations' code. A member's keep their place from the first frame. */
-export function CampaignContainer() {
-  const isSignedIn = useAppSelector((state) => Boolean(selectSessionId(state)));
-  const height = useAppSelector(selectInvitationsHeight);
+/** A member's invitations keep their place from the first frame. */
+function MembersInvitations() {
+  // What comes meanwhile is for the next start: the place would move what is in view.
+  const [height] = useState(useAppSelector(selectInvitationsHeight));
   const place = height > 0 && <CommonSkeletonPlaceholder layout={CARD} containerStyle={{ height }} />;
   return (
-    isSignedIn && (
-      <Later wait={inOneGo} fallback={place}>
-        <Invitations place={place} fallback={place} />
-      </Later>
-    )
+    <Later wait={inOneGo} fallback={place}>
+      <Invitations place={place} fallback={place} />
+    </Later>
   );
+}
+
+/** A visitor does not fetch the invitations' code. */
+export function CampaignContainer() {
+  return useAppSelector((state) => Boolean(selectSessionId(state))) && <MembersInvitations />;
 }
