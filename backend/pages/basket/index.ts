@@ -63,9 +63,11 @@ async function send(wish) {
   const { view, messages } = await reply.json();
   await released;
   const address = document.querySelector('.new-address');
+  const focused = address?.contains(document.activeElement) && document.activeElement;
   document.querySelector('.view').innerHTML = view;
-  // What was typed there stays.
+  // What was typed there stays, and the customer may be typing.
   if (address) document.querySelector('.new-address')?.replaceWith(address);
+  if (focused) focused.focus();
   for (const message of messages) tell(JSON.stringify(message));
 }
 function ask(wish) {
