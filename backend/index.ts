@@ -4,6 +4,7 @@ import { Refusal, refusal } from './core/replies';
 import { answerRoute } from './core/router';
 import { resetMemory } from './core/state';
 import { type Endpoint, graphqlEndpoints, type Reply, type Request } from './core/types';
+import { asPage } from './pages/failure';
 import { services } from './services';
 
 const graphql = createGraphql(services);
@@ -25,7 +26,8 @@ export const backend = {
   /** Null stands for a dropped connection. */
   async answer(request: Request): Promise<Reply | null> {
     const endpoint = endpoints.find((name) => graphqlEndpoints[name] === request.url.pathname);
-    return meetFault(record(request, endpoint !== undefined), () => serve(request, endpoint));
+    const reply = await meetFault(record(request, endpoint !== undefined), () => serve(request, endpoint));
+    return reply && asPage(request, reply);
   },
 
   /** Makes it fail, dawdle or hang up; the newest fault that fits a request wins. Gives the way to end it. */

@@ -96,6 +96,7 @@ test('the back button steps through a content page’s history and then closes i
 for (const [what, fault] of [
   ['cannot be reached', { drop: true }],
   ['has a server that fails', { status: 502 }],
+  ['has a server that fails once', { status: 500, times: 1 }],
 ] as const)
   test(`a page that ${what} can be tried again`, async ({ page, site }) => {
     const mend = backend.fault({ on: '/en/static/faq', ...fault });

@@ -45,6 +45,7 @@ export function WebView({
   const [viewNumber, setViewNumber] = useState(0);
   const [isGivenUp, setGivenUp] = useState(false);
   const lastEnd = useRef(-Infinity);
+  const isFailureAhead = useRef(false);
   const { firstScript, mayOpen } = useFirstScript(settings);
   // Android has one cookie store, which an incognito view empties: a page that needs the cookies goes without.
   const isIncognito = incognito && !(Platform.OS === 'android' && settings.sharedCookiesEnabled);
@@ -109,13 +110,16 @@ export function WebView({
           onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
           renderError={Nothing}
           onLoadStart={({ nativeEvent }) => {
-            setHasFailed(false);
+            // Android tells of a server's failure before it tells that its page has started.
+            setHasFailed(isFailureAhead.current);
+            isFailureAhead.current = false;
             if (Platform.OS === 'android' && isIncognito) void restoreCookies();
             onLoadStart?.(nativeEvent.url);
             // Android reports a change of address within a page as a start too, and no end follows.
             if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);
           }}
           onLoadEnd={({ nativeEvent }) => {
+            isFailureAhead.current = false;
             setLoading(false);
             onLoadEnd?.(nativeEvent.url);
           }}
@@ -124,7 +128,11 @@ export function WebView({
           }
           onError={({ nativeEvent }) => fail(nativeEvent)}
           // What a failing server sends is no page for a customer. A refusal, such as 404, may well be one.
-          onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= SERVER_ERROR && fail(nativeEvent)}
+          onHttpError={({ nativeEvent }) => {
+            if (nativeEvent.statusCode < SERVER_ERROR) return;
+            isFailureAhead.current = true;
+            fail(nativeEvent);
+          }}
         />
       )}
     </PageHolder>

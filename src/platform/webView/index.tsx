@@ -57,20 +57,22 @@ function Frame({
     frame.current?.contentWindow?.location.replace(url);
   };
 
+  const fail = (url: string, description: string) => {
+    setHasFailed(true);
+    listeners.onError?.({ url, description });
+  };
+
   const finish = async () => {
     const { url, hasBridge } = visit.current;
     Object.assign(visit.current, { started: false, hasBridge: false });
     // A frame reports "load" for the browser's error page too.
-    if (isSite(url) && !hasBridge && !(await isReachable(url))) {
-      setHasFailed(true);
-      listeners.onError?.({ url, description: 'The page cannot be reached' });
-    }
+    if (isSite(url) && !hasBridge && !(await isReachable(url))) fail(url, 'The page cannot be reached');
     setLoading(false);
     listeners.onLoadEnd?.(url);
     reportNavigation(false);
   };
 
-  const follow = ({ webView, url, title }: BridgeReport, origin: string) => {
+  const follow = ({ webView, url, title, status }: BridgeReport, origin: string) => {
     if (webView === 'wants') {
       const allowed = listeners.shouldLoad?.(url) ?? true;
       if (allowed && isSite(url)) frame.current?.contentWindow?.postMessage({ webView: 'allowed' }, '*');
@@ -84,6 +86,7 @@ function Frame({
       start(url);
     }
     Object.assign(visit.current, { url, hasBridge: true });
+    if (Number(status) >= SERVER_ERROR) fail(url, 'The server has failed');
     reportNavigation(true, typeof title === 'string' ? title : '');
   };
 

@@ -2,11 +2,13 @@
  * A browser tells the app neither the address of another site's frame nor where it is going. A page that
  * runs this script first says both itself, and can use `window.ReactNativeWebView.postMessage` as on the
  * phone. A page without it can still send texts with `window.parent.postMessage`.
+ * The status is the only word of a server that failed just this once: whoever asks again gets another answer.
  */
 export const PAGE_BRIDGE = `(() => {
   if (window.ReactNativeWebView || window.parent === window) return;
   const tell = (message) => window.parent.postMessage(message, '*');
-  const arrived = () => tell({ webView: 'arrived', url: location.href, title: document.title });
+  const [{ responseStatus: status } = {}] = performance.getEntriesByType('navigation');
+  const arrived = () => tell({ webView: 'arrived', url: location.href, title: document.title, status });
   let wanted;
   window.ReactNativeWebView = { postMessage: (data) => tell(String(data)) };
   arrived();
@@ -25,7 +27,7 @@ export const PAGE_BRIDGE = `(() => {
   });
 })();`;
 
-export type BridgeReport = { webView: 'arrived' | 'loaded' | 'wants'; url: string; title?: unknown };
+export type BridgeReport = { webView: 'arrived' | 'loaded' | 'wants'; url: string; title?: unknown; status?: unknown };
 
 export function isBridgeReport(data: unknown): data is BridgeReport {
   const { webView, url } = Object(data);

@@ -99,6 +99,23 @@ test('a page that the phone ends again and again waits for the customer', async 
   expect(screen.getByTestId('retry')).toBeTruthy();
 });
 
+test.each([
+  ['an iPhone', ['onLoadStart', 'onHttpError', 'onLoadEnd']],
+  ['Android', ['onHttpError', 'onLoadStart', 'onLoadEnd']],
+])('what a failing server sends is covered on %s, until a page comes', async (_, events) => {
+  const retry = (again: () => void) => <Pressable testID="retry" onPress={again} />;
+  await render(<WebView source={{ uri: 'https://shop.test' }} renderFailure={retry} />);
+  const load = async (names: string[]) => {
+    for (const name of names)
+      await act(async () => screen.getByTestId('view').props[name]({ nativeEvent: { statusCode: 500 } }));
+  };
+  await load(events);
+  await load(events);
+  expect(screen.getByTestId('retry')).toBeTruthy();
+  await load(['onLoadStart', 'onLoadEnd']);
+  expect(screen.queryByTestId('retry')).toBeNull();
+});
+
 test('a link for a new window stays in the page, as it does on an iPhone', async () => {
   await render(<WebView source={{ uri: 'https://shop.test' }} />);
   expect(screen.getByTestId('view').props.setSupportMultipleWindows).toBe(false);
