@@ -76,8 +76,8 @@ export const setSubmitOrderFeedbackLoadingAction = createAction<OrderState['subm
 export const setSubmitOrderFeedbackErrorAction = createAction<RequestError>(
   'SET_SUBMIT_ORDER_FEEDBACK_ERROR_ACTION',
 );
-/** Without a `payment` there is none under way. */
-export const setPayNowLoadingAction = createAction<{ displayId: string; payment?: Payment }>(
+/** Without a `payment` there is none under way. `page` is the address at which it has opened. */
+export const setPayNowLoadingAction = createAction<{ displayId: string; payment?: Payment; page?: string }>(
   'SET_PAY_NOW_LOADING',
 );
 export const setOrderHistoryMigrationMessageFlag = createAction<boolean>(

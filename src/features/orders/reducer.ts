@@ -19,6 +19,7 @@ const initialState: OrderState = {
   submitFeedbackError: {},
   firstEmptyOrderList: false,
   payNow: {},
+  paymentPages: {},
 };
 
 const keyOf = ({ orderNumber }: OrderSummary) => orderNumber;
@@ -85,14 +86,17 @@ export const orderReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setOrderCancellationErrorAction, assign('cancellationError'))
     .addCase(actions.setSubmitOrderFeedbackLoadingAction, assign('submitFeedback'))
     .addCase(actions.setSubmitOrderFeedbackErrorAction, assign('submitFeedbackError'))
-    .addCase(actions.setPayNowLoadingAction, ({ payNow }, { payload: { displayId, payment } }) => {
+    .addCase(actions.setPayNowLoadingAction, ({ payNow, paymentPages }, { payload }) => {
+      const { displayId, payment, page } = payload;
       if (payment) payNow[displayId] = payment;
       else delete payNow[displayId];
+      if (page) paymentPages[displayId] = page;
+      else if (payment?.is !== 'open') delete paymentPages[displayId];
     })
-    .addCase(actions.notePaymentStepAction, ({ payNow }, { payload: { page, isChoosing } }) => {
+    .addCase(actions.notePaymentStepAction, ({ payNow, paymentPages }, { payload: { page, isChoosing } }) => {
       // Whoever has gone on once may have paid, also when the page leads back to the choice.
-      for (const payment of Object.values(payNow))
-        if (payment?.is === 'open' && payment.page === page && payment.isChoosing !== false)
+      for (const [order, payment] of Object.entries(payNow))
+        if (payment?.is === 'open' && paymentPages[order] === page && payment.isChoosing !== false)
           payment.isChoosing = isChoosing;
     })
     .addCase(actions.setOrderHistoryMigrationMessageFlag, assign('showOrderHistoryMigrationMessage')),

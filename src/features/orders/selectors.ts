@@ -26,4 +26,4 @@ export function selectIsPaymentChecked(state: RootState, orderName?: string) {
 }
 /** Whether this address is that of an order's payment page, still open. */
 export const selectIsPaymentPage = (state: RootState, address?: string) =>
-  Object.values(state.order.payNow).some((payment) => payment?.is === 'open' && payment.page === address);
+  Boolean(address) && Object.values(state.order.paymentPages).includes(address);

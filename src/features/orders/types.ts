@@ -291,7 +291,7 @@ export type RequestError = { error?: boolean; message?: string; share?: string }
 export type Payment =
   | { is: 'asking' }
   /** The payment's page stands open, perhaps below others. While `isChoosing` it has shown nothing but the ways to pay. */
-  | { is: 'open'; page: string; isChoosing?: boolean; isCovered?: boolean }
+  | { is: 'open'; isChoosing?: boolean; isCovered?: boolean }
   /** The page was left. Until then the service may call the order unpaid because it has not heard yet. */
   | { is: 'checking'; until: number }
   /** To be told once. */
@@ -312,4 +312,6 @@ export type OrderState = {
   firstEmptyOrderList: boolean;
   /** By the order's name. */
   payNow: Partial<Record<string, Payment>>;
+  /** Addresses of the open payment pages, by the order's name. Whoever has one can open the page, so they are never stored. */
+  paymentPages: Partial<Record<string, string>>;
 };

@@ -27,7 +27,12 @@ export const PAGE_BRIDGE = `(() => {
   });
 })();`;
 
-export type BridgeReport = { webView: 'arrived' | 'loaded' | 'wants'; url: string; title?: unknown; status?: unknown };
+export type BridgeReport = {
+  webView: 'arrived' | 'loaded' | 'wants';
+  url: string;
+  title?: unknown;
+  status?: unknown;
+};
 
 export function isBridgeReport(data: unknown): data is BridgeReport {
   const { webView, url } = Object(data);

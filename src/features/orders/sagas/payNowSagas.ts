@@ -34,7 +34,8 @@ type Attempt = ReturnType<typeof actions.payNowAction>['payload'];
  */
 export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>) {
   const { displayId, miraklOrderNumber } = payload;
-  const tell = (payment?: Payment) => put(actions.setPayNowLoadingAction({ displayId, payment }));
+  const tell = (payment?: Payment, page?: string) =>
+    put(actions.setPayNowLoadingAction({ displayId, payment, page }));
   const shown = yield* select(selectDetailsRequest);
   const request = shown?.orderName === displayId ? shown : { orderName: displayId, miraklOrderNumber };
 
@@ -52,7 +53,7 @@ export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>
     return yield* isPaidByNow(request);
   }
 
-  yield* tell({ is: 'open', page });
+  yield* tell({ is: 'open' }, page);
   navigate(Routes.WebView, { type: WebViewType.directUrl, directUrl: page });
   const left = (action: unknown) => actions.verifyPayNowAction.match(action) && action.payload.page === page;
   const { payload: end } = (yield* take(left)) as ReturnType<typeof actions.verifyPayNowAction>;

@@ -90,7 +90,7 @@ describe('addresses', () => {
 
   it('lets the page on which an order is paid open a bank’s app, but not a page that it led to', async () => {
     const directUrl = 'https://pay.example/1';
-    app.dispatch(setPayNowLoadingAction({ displayId: '#1', payment: { is: 'open', page: directUrl } }));
+    app.dispatch(setPayNowLoadingAction({ displayId: '#1', payment: { is: 'open' }, page: directUrl }));
     await openPage({ directUrl });
     webView().props.shouldLoad('sample-bank://pay');
     await pageArrives(FOREIGN);
