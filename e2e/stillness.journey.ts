@@ -109,10 +109,8 @@ const PLACES: Record<string, (page: Page) => Promise<unknown>> = {
   },
   'a product': (page) => openProduct(page, RICE),
   async 'the basket'(page) {
+    backend.fault({ on: 'getUserAddresses', delayMs: 1500 });
     await page.getByTestId('tab_basket').click();
-    // Its bar grows once it is known what can be paid for.
-    await look(page);
-    await movesIn(page);
   },
 };
 

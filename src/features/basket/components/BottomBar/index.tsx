@@ -73,18 +73,23 @@ export function BottomBar({ loading, ...bar }: BottomBarProps) {
   const paddingBottom = useSafeAreaInsets().bottom;
   const isLoading = loading && !props.isPriceLoading;
   const hasOwnGoods = !isPartnerOnly(props.sections);
+  const style = [styles.bar, sharedStyles.shadowTabBar, sharedStyles.divider, { paddingBottom }];
 
   return (
-    <View style={[styles.bar, sharedStyles.shadowTabBar, sharedStyles.divider, { paddingBottom }]}>
-      {isLoading && <BottomBarSkeletonLoader />}
+    <>
+      {isLoading && (
+        <View style={style}>
+          <BottomBarSkeletonLoader />
+        </View>
+      )}
       {/* Only hidden: each submit reloads the basket, and a refused code must still be in its field. */}
-      <View style={isLoading && styles.hidden}>
+      <View style={[style, isLoading && styles.hidden]}>
         {!props.hidesForms && <Forms {...props} />}
         {hasOwnGoods && props.items.length > 0 && props.sections.length > 0 && <Strip {...props} />}
         <CheckoutRow {...props} />
         {hasOwnGoods && !!minimumSpend && <MinimumOrder minimumSpend={minimumSpend} priceUnit={priceUnit} />}
       </View>
-    </View>
+    </>
   );
 }
 

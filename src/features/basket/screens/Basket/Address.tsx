@@ -6,7 +6,7 @@ import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { BASKET_DELIVERY_ADDRESS_ENABLED, NEW_ADDRESS_FLOW_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { progressOf } from '@/core/standing';
-import { useAppSelector } from '@/core/storeHooks';
+import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { GapView } from '@/design/atoms/GapView';
 import { Tooltip } from '@/design/components/Tooltip/Tooltip';
 import { colors } from '@/design/tokens/colors';
@@ -31,17 +31,19 @@ import { selectIsAddressAtLocation } from './figures';
 
 const HINT_DURATION = 3000;
 
-/** Whether the payment waits for an address at the delivery location. */
+const lacksFittingAddress = (state: RootState) =>
+  !progressOf(selectAddressesStanding(state)).isLoading && !selectIsAddressAtLocation(state);
+
+/** Whether the payment waits for an address at the delivery location. Until the addresses are known, nothing says so. */
 export function useNeedsAddress() {
-  const isAtLocation = useAppSelector(selectIsAddressAtLocation);
-  return useFeatureToggle(NEW_ADDRESS_FLOW_ENABLED) && !isAtLocation;
+  const isLacking = useAppSelector(lacksFittingAddress);
+  return useFeatureToggle(NEW_ADDRESS_FLOW_ENABLED) && isLacking;
 }
 
 /** Without its flag the banner still comes to whom the address keeps from paying: nothing else would say why. */
 export function useHasBanner(sections: BasketSection[]) {
   const isOffered = useFeatureToggle(BASKET_DELIVERY_ADDRESS_ENABLED);
-  const isKnown = useAppSelector((state) => !progressOf(selectAddressesStanding(state)).isLoading);
-  const needsAddress = useNeedsAddress() && isKnown;
+  const needsAddress = useNeedsAddress();
   return isOffered || (needsAddress && sections.length > 0 && !isPartnerOnly(sections));
 }
 
