@@ -16,7 +16,15 @@ async function leaveField() {
   await new Promise((resolve) => setTimeout(resolve, isTyping ? FIELD_MS : 0));
 }
 
-type Choice<Value> = { value: Value; countedFrom?: Value; isSent: boolean; sendNow(): void; drop(): void };
+type Choice<Value> = {
+  value: Value;
+  countedFrom?: Value;
+  isSent: boolean;
+  /** The customer's next choice waits for the answer to this one. */
+  isResting: boolean;
+  sendNow(): void;
+  drop(): void;
+};
 
 /**
  * What a counter or an edited list shows until the service holds it, and the turns in which it is sent. A choice stands by
@@ -61,9 +69,11 @@ export function createChoices<Value = number>(quietMs = 1000, readAhead?: () => 
         value,
         countedFrom,
         isSent: false,
+        isResting: false,
         async sendNow() {
           if (choice.isSent) return;
           choice.isSent = true;
+          choice.isResting = true;
           stopTimer();
           hold(key, choice);
           const outcome = await send(countedFrom).catch((failure): Outcome => ({ is: 'failed', failure }));
@@ -82,6 +92,16 @@ export function createChoices<Value = number>(quietMs = 1000, readAhead?: () => 
     });
     turns.settleWith(ended);
     return ended;
+  }
+
+  /** Shows what the change whose turn it is writes, until that turn has ended. */
+  function showWritten(key: string, value: Value) {
+    if (choices.has(key)) return;
+    const choice = { value, isSent: true, isResting: false, sendNow() {}, drop() {} };
+    hold(key, choice);
+    void turns.turnsEnd().then(() => {
+      if (choices.get(key) === choice) hold(key);
+    });
   }
 
   /** Forgets a value that has not been sent, such as that of a line which is being removed. */
@@ -124,6 +144,7 @@ export function createChoices<Value = number>(quietMs = 1000, readAhead?: () => 
     betweenTurns: turns.betweenTurns,
     expectChange,
     choose,
+    showWritten,
     drop,
     flush,
     /** What was chosen and the service does not hold yet. */
@@ -134,7 +155,13 @@ export function createChoices<Value = number>(quietMs = 1000, readAhead?: () => 
       return choice?.isSent ? undefined : choice?.value;
     },
     useChosen: (key: string) => useSyncExternalStore(subscribe, () => choices.get(key)?.value),
-    /** The chosen value has gone out and is not answered yet. */
-    useIsSent: (key: string) => useSyncExternalStore(subscribe, () => Boolean(choices.get(key)?.isSent)),
+    /** What is on its way to the service. */
+    useSent: (key: string) =>
+      useSyncExternalStore(subscribe, () => {
+        const choice = choices.get(key);
+        return choice?.isSent ? choice.value : undefined;
+      }),
+    useIsResting: (key: string) =>
+      useSyncExternalStore(subscribe, () => Boolean(choices.get(key)?.isResting)),
   };
 }

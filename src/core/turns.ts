@@ -38,6 +38,7 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
   const onTheirWay = new Set<Promise<Outcome>>();
   const reads = new Set<{ of?: string; isOvertaken: boolean }>();
   let last: Promise<unknown> = Promise.resolve();
+  let current = last;
   let failures = 0;
 
   /** Has `settle` wait for it. */
@@ -83,6 +84,7 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
         if (open.size > 1 && !isClosing()) yield* call(() => earlier);
         const isReplaced = own.key && [...open.keys()].findLast(({ key }) => key === own.key) !== own;
         if (isReplaced) return;
+        current = ended;
         const late = delay(limitMs * (own.requests ?? 1));
         const reached = yield* race({ result: call(change), late });
         if (reached.late) throw new TookTooLong('The change took too long');
@@ -121,5 +123,13 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
     for (const task of open.values()) task?.cancel();
   });
 
-  return { inTurn, betweenTurns, settleWith, settle, isIdle: () => open.size === 0 };
+  return {
+    inTurn,
+    betweenTurns,
+    settleWith,
+    settle,
+    isIdle: () => open.size === 0,
+    /** For a change in its turn. */
+    turnsEnd: () => current,
+  };
 }

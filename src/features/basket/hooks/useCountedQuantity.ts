@@ -15,7 +15,7 @@ export function useCountedQuantity(productId: string) {
   const line = useAppSelector((state) => selectPreviewLine(state, id), shallowEqual);
   const chosen = basketChanges.useChosen(id);
   const inBasket = line?.quantity ?? 0;
-  const isSent = basketChanges.useIsSent(id);
+  const isResting = basketChanges.useIsResting(id);
 
   /** A burst of changes reaches the basket as one, but a removal at once. A field that is left as it was is no change. */
   function choose(
@@ -37,7 +37,7 @@ export function useCountedQuantity(productId: string) {
     inBasket,
     shown: chosen ?? inBasket,
     isWaiting: chosen !== undefined,
-    isResting: isSent,
+    isResting,
     choose,
   };
 }

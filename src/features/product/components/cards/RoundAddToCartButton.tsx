@@ -78,8 +78,7 @@ export function RoundAddToCartButtonZiz({
           icon={<PlusIcon size={small ? 15 : 17.5} color={isNormalProduct ? WHITE : RED} />}
           disabled={isDisable}
           hitSlop={REACH}
-          // Named in the handler alone, the basket's services are not loaded for the first card's sake.
-          onPressIn={() => basketChanges.expectChange()}
+          onPressIn={basketChanges.expectChange}
           onPress={onPressAddToBasket}
           containerStyle={[disc, !isNormalProduct && styles.white]}
           pressedContainerStyle={styles.dark}

@@ -3,6 +3,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import { findBasketPreviewItem } from '@/features/basket/basketUtils/finders';
+import { basketChanges } from '@/features/basket/changes';
 import { selectBasketPreview, selectFastBasketPreview } from '@/features/basket/selectors';
 import type { ChangeableLine } from '@/features/basket/types';
 import type { ProductContract } from '../../types';
@@ -30,7 +31,9 @@ export function useCardBasketLine(
 ): ChangeableLine | undefined {
   const isFast = useFeatureToggle(SHOPPING_FAST_BASKET_UPDATE_ENABLED);
   const productId = getProductIdWithoutPrefix(product.id);
-  const quantity = useAppSelector((state) => (isFast && selectFastBasketPreview(state)[productId]) || 0);
-  if (!isFast) return basketItem;
+  const held = useAppSelector((state) => (isFast && selectFastBasketPreview(state)[productId]) || 0);
+  const sent = basketChanges.useSent(productId);
+  if (!isFast && sent === undefined) return basketItem;
+  const quantity = sent ?? held;
   return { productId, variantId: product.variants?.[0]?.id ?? '', productDetails: product, quantity };
 }

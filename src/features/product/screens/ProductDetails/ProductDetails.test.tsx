@@ -1,3 +1,4 @@
+import { setStock } from '@backend/data/catalogue/stock';
 import { basketQuantities, fillBasket, limitPerOrder } from '@backend/services/basket/baskets';
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { backend } from '@test/backend';
@@ -287,6 +288,27 @@ describe('the basket', () => {
     });
     await waitFor(() => expect(app.sheet().visible).toBe(false));
     await waitFor(() => expect(openRoutes()).toBe('Main > Basket > BasketMain'));
+  });
+
+  test('the stepper is there while the line is still being written, and counts what is pressed meanwhile', async () => {
+    await openInSheet(RICE, {});
+    const answer = holdAnswers('/v5/item');
+    await press(screen.getByText('Add to basket'));
+    await press(await screen.findByTestId(/_increase_qty$/));
+    expect(field()).toHaveDisplayValue('2');
+    answer();
+    await waitFor(() => expect(basketQuantities()).toEqual({ [RICE]: 2 }));
+  });
+
+  test('a refused add gives the button back', async () => {
+    await openInSheet(RICE, {});
+    const answer = holdAnswers('/v5/item');
+    setStock(RICE, 0);
+    await press(screen.getByText('Add to basket'));
+    expect(await screen.findByTestId(/_txt_qty_input$/)).toHaveDisplayValue('1');
+    answer();
+    expect(await screen.findByText('Add to basket')).toBeEnabled();
+    expect(basketQuantities()).toEqual({});
   });
 
   test("an add from a carousel leaves the page's own button alone", async () => {

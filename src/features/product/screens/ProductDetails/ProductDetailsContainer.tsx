@@ -63,8 +63,8 @@ type LoadedProps = { product: ProductContract; opening: Opening; analytic?: Page
 function LoadedPage({ product, opening, analytic }: LoadedProps) {
   const barFollowsKeyboard = useIsGestureSheet();
   const scroll = useHeaderScroll();
-  const { showAsAdded, ...quantity } = usePageQuantity(product);
-  const adding = useAddToBasket({ product, opening, analytic, onOwnProductAdded: showAsAdded });
+  const quantity = usePageQuantity(product);
+  const adding = useAddToBasket({ product, opening, analytic });
 
   return (
     <KeyboardAvoidingView

@@ -21,10 +21,7 @@ import { usePageHost } from '../pageHost';
 import type { OnAddPress } from '../types';
 import { useRefreshBasket } from './useRefreshBasket';
 
-export function useAddToBasket({
-  onOwnProductAdded,
-  ...context
-}: AddContext & { onOwnProductAdded: () => void }) {
+export function useAddToBasket(context: AddContext) {
   const { dispatch, getState } = useStore<RootState>();
   const { leave } = usePageHost();
   const refreshBasket = useRefreshBasket(context.product);
@@ -40,7 +37,6 @@ export function useAddToBasket({
         currentRoute: Routes.ProductDetails,
         analytic: addRecord(context, product, isOwn ? undefined : position),
         onAddCallback() {
-          if (isOwn) onOwnProductAdded();
           refreshBasket();
           // The message can outlive the page, and with it the page's own navigator.
           const openBasket = () => navigate(Routes.Basket, { screen: Routes.BasketMain });
