@@ -32,12 +32,7 @@ async function add(page: Page, name: RegExp) {
   await shown(page, 'products_list').getByText(name).first().click();
   await button(page, /^(Add to basket|เพิ่มลงตะกร้า)$/).click();
   await expect(shown(page, /_txt_qty_input$/).last()).toHaveValue('1');
-  // On a busy machine a browser has swallowed this press, right after the field had come.
-  const wayBack = shown(page, /^(product_sheet_close|btn_back)$/);
-  await expect(async () => {
-    if (await wayBack.count()) await wayBack.click({ timeout: 1000 });
-    await expect(wayBack).toHaveCount(0, { timeout: 2000 });
-  }).toPass();
+  await shown(page, /^(product_sheet_close|btn_back)$/).click();
 }
 
 const pay = (page: Page) => button(page, /^(Make Payment|ชำระเงิน)$/).click();

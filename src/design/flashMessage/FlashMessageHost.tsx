@@ -70,6 +70,7 @@ type SlidingProps = Pick<Shown, 'options' | 'leaving'> & { onLeave: () => void; 
 function SlidingMessage({ options, leaving, onLeave, onGone }: SlidingProps) {
   const insets = use(SafeAreaInsetsContext);
   const [presence] = useState(() => new Animated.Value(0));
+  const [hasArrived, setArrived] = useState(false);
   const advance = useEffectEvent(() => (leaving ? onGone() : onLeave()));
 
   useEffect(() => {
@@ -84,7 +85,7 @@ function SlidingMessage({ options, leaving, onLeave, onGone }: SlidingProps) {
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
-    slide.start();
+    slide.start(({ finished }) => finished && setArrived(!leaving));
     const stays = !leaving && options.autoHide === false;
     const timer = stays ? undefined : setTimeout(advance, leaving ? SLIDE_MS : options.duration);
     return () => {
@@ -109,7 +110,8 @@ function SlidingMessage({ options, leaving, onLeave, onGone }: SlidingProps) {
 
   return (
     <Animated.View
-      pointerEvents="box-none"
+      // On its way it passes over the header, whose buttons are pressed just then.
+      pointerEvents={hasArrived && !leaving ? 'box-none' : 'none'}
       style={[
         styles.layer,
         atBottom && styles.atBottom,

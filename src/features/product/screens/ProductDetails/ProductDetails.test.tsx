@@ -274,7 +274,7 @@ describe('the basket', () => {
   test('an add shows the stepper and is reported; the message leads to the basket once the sheet has gone', async () => {
     const app = await openInSheet(RICE, {});
     await press(screen.getByText('Add to basket'));
-    await press(await within(screen.getByTestId('product_sheet')).findByText('View'));
+    const view = await within(screen.getByTestId('product_sheet')).findByText('View');
 
     expect(basketQuantities()).toEqual({ [RICE]: 1 });
     expect(
@@ -286,7 +286,11 @@ describe('the basket', () => {
       productId: RICE,
       indexClicked: 0,
     });
-    await waitFor(() => expect(app.sheet().visible).toBe(false));
+    // The message takes a press once it has slid in.
+    await waitFor(() => {
+      fireEvent.press(view);
+      expect(app.sheet().visible).toBe(false);
+    });
     await waitFor(() => expect(openRoutes()).toBe('Main > Basket > BasketMain'));
   });
 
