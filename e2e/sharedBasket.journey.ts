@@ -4,17 +4,16 @@ import { basketOf, basketQuantities, fillBasket } from '@backend/services/basket
 import { answerConsents } from '@backend/services/consent';
 import { forgetOrders, ordersOf } from '@backend/services/orders/book';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { EGGS, lineOf, RICE } from './support/basket';
 import { openCheckout, payByCard, placeOrder } from './support/checkout';
+import { type Area, lookIntoExpress, secondPhone } from './support/colleague';
 import { expect, test } from './support/journey';
 import { BEANS, openBySearch, promotionRow } from './support/promotions';
 import { haveLocation, openProduct, signIn, webPage } from './support/steps';
 
 /** Too heavy for the express store, and not sold in Si Lom. */
 const CUPS = '72202';
-
-type Area = [zipCode?: number, subdistrict?: string];
 
 const plusOf = (place: ReturnType<typeof lineOf>) =>
   place.getByTestId('increment_btn_wrapper').getByRole('button');
@@ -32,21 +31,6 @@ async function start(page: Page) {
 async function openBasket(page: Page) {
   await page.getByTestId('tab_basket').click();
   await expect(makePayment(page)).toBeEnabled();
-}
-
-/** A colleague's phone, signed in to the same account. */
-async function secondPhone(browser: Browser, ...area: Area) {
-  const phone = await (await browser.newContext()).newPage();
-  await phone.addInitScript(() => location.host && localStorage.setItem('cookieChoice', 'necessary'));
-  await haveLocation(phone, ...area);
-  await start(phone);
-  return phone;
-}
-
-async function lookIntoExpress(phone: Page) {
-  await phone.getByTestId('tab_shopping').click();
-  await phone.getByTestId('express-delivery-button').click();
-  await expect.poll(() => basketOf().storeCodes).toEqual(['801']);
 }
 
 /** Sets what the basket holds, as a colleague does in the open basket. */

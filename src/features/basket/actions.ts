@@ -34,6 +34,8 @@ export const calculateBasketAction = createAction<BasketRead | undefined>('CALCU
 export const getBasketV5PreviewAction = createAction('GET_BASKET_V5_PREVIEW');
 export const updateBasketStoreCodeAction = createAction('UPDATE_BASKET_STORE_CODE_ACTION');
 export const updateBasketStoreInfoAction = createAction('UPDATE_BASKET_STORE_INFO_ACTION');
+/** Names this phone's store to the service, for what does not do so itself: `bringBasketHere` waits for it. */
+export const bringBasketHereAction = createAction('BRING_BASKET_HERE');
 export const writeBasketAction = createAction<{ data: StoredBasket }>('WRITE_BASKET_ACTION');
 export const setBasketStandingAction = createAction<Standing>('SET_BASKET_STANDING');
 /**

@@ -19,6 +19,7 @@ import { injectedJavaScript } from '@/features/webView/scripts';
 import { useHandleBottomBarVisibility } from '@/navigation/hooks/screenHooks';
 import type { WebViewHandle, WebViewMessage } from '@/platform/webView/types';
 import { getBasketUrl } from '../basketUtils/basketUrl';
+import { bringBasketHere } from '../webPage/bringBasketHere';
 import { handleBasketViewPostMessage } from '../webPage/handleBasketViewPostMessage';
 import { TBasketEventMessage } from '../webPage/protocol';
 import { usePreviewSync } from '../webPage/usePreviewSync';
@@ -31,7 +32,7 @@ export function BasketWebView({ navigation, route }: BasketScreenProps) {
   const webView = useRef<WebViewHandle>(null);
   const hasIdentity = useIdentity();
   const opening = useOpening(Boolean(directCheckoutProduct));
-  const { isLoaded, loadListeners } = useLoadState();
+  const { isLoaded, loadListeners } = useLoadState(opening?.key);
   useHandleBottomBarVisibility({ hideBottomBar: isLoaded });
   const noteShownBasket = usePreviewSync(webView, isLoaded);
   useEffect(
@@ -92,26 +93,35 @@ function useOpening(isDirectCheckout: boolean) {
   const { getState } = useStore<RootState>();
   const isFocused = useIsFocused();
   const [opening, setOpening] = useState<{ key: number; url: string }>();
+  const lastKey = useRef(0);
   useEffect(() => {
     if (!isFocused) return;
-    const url = getBasketUrl(getState(), isDirectCheckout);
-    setOpening((last) => ({ key: (last?.key ?? 0) + 1, url }));
+    let isLeft = false;
+    setOpening(undefined);
+    void bringBasketHere().then(() => {
+      if (isLeft) return;
+      lastKey.current += 1;
+      setOpening({ key: lastKey.current, url: getBasketUrl(getState(), isDirectCheckout) });
+    });
+    return () => {
+      isLeft = true;
+    };
   }, [getState, isFocused, isDirectCheckout]);
   return opening;
 }
 
 /** The page counts as loaded once the areas are known too: a change of address on it needs them. */
-function useLoadState() {
+function useLoadState(page: number | undefined) {
   const token = useAppSelector(selectAccountAccessToken);
   const zipCode = useAppSelector(selectMultiStoreZipcode);
   const hasAreas = useAppSelector((state) => selectStoreAreaZipcodeList(state).length > 0);
-  const [phase, setPhase] = useState<'loading' | 'failed' | 'loaded'>('loading');
+  const [last, setLast] = useState<{ page?: number; hasFailed?: boolean }>({});
   useLoadWhen(token && zipCode && !hasAreas, () => getSearchZipCodeAction(String(zipCode)), [zipCode]);
 
   const loadListeners = {
-    onLoadStart: () => setPhase('loading'),
-    onError: () => setPhase('failed'),
-    onLoadEnd: () => setPhase((current) => (current === 'failed' ? current : 'loaded')),
+    onLoadStart: () => setLast({}),
+    onError: () => setLast({ hasFailed: true }),
+    onLoadEnd: () => setLast((current) => (current.hasFailed ? current : { page })),
   };
-  return { isLoaded: phase === 'loaded' && hasAreas, loadListeners };
+  return { isLoaded: page !== undefined && last.page === page && hasAreas, loadListeners };
 }
