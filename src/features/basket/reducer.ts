@@ -7,6 +7,7 @@ import * as actions from './actions';
 import { withCuts } from './basketUtils/adjustments';
 import { defaultBasket } from './defaultBasket';
 import type { ClickId, LocalBasket, StockReservation, VoucherState } from './types';
+import { appliedVoucherOf } from './vouchers';
 
 const emptyBasket: LocalBasket = {
   data: defaultBasket,
@@ -35,6 +36,7 @@ const localBasket = createReducer(emptyBasket, (builder) =>
       const { basket } = payload.data;
       const items = withUnchanged(basket.items, original(state)?.data.basket.items, (line) => line.variantId);
       state.data = { basket: { ...basket, items } };
+      if (appliedVoucherOf(basket)) state.loss = undefined;
     })
     .addCase(actions.setBasketStandingAction, (state, { payload }) => {
       // What is held goes on counting while it is read anew, and also when that fails.

@@ -27,10 +27,9 @@ import { showBasketMessage, showUpdateFailure } from '@/features/basket/messages
 import { selectCuts, selectLoss } from '@/features/basket/selectors';
 import { readBasket } from '@/features/basket/storedBasket';
 import type { Basket } from '@/features/basket/types';
-import { appliedVoucherOf } from '@/features/basket/vouchers';
 import { createCheckoutV2Action, setCheckoutLoadingAction } from '@/features/checkout/actions';
 import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
-import { type TextKey, translator } from '@/localisation/translator';
+import { translator } from '@/localisation/translator';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackPageViewEventAction } from '@/tracking/actions';
@@ -70,10 +69,10 @@ export function useCheckoutPress() {
   const isCheckoutLoading = useAppSelector(({ checkout }) => checkout.loading) || isRemoving;
 
   /** Whoever has lost a voucher or points reads so before they pay more: the next press stops, once. */
-  function stopsForLoss(toldBefore: TextKey | undefined, basket: Basket) {
-    const loss = appliedVoucherOf(basket) ? undefined : selectLoss(getState());
+  function stopsForLoss({ wasTold }: { wasTold: boolean }) {
+    const loss = selectLoss(getState());
     dispatch(noteLossAction(undefined));
-    if (loss && loss === toldBefore) showBasketMessage('info', translator.t(loss));
+    if (loss && wasTold) showBasketMessage('info', translator.t(loss));
     return Boolean(loss);
   }
 
@@ -83,13 +82,13 @@ export function useCheckoutPress() {
     setUpdateSheetOpen(true);
   }
 
-  function proceed(basket: Basket, toldBefore: TextKey | undefined) {
+  function proceed(basket: Basket, earlier: { wasTold: boolean }) {
     const mustReview = basket.mappedUnavailableItems.length > 0 && !basket.neededReduceQuantityItems?.length;
     if (getFeatureToggle(REMOVE_BASKET_OOS_FRICTION)) {
       if (mustReview || cleanUpAdjustedQuantityItems(selectCuts(getState()), basket).length > 0)
         return openUpdateSheet();
     } else if (mustReview) return showBasketMessage('info', translator.t('basket.message.basketNeedUpdate'));
-    if (!stopsForLoss(toldBefore, basket)) void createCheckout(basket);
+    if (!stopsForLoss(earlier)) void createCheckout(basket);
   }
 
   /** Whether the basket holds what the screen showed, and has been read. What speaks against it has been told. */
@@ -120,11 +119,11 @@ export function useCheckoutPress() {
     const isMoving = checkForStoreCodeMismatch();
     dispatch(setPrevRouteAction(Routes.Basket));
     const isSignedIn = Boolean(selectAccountAccessToken(getState()));
-    const toldBefore = selectLoss(getState());
+    const earlier = { wasTold: Boolean(selectLoss(getState())) };
     const isReady = await isBasketReady(isMoving);
     dispatch(setCheckoutLoadingAction(false));
     if (!isSignedIn) navigate(Routes.NoAccount, { prevRoute: Routes.BasketMain });
-    else if (isReady && navigation.isFocused()) proceed(readBasket().basket, toldBefore);
+    else if (isReady && navigation.isFocused()) proceed(readBasket().basket, earlier);
   }
 
   /** Removes what can't be bought, and goes on. */
@@ -140,8 +139,7 @@ export function useCheckoutPress() {
     }));
     if (!isRead) showUpdateFailure();
     else if ((await succeeds(updateBasketItemsAction({ basketItemInput }))) && navigation.isFocused()) {
-      const { basket } = readBasket();
-      if (!stopsForLoss(undefined, basket)) void createCheckout(basket);
+      if (!stopsForLoss({ wasTold: false })) void createCheckout(readBasket().basket);
     }
     setRemoving(false);
   }
