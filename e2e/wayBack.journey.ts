@@ -187,6 +187,42 @@ test('a half-typed address outlasts a push, the basket and its other addresses',
   await expect(addressInput(page, 'address')).toHaveValue('7 Market Lane');
 });
 
+test('in the sheet, too, a half-typed address outlasts a push', async ({ page }) => {
+  changeRemoteValues({ bc_enable_map_enhancement: false });
+  await start(page);
+  await openAddresses(page);
+  await page.getByTestId('address_add').click();
+  await addressInput(page, 'address').fill('7 Market Lane');
+  await openOrder(page, ORDERS.unpaid);
+  await expect(page.getByTestId('pay_now_button')).toBeVisible();
+  await stepBack(page);
+  await expect(addressInput(page, 'address')).toHaveValue('7 Market Lane');
+});
+
+test('a half-typed address is there again after an order that was placed over it', async ({ page }) => {
+  await start(page);
+  await openAddresses(page);
+  await page.getByTestId('address_add').click();
+  await addressInput(page, 'address').fill('7 Market Lane');
+
+  await addProduct(page);
+  await button(page, 'View').click();
+  await button(page, 'Make Payment').click();
+  await placeOrder(page);
+  await payByCard(page);
+  await page.getByTestId('feedback_rating_close_btn').click();
+  await button(page, 'Done').click();
+  await expect(page.getByTestId('screen_homepage')).toBeVisible();
+
+  await openAddresses(page);
+  await page.getByTestId('address_add').click();
+  await expect(addressInput(page, 'address')).toHaveValue('7 Market Lane');
+  await page.getByTestId('address_close_button').click();
+  await button(page, 'Yes, confirm').click();
+  await page.getByTestId('address_add').click();
+  await expect(addressInput(page, 'address')).toHaveValue('');
+});
+
 test('the checkout leads back to the basket that was opened by its icon', async ({ page }) => {
   await start(page);
   await openProduct(page, RICE);

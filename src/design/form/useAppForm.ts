@@ -12,6 +12,7 @@ import {
 } from 'react-hook-form';
 import type { z } from 'zod';
 import { useLanguage } from '@/localisation/locale';
+import { useDraft } from './drafts';
 
 type Options<Values> = {
   schema: z.ZodType;
@@ -20,6 +21,8 @@ type Options<Values> = {
    * so what has been typed by then stays.
    */
   initialValues: Values;
+  /** Under this name the form finds what was typed in it, if it went without having been left. */
+  draft?: string;
 };
 
 function startAgain<Values extends FieldValues>(form: UseFormReturn<Values>, initialValues: Values) {
@@ -31,12 +34,14 @@ function startAgain<Values extends FieldValues>(form: UseFormReturn<Values>, ini
 }
 
 /** Checks on every change and blur, and when first shown. A submit gets the values as they were typed. */
-export function useAppForm<Values extends FieldValues>({ schema, initialValues }: Options<Values>) {
+export function useAppForm<Values extends FieldValues>({ schema, initialValues, draft }: Options<Values>) {
   const form = useForm<Values>({
     defaultValues: initialValues as DefaultValues<Values>,
     mode: 'all',
     resolver: zodResolver(schema as z.ZodType<Values, Values>, undefined, { raw: true }) as Resolver<Values>,
   });
+
+  useDraft(form, draft, initialValues);
 
   const { trigger } = form;
   const language = useLanguage();

@@ -1,13 +1,15 @@
 import { customers } from '@backend/data/customers';
 import { addressesOf, addressOf } from '@backend/services/addresses/addressBook';
 import { backend } from '@test/backend';
-import { openRoutes, passTime, startNavigation, step } from '@test/navigation';
+import { openRoutes, passTime, sampleOrderParams, startNavigation, step } from '@test/navigation';
+import { signIn } from '@test/session';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import * as customerFlags from '@/configuration/flags/customerFlags';
 import { ADDRESS_LIST_V2_ENABLED, BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
 import { setLoadingAction } from '@/features/app/actions';
+import { logoutAction } from '@/features/auth/actions';
 import { goBack, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
@@ -114,6 +116,67 @@ test('a save that is answered after its form was left opens nothing', async () =
 const type = (name: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`address_input_${name}`), text);
 
+function typeNewAddress() {
+  type('contactFirstName', 'Nok');
+  type('contactLastName', 'Wattana');
+  type('contactNumber', '0812345678');
+  type('address', '7 Market Lane');
+  type('postalCode', '10240');
+}
+
+async function openNewForm() {
+  await step(() => navigate(Routes.AddressDetails, {}));
+  await screen.findByTestId('address_form');
+}
+
+const openOrder = () => step(() => navigate(Routes.OrderDetails, sampleOrderParams));
+const goHome = () => step(() => navigate(Routes.HomePage));
+
+type App = Awaited<ReturnType<typeof startNavigation>>;
+
+const WAYS_OUT: Record<string, (app: App) => Promise<unknown>> = {
+  async 'go on from a page above it'() {
+    await openOrder();
+    await goHome();
+  },
+  async 'have saved it by then'() {
+    const save = screen.getByRole('button', { name: 'Save' });
+    await waitFor(() => expect(save).toBeEnabled());
+    await step(() => fireEvent.press(save));
+    await openOrder();
+    await waitFor(() => expect(addressesOf(malee)).toHaveLength(3));
+    await passTime(100);
+    await goHome();
+  },
+  async 'come back to it and leave it'() {
+    await openOrder();
+    await step(goBack);
+    await step(goBack);
+  },
+  async 'are followed by another customer'(app) {
+    await openOrder();
+    await step(() => app.dispatch(logoutAction()));
+    await waitFor(() => expect(app.getState().account.data.accessToken).toBeFalsy());
+    await signIn(app, customers[1]);
+  },
+};
+
+test.each([
+  ['go on from a page above it', '7 Market Lane'],
+  ['have saved it by then', ''],
+  ['come back to it and leave it', ''],
+  ['are followed by another customer', ''],
+])('who have typed a new address and %s find "%s" in the next form', async (way, found) => {
+  const app = await startNavigation({ signedIn: true });
+  await openNewForm();
+  await step(typeNewAddress);
+  await WAYS_OUT[way]?.(app);
+  expect(screen.queryByTestId('address_form')).toBeNull();
+
+  await openNewForm();
+  expect(screen.getByTestId('address_input_address').props.value).toBe(found);
+});
+
 test('without the full map, what a tap has corrected stays when something else is changed later', async () => {
   await startNavigation({ signedIn: true, remote: { [ADDRESS_LIST_V2_ENABLED]: true } });
   await step(() => navigate(Routes.AddressList));
@@ -150,13 +213,7 @@ test('the first list, which only manages, deletes an address, and adds one by th
 
   await step(() => fireEvent.press(screen.getByTestId('address_add')));
   await screen.findByTestId('address_form');
-  await step(() => {
-    type('contactFirstName', 'Nok');
-    type('contactLastName', 'Wattana');
-    type('contactNumber', '0812345678');
-    type('address', '7 Market Lane');
-    type('postalCode', '10240');
-  });
+  await step(typeNewAddress);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   await step(() => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
   expect(await screen.findByTestId('address_row_6001')).toBeOnTheScreen();

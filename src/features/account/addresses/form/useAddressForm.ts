@@ -76,7 +76,12 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
   // The form holds only what was picked; the areas that count are derived.
   const schema = applyAddressValidationSchema(t);
   const typedSchema = schema.omit({ province: true, district: true, subdistrict: true });
-  const { control, setValue, setFocus, handleSubmit } = useAppForm({ schema: typedSchema, initialValues });
+  const draft = `address ${addressId ?? ''}`;
+  const { control, setValue, setFocus, handleSubmit } = useAppForm({
+    schema: typedSchema,
+    initialValues,
+    draft,
+  });
   const held: AddressFormValues = { ...initialValues, ...useWatch({ control }) };
   const areas = useAreas(held, preferred);
   const values = {
@@ -100,6 +105,7 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
   const isValid = getAddressFormValuesIsValid(values, errorsOf(schema, values));
   return {
     ...start,
+    draft,
     isDefaultFixed,
     control,
     setFocus,

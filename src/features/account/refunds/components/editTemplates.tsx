@@ -76,6 +76,7 @@ export function BankInfoEditTemplate({ customerBank, loading, handleFormSubmit, 
   const { control, setValue, getValues } = useAppForm<BankValues>({
     schema: getBankInfoValidationSchema(t),
     initialValues: { ...accountOf(customerBank), consent1: false, consent2: false },
+    draft: 'bank account',
   });
   const { isValid, isDirty } = useFormStatus(control);
   useHeldTab(useNavigation<AppNavigation>(), isDirty);

@@ -59,6 +59,7 @@ function RefundForm({ navigation }: ScreenProps) {
   const { control, getValues } = useAppForm<BankValues>({
     schema: bankAccountSchema(t),
     initialValues: account,
+    draft: 'refund option',
   });
   const { isValid, isDirty } = useFormStatus(control);
   const [isAccepted, setAccepted] = useState(false);

@@ -40,7 +40,11 @@ export function TmwRegistration({ navigation, route }: ScreenProps<typeof Routes
   const customer = useAppSelector(selectAccountCustomer);
   const ownPhone = maskThaiMobile(customer?.phone || customer?.mobile);
   const initialValues = { phoneNumber: tmwData?.phoneNumber || ownPhone, thaiId: tmwData?.thaiId ?? '' };
-  const { control, handleSubmit, reset } = useAppForm({ schema: registrationSchema(t), initialValues });
+  const { control, handleSubmit, reset } = useAppForm({
+    schema: registrationSchema(t),
+    initialValues,
+    draft: 'wallet',
+  });
   useHeldTab(navigation, useFormStatus(control).isDirty);
 
   function register(values: typeof initialValues) {

@@ -26,6 +26,7 @@ function ContactInfoStep({ business, onContinue }: StepProps) {
   const { control, handleSubmit } = useAppForm({
     schema: contactSchema(t),
     initialValues: { contactName, businessName, phoneNumber },
+    draft: 'business contact',
   });
   const { isValid } = useFormStatus(control);
   const goOn = handleSubmit((values) =>
