@@ -108,3 +108,15 @@ for (const [what, fault] of [
     await expect(page.getByTestId('load_failure')).toHaveCount(0);
     await expect(webPage(page).getByRole('heading', { level: 1 })).toHaveText('Questions and answers');
   });
+
+test('a page that never answers has a way out, and can be tried again', async ({ page }) => {
+  const mend = backend.fault({ on: '/en/video-player', delayMs: 600_000 });
+  await page.clock.install();
+  await page.goto(`/videoplayer?url=${encodeURIComponent('/en/video-player?videoId=wok')}`);
+  await expect.poll(() => backend.received('/en/video-player').length).toBe(1);
+  mend();
+  await page.clock.fastForward(30_000);
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(webPage(page).getByText('Three dishes, one wok')).toBeVisible();
+});

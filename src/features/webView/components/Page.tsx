@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionOver, keepSession } from '@/clients/sessionToken';
+import { afterMs, Later } from '@/core/Later';
 import { Loader } from '@/design/components/Loader';
 import { LoadFailure } from '@/design/molecules/ScreenState';
 import { colors } from '@/design/tokens/colors';
@@ -33,20 +34,53 @@ function useKeptSession() {
   return isKept;
 }
 
+/** Phones wait for a silent server for minutes. */
+const whenLate = afterMs(20_000);
+
 /** A web view behind a loader, or what stands in its place. An address that is neither http nor https loads nothing. */
 export function Page({ url, failureHeader, renderLoading = PageLoader, ...settings }: Props) {
-  if (!useKeptSession()) return renderLoading();
+  const isKept = useKeptSession();
+  const [opening, setOpening] = useState(0);
+  // Later on a payment may be under way, which nobody is invited to send again.
+  const [hasCome, setHasCome] = useState(false);
+
+  const renderFailure =
+    settings.renderFailure ??
+    ((retry) => (
+      <View style={styles.failure}>
+        {failureHeader}
+        <LoadFailure onRetry={retry} />
+      </View>
+    ));
+
+  function renderAwaited() {
+    if (hasCome) return renderLoading();
+    return (
+      <Later wait={whenLate} fallback={renderLoading()}>
+        {renderFailure(() => setOpening(opening + 1))}
+      </Later>
+    );
+  }
+
+  function onLoadEnd(address: string) {
+    setHasCome(true);
+    settings.onLoadEnd?.(address);
+  }
+
+  if (!isKept) return renderLoading();
   return (
     <WebView
-      source={{ uri: isWebAddress(url) ? url : BLANK }}
-      renderLoading={renderLoading}
-      renderFailure={(retry) => (
-        <View style={styles.failure}>
-          {failureHeader}
-          <LoadFailure onRetry={retry} />
-        </View>
-      )}
       {...settings}
+      key={opening}
+      source={{ uri: isWebAddress(url) ? url : BLANK }}
+      renderLoading={renderAwaited}
+      renderFailure={(retry) =>
+        renderFailure(() => {
+          setHasCome(false);
+          retry();
+        })
+      }
+      onLoadEnd={onLoadEnd}
     />
   );
 }
