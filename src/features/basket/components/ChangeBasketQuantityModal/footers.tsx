@@ -6,6 +6,7 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { formatPriceWithCurrency } from '@/core/money';
 import { outcomeOf } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
+import { useIsMounted } from '@/core/useIsMounted';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
@@ -24,11 +25,13 @@ type Props = PropsWithChildren<{ product: ProductContract; count: number }>;
 export function InstallmentFooter({ product, count, onClose, children }: Props & { onClose: () => void }) {
   const { t } = useTranslation();
   const isBusy = useAppSelector((state) => state.checkout.loading);
+  const isOpen = useIsMounted();
 
   async function buy() {
     if (getFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW)) onClose();
     await outcomeOf(createDirectCheckoutAction({ product, productQuantity: count }));
-    onClose();
+    // The customer may have closed it and opened another one.
+    if (isOpen()) onClose();
   }
 
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { useIsMounted } from '@/core/useIsMounted';
 import type { TextKey } from '@/localisation/textKey';
 import { translator } from '@/localisation/translator';
 import { trackSDKEventAction } from '@/tracking/actions';
@@ -15,7 +16,6 @@ import {
 import { selectVerification } from '../../selectors';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { verifyUserCertificateID } from '../api';
-import { useIsMounted } from './useIsMounted';
 
 const DIGITS = 4;
 

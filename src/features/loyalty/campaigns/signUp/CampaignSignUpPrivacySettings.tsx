@@ -6,6 +6,7 @@ import { useDispatch } from 'react-redux';
 import { succeeds } from '@/core/outcomes';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
+import { useIsMounted } from '@/core/useIsMounted';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
@@ -35,7 +36,6 @@ import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { getConsentBoolValue } from '@/tracking/consent';
 import { CampaignRules } from '../components/CampaignRules';
-import { useIsMounted } from '../hooks/useIsMounted';
 import type { SignUpInfo } from '../signUpDetails';
 
 const PINNED_HEADINGS = [0, 2, 4];

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** For an answer that may come after its step was closed. */
+/** For an answer that may come when who asked for it has been closed. */
 export function useIsMounted() {
   const isMounted = useRef(false);
   useEffect(() => {
