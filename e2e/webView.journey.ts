@@ -1,7 +1,11 @@
 import { customers } from '@backend/data/customers';
 import { openSession, openSessions } from '@backend/services/auth';
+import { fillBasket } from '@backend/services/basket/baskets';
 import { cardsOf } from '@backend/services/membership';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
+import { RICE } from './support/basket';
+import { openCheckout, placeOrder } from './support/checkout';
 import { backend, expect, test } from './support/journey';
 import { chooseAccount, haveLocation, logOut, openMore, signIn, webPage } from './support/steps';
 
@@ -119,4 +123,22 @@ test('a page that never answers has a way out, and can be tried again', async ({
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(webPage(page).getByText('Three dishes, one wok')).toBeVisible();
+});
+
+test('a customer who has paid gets out of a page that never says how it went', async ({ page }) => {
+  changeRemoteValues({ bc_address_tooltip_enabled: false });
+  fillBasket({ [RICE]: 2 });
+  await page.clock.install();
+  await page.goto('/');
+  await signIn(page);
+  await openCheckout(page);
+  await placeOrder(page);
+  await expect(webPage(page).getByRole('radio').first()).toBeVisible();
+  await webPage(page)
+    .locator('body')
+    .evaluate(() => parent.postMessage('{"type":"CUSTOMER_ORDER","data":{"orderId":"1"}}', '*'));
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.clock.fastForward(30_000);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: 'Make Payment' })).toBeVisible();
 });

@@ -4,6 +4,7 @@ import { isSessionOver, keepSession } from '@/clients/sessionToken';
 import { afterMs, Later } from '@/core/Later';
 import { Loader } from '@/design/components/Loader';
 import { LoadFailure } from '@/design/molecules/ScreenState';
+import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { WebView } from '@/platform/webView';
 import type { WebViewProps } from '@/platform/webView/types';
@@ -17,7 +18,7 @@ export const NO_CACHE = { cacheEnabled: false, cacheMode: 'LOAD_NO_CACHE' } as c
 
 type Props = Omit<WebViewProps, 'source'> & {
   url: string;
-  /** For a page that brings its own way out: shown when it cannot be reached. */
+  /** For a page that brings its own way out: shown when it cannot be reached, or is long in coming. */
   failureHeader?: ReactNode;
 };
 
@@ -53,14 +54,21 @@ export function Page({ url, failureHeader, renderLoading = PageLoader, ...settin
       </View>
     ));
 
-  function renderAwaited() {
-    if (hasCome) return renderLoading();
-    return (
-      <Later wait={whenLate} fallback={renderLoading()}>
-        {renderFailure(() => setOpening(opening + 1))}
-      </Later>
+  const renderLate = () =>
+    hasCome ? (
+      <View style={styles.failure}>
+        {failureHeader}
+        <View style={sharedStyles.flex1}>{renderLoading()}</View>
+      </View>
+    ) : (
+      renderFailure(() => setOpening(opening + 1))
     );
-  }
+
+  const renderAwaited = () => (
+    <Later wait={whenLate} fallback={renderLoading()}>
+      {renderLate()}
+    </Later>
+  );
 
   function onLoadEnd(address: string) {
     setHasCome(true);
