@@ -26,4 +26,10 @@ export const wordsInPieces = CUT_WORDS.trim()
   .sort((one, other) => other.join('').length - one.join('').length);
 
 /** A price by itself is none: it has no word beside it. */
-export const SIZE = '\\d (?:kg|g|L|ml|pcs|กก\\.|กรัม|ลิตร|มล\\.|ชิ้น|฿(?= )|(?<=[a-zก-๙].*)฿)(?![a-z])';
+export const SIZE =
+  '\\d (?:kg|g|L|ml|oz|pcs|points|กก\\.|กรัม|ลิตร|มล\\.|ออนซ์|ชิ้น|พอยท์|฿(?= )|(?<=[a-zก-๙].*)฿)(?![a-z])';
+
+/** A date, a time of day with the word before it, and the hours from one to another. */
+const DATE = '\\d (?:[A-Z][a-z]{2}|[ก-ฮ]+\\.[ก-ฮ]+\\.) \\d{4}';
+const HOURS = '\\d\\d:\\d\\d ?- ?\\d\\d:\\d\\d';
+export const MOMENT = `${DATE}|(?:(?:at|เวลา) (?:${HOURS}|\\d\\d:\\d\\d)|${HOURS})(?: น\\.)?`;

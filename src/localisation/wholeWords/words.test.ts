@@ -1,14 +1,26 @@
 import { products } from '@backend/data/catalogue/products';
 import { en } from '../texts/en';
 import { th } from '../texts/th';
-import { SIZE, wordsInPieces } from './cutWords';
-import { WHOLE_WORDS } from './words';
+import { MOMENT, SIZE, wordsInPieces } from './cutWords';
+import { WHOLE_WORDS, withJoiners } from './words';
 
 test('the quick search finds in real texts what a plain one finds', () => {
-  const plain = new RegExp(`(${wordsInPieces.map((pieces) => pieces.join('')).join('|')}|${SIZE})`, 'g');
+  const plain = new RegExp(
+    `(${wordsInPieces.map((pieces) => pieces.join('')).join('|')}|${SIZE}|${MOMENT})`,
+    'g',
+  );
   const texts = JSON.stringify([en, th, products]).split('"');
 
   const found = texts.map((text) => text.match(WHOLE_WORDS));
   expect(found).toEqual(texts.map((text) => text.match(plain)));
   expect(new Set(found.flat()).size).toBeGreaterThan(100);
+});
+
+test.each([
+  ['Placed on Mon 28 Dec 2026 at 13:05', 'Placed on Mon 28_Dec_2026 at_13:05'],
+  ['จ. 28 ธ.ค. 2569 เวลา 13:05 น.', 'จ. 28_ธ.ค._2569 เวลา_13:05_น.'],
+  ['Tue 29 Dec 2026 09:00 - 12:00', 'Tue 29_Dec_2026 09:00_-_12:00'],
+  ['Buy 3 for 2000 ฿', 'Buy 3 for 2000_฿'],
+])('no line ends inside a date or a time of day: %j', (text, drawn) => {
+  expect(withJoiners(text).replaceAll('\u00A0', '_')).toBe(drawn);
 });

@@ -1,4 +1,4 @@
-import { SIZE, wordsInPieces } from './cutWords';
+import { MOMENT, SIZE, wordsInPieces } from './cutWords';
 
 const joinedWords = new Map(wordsInPieces.map((pieces) => [pieces.join(''), pieces]));
 
@@ -10,11 +10,11 @@ for (const word of joinedWords.keys()) {
 const words = Array.from(endsByFirstLetter, ([first, ends]) => `${first}(?:${ends.join('|')})`);
 
 /**
- * The words, and the size of a pack or a sum in a sentence: the last digit stays with its unit. Each text that is drawn is
- * searched, so that most letters are passed over at one look.
+ * The words, the size of a pack or a sum in a sentence, whose last digit stays with its unit, and times of day. Each text
+ * that is drawn is searched, so that most letters are passed over at one look.
  */
 export const WHOLE_WORDS = new RegExp(
-  `(?=[\\d${[...endsByFirstLetter.keys()].join('')}])(${words.join('|')}|${SIZE})`,
+  `(?=[\\da${[...endsByFirstLetter.keys()].join('')}])(${words.join('|')}|${SIZE}|${MOMENT})`,
   'g',
 );
 
@@ -23,4 +23,8 @@ const JOINER = '\u200D';
 
 /** For where nothing but the characters can tell what belongs together. */
 export const withJoiners = (text: string) =>
-  text.replace(WHOLE_WORDS, (word) => joinedWords.get(word)?.join(JOINER) ?? word.replace(' ', '\u00A0'));
+  text.replace(
+    WHOLE_WORDS,
+    (word) =>
+      joinedWords.get(word)?.join(JOINER) ?? word.replaceAll(' ', '\u00A0').replace(/-(?=\d)/, `-${JOINER}`),
+  );
