@@ -30,6 +30,7 @@ import { OrderTimeline } from '../status/OrderTimeline';
 import { ApprovalCode } from './ApprovalCode';
 import { CancelOrderButton } from './CancelOrderButton';
 import { CustomerSupportBanner } from './CustomerSupportBanner';
+import { Folding } from './Folding';
 import { HeaderFrame, type HeaderProps, OrderQr, usePayByDate } from './headerParts';
 import { TitledAddress } from './OrderAddress';
 import { OrderSection } from './OrderSection';
@@ -64,7 +65,11 @@ export function OrderDetailsListHeaderV3({ order, isShopify, onReviewNowPressed,
         {isShopify && <StorefrontOutcome kind="cancelled" instant={full_cancelled_date} />}
         {!isShopify && hasRefundNotice(order) && <RefundSection order={order} />}
         <OrderQr order={order} payByDate={payByDate} />
-        {offersPayNow && (isPayable || payNowPaid) && <PayNow order={order} payNowPaid={payNowPaid} />}
+        <Folding>
+          {offersPayNow && (isPayable || payNowPaid) ? (
+            <PayNow order={order} payNowPaid={payNowPaid} />
+          ) : null}
+        </Folding>
         {!isPickup && !isShopify && <TitledAddress kind="deliveryAddress" address={order.deliveryAddress} />}
         {isPickup && !isOver(order.status) && order.storePickupCode ? (
           <ApprovalCode approvalCode={order.storePickupCode} />
