@@ -2,10 +2,12 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
-import { SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/constants/layout';
+import { IS_NARROW_SCREEN, SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/constants/layout';
 import { Later } from '@/core/Later';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
+import { colors } from '@/design/tokens/colors';
+import { fontSizeGlobal } from '@/design/tokens/fonts';
 import { useLanguage } from '@/localisation/locale';
 import { useIsInFront } from '@/navigation/hooks/useIsInFront';
 import { getAutoScrollingKeywords } from '../utilities';
@@ -58,7 +60,7 @@ const MOST_CHARACTERS = Math.floor(SCREEN_WIDTH / 1.5 / 8);
 
 const SearchAnimatedText = ({ text }: { text: string }) => (
   <Text
-    style={boxStyles.text}
+    style={styles.keyword}
   >{` ${text.length > MOST_CHARACTERS ? `${text.slice(0, MOST_CHARACTERS - 3)}...` : text}`}</Text>
 );
 
@@ -75,7 +77,10 @@ export function AnimatedSearchContainer() {
         <Reel count={keywords.length}>
           {keywords.map((keyword, row) => (
             <View key={row} style={styles.row}>
-              <Text numberOfLines={1} style={[boxStyles.text, boxStyles.placeholder]}>
+              <Text
+                numberOfLines={1}
+                style={[boxStyles.text, boxStyles.placeholder, IS_NARROW_SCREEN && styles.small]}
+              >
                 {t('search.label.search')}
                 <SearchAnimatedText text={keyword} />
               </Text>
@@ -89,5 +94,8 @@ export function AnimatedSearchContainer() {
 
 const styles = StyleSheet.create({
   window: { flex: 1, height: ROW, overflow: 'hidden' },
+  keyword: { color: colors.tds_global_color_black },
+  // The logo beside it leaves room for a keyword in this size.
+  small: { fontSize: fontSizeGlobal.tds_global_font_size_13 },
   row: { height: ROW, flexDirection: 'row', alignItems: 'center' },
 });

@@ -5,7 +5,7 @@ import { MULTI_LIST_SEARCH_FLAG, SHOW_BARCODE_ICON } from '@/configuration/flags
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { lazyPart } from '@/core/lazyPart';
 import { pressTarget } from '@/design/accessibility';
-import { Text } from '@/design/atoms/Text';
+import { FittedLine } from '@/design/atoms/FittedLine';
 import { IconButton } from '@/design/components/IconButton';
 import { getCurrentPageName } from '@/features/product/productUtils/pageNames';
 import { BarcodeScanIcon, MultiListIcon, SearchIcon } from '@/icons/table/controls';
@@ -60,9 +60,9 @@ export function SearchInputBox({ showOverlay, isExpressMode, isFromMultiSearch, 
         {isHome ? (
           <AnimatedSearchContainer />
         ) : (
-          <Text numberOfLines={1} style={[boxStyles.text, !text && boxStyles.placeholder]}>
+          <FittedLine style={[boxStyles.text, !text && boxStyles.placeholder]}>
             {text || placeholder}
-          </Text>
+          </FittedLine>
         )}
       </Pressable>
       {hasButtons ? (

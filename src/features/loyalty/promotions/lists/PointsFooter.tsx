@@ -2,6 +2,7 @@ import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { formatPriceWithoutDecimal } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
+import { EvenText } from '@/design/atoms/EvenText';
 import { Text } from '@/design/atoms/Text';
 import { getQorPointBasketPromotionProgress } from '@/features/basket/basketUtils/pointsProgress';
 import { Bar } from '@/features/basket/components/skeletons';
@@ -69,9 +70,9 @@ export function PointsFooter({ promotion, products, isDisabled }: Props) {
           <Text style={texts.note}>{t('loyalty.pdpPromotion.disabledPLP')}</Text>
         ) : (
           standingLines(t, promotion, basket).map((line) => (
-            <Text key={line} style={texts.small}>
+            <EvenText key={line} style={texts.small}>
               <PromotionRichText text={line} />
-            </Text>
+            </EvenText>
           ))
         )}
       </BasketFooter>

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
@@ -102,7 +103,7 @@ export function PromotionPLPItem({ product, index, showTotal, refreshPromotion =
           <ProductPlaceholderSm size={64} color={colors.tds_global_color_grey_20} />
         )}
         <View style={sharedStyles.flex1}>
-          <Text numberOfLines={2} style={texts.medium}>
+          <Text numberOfLines={IS_NARROW_SCREEN ? 3 : 2} style={texts.medium}>
             {name}
           </Text>
           {packSize ? (

@@ -173,5 +173,10 @@ const styles = StyleSheet.create({
     paddingTop: spaces.tds_global_space_8,
   },
   small: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spaces.tds_global_space_8 },
-  link: { textDecorationLine: 'underline' },
+  // A text knows no hit slop.
+  link: {
+    textDecorationLine: 'underline',
+    paddingVertical: spaces.tds_global_space_12,
+    marginVertical: -spaces.tds_global_space_12,
+  },
 });

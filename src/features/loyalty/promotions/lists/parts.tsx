@@ -3,6 +3,7 @@ import type { ComponentProps, PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { Button } from '@/design/components/Button';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
@@ -72,5 +73,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaces.tds_global_space_16,
     paddingVertical: spaces.tds_global_space_12,
   },
-  button: { width: 120, paddingHorizontal: spaces.tds_global_space_8 },
+  button: { minWidth: IS_NARROW_SCREEN ? 96 : 120 },
 });
