@@ -94,6 +94,7 @@ export function Button({
       testID={testId}
       aria-busy={loader}
       aria-label={loader ? title : undefined}
+      hitSlop={small ? spaces.tds_global_space_6 : undefined}
       {...pressable}
       disabled={disabled}
       onPress={loader || isOutOfReach ? undefined : onPress}

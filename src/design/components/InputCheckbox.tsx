@@ -32,6 +32,8 @@ export function InputCheckbox(props: InputCheckboxProps) {
       role={radio ? 'radio' : 'checkbox'}
       aria-checked={selected}
       {...pressTarget(props.accessibilityIdForMultipleSelectCheckox ? 'checkbox' : '')}
+      // One with words is large enough, and may lie close to the next.
+      hitSlop={label || renderLabelComponent ? undefined : spaces.tds_global_space_10}
       disabled={disabled}
       onPress={onPress}
       style={[styles.row, props.containerStyle]}

@@ -10,6 +10,9 @@ import type { TextKey } from '@/localisation/translator';
 import { orderStyles } from '../orderStyles';
 import { FACES, type FeedbackType, getSelectedOptions, moodOf, TAGS, type Verdict } from './ratings';
 
+/** Faces and chips are lower than a fingertip. */
+const REACH = { top: 5, bottom: 5 };
+
 type Props = { feedbackType: FeedbackType; verdict: Verdict; onChange: (verdict: Verdict) => void };
 
 export function OrderRatingSection({
@@ -63,6 +66,7 @@ export function OrderRatings({
           role="radio"
           aria-checked={selectedRating === place + 1}
           aria-label={t(`postPurchaseFeedback.feedback.options.${name}`)}
+          hitSlop={REACH}
           style={[styles.face, selectedRating !== place + 1 && styles.faded]}
           onPress={() => onRatingChange(place + 1)}
         >
@@ -86,6 +90,7 @@ export function FeedbackChip({
     <Pressable
       role="checkbox"
       aria-checked={isActive}
+      hitSlop={REACH}
       style={[styles.chip, isActive && styles.activeChip]}
       onPress={onPress}
     >
