@@ -1,12 +1,8 @@
-import { Platform, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import type { TextProps } from 'react-native';
+import { even, evenLines } from './evenLines';
 import { Text } from './Text';
 
-/** A few words, whose last line is never a single one. */
+/** A few words, whose last line is never a single one. A heading is such by itself. */
 export const EvenText = ({ style, ...props }: TextProps) => (
-  <Text textBreakStrategy="balanced" {...props} style={[styles.even, style]} />
+  <Text {...evenLines} {...props} style={[even, style]} />
 );
-
-const styles = StyleSheet.create({
-  // Android has the property above for it. iOS has nothing.
-  even: Platform.select({ web: { textWrap: 'balance' } as TextStyle, default: {} }),
-});

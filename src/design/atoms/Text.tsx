@@ -3,6 +3,7 @@ import { createContext, type ReactNode, type Ref, use } from 'react';
 import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native';
 import { withWholeWords } from '@/localisation/wholeWords';
 import { componentKitTheme, useTheme } from '../theme';
+import { even, evenLines } from './evenLines';
 
 const InsideText = createContext(false);
 
@@ -18,10 +19,17 @@ export function Text({ style, children, ...props }: TextProps & { ref?: Ref<Plat
   // A text inside another one inherits its font.
   const font = use(InsideText) ? undefined : bodyFonts[theme.fonts.body];
   const isPlain = typeof children === 'string' || typeof children === 'number';
-  const words = props.numberOfLines === 1 ? children : inWholeWords(children);
+  const isOneLine = props.numberOfLines === 1;
+  const words = isOneLine ? children : inWholeWords(children);
+  const isEven = props.role === 'heading' && !isOneLine;
 
   return (
-    <PlatformText allowFontScaling={false} {...props} style={[font, style]}>
+    <PlatformText
+      allowFontScaling={false}
+      {...(isEven && evenLines)}
+      {...props}
+      style={[font, isEven && even, style]}
+    >
       {isPlain ? words : <InsideText value>{words}</InsideText>}
     </PlatformText>
   );

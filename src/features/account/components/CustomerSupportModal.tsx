@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Text } from '@/design/atoms/Text';
+import { CentredText } from '@/design/atoms/CentredText';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
@@ -37,8 +37,8 @@ export function CustomerSupportModal({ open, onClose }: { open: boolean; onClose
       <View style={styles.sheet}>
         <Image source={imageAssets.supportImage} resizeMode="contain" style={styles.picture} />
         <View>
-          <Text style={styles.title}>{t('more.message.getSupport')}</Text>
-          <Text style={[styles.note, styles.centred]}>{t('more.message.askForContact')}</Text>
+          <CentredText style={styles.title}>{t('more.message.getSupport')}</CentredText>
+          <CentredText style={styles.note}>{t('more.message.askForContact')}</CentredText>
         </View>
         {SUPPORT_ITEMS.map(({ label, icon, title, subTitle, action }) => (
           <ContactChannel
@@ -57,7 +57,6 @@ export function CustomerSupportModal({ open, onClose }: { open: boolean; onClose
 const styles = StyleSheet.create({
   sheet: { gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
   picture: { width: 220, height: 148, alignSelf: 'center' },
-  title: { ...fonts.style.tds_ui_font_heading_h3_semi, textAlign: 'center' },
+  title: fonts.style.tds_ui_font_heading_h3_semi,
   note: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_grey_50 },
-  centred: { textAlign: 'center' },
 });

@@ -6,6 +6,7 @@ import { useFlags } from '@/configuration/flags/FlagsProvider';
 import { ERROR_FEEDBACK_MODAL } from '@/configuration/flags/flagKeys';
 import { useAppSelector } from '@/core/storeHooks';
 import { spokenName } from '@/design/accessibility';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -141,7 +142,7 @@ const Words = ({ title, text }: WordsProps) => (
     <Text role="heading" style={styles.title}>
       {title}
     </Text>
-    <Text style={styles.text}>{text}</Text>
+    <CentredText style={styles.text}>{text}</CentredText>
   </View>
 );
 
@@ -166,7 +167,6 @@ const styles = StyleSheet.create({
   text: {
     ...fonts.style.tds_ui_font_body_regular,
     color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
   },
   ratings: { flexDirection: 'row', justifyContent: 'center', gap: spaces.tds_global_space_32 },
   field: { height: 140 },

@@ -4,6 +4,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { GOOGLE_API_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Image as RemoteImage } from '@/design/atoms/Image';
 import { Text } from '@/design/atoms/Text';
 import { Loader } from '@/design/components/Loader';
@@ -73,7 +74,7 @@ export function StaticMap({
   if (!shown) return null;
   return (
     <View testID="static_map" style={[styles.frame, { width }]}>
-      {!hasPin && <Text style={styles.review}>{t('address.message.confirmPinPreview')}</Text>}
+      {!hasPin && <CentredText style={styles.review}>{t('address.message.confirmPinPreview')}</CentredText>}
       <View style={styles.picture}>
         <RemoteImage source={{ uri: withKey(shown) }} style={StyleSheet.absoluteFill} />
         <Image source={imageAssets.mapPinRed} style={styles.pin} />
@@ -94,7 +95,6 @@ const styles = StyleSheet.create({
   review: {
     ...fonts.style.tds_ui_font_footnote_semi,
     padding: spaces.tds_global_space_8,
-    textAlign: 'center',
     color: colors.tds_global_color_red_60,
     backgroundColor: colors.tds_global_color_red_10,
   },

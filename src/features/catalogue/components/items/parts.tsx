@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, type TextProps, View, type ViewStyle } from 'react-native';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Image } from '@/design/atoms/Image';
-import { Text } from '@/design/atoms/Text';
 import { getResizedImgUri } from '@/design/images/getResizedImgUri';
 import { imageAssets } from '@/design/images/imageAssets';
 import { fonts } from '@/design/tokens/fonts';
@@ -47,7 +47,12 @@ export function CategoryPicture({ uri, width, height = width, style, ...image }:
 
 /** The title under such a picture. Its soft hyphens may break a word. */
 export const CategoryTitle = ({ style, ...text }: TextProps) => (
-  <Text numberOfLines={2} android_hyphenationFrequency="normal" {...text} style={[styles.title, style]} />
+  <CentredText
+    numberOfLines={2}
+    android_hyphenationFrequency="normal"
+    {...text}
+    style={[styles.title, style]}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -57,6 +62,5 @@ const styles = StyleSheet.create({
   title: {
     ...fonts.style.tds_ui_font_footnote_regular,
     lineHeight: TOP_LEVEL_ITEM.LINE_HEIGHT,
-    textAlign: 'center',
   },
 });

@@ -1,5 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -28,7 +29,7 @@ export const DetailsPage = ({ children, onConfirm, ...page }: Props) => (
         <Text role="heading" style={styles.heading}>
           {page.title}
         </Text>
-        <Text style={styles.description}>{page.description}</Text>
+        <CentredText style={styles.description}>{page.description}</CentredText>
       </View>
       <View style={[styles.highlights, sharedStyles.divider]}>
         <Text role="heading" style={styles.heading}>
@@ -53,7 +54,6 @@ const styles = StyleSheet.create({
   description: {
     ...fonts.style.tds_ui_font_medium_regular,
     color: colors.tds_global_color_black,
-    textAlign: 'center',
   },
   footer: { padding: spaces.tds_global_space_16, backgroundColor: colors.tds_global_color_white },
 });

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { Input } from '@/design/components/Input';
@@ -90,7 +91,7 @@ function DigitsForm({ check }: { check: Check }) {
 
   return (
     <>
-      <Text style={styles.strong}>{t(`${TEXTS}.description`)}</Text>
+      <CentredText style={styles.strong}>{t(`${TEXTS}.description`)}</CentredText>
       <MemberDetails cardNumber={check.cardNumber} />
       <InputPicker
         disabledPlaceholder
@@ -99,7 +100,7 @@ function DigitsForm({ check }: { check: Check }) {
         value={check.chosenType}
         onChange={(value) => value && check.pickType(value)}
       />
-      <Text style={styles.strong}>{getMaskedString(check.chosen?.maskedID ?? '')}</Text>
+      <CentredText style={styles.strong}>{getMaskedString(check.chosen?.maskedID ?? '')}</CentredText>
       <View>
         <Input
           inputId="lastDigit"
@@ -112,7 +113,7 @@ function DigitsForm({ check }: { check: Check }) {
         />
       </View>
       <Button title={t(`${TEXTS}.submit`)} onPress={check.onSubmit} />
-      <Text style={styles.hint}>{t(`${TEXTS}.faq`)}</Text>
+      <CentredText style={styles.hint}>{t(`${TEXTS}.faq`)}</CentredText>
     </>
   );
 }
@@ -124,7 +125,7 @@ function Obstacle({ error, check }: { error: QVL_VALIDATION_ERROR; check: Check 
       <View style={styles.icon}>
         <RedWarningIcon size={24} />
       </View>
-      <Text style={styles.strong}>{t(OBSTACLES[error])}</Text>
+      <CentredText style={styles.strong}>{t(OBSTACLES[error])}</CentredText>
       {error !== QVL_VALIDATION_ERROR.DEFAULT && <MemberDetails cardNumber={check.cardNumber} />}
       {error === QVL_VALIDATION_ERROR.WRONG_FORMAT && (
         <Input
@@ -142,7 +143,7 @@ const styles = StyleSheet.create({
   content: { gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16, paddingTop: 0 },
   title: { ...fonts.style.tds_ui_font_heading_h3_semi, textAlign: 'center' },
   busy: { alignItems: 'center', paddingVertical: spaces.tds_global_space_120 },
-  strong: { ...fonts.style.tds_ui_font_body_bold, textAlign: 'center' },
+  strong: fonts.style.tds_ui_font_body_bold,
   member: {
     ...fonts.style.tds_ui_font_medium_regular,
     lineHeight: 22,
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
     color: colors.tds_global_color_black,
     backgroundColor: colors.tds_global_color_grey_10,
   },
-  hint: { ...fonts.style.tds_ui_font_footnote_regular, color: colors.fg_error_dark, textAlign: 'center' },
+  hint: { ...fonts.style.tds_ui_font_footnote_regular, color: colors.fg_error_dark },
   icon: { alignItems: 'center' },
   readOnly: { backgroundColor: colors.tds_global_color_grey_10 },
 });

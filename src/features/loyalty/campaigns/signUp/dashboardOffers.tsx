@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ownValue } from '@/core/ownValue';
-import { Text } from '@/design/atoms/Text';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Button } from '@/design/components/Button';
 import type { ImageKey } from '@/design/images/imageAssets';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -42,7 +42,7 @@ function OfferCard({ defaultVisible, renderModal, ...card }: CardProps) {
     <View testID={card.testID} style={[styles.card, sharedStyles.shadow]}>
       <View style={styles.picture}>{card.picture}</View>
       <View style={styles.words}>
-        <Text style={styles.heading}>{card.heading}</Text>
+        <CentredText style={styles.heading}>{card.heading}</CentredText>
         {card.body}
         <Button
           small
@@ -51,7 +51,7 @@ function OfferCard({ defaultVisible, renderModal, ...card }: CardProps) {
           textStyle={[styles.buttonTitle, card.buttonTextStyle]}
           onPress={() => setVisible(true)}
         />
-        {card.footerNote ? <Text style={styles.footnote}>{card.footerNote}</Text> : null}
+        {card.footerNote ? <CentredText style={styles.footnote}>{card.footerNote}</CentredText> : null}
       </View>
       {renderModal({ isVisible, onClose: () => setVisible(false) })}
     </View>
@@ -114,7 +114,7 @@ export const LoyaltyDashboardCampaignSignUpCard = ({
       />
     }
     heading={campaignDetails.title}
-    body={<Text style={styles.body}>{campaignDetails.bannerDesc}</Text>}
+    body={<CentredText style={styles.body}>{campaignDetails.bannerDesc}</CentredText>}
     buttonTitle={campaignDetails.rejoinText}
     footerNote={campaignDetails.rejoinText}
     renderModal={(visibility) => (
@@ -139,9 +139,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.tds_global_radius_4,
   },
   words: { gap: spaces.tds_global_space_8, padding: spaces.tds_global_space_16 },
-  heading: { ...fonts.style.tds_ui_font_body_semi, textAlign: 'center' },
+  heading: fonts.style.tds_ui_font_body_semi,
   body: { ...fonts.style.tds_ui_font_body_regular, textAlign: 'center' },
   button: { marginTop: spaces.tds_global_space_8 },
   buttonTitle: { ...fonts.style.tds_ui_font_medium_bold, color: colors.tds_global_color_white },
-  footnote: { ...fonts.style.tds_ui_font_footnote_regular, textAlign: 'center' },
+  footnote: fonts.style.tds_ui_font_footnote_regular,
 });

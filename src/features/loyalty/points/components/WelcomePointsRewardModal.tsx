@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { pressTarget } from '@/design/accessibility';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { SystemModal } from '@/design/components/SystemModal';
@@ -36,16 +37,16 @@ export function WelcomePointsRewardModalContent({
   return (
     <View style={styles.backdrop}>
       <View style={styles.card}>
-        <Text style={styles.title}>{t('loyalty.welcomeReward.title')}</Text>
+        <CentredText style={styles.title}>{t('loyalty.welcomeReward.title')}</CentredText>
         <View style={styles.picture}>
           <WelcomePointsRewardIcon />
         </View>
-        <Text style={styles.text}>
+        <CentredText style={styles.text}>
           {t('loyalty.welcomeReward.welcomeTo')}
           <Text style={fonts.style.tds_ui_font_body_semi}>{t('loyalty.welcomeReward.tovakQorPoints')}</Text>
           {t('loyalty.welcomeReward.rewardDescription')}
-        </Text>
-        <Text style={styles.terms}>{t('loyalty.welcomeReward.terms_and_conditions')}</Text>
+        </CentredText>
+        <CentredText style={styles.terms}>{t('loyalty.welcomeReward.terms_and_conditions')}</CentredText>
         <Button
           {...pressTarget('go-to-qor-points-dashboard')}
           style={styles.longButton}
@@ -77,10 +78,10 @@ const styles = StyleSheet.create({
     borderRadius: radius.tds_global_radius_8,
     backgroundColor: colors.tds_global_color_white,
   },
-  title: { ...fonts.style.tds_ui_font_heading_h3_semi, textAlign: 'center' },
+  title: fonts.style.tds_ui_font_heading_h3_semi,
   picture: { alignItems: 'center' },
-  text: { ...fonts.style.tds_ui_font_body_regular, textAlign: 'center' },
+  text: fonts.style.tds_ui_font_body_regular,
   // The sheet's title fits on one line of the narrowest phone.
   longButton: { paddingHorizontal: spaces.tds_global_space_4 },
-  terms: { ...fonts.style.tds_ui_font_caption_regular, textAlign: 'center' },
+  terms: fonts.style.tds_ui_font_caption_regular,
 });

@@ -9,6 +9,7 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { formatPriceWithoutDecimal } from '@/core/money';
+import { EvenText } from '@/design/atoms/EvenText';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { imageAssets } from '@/design/images/imageAssets';
@@ -92,7 +93,9 @@ export function LoyaltyPointsLedgerRow({
       </View>
       {hasTaxDocument && downloadTaxDocument && (
         <View style={styles.certificate}>
-          <Text style={[styles.note, sharedStyles.flex1]}>{t('loyalty.ledger.withHoldingTaxDesc')}</Text>
+          <EvenText style={[styles.note, sharedStyles.flex1]}>
+            {t('loyalty.ledger.withHoldingTaxDesc')}
+          </EvenText>
           <Button
             small
             outline

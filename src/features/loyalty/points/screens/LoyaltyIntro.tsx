@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
 import { CentredText } from '@/design/atoms/CentredText';
+import { EvenText } from '@/design/atoms/EvenText';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { imageAssets } from '@/design/images/imageAssets';
@@ -57,7 +58,9 @@ export function LoyaltyIntro({ navigation }: ScreenProps<typeof Routes.LoyaltyIn
               icon={<Picture />}
               text={
                 <>
-                  <Text style={fonts.style.tds_ui_font_body_semi}>{t(`loyalty.intro.${benefit}`)}</Text>
+                  <EvenText style={fonts.style.tds_ui_font_body_semi}>
+                    {t(`loyalty.intro.${benefit}`)}
+                  </EvenText>
                   <Text style={styles.note}>{t(`loyalty.intro.${benefit}_desc`)}</Text>
                 </>
               }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { BrandPromotionModel } from '@/clients/library/pageStructure/models';
+import { CentredText } from '@/design/atoms/CentredText';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
 import { PressableCustom } from '@/design/components/PressableCustom';
@@ -63,9 +64,9 @@ export function BrandPromotionItem({ item, index, entryPoint, width = ITEM_WIDTH
       <View style={[styles.overlap, { maxWidth: width - 30 }]}>
         <PointsPill points={item.points} iconSize={17} />
       </View>
-      <Text numberOfLines={2} style={[texts.smallSemi, styles.words]}>
+      <CentredText numberOfLines={2} style={[texts.smallSemi, styles.words]}>
         {item.shortDescription}
-      </Text>
+      </CentredText>
       <Text numberOfLines={1} style={[fonts.style.tds_ui_font_grey_text_regular, styles.words]}>
         {item.brandName}
       </Text>

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { spokenName } from '@/design/accessibility';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { Barcode } from '@/design/components/Barcode';
 import { IconButton } from '@/design/components/IconButton';
@@ -28,7 +29,9 @@ export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }
   return (
     <SystemModal statusBarTranslucent onRequestClose={closeModal}>
       <View testID="scannable_voucher" style={styles.screen}>
-        <Text style={styles.note}>{t('loyalty.rewardsCampaign.digitalVoucher.instruction')}</Text>
+        <CentredText style={styles.note}>
+          {t('loyalty.rewardsCampaign.digitalVoucher.instruction')}
+        </CentredText>
         {/* The turn does not change the layout, so the frame has the card's sides swapped. */}
         <View style={[styles.frame, { width: size.height, height: size.width }]}>
           <View style={[styles.card, size]}>
@@ -42,7 +45,7 @@ export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }
             />
           </View>
         </View>
-        <Text style={styles.note}>{provider}</Text>
+        <CentredText style={styles.note}>{provider}</CentredText>
         <IconButton
           icon={<LeftIcon />}
           accessibilityId="digital_card_back_icon"
@@ -67,7 +70,6 @@ const styles = StyleSheet.create({
   note: {
     ...fonts.style.tds_ui_font_medium_regular,
     color: colors.tds_global_color_white,
-    textAlign: 'center',
   },
   frame: { alignItems: 'center', justifyContent: 'center' },
   card: {

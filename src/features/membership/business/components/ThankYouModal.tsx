@@ -1,5 +1,6 @@
 import { type ModalProps, Pressable, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { SystemModal } from '@/design/components/SystemModal';
 import { colors } from '@/design/tokens/colors';
@@ -26,7 +27,7 @@ export function ThankYouModal({ title, description, onPress, ...modal }: Props) 
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
-          <Text style={styles.description}>{description}</Text>
+          <CentredText style={styles.description}>{description}</CentredText>
         </SafeAreaView>
       </Pressable>
     </SystemModal>
@@ -52,6 +53,5 @@ const styles = StyleSheet.create({
   description: {
     ...fonts.style.tds_ui_font_body_regular,
     color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
   },
 });

@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { BrandWordLogo } from '@/design/components/BrandLogo';
 import { Button } from '@/design/components/Button';
@@ -95,7 +96,7 @@ export function BusinessOnboarding({ navigation, route }: ScreenProps<typeof Rou
         <Text role="heading" style={styles.title}>
           {t('business.label.growYourBusiness')}
         </Text>
-        <Text style={styles.message}>{t('business.message.growYourBusiness')}</Text>
+        <CentredText style={styles.message}>{t('business.message.growYourBusiness')}</CentredText>
       </View>
       <Button title={t('business.button.fillOutDetails')} onPress={fillOut} />
       <Button outline title={t('business.button.doItLater')} onPress={doItLater} />
@@ -117,6 +118,5 @@ const styles = StyleSheet.create({
   message: {
     ...fonts.style.tds_ui_font_body_regular,
     color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
   },
 });

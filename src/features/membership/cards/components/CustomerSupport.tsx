@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pressTarget } from '@/design/accessibility';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -34,7 +35,9 @@ export function CustomerSupport({ title, onPress, shouldShowRefreshCard, ...shee
         onPress={onPress}
         style={styles.block}
       >
-        <Text style={styles.question}>{t(title ?? 'accountLinkage.message.notCorrectMemberNumber')}</Text>
+        <CentredText style={styles.question}>
+          {t(title ?? 'accountLinkage.message.notCorrectMemberNumber')}
+        </CentredText>
         <Text style={fonts.style.tds_ui_font_medium_bold}>
           {t('accountLinkage.button.contactCustomerService')}
         </Text>
@@ -49,7 +52,9 @@ export function CustomerSupport({ title, onPress, shouldShowRefreshCard, ...shee
 
   return (
     <View style={styles.block}>
-      <Text style={styles.question}>{t(title ?? 'accountLinkage.message.notCorrectMemberNumberV2')}</Text>
+      <CentredText style={styles.question}>
+        {t(title ?? 'accountLinkage.message.notCorrectMemberNumberV2')}
+      </CentredText>
       <Pressable
         role="button"
         {...pressTarget('customer_support_container')}
@@ -75,7 +80,6 @@ const styles = StyleSheet.create({
   question: {
     ...fonts.style.tds_ui_font_medium_regular,
     color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
   },
   link: { ...fonts.style.tds_ui_font_medium_semi, textDecorationLine: 'underline' },
 });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { outcomeOf } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
+import { EvenText } from '@/design/atoms/EvenText';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -53,7 +54,7 @@ export function MemberCardListModal({ open, onClose, onGone, cards = [], placeho
       <Text role="heading" style={styles.title}>
         {t('accountLinkage.title.selectDefaultTMIDCard')}
       </Text>
-      <Text style={styles.description}>{t('accountLinkage.message.newLinkedMemberCardDesc')}</Text>
+      <EvenText style={styles.description}>{t('accountLinkage.message.newLinkedMemberCardDesc')}</EvenText>
       <ScrollView role="radiogroup" style={[styles.list, { maxHeight }]}>
         {placeholder}
         <Rows of={cards} keyOf={(card) => card.id}>

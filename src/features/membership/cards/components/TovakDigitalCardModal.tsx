@@ -3,6 +3,7 @@ import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility, spokenName } from '@/design/accessibility';
+import { CentredText } from '@/design/atoms/CentredText';
 import { GradientContainer } from '@/design/atoms/GradientContainer';
 import { Text } from '@/design/atoms/Text';
 import { Barcode } from '@/design/components/Barcode';
@@ -33,9 +34,9 @@ export function TovakDigitalCardModal({ showModal, closeModal }: Props) {
   return (
     <SystemModal presentationStyle="pageSheet" statusBarTranslucent onRequestClose={closeModal}>
       <View {...accessibility('digital_card_full_screen_modal')} style={styles.screen}>
-        <Text style={styles.note}>{t('tovakDigitalCard.instruction')}</Text>
+        <CentredText style={styles.note}>{t('tovakDigitalCard.instruction')}</CentredText>
         <TurnedCard />
-        <Text style={styles.note}>{t('tovakDigitalCard.poweredBy')}</Text>
+        <CentredText style={styles.note}>{t('tovakDigitalCard.poweredBy')}</CentredText>
         <Text style={styles.brand}>{t('tovakDigitalCard.tovakQor')}</Text>
         <IconButton
           icon={<LeftIcon />}
@@ -118,7 +119,6 @@ const styles = StyleSheet.create({
   note: {
     ...fonts.style.tds_ui_font_medium_regular,
     color: colors.tds_global_color_white,
-    textAlign: 'center',
   },
   brand: { ...fonts.style.tds_ui_font_heading_bold, color: colors.tds_global_color_white },
   frame: { alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -52,7 +53,7 @@ export function PictureSheet({ isVisible, onClose, onConfirm, onReject = onClose
         <Text role="heading" style={styles.title}>
           {t(content.title)}
         </Text>
-        {content.subtitle && <Text style={styles.subtitle}>{t(content.subtitle)}</Text>}
+        {content.subtitle && <CentredText style={styles.subtitle}>{t(content.subtitle)}</CentredText>}
         <View style={styles.bullets}>
           {content.bullets?.map((bullet) => (
             <View key={bullet} style={styles.bullet}>
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', gap: spaces.tds_global_space_12 },
   picture: { width: 120, height: 120, alignSelf: 'center' },
   title: { ...fonts.style.tds_ui_font_heading_h2_bold, textAlign: 'center' },
-  subtitle: { ...fonts.style.tds_ui_font_body_regular, textAlign: 'center' },
+  subtitle: fonts.style.tds_ui_font_body_regular,
   bullets: { gap: spaces.tds_global_space_4, paddingHorizontal: spaces.tds_global_space_8 },
   bullet: { flexDirection: 'row' },
   bulletText: { ...fonts.style.tds_ui_font_body_regular, flex: 1 },

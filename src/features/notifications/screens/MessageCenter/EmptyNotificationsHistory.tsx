@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Text } from '@/design/atoms/Text';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Button } from '@/design/components/Button';
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
@@ -22,8 +22,8 @@ export function EmptyNotificationsHistory({
         resizeMode="contain"
         style={[styles.picture, { width: side, height: side }]}
       />
-      <Text style={styles.title}>{t('notification.message.noNotifications')}</Text>
-      <Text style={styles.text}>{t('notification.message.comeBackLater')}</Text>
+      <CentredText style={styles.title}>{t('notification.message.noNotifications')}</CentredText>
+      <CentredText style={styles.text}>{t('notification.message.comeBackLater')}</CentredText>
       <Button
         title={t('notification.button.backToShopping')}
         onPress={() => onPressBackToShoppingBtn?.()}
@@ -40,13 +40,11 @@ const styles = StyleSheet.create({
     ...fonts.style.tds_ui_font_heading_h2_semi,
     lineHeight: 32,
     marginVertical: spaces.tds_global_space_8,
-    textAlign: 'center',
   },
   text: {
     ...fonts.style.tds_ui_font_body_regular,
     lineHeight: 24,
     color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
   },
   button: { alignSelf: 'stretch', height: 48, marginTop: spaces.tds_global_space_32 },
 });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { useAppSelector } from '@/core/storeHooks';
+import { EvenText } from '@/design/atoms/EvenText';
 import { Text } from '@/design/atoms/Text';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
@@ -129,7 +130,7 @@ export function CancelOrderModal(props: Props) {
         <Text role="heading" style={fonts.style.tds_ui_font_heading_h3_bold}>
           {t('order.label.cancellingOrder')}
         </Text>
-        <Text style={orderStyles.body}>{t('order.label.cancellingOrderDescription')}</Text>
+        <EvenText style={orderStyles.body}>{t('order.label.cancellingOrderDescription')}</EvenText>
       </View>
       <ScrollView
         keyboardShouldPersistTaps="handled"

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { spokenName } from '@/design/accessibility';
-import { Text } from '@/design/atoms/Text';
+import { CentredText } from '@/design/atoms/CentredText';
 import { IconButton } from '@/design/components/IconButton';
 import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
@@ -18,9 +18,9 @@ export function CustomerSupportBanner({ isShopify }: { isShopify?: boolean }) {
   const dispatch = useDispatch();
   return (
     <View style={styles.box}>
-      <Text style={[orderStyles.note, orderStyles.centred]}>
+      <CentredText style={orderStyles.note}>
         {t(isShopify ? 'order.customerSupport.banner' : 'order.customerSupport.bannerRegular')}
-      </Text>
+      </CentredText>
       <View style={styles.buttons}>
         <IconButton
           accessibilityId="order_support_chat"

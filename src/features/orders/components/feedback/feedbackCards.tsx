@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { IconButton } from '@/design/components/IconButton';
@@ -71,7 +72,9 @@ export function FeedbackSubmittedModal({ onModalClose }: { onModalClose: () => v
       <Text role="heading" style={styles.title}>
         {t('postPurchaseFeedback.feedbackSubmitted.title')}
       </Text>
-      <Text style={styles.subtitle}>{t('postPurchaseFeedback.feedbackSubmitted.subtitle')}</Text>
+      <CentredText style={styles.subtitle}>
+        {t('postPurchaseFeedback.feedbackSubmitted.subtitle')}
+      </CentredText>
       <Button
         small
         title={t('postPurchaseFeedback.feedbackSubmitted.close')}
@@ -106,7 +109,6 @@ const styles = StyleSheet.create({
   subtitle: {
     ...fonts.style.tds_ui_font_medium_regular,
     color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
   },
   faces: { flexDirection: 'row', alignSelf: 'stretch', marginTop: spaces.tds_global_space_4 },
   face: { flex: 1, alignItems: 'center', gap: spaces.tds_global_space_6 },

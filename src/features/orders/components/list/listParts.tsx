@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { accessibility } from '@/design/accessibility';
-import { Text } from '@/design/atoms/Text';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Button } from '@/design/components/Button';
 import { imageAssets } from '@/design/images/imageAssets';
 import {
@@ -15,7 +15,6 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { IMAGE_SIZE_FOR_EMPTY_STATE } from '../../constants';
-import { orderStyles } from '../orderStyles';
 
 export const LIST_SETTINGS = {
   onEndReachedThreshold: 0.05,
@@ -51,15 +50,15 @@ export function NoOrders({ onCategoryListPress }: { onCategoryListPress: () => v
         style={styles.picture}
         {...accessibility('order_tab_empty_list_image')}
       />
-      <Text
-        style={[fonts.style.tds_ui_font_heading_semi, orderStyles.centred]}
+      <CentredText
+        style={fonts.style.tds_ui_font_heading_semi}
         {...accessibility('order_tab_empty_list_title')}
       >
         {t('order.message.noOrders')}
-      </Text>
-      <Text style={styles.explanation} {...accessibility('order_tab_empty_list_description')}>
+      </CentredText>
+      <CentredText style={styles.explanation} {...accessibility('order_tab_empty_list_description')}>
         {t('order.message.explanationNoOrders')}
-      </Text>
+      </CentredText>
       <Button
         testId="browse_categories_button"
         title={t('search.button.ctaBrowseCategory')}
@@ -113,7 +112,6 @@ const styles = StyleSheet.create({
     ...fonts.style.tds_ui_font_medium_regular,
     maxWidth: 327,
     color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
   },
   browse: { width: 230, marginTop: spaces.tds_global_space_16 },
   skeleton: {

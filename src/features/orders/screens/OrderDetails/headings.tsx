@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -69,11 +70,11 @@ export function FreshWeightBanner({ order }: { order: OrderDetailsRecord }) {
     return null;
 
   return (
-    <Text style={styles.fresh}>
+    <CentredText style={styles.fresh}>
       {t(isPaid ? 'basket.message.freshItemRefundHeader' : 'basket.message.freshItemHeader', {
         refundAmount,
       })}
-    </Text>
+    </CentredText>
   );
 }
 
@@ -88,7 +89,6 @@ const styles = StyleSheet.create({
     ...fonts.style.tds_ui_font_footnote_bold,
     paddingHorizontal: spaces.tds_global_space_16,
     paddingVertical: spaces.tds_global_space_10,
-    textAlign: 'center',
     backgroundColor: colors.tds_global_color_light_blue,
   },
 });

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ownValue } from '@/core/ownValue';
 import { accessibility, optionalAccessibility, pressTarget } from '@/design/accessibility';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { SpinnigCircle } from '@/design/components/SpinnigCircle';
 import { colors } from '@/design/tokens/colors';
@@ -60,7 +61,7 @@ export function EmptyBox({ disabled, onPress }: { disabled?: boolean; onPress: (
       style={[styles.box, disabled && styles.disabled]}
     >
       <Line icon={documentIcon} text={t('TMIDGeneration.uploadFile.uploadFileType')} />
-      <Text style={styles.note}>{t('TMIDGeneration.uploadFile.uploadMax')}</Text>
+      <CentredText style={styles.note}>{t('TMIDGeneration.uploadFile.uploadMax')}</CentredText>
       <Action name="upload" />
     </Pressable>
   );
@@ -110,9 +111,13 @@ export function ErrorBox({ error, refusedName, onPress }: ErrorProps) {
         icon={<WarningIcon size={ICON_SIZE} color={colors.tds_global_background_red_error} />}
         text={refusedName ?? t('TMIDGeneration.uploadFile.uploadError')}
       />
-      <Text {...accessibility('upload_error_message')} role="alert" style={[styles.note, styles.error]}>
+      <CentredText
+        {...accessibility('upload_error_message')}
+        role="alert"
+        style={[styles.note, styles.error]}
+      >
         {known ? t(known) : error}
-      </Text>
+      </CentredText>
       <Action name={refusedName ? 'view' : 'reupload'} />
     </Pressable>
   );
@@ -138,7 +143,6 @@ const styles = StyleSheet.create({
   note: {
     ...fonts.style.tds_ui_font_footnote_regular,
     color: colors.tds_global_color_grey_50,
-    textAlign: 'center',
   },
   error: { color: colors.tds_global_background_red_error },
 });
