@@ -1,9 +1,11 @@
 import { KITCHEN_CARD } from '@backend/services/loyalty/history';
 import { balanceOf, bookPoints } from '@backend/services/loyalty/ledger';
+import { ordersNamed, payOrders } from '@backend/services/orders/book';
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './support/journey';
+import { ORDERS, openOrder } from './support/orders';
 import { searchFor, shown } from './support/search';
-import { chooseAccount, haveLocation, openMore } from './support/steps';
+import { chooseAccount, haveLocation, openMore, setVisibility } from './support/steps';
 
 test.use({ viewport: { width: 320, height: 693 } });
 
@@ -17,6 +19,24 @@ const cutTexts = (texts: Locator) =>
       return isCut ? [element.textContent] : [];
     }),
   );
+
+/** A text as it is broken into lines. */
+const linesOf = (text: Locator) =>
+  text.evaluate((element) => {
+    const lines: { top: number; words: string }[] = [];
+    const nodes = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+    for (let node = nodes.nextNode(); node; node = nodes.nextNode())
+      for (const { 0: word, index } of (node.textContent ?? '').matchAll(/\s*\S+/g)) {
+        const place = document.createRange();
+        place.setStart(node, index + word.length - word.trimStart().length);
+        place.setEnd(node, index + word.length);
+        const { top } = place.getBoundingClientRect();
+        const line = lines.at(-1);
+        if (line && Math.abs(line.top - top) < 5) line.words += word;
+        else lines.push({ top, words: word.trimStart() });
+      }
+    return lines.map(({ words }) => words);
+  });
 
 async function openSignedIn(page: Page) {
   await haveLocation(page);
@@ -46,4 +66,61 @@ for (const [locale, keyword] of [
       await expect(prices.first()).toContainText(/\/(kg|กก)/);
       expect(await cutTexts(prices)).toEqual([]);
     });
+
+    test('a time of day and the end of a heading stay together', async ({ page }) => {
+      await openSignedIn(page);
+      await openOrder(page, ORDERS.outForDelivery);
+      const placed = page.getByTestId('order_status_banner').getByText(/^(Placed on|สั่งซื้อเมื่อ)/);
+      expect((await linesOf(placed)).at(-1)).toMatch(/^(at|เวลา) \d\d:\d\d/);
+
+      await openMore(page);
+      await page.getByText(/^(Switch membership card|สลับบัตรสมาชิก)$/).click();
+      const [, ...further] = await linesOf(page.getByRole('dialog').getByRole('heading').first());
+      expect(further.filter((line) => !/[ ก-๙]/.test(line))).toEqual([]);
+    });
+
+    test('the words on the express banner keep clear of its button', async ({ page }) => {
+      await haveLocation(page);
+      await page.goto('/');
+      const banner = page.getByTestId('express-delivery-button');
+      const end = await banner.getByText(/40/).evaluate((element) => {
+        const words = document.createRange();
+        words.selectNodeContents(element);
+        return words.getBoundingClientRect().right;
+      });
+      const button = await banner
+        .getByText(/^(Shop now|ช้อปเลย)$/)
+        .locator('..')
+        .boundingBox();
+      expect((button?.x ?? 0) - end).toBeGreaterThan(6);
+    });
+
+    test('the search box says what it is for', async ({ page }) => {
+      await haveLocation(page);
+      await page.goto('/category?categoryId=100');
+      const placeholder = shown(page, 'input_search').getByText(/^(Search for products|ค้นหาสินค้า)$/);
+      await expect(placeholder).toBeVisible();
+      await expect.poll(() => cutTexts(placeholder)).toEqual([]);
+    });
   });
+
+test('a QR code that has done its work takes the lines below it along', async ({ page }) => {
+  await openSignedIn(page);
+  await openOrder(page, ORDERS.unpaid);
+  const below = page.getByTestId('order_details').getByText('Delivery address');
+  await expect(page.getByTestId('order_qr_image')).toBeVisible();
+  await below.evaluate((element) => {
+    const places = new Set<number>();
+    Object.assign(window, { places });
+    const look = () => {
+      places.add(Math.round(element.getBoundingClientRect().top));
+      requestAnimationFrame(look);
+    };
+    look();
+  });
+  await setVisibility(page, 'hidden');
+  payOrders(ordersNamed(ORDERS.unpaid));
+  await setVisibility(page, 'visible');
+  await expect(page.getByTestId('order_qr')).toHaveCount(0);
+  expect(await page.evaluate('places.size')).toBeGreaterThan(4);
+});
