@@ -20,6 +20,8 @@ test.each([
   ['Placed on Mon 28 Dec 2026 at 13:05', 'Placed on Mon 28_Dec_2026 at_13:05'],
   ['จ. 28 ธ.ค. 2569 เวลา 13:05 น.', 'จ. 28_ธ.ค._2569 เวลา_13:05_น.'],
   ['Tue 29 Dec 2026 09:00 - 12:00', 'Tue 29_Dec_2026 09:00_-_12:00'],
+  ['before 31 December 2026.', 'before 31_December_2026.'],
+  ['5 กุมภาพันธ์ 2569', '5_กุมภาพันธ์_2569'],
   ['Buy 3 for 2000 ฿', 'Buy 3 for 2000_฿'],
 ])('no line ends inside a date or a time of day: %j', (text, drawn) => {
   expect(withJoiners(text).replaceAll('\u00A0', '_')).toBe(drawn);

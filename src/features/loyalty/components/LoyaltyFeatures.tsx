@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { EvenText } from '@/design/atoms/EvenText';
 import { Text } from '@/design/atoms/Text';
 import { sharedStyles } from '@/design/sharedStyles';
 import { fonts } from '@/design/tokens/fonts';
@@ -16,7 +17,7 @@ import type { TextKey } from '@/localisation/textKey';
 
 export function LoyaltyFeatures() {
   const { t } = useTranslation();
-  const line = (key: TextKey) => <Text style={styles.text}>{t(key)}</Text>;
+  const line = (key: TextKey) => <EvenText style={styles.text}>{t(key)}</EvenText>;
 
   return (
     <View style={styles.lists}>

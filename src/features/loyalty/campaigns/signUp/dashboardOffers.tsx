@@ -81,9 +81,9 @@ export function LoyaltyDashboardCampaignSignUpBanner({
       picture={iconByCampaingName(campaignName)}
       heading={t(texts?.heading ?? 'loyalty.signUpCampaign.newWayEarnPoints')}
       body={
-        <OneStretchText style={styles.body}>
-          {t((texts ?? PROGRAMMES.PELVAR_MONTHLY_2024).body)}
-        </OneStretchText>
+        <CentredText style={styles.body}>
+          <OneStretchText>{t((texts ?? PROGRAMMES.PELVAR_MONTHLY_2024).body)}</OneStretchText>
+        </CentredText>
       }
       buttonTitle={buttonTitle || t('loyalty.signUpCampaign.joinProgram')}
       renderModal={(visibility) => (
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   },
   words: { gap: spaces.tds_global_space_8, padding: spaces.tds_global_space_16 },
   heading: fonts.style.tds_ui_font_body_semi,
-  body: { ...fonts.style.tds_ui_font_body_regular, textAlign: 'center' },
+  body: fonts.style.tds_ui_font_body_regular,
   button: { marginTop: spaces.tds_global_space_8 },
   buttonTitle: { ...fonts.style.tds_ui_font_medium_bold, color: colors.tds_global_color_white },
   footnote: fonts.style.tds_ui_font_footnote_regular,
