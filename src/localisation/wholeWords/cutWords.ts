@@ -29,8 +29,8 @@ export const wordsInPieces = CUT_WORDS.trim()
 export const SIZE =
   '\\d (?:kg|g|L|ml|oz|pcs|points|กก\\.|กรัม|ลิตร|มล\\.|ออนซ์|ชิ้น|พอยท์|฿(?= )|(?<=[a-zก-๙].*)฿)(?![a-z])';
 
-/** A date, a time of day with the word before it, and the hours from one to another. */
+/** A date, a time of day with the word before it, the hours from one to another, and "5-7", which only browsers cut. */
 const MONTH = '[A-Z][a-z]{2,8}|[ก-ฮ]+\\.[ก-ฮ]+\\.|[ก-์]+(?:คม|ยน|พันธ์)';
 const DATE = `\\d (?:${MONTH}) \\d{4}`;
 const HOURS = '\\d\\d:\\d\\d ?- ?\\d\\d:\\d\\d';
-export const MOMENT = `${DATE}|(?:(?:at|เวลา) (?:${HOURS}|\\d\\d:\\d\\d)|${HOURS})(?: น\\.)?`;
+export const MOMENT = `${DATE}|(?:(?:at|เวลา) (?:${HOURS}|\\d\\d:\\d\\d)|${HOURS})(?: น\\.)?|\\d-\\d`;

@@ -10,8 +10,8 @@ for (const word of joinedWords.keys()) {
 const words = Array.from(endsByFirstLetter, ([first, ends]) => `${first}(?:${ends.join('|')})`);
 
 /**
- * The words, the size of a pack or a sum in a sentence, whose last digit stays with its unit, and times of day. Each text
- * that is drawn is searched, so that most letters are passed over at one look.
+ * The words, the size of a pack or a sum in a sentence, whose last digit stays with its unit, dates, times and
+ * ranges. Each text that is drawn is searched, so that most letters are passed over at one look.
  */
 export const WHOLE_WORDS = new RegExp(
   `(?=[\\da${[...endsByFirstLetter.keys()].join('')}])(${words.join('|')}|${SIZE}|${MOMENT})`,
@@ -23,8 +23,4 @@ const JOINER = '\u200D';
 
 /** For where nothing but the characters can tell what belongs together. */
 export const withJoiners = (text: string) =>
-  text.replace(
-    WHOLE_WORDS,
-    (word) =>
-      joinedWords.get(word)?.join(JOINER) ?? word.replaceAll(' ', '\u00A0').replace(/-(?=\d)/, `-${JOINER}`),
-  );
+  text.replace(WHOLE_WORDS, (word) => joinedWords.get(word)?.join(JOINER) ?? word.replaceAll(' ', '\u00A0'));

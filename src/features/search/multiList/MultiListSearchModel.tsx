@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
+import { EvenText } from '@/design/atoms/EvenText';
 import { Text } from '@/design/atoms/Text';
 import { TextInput, type TextInputHandle } from '@/design/atoms/TextInput';
 import { BottomSheet } from '@/design/components/BottomSheet';
@@ -114,9 +115,9 @@ function ListForm({ pageName, onDismissSheet, searchBtnAll }: Props) {
           containerStyle={styles.close}
           onPress={dismiss}
         />
-        <Text style={fonts.style.tds_ui_font_body_bold}>
+        <EvenText style={fonts.style.tds_ui_font_body_bold}>
           {t('search.label.searchMultipleProductsByEntering')}
-        </Text>
+        </EvenText>
         <Pressable
           accessible={false}
           tabIndex={-1}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { CentredText } from '@/design/atoms/CentredText';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -20,7 +21,7 @@ export function ApprovalCode({ approvalCode }: { approvalCode?: string }) {
           </Text>
         ))}
       </View>
-      <Text style={[orderStyles.note, orderStyles.centred]}>{t('approvalCode.subTitle')}</Text>
+      <CentredText style={orderStyles.note}>{t('approvalCode.subTitle')}</CentredText>
     </View>
   );
 }
