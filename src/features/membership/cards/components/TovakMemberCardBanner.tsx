@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
-import { Text } from '@/design/atoms/Text';
+import { EvenText } from '@/design/atoms/EvenText';
 import { Button } from '@/design/components/Button';
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
@@ -52,9 +52,9 @@ function LoginPrompt({ containerStyle, nonLoginCustomMessage, redirectScreen, re
     <View style={[styles.prompt, containerStyle]}>
       <Image source={imageAssets.tovak_member} resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
-        <Text style={fonts.style.tds_ui_font_medium_semi}>
+        <EvenText style={fonts.style.tds_ui_font_medium_semi}>
           {nonLoginCustomMessage ?? t('TMIDGeneration.login')}
-        </Text>
+        </EvenText>
         <Button small title={t('home.label.loginRegister')} onPress={logIn} />
       </View>
     </View>

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { EvenText } from '@/design/atoms/EvenText';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { FlashMessageHost } from '@/design/flashMessage/FlashMessageHost';
@@ -42,9 +43,9 @@ export function OrderDetailFeedbackModal({ verdicts, onChange, isSending, submit
           <FeedbackCloseButton size={30} onPress={() => submitFeedback(true)} />
         </View>
         <ScrollView contentContainerStyle={styles.content}>
-          <Text style={fonts.style.tds_ui_font_heading_bold}>
+          <EvenText style={fonts.style.tds_ui_font_heading_bold}>
             {t('postPurchaseFeedback.detailFeedback.title')}
-          </Text>
+          </EvenText>
           {section('productAndPackaging')}
           {section('deliveryService')}
           <CustomerSupportBanner isShopify />
