@@ -1,3 +1,4 @@
+import { selectRecord } from '@/core/records';
 import type { Standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
 import { KYC_ACCESS_TOKEN, KYC_CONTACT_NAME, KYC_PHONE_NUMBER } from './constants';
@@ -12,15 +13,19 @@ export const selectAccountLinkageIsMembershipCardsReady = (state: RootState) =>
   state.accountLinkage.isMembershipCardsReady;
 export const selectAccountLinkageIsSyncCardTriggerd = (state: RootState) =>
   state.accountLinkage.isSyncCardTriggerd;
+export const selectIsCheckingForCards = (state: RootState) => state.accountLinkage.isCheckingForExistingCards;
 export const selectCardFetchedDttm = (state: RootState) => state.accountLinkage.apiTriggeredDttm;
 export const selectUserAlcoholExpiryDate = (state: RootState) => state.accountLinkage.userAlcoholExpiryDate;
 
 /** How the customer's cards stand. Nobody is invited to become a member before they are loaded: to fail is not to have none. */
-export function selectCardsStanding({ accountLinkage }: RootState): Standing {
-  if (accountLinkage.cards.length > 0) return 'loaded';
-  if (accountLinkage.isCheckingForExistingCards) return 'loading';
+export function selectCardsStanding(state: RootState): Standing {
+  const { cards, isCheckingForExistingCards, apiTriggeredDttm } = state.accountLinkage;
+  if (cards.length > 0) return 'loaded';
+  if (isCheckingForExistingCards) return 'loading';
   // A failed check has no time.
-  return accountLinkage.apiTriggeredDttm ? 'loaded' : 'failed';
+  if (apiTriggeredDttm) return 'loaded';
+  // Another service lists them too.
+  return selectRecord('cards with points')(state) === 'loading' ? 'loading' : 'failed';
 }
 
 export const selectDefaultTovakMemberCard = (state: RootState) =>

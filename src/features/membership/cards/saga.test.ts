@@ -139,6 +139,20 @@ test('"Set as default" pressed twice at once links once', async () => {
   expect(backend.received('linkTovakMembershipCard')).toHaveLength(1);
 });
 
+test('nobody is invited while a check that took the place of another is on its way', async () => {
+  const app = await startStore();
+  await signIn(app);
+  let answer = () => {};
+  backend.fault({ on: 'getTovakMembershipCards', until: new Promise<void>((end) => (answer = end)) });
+  const checks = [1, 2].map(() => outcomeOf(checkForExistingTovakIdAction()));
+  await checks[0];
+  renderWithStore(createElement(TMIDBannerCta, { onPress: jest.fn() }), app);
+  expect(screen.queryByText('Activate Tovak membership')).toBeNull();
+  answer();
+  await act(async () => void (await checks[1]));
+  expect(slice(app)).toMatchObject({ isCheckingForExistingCards: false, cards: [{}, {}] });
+});
+
 test('a member whose cards could not be read is offered another try, and makes no second card', async () => {
   const app = await startStore();
   const mend = backend.fault({ on: 'getTovakMembershipCards', status: 400 });

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, cancelled, put, select } from 'typed-redux-saga';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { queryPart } from '@/clients/library/request';
 import { isRefusal, saveAndCheck } from '@/clients/lostReply';
@@ -58,7 +58,8 @@ function* checkForExistingTovakIdSaga() {
     yield* put(checkEvent({ status: 'failed', error: describeFailure(failure) }));
   } finally {
     yield* put(setLoadingAction(false));
-    yield* put(setIsCheckingForExistingCardsAction(false));
+    // A run that takes the place of this one goes on with the check: nobody may count as without cards meanwhile.
+    if (!(yield* cancelled())) yield* put(setIsCheckingForExistingCardsAction(false));
   }
 }
 

@@ -19,7 +19,7 @@ import {
   type updateUserDocumentActionV2,
 } from '../actions';
 import { GET_POINTS_V2 } from '../cards/documents';
-import { selectUserAlcoholExpiryDate } from '../selectors';
+import { selectIsCheckingForCards, selectUserAlcoholExpiryDate } from '../selectors';
 import {
   type DocumentRecordUpdate,
   DocumentStatusType,
@@ -47,6 +47,8 @@ const fetchDocuments = () =>
 /** Only the cards tell until when the customer may buy alcohol, and they are seldom asked for by themselves. */
 function* followLicence(documents: UserDocument[]) {
   if (!getFeatureToggle(SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE)) return;
+  // The cards that are on their way tell it.
+  if (yield* select(selectIsCheckingForCards)) return;
   const isVerified = documents.some(
     ({ documentType, status }) =>
       documentType === UploadingFile.ALCOHOL_LICENSE &&
