@@ -55,6 +55,18 @@ test('home stands still for the next customer, who has no orders and finds none 
   await expect(shownPage(page).getByText('Recent orders')).toHaveCount(0);
 });
 
+for (const times of [1, 2])
+  test(`the account stands still after a sign-in, with ${times} of the two lists of cards late`, async ({
+    page,
+  }) => {
+    await logOut(page);
+    await movesIn(page);
+    backend.fault({ on: 'getTovakMembershipCards', delayMs: 1500, times });
+    await signIn(page);
+    await look(page);
+    expect(await movesIn(page)).toEqual([]);
+  });
+
 test('home stays as it is for who comes back to it, with and without a ranking', async ({ page }) => {
   // One that had not come yet would come with the next visit.
   await seeInvitation(page);
@@ -117,6 +129,8 @@ const PLACES: Record<string, (page: Page) => Promise<unknown>> = {
 for (const [name, open] of Object.entries(PLACES))
   test(`nothing in view moves by itself on ${name}`, async ({ page }) => {
     fillBasket({ [RICE]: 2 });
+    // One that had not come yet would come to the page below with the next visit.
+    await seeInvitation(page);
     await page.reload();
     await look(page);
     await movesIn(page);

@@ -17,9 +17,9 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const MAX_WIDTH = 86;
+export const POINTS_TAG_WIDTH = 86;
 const SKELETON = [
-  { key: 'firstLine', width: MAX_WIDTH, height: '100%', borderRadius: radius.tds_global_radius_36 },
+  { key: 'firstLine', width: POINTS_TAG_WIDTH, height: '100%', borderRadius: radius.tds_global_radius_36 },
 ] as const;
 
 export function LoyaltyPointsTag({
@@ -49,11 +49,11 @@ export function LoyaltyPointsTag({
 }
 
 const styles = StyleSheet.create({
-  skeleton: { height: 37, maxWidth: MAX_WIDTH, alignItems: 'center', justifyContent: 'center' },
+  skeleton: { height: 37, maxWidth: POINTS_TAG_WIDTH, alignItems: 'center', justifyContent: 'center' },
   tag: {
     flexDirection: 'row',
     alignItems: 'center',
-    maxWidth: MAX_WIDTH,
+    maxWidth: POINTS_TAG_WIDTH,
     padding: spaces.tds_global_space_10,
     borderWidth: 1,
     borderColor: colors.tds_global_color_grey_20,

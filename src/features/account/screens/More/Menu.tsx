@@ -31,6 +31,21 @@ export const MenuSkeleton = () => (
   <CommonSkeletonPlaceholder layout={ROW_BONES} containerStyle={styles.bones} />
 );
 
+const TITLE_BONE = [
+  { key: 'title', width: 140, height: 16, marginLeft: ICON_SIZE + spaces.tds_global_space_12 },
+];
+
+/** For a row that may come. */
+export const RowPlace = ({ below, isLast }: Pick<RowProps, 'below' | 'isLast'>) => (
+  <>
+    <View style={styles.row}>
+      <CommonSkeletonPlaceholder layout={TITLE_BONE} />
+    </View>
+    {below}
+    {!isLast && <View style={styles.divider} />}
+  </>
+);
+
 type RowProps = {
   /** A packaged picture's name, or a glyph. */
   icon: keyof typeof imageAssets | ((props: { size: number }) => ReactElement);

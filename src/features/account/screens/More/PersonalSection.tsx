@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import {
   APP_ENABLE_ALCOHOL,
@@ -17,7 +18,7 @@ import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { LoadedCardList } from '@/features/membership/cards/components/LoadedCardList';
 import { DocumentStatus } from '@/features/membership/documents/components/DocumentStatus';
 import { mostUrgentStatus } from '@/features/membership/documents/statuses';
-import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import { selectCardsStanding, selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import type { UserDocument } from '@/features/membership/types';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
@@ -25,8 +26,8 @@ import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import { RewardCenterSourceEvent, TrackEventType } from '@/tracking/events';
 import { onPressProfile } from '../../launchers';
-import { selectCustomerType } from '../../selectors';
-import { MenuRow, MenuSection } from './Menu';
+import { selectAccountCustomer, selectCustomerType } from '../../selectors';
+import { MenuRow, MenuSection, RowPlace } from './Menu';
 
 type Props = { documents?: UserDocument[] };
 
@@ -39,6 +40,7 @@ export function PersonalSection({ documents }: Props) {
   const sessionId = useAppSelector(selectSessionId);
   const hasRefunds = useFeatureToggle(REFUND_OPTIONS_ENABLED);
   const isMember = useAppSelector(selectIsTovakMember);
+  const mayBeMember = useAppSelector((state) => selectCardsStanding(state) === 'loading');
 
   return (
     <MenuSection title="more.label.personalInfo">
@@ -59,11 +61,11 @@ export function PersonalSection({ documents }: Props) {
         <MenuRow
           icon="refundIcon"
           title="more.label.refundOptions"
-          isLast={!isMember}
+          isLast={!isMember && !mayBeMember}
           onPress={() => navigate(Routes.More, { screen: Routes.RefundOptions })}
         />
       )}
-      {isMember && <SwitchCardRow />}
+      {isMember ? <SwitchCardRow /> : mayBeMember && <RowPlace isLast />}
     </MenuSection>
   );
 }
@@ -91,17 +93,20 @@ export function RewardsCenterRow() {
 
 function DocumentsRow({ documents }: Props) {
   const isEnabled = useFeatureToggle(APP_ENABLE_ALCOHOL);
-  const isOffered = useAppSelector((state) =>
-    Boolean(selectCustomerType(state) && selectDefaultTovakMemberCard(state)),
-  );
-  if (!isEnabled || !isOffered) return null;
+  const hasType = useAppSelector((state) => Boolean(selectCustomerType(state)));
+  const mayHaveType = useAppSelector((state) => !selectAccountCustomer(state));
+  const hasCard = useAppSelector((state) => Boolean(selectDefaultTovakMemberCard(state)));
+  const mayHaveCard = useAppSelector((state) => selectCardsStanding(state) === 'loading');
+  if (!isEnabled || !(hasType || mayHaveType) || !(hasCard || mayHaveCard)) return null;
   const status = mostUrgentStatus(documents ?? []);
+  const statusRoom = (status || !documents) && <View style={styles.statusRoom} />;
+  if (!hasType || !hasCard) return <RowPlace below={statusRoom} />;
 
   return (
     <MenuRow
       icon="businessDocumentIcon"
       title="TMIDGeneration.businessDocuments.title"
-      below={status && <DocumentStatus status={status} top={-5} bottom={10} left={40} />}
+      below={status ? <DocumentStatus status={status} top={-5} bottom={10} left={40} /> : statusRoom}
       onPress={() => openDocuments(documents)}
     />
   );
@@ -127,3 +132,5 @@ function SwitchCardRow() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ statusRoom: { height: 27 } });

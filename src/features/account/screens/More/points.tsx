@@ -12,7 +12,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
-import { LoyaltyPointsTag } from '@/features/loyalty/components/LoyaltyPointsTag';
+import { LoyaltyPointsTag, POINTS_TAG_WIDTH } from '@/features/loyalty/components/LoyaltyPointsTag';
 import { selectBalance } from '@/features/loyalty/selectors';
 import { selectHasLinkedTovakMemberCard } from '@/features/membership/selectors';
 import { navigate } from '@/navigation/navigationRef';
@@ -56,7 +56,7 @@ export function PointsBadge() {
 
   return (
     <Pressable role="link" testID="points_badge" onPress={onPress} style={styles.badge}>
-      <View>
+      <View style={styles.texts}>
         <View style={styles.titleRow}>
           <Text style={styles.title}>{t('more.vka.badge.point')}</Text>
           <Image
@@ -90,6 +90,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.tds_global_radius_12,
     backgroundColor: colors.tds_global_color_white,
   },
+  // The coin stays where it is when the balance comes.
+  texts: { minWidth: POINTS_TAG_WIDTH },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_4 },
   title: { ...fonts.style.tds_ui_font_footnote_regular, color: colors.tds_global_color_grey_60 },
   chevron: { width: 8, height: 8 },
