@@ -5,14 +5,12 @@ import { useOnShow } from './useOnShow';
 const HOUR = 3_600_000;
 type Page = { sections: string; words: string };
 
+const outlineOf = jest.fn((held?: Page) => String(held?.sections));
+
 function show(page: Page) {
   const { result, rerender } = renderHook(
     ({ fresh, language = 'en' }: { fresh?: Page; language?: string }) =>
-      useOnShow(fresh, {
-        outlineOf: (held) => String(held?.sections),
-        cause: language,
-        isWelcome: () => false,
-      }),
+      useOnShow(fresh, { outlineOf, cause: language, isWelcome: () => false }),
     { initialProps: { fresh: page } as { fresh?: Page; language?: string } },
   );
   return { shown: () => result.current, come: rerender };
@@ -27,6 +25,9 @@ test('what moves nothing comes in at once, and what would waits for the next vis
   come({ fresh: reworded });
   expect(shown()).toBe(reworded);
   come({ fresh: other });
+  const { length } = outlineOf.mock.calls;
+  come({ fresh: other });
+  expect(outlineOf).toHaveBeenCalledTimes(length);
   expect(shown()).toBe(reworded);
 
   await returnAfter(HOUR);

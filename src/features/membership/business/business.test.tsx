@@ -4,7 +4,7 @@ import { backend } from '@test/backend';
 import { flashMessages } from '@test/flashMessages';
 import { openRoutes, startNavigation, step } from '@test/navigation';
 import { signIn } from '@test/session';
-import { startStore } from '@test/store';
+import { startStore, type TestStore } from '@test/store';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { succeeds } from '@/core/outcomes';
 import { InputPicker } from '@/design/components/InputPicker';
@@ -184,21 +184,31 @@ test('a finished record that meets a bad line does not take the place of one tha
   }
 });
 
+/** Gives what mends the line. */
+async function finishWithoutLine(app: TestStore) {
+  // A dropped request would be repeated by the client of an app that is closed, which lives on in this process.
+  const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
+  app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
+  app.dispatch(saveBusinessDataAction());
+  await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(2));
+  return mend;
+}
+
+async function closeWithOneWaiting() {
+  const app = await startStore();
+  await signIn(app);
+  const mend = await finishWithoutLine(app);
+  await app.quit();
+  mend();
+}
+
 test.each([
   ['the same customer', true, malee],
   ['another customer', false, somchai],
 ])(
   'one that waits for a line when the app is closed goes out at the next start for %s: %s',
   async (_, isSent, next) => {
-    const app = await startStore();
-    await signIn(app);
-    // A dropped request would be repeated by the closed app's client, which lives on in this process.
-    const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
-    app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
-    app.dispatch(saveBusinessDataAction());
-    await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(2));
-    await app.quit();
-    mend();
+    await closeWithOneWaiting();
 
     const restarted = await startStore();
     await signIn(restarted, next);
@@ -211,14 +221,7 @@ test.each([
 );
 
 test('one that waited for a line and is refused at the next start is given up, and all else goes on', async () => {
-  const app = await startStore();
-  await signIn(app);
-  const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
-  app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
-  app.dispatch(saveBusinessDataAction());
-  await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(2));
-  await app.quit();
-  mend();
+  await closeWithOneWaiting();
 
   const endRefusal = backend.fault({ on: 'userKycUpdate', status: 400 });
   const restarted = await startStore();
@@ -234,10 +237,7 @@ test('one that waited for a line gives way to a newer one from another device', 
   const app = await startStore();
   await signIn(app);
   expect(await succeeds(getUserBusinessDataAction())).toBe(true);
-  const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
-  app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
-  app.dispatch(saveBusinessDataAction());
-  await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(2));
+  const mend = await finishWithoutLine(app);
   await app.quit();
   mend();
   setBusinessProfile(malee, JSON.stringify({ contactName: 'Newer' }));
@@ -256,10 +256,7 @@ test.each([
   const shown = flashMessages();
   const app = await startStore();
   await signIn(app);
-  const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
-  app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
-  app.dispatch(saveBusinessDataAction());
-  await waitFor(() => expect(backend.received('userKycUpdate')).toHaveLength(2));
+  const mend = await finishWithoutLine(app);
   await waitFor(() => expect(appLoadingSelector(app.getState())).toBe(false));
   if (isMended) mend();
   app.dispatch(logoutAction());
