@@ -34,9 +34,8 @@ type Props = Passed & {
   onPressDoneButton?: () => void;
 };
 
-const WIDTH = 100;
-/** Room for "12.5 kg". */
-const KG_WIDTH = 116;
+/** A weight needs room for "12.5 kg". */
+export const counterWidth = (showKg?: boolean) => (showKg ? 116 : 100);
 
 export function QuantityCounter({
   quantity,
@@ -50,8 +49,7 @@ export function QuantityCounter({
   multiplier = 1,
   ...passed
 }: Props) {
-  const ownWidth = passed.showKg ? KG_WIDTH : WIDTH;
-  const width = layout ? '100%' : adjustContainer ? SCREEN_WIDTH / 2 - 32 : ownWidth;
+  const width = layout ? '100%' : adjustContainer ? SCREEN_WIDTH / 2 - 32 : counterWidth(passed.showKg);
   return (
     <View {...accessibility('quantity_counter')} style={{ width }}>
       <IncrementInput

@@ -21,7 +21,7 @@ import { ProductAvailability, ProductUnavailableReasonCodes } from '@/features/p
 import { Routes } from '@/navigation/routes';
 import { mostOf } from '../../basketUtils/conversions';
 import { basketChanges } from '../../changes';
-import { QuantityCounter } from '../QuantityCounter';
+import { counterWidth, QuantityCounter } from '../QuantityCounter';
 import { Bar } from '../skeletons';
 import { texts } from '../textStyles';
 import type { RowProps } from './types';
@@ -73,7 +73,8 @@ export function QuantityArea(props: Props) {
     );
 
   const control = props.isRepricing ? (
-    <Bar width={108} height={32} borderRadius={radius.tds_global_radius_32} />
+    // As wide as the counter: the name beside it would break its lines anew, and move all that is below.
+    <Bar width={counterWidth(showsKg(props))} height={32} borderRadius={radius.tds_global_radius_32} />
   ) : (
     isSellable && <Counter {...props} />
   );
@@ -94,6 +95,8 @@ export function QuantityArea(props: Props) {
   );
 }
 
+const showsKg = ({ isV3, product }: Props) => isV3 && product.isWeightedFresh;
+
 function Counter(props: Props) {
   const { item, product, index, isV3, quantityLimit, onChange, onResetIncrements } = props;
   const { variantId = '' } = item;
@@ -104,7 +107,7 @@ function Counter(props: Props) {
   const chosen = basketChanges.useChosen(id);
   const shown = chosen ?? item.quantity ?? 0;
   const [wasRounded, setRounded] = useState(false);
-  const showKg = isV3 && product.isWeightedFresh;
+  const showKg = showsKg(props);
 
   const onValueChange: OnQuantityChange = (quantity, isInputValue, isHeld) => {
     if (!onChange || quantity === shown) return;
