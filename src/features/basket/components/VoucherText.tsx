@@ -5,11 +5,19 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { CloseSmIcon, TagSmIcon } from '@/icons';
 import { texts } from './textStyles';
+import { useBusy } from './useBusy';
 
 /** A voucher's code as a tag. With `onClose`, a tap anywhere on it removes the voucher. */
-export function VoucherText({ text, onClose }: { text?: string; onClose?: () => void }) {
+export function VoucherText({ text, onClose }: { text?: string; onClose?: () => unknown }) {
+  const { isBusy, run } = useBusy(() => onClose?.());
   return (
-    <Pressable role={onClose && 'button'} disabled={!onClose} onPress={() => onClose?.()} style={styles.tag}>
+    <Pressable
+      role={onClose && 'button'}
+      aria-busy={isBusy}
+      disabled={!onClose || isBusy}
+      onPress={run}
+      style={[styles.tag, isBusy && styles.leaving]}
+    >
       <TagSmIcon size={14} color={colors.tds_global_color_grey_50} />
       {!!text && <Text style={[texts.smallSemi, texts.shrinking]}>{text}</Text>}
       {onClose && <CloseSmIcon size={14} color={colors.tds_global_color_grey_50} />}
@@ -18,6 +26,7 @@ export function VoucherText({ text, onClose }: { text?: string; onClose?: () => 
 }
 
 const styles = StyleSheet.create({
+  leaving: { opacity: 0.5 },
   tag: {
     alignSelf: 'flex-start',
     flexDirection: 'row',

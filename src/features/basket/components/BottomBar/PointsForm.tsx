@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useWatch } from 'react-hook-form';
+import { useFormState, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { formatPriceWithCurrency } from '@/core/money';
@@ -17,6 +17,7 @@ import { formatCardNumber } from '@/features/loyalty/points/formatCardNumber';
 import { CloseSmIcon, PointsIcon } from '@/icons';
 import type { AppliedVoucher } from '../../types';
 import { texts } from '../textStyles';
+import { useBusy } from '../useBusy';
 import { FoldButton, panelStyles, useFolding } from './panel';
 
 type Props = {
@@ -29,8 +30,8 @@ type Props = {
   priceUnit: string;
   defaultMemberCardNumber: string;
   userHaveMoreThanOneCard?: boolean;
-  onSubmit: (points: string, collapse: () => void) => void;
-  handleDelete: () => void;
+  onSubmit: (points: string, collapse: () => void) => Promise<void>;
+  handleDelete: () => unknown;
   onSwitchCardPress: () => void;
 };
 
@@ -92,7 +93,7 @@ function Entry({
   voucher,
   onConfirm,
   ...props
-}: Props & { onConfirm: (points: string) => void }) {
+}: Props & { onConfirm: (points: string) => Promise<void> }) {
   const { t } = useTranslation();
   const placeholder = t('points.input.placeholder');
   const most = Math.min(props.total ?? 0, props.loyaltyPointsTotal ?? 0);
@@ -102,6 +103,8 @@ function Entry({
   });
   const { control, setValue, handleSubmit } = useAppForm({ schema, initialValues: intialValues });
   const points = useWatch({ control, name: 'points' });
+  const { isSubmitting } = useFormState({ control });
+  const removal = useBusy(props.handleDelete);
   const [isFocused, setFocused] = useState(false);
 
   const hasOtherVoucher = voucher && !voucher.isLoyaltyVoucher;
@@ -111,7 +114,7 @@ function Entry({
 
   function submit() {
     Keyboard.dismiss();
-    if (!voucher) handleSubmit((values) => onConfirm(values.points))();
+    if (!voucher && !isSubmitting) void handleSubmit((values) => onConfirm(values.points))();
   }
 
   return (
@@ -153,7 +156,8 @@ function Entry({
           {...pressTarget('points_delete_button')}
           outline
           title={t('global.delete')}
-          onPress={() => props.handleDelete()}
+          loader={removal.isBusy}
+          onPress={removal.run}
           style={sharedStyles.flex1}
         />
       ) : (
@@ -162,6 +166,7 @@ function Entry({
           outline
           title={t('global.confirm')}
           disabled={Boolean(voucher) || !isPayable(points)}
+          loader={isSubmitting}
           onPress={submit}
           style={sharedStyles.flex1}
         />

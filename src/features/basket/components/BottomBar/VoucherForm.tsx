@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useWatch } from 'react-hook-form';
+import { useFormState, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { accessibility, pressTarget } from '@/design/accessibility';
@@ -18,9 +18,9 @@ type Props = {
   /** The code of the voucher that is applied. */
   intialValues?: { voucher: string };
   error?: string;
-  onSubmit: (code: string, fold: () => void) => void;
+  onSubmit: (code: string, fold: () => void) => Promise<void>;
   onEmpty?: () => void;
-  handleDelete?: () => void;
+  handleDelete?: () => unknown;
 };
 
 const NO_VOUCHER = { voucher: '' };
@@ -54,12 +54,13 @@ function Entry({
   error,
   onEmpty,
   onSubmit,
-}: Pick<Props, 'error' | 'onEmpty'> & { onSubmit: (code: string) => void }) {
+}: Pick<Props, 'error' | 'onEmpty'> & { onSubmit: (code: string) => Promise<void> }) {
   const { t } = useTranslation();
   const placeholder = t('voucher.label.voucherCode');
   const schema = formSchema({ voucher: textField({ required: placeholder, trim: true }) });
   const { control, setValue, handleSubmit } = useAppForm({ schema, initialValues: NO_VOUCHER });
   const code = useWatch({ control, name: 'voucher' });
+  const { isSubmitting } = useFormState({ control });
   // An error locks the button until the customer types again.
   const [answeredError, setAnsweredError] = useState<string>();
   const isLocked = Boolean(error) && error !== answeredError;
@@ -70,11 +71,13 @@ function Entry({
     if (!code) reportEmpty();
   }, [code, error]);
 
-  const submit = () =>
-    handleSubmit(({ voucher }) => {
+  function submit() {
+    if (isSubmitting) return;
+    void handleSubmit(({ voucher }) => {
       Keyboard.dismiss();
-      onSubmit(voucher);
+      return onSubmit(voucher);
     })();
+  }
 
   return (
     <View style={panelStyles.row}>
@@ -104,6 +107,7 @@ function Entry({
         title={t('global.apply')}
         outline={!isLocked}
         disabled={isLocked}
+        loader={isSubmitting}
         onPress={submit}
         style={sharedStyles.flex1}
       />

@@ -57,9 +57,9 @@ export type BottomBarProps = {
   isPriceLoading: boolean;
   isCheckoutLoading: boolean;
   onPressCheckout: () => void;
-  onPressSubmitVoucher: (code: string, fold: () => void) => void;
-  onPressSubmitPoints: (points: string, collapse: () => void) => void;
-  onRemoveVoucher: () => void;
+  onPressSubmitVoucher: (code: string, fold: () => void) => Promise<void>;
+  onPressSubmitPoints: (points: string, collapse: () => void) => Promise<void>;
+  onRemoveVoucher: () => unknown;
   onEmptyVoucherInput: () => void;
   onSwitchCardPress: () => void;
 };
