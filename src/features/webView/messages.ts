@@ -50,7 +50,7 @@ export function parsePageMessage({ data: text, url }: WebViewMessage): PageMessa
 
 export function actOn(rules: MessageRules, message: PageMessage) {
   const rule = ownValue(rules, message.type);
-  if (rule?.from(message.sender) && (message.succeeded || !rule.onlyOnSuccess)) rule.act(message);
+  if (rule?.from(message.sender) && (message.succeeded || !rule.onlyOnSuccess)) return rule.act(message);
 }
 
 /** For a message that cannot be read or handled. */
@@ -60,10 +60,10 @@ export const recordFaultyMessage = (failure: unknown) =>
     failure instanceof SyntaxError ? new SyntaxError('A web page sent a message that is not JSON') : failure,
   );
 
-/** A message that cannot be read or handled is recorded, and harms no other. */
-export function receive(event: WebViewMessage, handle: (message: PageMessage) => void) {
+/** A message that cannot be read or handled, at once or later, is recorded, and harms no other. */
+export async function receive(event: WebViewMessage, handle: (message: PageMessage) => unknown) {
   try {
-    handle(parsePageMessage(event));
+    await handle(parsePageMessage(event));
   } catch (failure) {
     recordFaultyMessage(failure);
   }

@@ -6,6 +6,7 @@ import { writeBasketPreviewAction } from '@/features/basket/actions';
 import type { BasketProduct } from '@/features/basket/types';
 import { setZipCodeErrorAction } from '@/features/location/actions';
 import { getComplexPromotionAction } from '@/features/loyalty/actions';
+import { crashReports } from '@/platform/crashReports';
 import { webViewHandle } from '@/platform/webView/index.fake';
 import type { WebViewHandle } from '@/platform/webView/types';
 import { analyticSDKAction } from '@/tracking/actions';
@@ -77,6 +78,12 @@ it('answers the items that the page shows with their promotions', async () => {
       data: { promotions: [], skus: ['a', 'b'] },
     }),
   );
+});
+
+it('records a list of items that it cannot read', async () => {
+  await pageSends('PRODUCTS_FETCHED', [{ sku: 'a' }]);
+  expect(crashReports.recordError).toHaveBeenCalledTimes(1);
+  expect(posted()).toEqual([]);
 });
 
 it('posts the basket preview only when its content changes', async () => {

@@ -71,7 +71,7 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
         sendAppInfo: () => webViewRef.current?.postToWindow(`TovakMobileApp-${device.appVersion}`),
       });
     } else if (params.type !== WebViewType.checkout || isAdmittedFromCheckout(message.type))
-      actOn(rules, message);
+      return actOn(rules, message);
   }
 
   function onNavigationStateChange(state: WebViewNavigation) {

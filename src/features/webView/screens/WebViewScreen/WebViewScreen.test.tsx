@@ -231,6 +231,12 @@ describe('messages', () => {
     expect(stack()).toEqual(left);
   });
 
+  it.each([{}, { url: {} }, { url: 'terms' }])('opens no empty page for the address in %j', async (data) => {
+    await openPage();
+    await pageSends('OPEN_URL', data);
+    expect(stack()).toEqual(OPEN);
+  });
+
   it('takes account fields only from the retailer, and never a token', async () => {
     await openPage();
     await pageSends('CUSTOMER_CREDENTIALS', { username: 'foreign' }, { url: FOREIGN });

@@ -47,6 +47,11 @@ export function useNavigationRules({
     else if (route === WEBVIEW_NAVIGATION_ROUTES.GENERATE_TMID) onPressCreateTMID({ navigate, sessionId });
   }
 
+  function openPage({ data }: PageMessage) {
+    const url = textOf(data.url);
+    if (isWebAddress(url)) openURL(url);
+  }
+
   // Without an earlier page no load would end the loader.
   function stepBack() {
     if (!previousNavStateRef.current?.canGoBack) return;
@@ -70,7 +75,7 @@ export function useNavigationRules({
     [TYPE.navigate]: { from: isTrusted, act: goToRoute },
     [TYPE.openBasket]: { from: isTrusted, act: openBasket },
     [TYPE.openMap]: { from: isTrusted, act: showPlace },
-    [TYPE.openURL]: { from: isTrusted, onlyOnSuccess: true, act: ({ data }) => openURL(textOf(data.url)) },
+    [TYPE.openURL]: { from: isTrusted, onlyOnSuccess: true, act: openPage },
     [TYPE.showProductDetails]: { from: isTrusted, act: showProduct },
     [TYPE.VIDEO_PLAYER]: playVideoRule(sessionId, isTrusted),
     [TYPE.navigationForOvilo]: {

@@ -81,10 +81,12 @@ it('records a message that is not JSON without quoting it', async () => {
 });
 
 it('closes no second screen when the session arrives after the user has left', async () => {
-  backend.fault({ on: 'getSession', delayMs: 100 });
+  let answer = () => {};
+  backend.fault({ on: 'getSession', until: new Promise<void>((end) => (answer = end)) });
   await open();
   await pageSends('SIGNIN', session());
   await systemBack();
+  answer();
   await waitFor(() => expect(app.seen(authorizeAction)).toHaveLength(1));
   expect(stack()).toEqual(CLOSED);
 });
