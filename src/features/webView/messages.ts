@@ -60,14 +60,18 @@ export const recordFaultyMessage = (failure: unknown) =>
     failure instanceof SyntaxError ? new SyntaxError('A web page sent a message that is not JSON') : failure,
   );
 
-/** A message that cannot be read or handled, at once or later, is recorded, and harms no other. */
-export async function receive(event: WebViewMessage, handle: (message: PageMessage) => unknown) {
+type Handle = (message: PageMessage) => unknown;
+
+async function handleOrRecord(event: WebViewMessage, handle: Handle) {
   try {
     await handle(parsePageMessage(event));
   } catch (failure) {
     recordFaultyMessage(failure);
   }
 }
+
+/** A message that cannot be read or handled, at once or later, is recorded, and harms no other. */
+export const receive = (event: WebViewMessage, handle: Handle) => void handleOrRecord(event, handle);
 
 export const isAdmittedFromCheckout = (type: string) =>
   analyticMessages.includes(type) || utilMessages.includes(type);
