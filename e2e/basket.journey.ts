@@ -62,6 +62,26 @@ test('two sellers add up to the total that the checkout asks for', async ({ page
   });
 });
 
+test('the total can be read at any place of the list, there or beside the button', async ({ page }) => {
+  await openBasket(page, { [RICE]: 6 });
+  await expect(pay(page)).toBeEnabled();
+  const total = row(page, 'total').getByText('1,099.50 ฿');
+  await total.scrollIntoViewIfNeeded();
+  const beside = page.getByText('1,099.50 ฿').last();
+  const topOf = async (place: Locator) => (await place.boundingBox())?.y ?? 0;
+  const isInList = async () => (await topOf(total)) + 24 <= (await topOf(page.getByTestId('vocuher_form')));
+  const isBeside = async () => (await topOf(beside)) > (await topOf(pay(page)));
+  for (const left of [60, 45, 30, 15, 0]) {
+    await page.getByTestId('basket_list').evaluate(async (list, left) => {
+      list.scrollTop = list.scrollHeight - list.clientHeight - left;
+      // What the scroll changes is drawn by then.
+      for (const _ of [1, 2, 3]) await new Promise(requestAnimationFrame);
+    }, left);
+    expect((await isInList()) || (await isBeside()), `${left} points above the end`).toBe(true);
+  }
+  expect(await isBeside()).toBe(false);
+});
+
 test('on a narrow phone a large sum stands whole beside the button', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   setStock('82201', 100);

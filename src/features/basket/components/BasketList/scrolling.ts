@@ -2,11 +2,12 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useKeyboardListeners } from '@/core/useKeyboardListeners';
+import { spaces } from '@/design/tokens/spaces';
 import type { BasketLine } from '../../types';
 import type { ListRow } from './rows';
 
-/** About the summary's last row: from here on the total is in view. */
-const END_REACH = 48;
+/** The room below the total, which ends the list: from here on it is in view. */
+const END_REACH = spaces.tds_global_space_16;
 
 /** Tells whether the list's end, and with it the total, is in view. */
 export function useBasketListScrollHandlers(list: {
