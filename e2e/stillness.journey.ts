@@ -67,6 +67,21 @@ for (const times of [1, 2])
     expect(await movesIn(page)).toEqual([]);
   });
 
+test('the account of a customer without a card stands still while it is looked for again', async ({
+  page,
+}) => {
+  const [, next] = customers;
+  await logOut(page);
+  answerConsents(next);
+  await signIn(page, next);
+  await look(page);
+  await movesIn(page);
+  backend.fault({ on: 'getTovakMembershipCards', delayMs: 1000 });
+  await beAway(page, 1, () => {});
+  await look(page);
+  expect(await movesIn(page)).toEqual([]);
+});
+
 test('home stays as it is for who comes back to it, with and without a ranking', async ({ page }) => {
   // One that had not come yet would come with the next visit.
   await seeInvitation(page);

@@ -10,7 +10,11 @@ import { outcomeOf } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { checkForExistingTovakIdAction } from '@/features/membership/actions';
-import { selectCardsStanding } from '@/features/membership/selectors';
+import {
+  getMemberShipCardSelector,
+  selectCardsStanding,
+  selectIsCheckingForCards,
+} from '@/features/membership/selectors';
 import { WebViewType } from '@/features/webView/constants';
 import type { WebViewV2Params } from '@/features/webView/types';
 import { currentLanguage } from '@/localisation/translator';
@@ -73,7 +77,8 @@ export function onPressProfile({
 
 function areCardsKnown() {
   const state = storeFacade.getState();
-  return !state || selectCardsStanding(state) === 'loaded';
+  if (!state || getMemberShipCardSelector(state).length > 0) return true;
+  return selectCardsStanding(state) === 'loaded' && !selectIsCheckingForCards(state);
 }
 
 /** Customers whose cards could not be read may have one, and a second one would hold none of their points: it asks first. */

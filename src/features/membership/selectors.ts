@@ -19,9 +19,11 @@ export const selectUserAlcoholExpiryDate = (state: RootState) => state.accountLi
 
 /** How the customer's cards stand. Nobody is invited to become a member before they are loaded: to fail is not to have none. */
 export function selectCardsStanding(state: RootState): Standing {
-  const { cards, isCheckingForExistingCards, apiTriggeredDttm } = state.accountLinkage;
+  const { cards, isCheckingForExistingCards, isMembershipCardsReady, apiTriggeredDttm } =
+    state.accountLinkage;
   if (cards.length > 0) return 'loaded';
-  if (isCheckingForExistingCards) return 'loading';
+  // Who had none is looked for again at each visit, and sees the same until that has an answer.
+  if (isCheckingForExistingCards) return isMembershipCardsReady ? 'loaded' : 'loading';
   // A failed check has no time.
   if (apiTriggeredDttm) return 'loaded';
   // Another service lists them too.

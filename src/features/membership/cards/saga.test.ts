@@ -9,6 +9,7 @@ import { SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagK
 import { outcomeOf, succeeds } from '@/core/outcomes';
 import { onPressCreateTMID } from '@/features/account/launchers';
 import { setLoadingAction } from '@/features/app/actions';
+import { selectSessionId } from '@/features/auth/selectors';
 import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { checkForExistingTovakIdAction, linkMemberCardAction, syncMembershipCardsAction } from '../actions';
@@ -151,6 +152,17 @@ test('nobody is invited while a check that took the place of another is on its w
   answer();
   await act(async () => void (await checks[1]));
   expect(slice(app)).toMatchObject({ isCheckingForExistingCards: false, cards: [{}, {}] });
+});
+
+test('who had no card gets no second one while the first, made on another phone, is on its way', async () => {
+  const [malee, somchai] = customers;
+  const app = await withCards(somchai);
+  cardsOf(somchai).push(...cardsOf(malee));
+  app.dispatch(checkForExistingTovakIdAction());
+  const navigate = jest.fn();
+  await onPressCreateTMID({ navigate, sessionId: selectSessionId(app.getState()) });
+  expect(slice(app).cards).toHaveLength(2);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('a member whose cards could not be read is offered another try, and makes no second card', async () => {
