@@ -12,6 +12,7 @@ import {
 import { ScrollView } from 'react-native-gesture-handler';
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { accessibility } from '@/design/accessibility';
+import { FittedLine } from '@/design/atoms/FittedLine';
 import { Text } from '@/design/atoms/Text';
 import { Rows } from '@/design/lists/Rows';
 import { fonts } from '@/design/tokens/fonts';
@@ -30,9 +31,9 @@ export function CarouselTitleRow({ title, icon, onSeeAll, style }: TitleProps) {
   return (
     <View style={[styles.titleRow, style]}>
       {icon}
-      <Text role="heading" {...accessibility('promotion_list_title')} numberOfLines={1} style={styles.title}>
+      <FittedLine role="heading" {...accessibility('promotion_list_title')} style={styles.title}>
         {title}
-      </Text>
+      </FittedLine>
       {onSeeAll && (
         <Pressable
           role="button"

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import { pressTarget } from '@/design/accessibility';
-import { Text } from '@/design/atoms/Text';
+import { FittedLine } from '@/design/atoms/FittedLine';
 import { Badge } from '@/design/components/Badge';
 import { imageAssets } from '@/design/images/imageAssets';
 import { colors } from '@/design/tokens/colors';
@@ -41,9 +41,7 @@ export function SearchInputEntryPoint({ onPress }: { onPress: () => void }) {
   return (
     <Pressable role="button" testID="flexi_search_input" style={styles.field} onPress={press}>
       <SearchIcon size={16} />
-      <Text numberOfLines={1} style={styles.placeholder}>
-        {t('search.label.searchPlaceholder')}
-      </Text>
+      <FittedLine style={styles.placeholder}>{t('search.label.searchPlaceholder')}</FittedLine>
     </Pressable>
   );
 }

@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   window: { flex: 1, height: ROW, overflow: 'hidden' },
   keyword: { color: colors.tds_global_color_black },
   // The logo beside it leaves room for a keyword in this size.
-  small: { fontSize: fontSizeGlobal.tds_global_font_size_13 },
+  small: { fontSize: fontSizeGlobal.tds_global_font_size_12 },
   row: { height: ROW, flexDirection: 'row', alignItems: 'center' },
 });

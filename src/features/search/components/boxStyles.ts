@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { SEARCH_INPUT_HEIGHT } from '@/configuration/constants/layout';
+import { IS_NARROW_SCREEN, SEARCH_INPUT_HEIGHT } from '@/configuration/constants/layout';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
@@ -20,8 +20,9 @@ export const boxStyles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spaces.tds_global_space_10,
-    paddingHorizontal: spaces.tds_global_space_12,
+    gap: IS_NARROW_SCREEN ? spaces.tds_global_space_6 : spaces.tds_global_space_10,
+    paddingLeft: spaces.tds_global_space_12,
+    paddingRight: IS_NARROW_SCREEN ? spaces.tds_global_space_4 : spaces.tds_global_space_12,
     overflow: 'hidden',
   },
   text: { ...fonts.style.tds_ui_font_body_regular, flexShrink: 1 },
