@@ -136,13 +136,15 @@ test.describe('with orders', () => {
     page,
   }) => {
     await openOrder(page, ORDERS.unpaid);
-    await expect(page.getByTestId('order_qr')).toBeVisible();
+    await page.getByTestId('order_qr').evaluate((code) => code.scrollIntoView());
+    await expect(page.getByTestId('order_status_banner')).not.toBeInViewport();
     await setVisibility(page, 'hidden');
     payOrders(ordersNamed(ORDERS.unpaid));
     await setVisibility(page, 'visible');
     await expect(page.getByTestId('order_status_banner')).toContainText('We have received', {
       timeout: 3000,
     });
+    await expect(page.getByTestId('order_status_banner')).toBeInViewport({ ratio: 1 });
     await expect(page.getByTestId('order_qr')).toHaveCount(0);
   });
 
@@ -207,6 +209,7 @@ test.describe('with orders', () => {
   test('an order of two sellers is paid at once', async ({ page }) => {
     await page.getByTestId('tab_orders').click();
     await tab(page, 'Unpaid').click();
+    await expect(page.getByTestId('order_list')).toHaveCount(2);
     await page.getByTestId('order_list').last().getByText('Fulfilled by 2 Sellers').click();
     await page.getByTestId('pay_now_button').click();
     await webPage(page).getByRole('button', { name: 'Pay by card' }).click();

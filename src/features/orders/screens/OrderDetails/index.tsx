@@ -29,6 +29,7 @@ import { PostPurchaseFeedbackModal } from '../../components/feedback/PostPurchas
 import { BasketSections } from '../../constants';
 import { is3POrder, progressOf } from '../../orderUtils/facts';
 import { getNewSections, getSellerSections } from '../../orderUtils/sections';
+import { isPaid } from '../../orderUtils/stage';
 import type { OrderItemSection, OrderLine } from '../../types';
 import { FreshWeightBanner, SectionHeading } from './headings';
 import { openLine } from './openLine';
@@ -95,6 +96,8 @@ function OrderContent({ navigation, route, order, onReviewNowPressed }: Props & 
   const favourites = useOrderFavourites(order);
   const list = useRef<SectionList<OrderLine, OrderItemSection>>(null);
   const sections = isBoosted ? getNewSections(order) : getSellerSections(order);
+  const isOrderPaid = isPaid(order);
+  const [wasPaid] = useState(isOrderPaid);
   const isUnweighed = !progressOf(order).packing_completed_date || order.isCancelledByCustomer;
 
   useEffect(() => {
@@ -105,6 +108,11 @@ function OrderContent({ navigation, route, order, onReviewNowPressed }: Props & 
     );
     return () => clearTimeout(timer);
   }, [seeksPoints, order]);
+
+  useEffect(() => {
+    // Whoever has paid with the code, further down, sees at the top that the money has come.
+    if (isOrderPaid && !wasPaid) list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: true });
+  }, [isOrderPaid, wasPaid]);
 
   const header = isBoosted ? (
     <>
