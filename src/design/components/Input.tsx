@@ -11,12 +11,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { EyeCrossedOutlinedSmIcon, EyeOutlinedSmIcon } from '@/icons';
 import { accessibility, pressTarget, spokenName } from '../accessibility';
 import { Text } from '../atoms/Text';
 import { TextInput, type TextInputHandle } from '../atoms/TextInput';
 import { colors } from '../tokens/colors';
-import { fonts } from '../tokens/fonts';
+import { fontSizeGlobal, fonts } from '../tokens/fonts';
 import { radius } from '../tokens/radius';
 import { spaces } from '../tokens/spaces';
 import { type KeyboardArrowProps, KeyboardInputAccessoryView } from './KeyboardInputAccessoryView';
@@ -41,6 +42,9 @@ export type InputProps = TextInputProps &
     onPressLeftButton?: () => void;
     onPressRightButton?: () => void;
   };
+
+/** So many letters fit into a field on a narrow phone. */
+const FITTING_HINT = 30;
 
 /** The text field of the app's forms. */
 export function Input({
@@ -74,6 +78,8 @@ export function Input({
   };
 
   const shownLabel = label || (field.value ? field.placeholder : undefined);
+  const isHintCut =
+    IS_NARROW_SCREEN && !field.value && !field.multiline && String(field.placeholder).length > FITTING_HINT;
   const error = hideErrorMessage ? undefined : errorMessage;
   const note = error || description;
 
@@ -104,6 +110,7 @@ export function Input({
             field.multiline && styles.lines,
             !!shownLabel && (field.multiline ? styles.linesUnderLabel : styles.underLabel),
             disabled && styles.disabledText,
+            isHintCut && styles.longHint,
             field.style,
           ]}
         />
@@ -199,6 +206,7 @@ const styles = StyleSheet.create({
     paddingBottom: 0,
     paddingHorizontal: spaces.tds_global_space_16,
   },
+  longHint: { fontSize: fontSizeGlobal.tds_global_font_size_13 },
   lines: { paddingTop: spaces.tds_global_space_12, textAlignVertical: 'top' },
   underLabel: { paddingTop: spaces.tds_global_space_18 },
   // A margin, so that lines which scroll away do not run through the label.

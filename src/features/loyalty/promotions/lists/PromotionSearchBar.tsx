@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { HEADER_HEIGHT } from '@/configuration/constants/layout';
+import { HEADER_HEIGHT, IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { spokenName } from '@/design/accessibility';
 import { TextInput } from '@/design/atoms/TextInput';
 import { IconButton } from '@/design/components/IconButton';
@@ -67,7 +67,7 @@ export function PromotionSearchBar({ collection }: Pick<PromotionListParams, 'co
           autoCapitalize="none"
           spellCheck={false}
           returnKeyType="search"
-          style={[texts.medium, styles.field]}
+          style={[text === '' && IS_NARROW_SCREEN ? texts.small : texts.medium, styles.field]}
           onChangeText={type}
         />
         {text !== '' && (
