@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, delay, put, select } from 'typed-redux-saga';
 import { appSdkClient } from '@/clients/library/appSdkClient';
+import { getProductStoreCode } from '@/clients/library/product/productStatusRules';
 import type { StoreModel } from '@/clients/library/stores/types';
 import { SHOPPING_ON_DEMAND_ENABLED } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
@@ -14,6 +15,7 @@ import { setAppMode } from '@/features/app/actions';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { AppMode } from '@/features/app/types';
 import { updateBasketStoreCodeAction } from '@/features/basket/actions';
+import { selectBasketPreview } from '@/features/basket/selectors';
 import { applyFilterActionV2 } from '@/features/search/actions';
 import { getFiltersSelector } from '@/features/search/selectors';
 import { currentLanguage, translator } from '@/localisation/translator';
@@ -23,6 +25,7 @@ import { SourceEvents } from '@/tracking/events';
 import * as actions from './actions';
 import { getZipCodesOfStores } from './api';
 import { offersExpress, subdistrictName } from './areas';
+import { selectMultiStoreStoreCodes } from './selectors';
 import {
   type AreaChoice,
   CONSTANTS,
@@ -58,6 +61,10 @@ function* saveLocation(zipcode: number, location: MultiStoreLocation) {
 
 const selectHolds = ({ multiStore }: RootState, zipcode: number, { subdistrict }: MultiStoreLocation) =>
   multiStore.zipCode === zipcode && multiStore.location?.subdistrict === subdistrict;
+
+/** An empty basket, or one of partners' goods, does not tell at which store it is. */
+const isBasketAt = (state: RootState, storeCodes: string[]) =>
+  selectBasketPreview(state).some((line) => storeCodes.includes(getProductStoreCode(line) ?? ''));
 
 let newestChoice = 0;
 
@@ -99,10 +106,14 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
   }
 
   const regular = isOnDemand ? stores.filter(isRegular) : stores;
-  yield* put(actions.setStoreCodesAction(isOnDemand && isExpressMode && !hasLostExpress ? express : regular));
+  const effective = isOnDemand && isExpressMode && !hasLostExpress ? express : regular;
+  const heldCodes = yield* select(selectMultiStoreStoreCodes);
+  const isSame = isRefresh && String(heldCodes) === String(effective.map(({ storeCode }) => storeCode));
+  yield* put(actions.setStoreCodesAction(effective));
   yield* put(actions.setRegularStoreCodesAction(regular));
   yield* put(actions.setExpressStoreCodesAction(express));
-  yield* put(updateBasketStoreCodeAction());
+  // A basket that is being read would have to be read again.
+  if (!isSame || !(yield* select(isBasketAt, heldCodes))) yield* put(updateBasketStoreCodeAction());
   if (!hideSuccessMessage) {
     showFlashMessage({
       type: 'success',
