@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MESSAGE_CENTER_URL } from '@/configuration/configKeys';
 import { currentEnvConfig, isRetailerOrigin } from '@/configuration/environment';
 import { useAppSelector } from '@/core/storeHooks';
@@ -35,13 +35,32 @@ const StripBones = () => (
 
 const STRIP_SETTINGS = { testID: 'video_horizontal_webview', renderLoading: StripBones, ...NO_CACHE };
 
-type StripProps = Pick<WebViewProps, 'onMessage' | 'renderFailure'> & { url: string; width: number };
+type FailureProps = { onRetry: () => void; note?: (isShown: boolean) => void };
+
+/** The strip is too low for a whole page's notice. */
+function StripFailure({ onRetry, note }: FailureProps) {
+  const { t } = useTranslation();
+  useEffect(() => {
+    note?.(true);
+    return () => note?.(false);
+  }, [note]);
+  return (
+    <View style={styles.failure}>
+      <Button small outline title={t('screens.retry')} onPress={() => onRetry()} />
+    </View>
+  );
+}
+
+type StripProps = Pick<WebViewProps, 'onMessage'> & { url: string; width: number };
 
 /** Android's web view loses a sideways drag to the page around it, so a native scroller holds it at full width. */
 function AndroidStrip({ width, ...page }: StripProps) {
   const webViewRef = useRef<WebViewHandle>(null);
+  const room = useWindowDimensions().width;
   const isAppRefresh = useAppSelector((state) => state.app.isAppRefresh);
-  const isWaiting = width === 0 || isAppRefresh;
+  // A page that has failed reports no width.
+  const [hasFailed, setHasFailed] = useState(false);
+  const isWaiting = !hasFailed && (width === 0 || isAppRefresh);
 
   return (
     <>
@@ -59,7 +78,8 @@ function AndroidStrip({ width, ...page }: StripProps) {
             {...page}
             ref={webViewRef}
             incognito
-            style={{ width, height: STRIP_HEIGHT }}
+            style={{ width: hasFailed ? room : width, height: STRIP_HEIGHT }}
+            renderFailure={(retry) => <StripFailure onRetry={retry} note={setHasFailed} />}
             onLoadEnd={() => webViewRef.current?.injectJavaScript(reportStripWidthScript)}
           />
         )}
@@ -84,12 +104,6 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
   const page = {
     url: withIdentity(webviewUrl, sessionId),
     geolocationEnabled: isRetailerOrigin(webviewUrl),
-    // The strip is too low for a whole page's notice.
-    renderFailure: (retry: () => void) => (
-      <View style={styles.failure}>
-        <Button small outline title={t('screens.retry')} onPress={() => retry()} />
-      </View>
-    ),
     onMessage: (event: WebViewMessage) => receive(event, (message) => actOn(rules, message)),
   };
 
@@ -128,6 +142,7 @@ export function WebViewVideoGallery({ webviewUrl }: { webviewUrl: string }) {
             {...page}
             incognito={false}
             scrollEnabled={false}
+            renderFailure={(retry) => <StripFailure onRetry={retry} />}
             injectedJavaScriptBeforeContentLoaded={injectedJavaScript}
           />
         )}

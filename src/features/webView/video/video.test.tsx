@@ -55,3 +55,12 @@ it('waits on Android until the strip has reported a usable width', async () => {
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.getByTestId('video_horizontal_webview')).toHaveStyle({ width: 640 });
 });
+
+it('offers on Android to try a strip again that has failed before it was ever seen', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await renderWithStore(<WebViewVideoGallery webviewUrl={`${RETAILER}/strip`} />, await startStore());
+  await act(async () => fireEvent(screen.getByTestId('video_horizontal_webview'), 'error', { url: '' }));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Try again' })));
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+});
