@@ -45,7 +45,7 @@ export function WebView({
   const [viewNumber, setViewNumber] = useState(0);
   const [isGivenUp, setGivenUp] = useState(false);
   const lastEnd = useRef(-Infinity);
-  const isFailureAhead = useRef(false);
+  const failureAhead = useRef<WebViewFailure>(undefined);
   const { firstScript, mayOpen } = useFirstScript(settings);
   // Android has one cookie store, which an incognito view empties: a page that needs the cookies goes without.
   const isIncognito = incognito && !(Platform.OS === 'android' && settings.sharedCookiesEnabled);
@@ -110,16 +110,17 @@ export function WebView({
           onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
           renderError={Nothing}
           onLoadStart={({ nativeEvent }) => {
-            // Android tells of a server's failure before it tells that its page has started.
-            setHasFailed(isFailureAhead.current);
-            isFailureAhead.current = false;
+            setHasFailed(false);
             if (Platform.OS === 'android' && isIncognito) void restoreCookies();
             onLoadStart?.(nativeEvent.url);
             // Android reports a change of address within a page as a start too, and no end follows.
             if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);
+            // It tells of a server's failure before it tells that its page has started.
+            if (failureAhead.current) fail(failureAhead.current);
+            failureAhead.current = undefined;
           }}
           onLoadEnd={({ nativeEvent }) => {
-            isFailureAhead.current = false;
+            failureAhead.current = undefined;
             setLoading(false);
             onLoadEnd?.(nativeEvent.url);
           }}
@@ -130,7 +131,7 @@ export function WebView({
           // What a failing server sends is no page for a customer. A refusal, such as 404, may well be one.
           onHttpError={({ nativeEvent }) => {
             if (nativeEvent.statusCode < SERVER_ERROR) return;
-            isFailureAhead.current = true;
+            failureAhead.current = nativeEvent;
             fail(nativeEvent);
           }}
         />

@@ -104,7 +104,17 @@ test.each([
   ['Android', ['onHttpError', 'onLoadStart', 'onLoadEnd']],
 ])('what a failing server sends is covered on %s, until a page comes', async (_, events) => {
   const retry = (again: () => void) => <Pressable testID="retry" onPress={again} />;
-  await render(<WebView source={{ uri: 'https://shop.test' }} renderFailure={retry} />);
+  const told: string[] = [];
+  const note = (name: string) => () => void told.push(name);
+  await render(
+    <WebView
+      source={{ uri: 'https://shop.test' }}
+      renderFailure={retry}
+      onLoadStart={note('start')}
+      onError={note('failure')}
+      onLoadEnd={note('end')}
+    />,
+  );
   const load = async (names: string[]) => {
     for (const name of names)
       await act(async () => screen.getByTestId('view').props[name]({ nativeEvent: { statusCode: 500 } }));
@@ -112,6 +122,7 @@ test.each([
   await load(events);
   await load(events);
   expect(screen.getByTestId('retry')).toBeTruthy();
+  expect(told.slice(-3)).toEqual(['start', 'failure', 'end']);
   await load(['onLoadStart', 'onLoadEnd']);
   expect(screen.queryByTestId('retry')).toBeNull();
 });
