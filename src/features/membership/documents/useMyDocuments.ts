@@ -89,5 +89,5 @@ export function useMyDocuments() {
   const cardType = Object.values(TMIDCustomerType).find((type) => type === card?.businessType);
   const chosenType = pressedType ?? cardType ?? TMIDCustomerType.individual;
 
-  return { businessName: card?.name, chosenType, list, outcome, files, getDocs, empty, switchType };
+  return { cardId, businessName: card?.name, chosenType, list, outcome, files, getDocs, empty, switchType };
 }

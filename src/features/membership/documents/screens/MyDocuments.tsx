@@ -48,14 +48,15 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
   const isLoading = useAppSelector(appLoadingSelector);
   const wantsAlcohol = useAppSelector(selectWantsAlcohol);
   const hasCustomerType = Boolean(useAppSelector(selectCustomerType));
-  const { businessName, chosenType, list, outcome, files, getDocs, empty, switchType } = useMyDocuments();
+  const { cardId, businessName, chosenType, list, outcome, files, getDocs, empty, switchType } =
+    useMyDocuments();
   const [pendingType, setPendingType] = useState<TMIDCustomerType>();
   const [isReviewInfoOpen, setReviewInfoOpen] = useState(false);
 
   const licence = list.find(({ documentType }) => documentType === UploadingFile.ALCOHOL_LICENSE);
   const loaded = valuesOf(hasCustomerType ? licence : undefined);
   const schema = licenceSchema(t, hasCustomerType && wantsAlcohol);
-  const form = useAppForm({ schema, initialValues: loaded });
+  const form = useAppForm({ schema, initialValues: loaded, draft: cardId && `licence ${cardId}` });
   const typed = useWatch({ control: form.control });
 
   // A record that comes late would overwrite what was typed.

@@ -2,7 +2,7 @@ import { customers } from '@backend/data/customers';
 import { LICENCE, paperOf, review } from '@backend/services/members/papers';
 import { cardsOf } from '@backend/services/membership';
 import { backend } from '@test/backend';
-import { openRoutes, startNavigation, step } from '@test/navigation';
+import { openRoutes, sampleOrderParams, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
 import { goBack, navigate } from '@/navigation/navigationRef';
@@ -78,10 +78,22 @@ test('the alcohol switch goes back when the service refuses the choice', async (
   expect(row(LICENCE).getByText('alcohol-licence.pdf')).toBeOnTheScreen();
 });
 
-describe('what was typed since stays when a late answer comes', () => {
-  const typeNumber = (text: string) =>
-    step(() => fireEvent.changeText(screen.getByLabelText(/^License Number/), text));
+const typeNumber = (text: string) =>
+  step(() => fireEvent.changeText(screen.getByLabelText(/^License Number/), text));
 
+test('a typed licence number is there again after another place was chosen from a page above it', async () => {
+  review(malee, LICENCE, 'REJECTED');
+  await openDocuments();
+  await typeNumber('77');
+  await step(() => navigate(Routes.OrderDetails, sampleOrderParams));
+  await step(() => navigate(Routes.HomePage));
+  await step(() => navigate(Routes.MyDocumentsV2, { documentsLenght: 2 }));
+  await screen.findByTestId(`document_${LICENCE}`);
+  await idle('save_button');
+  expect(screen.getByLabelText(/^License Number/)).toHaveDisplayValue('77');
+});
+
+describe('what was typed since stays when a late answer comes', () => {
   test('to the removal of the licence', async () => {
     review(malee, LICENCE, 'REJECTED');
     await openDocuments();
