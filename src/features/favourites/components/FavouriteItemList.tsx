@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -32,7 +32,8 @@ type Props = {
   onChangeSwipeRef: (row: SwipeHandle | null, id: string) => void;
   onQuantityChange: (id: string, quantity: number) => void;
   onPressBrowseCategories: () => void;
-  onAddAllToBasketPress: () => void;
+  /** Ends when they have been added, or not. */
+  onAddAllToBasketPress: () => Promise<unknown>;
   unableToDeleteList: boolean;
   onUnableDeleteListPress: () => void;
 };
@@ -145,23 +146,30 @@ function SectionTitle({ section }: { section: ItemSection }) {
   );
 }
 
-function AddAllButton({ items, onPress }: { items: Props['items']; onPress: () => void }) {
+function AddAllButton({ items, onPress }: { items: Props['items']; onPress: () => Promise<unknown> }) {
   const { t } = useTranslation();
+  // The app's shared marks would also show, and swallow the press, while it reads anew after a return.
+  const [isAdding, setAdding] = useState(false);
   // Outside the delivery area nothing is available.
   const canBuy = useAppSelector((state) =>
     items.some(
       ({ product }) => getProductStatus(product, undefined, false, state) === ProductAvailability.available,
     ),
   );
-  // Adding raises `loading`: a second press would add everything again.
-  const isBusy = useAppSelector(({ app }) => app.basketLoading || app.loading);
+
+  async function add() {
+    setAdding(true);
+    await onPress();
+    setAdding(false);
+  }
+
   return (
     <Button
       title={t('favourites.button.addAllToBasket')}
-      disabled={!canBuy || isBusy}
-      loader={isBusy}
+      disabled={!canBuy || isAdding}
+      loader={isAdding}
       loaderSpinning
-      onPress={onPress}
+      onPress={add}
     />
   );
 }

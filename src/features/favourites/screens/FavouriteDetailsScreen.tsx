@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { outcomeOf } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
@@ -165,7 +166,7 @@ function Items({ list, navigation, unableToDelete }: ItemsProps) {
         onOpenSwipe={rows.closeOthers}
         onQuantityChange={changeQuantity}
         onPressBrowseCategories={() => navigation.navigate(Routes.Shopping, { screen: Routes.HomePage })}
-        onAddAllToBasketPress={() => dispatch(addFavouriteItemsToBasketAction(list))}
+        onAddAllToBasketPress={() => outcomeOf(addFavouriteItemsToBasketAction(list))}
         unableToDeleteList={unableToDelete}
         onUnableDeleteListPress={() => dispatch(setUnableDeleteListAction(false))}
       />
