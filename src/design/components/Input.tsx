@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { EyeCrossedOutlinedSmIcon, EyeOutlinedSmIcon } from '@/icons';
+import { lettersOf } from '@/localisation/letters';
 import { accessibility, pressTarget, spokenName } from '../accessibility';
 import { Text } from '../atoms/Text';
 import { TextInput, type TextInputHandle } from '../atoms/TextInput';
@@ -44,7 +45,7 @@ export type InputProps = TextInputProps &
   };
 
 /** So many letters fit into a field on a narrow phone. */
-const FITTING_HINT = 30;
+const FITTING_HINT = 34;
 
 /** The text field of the app's forms. */
 export function Input({
@@ -79,7 +80,10 @@ export function Input({
 
   const shownLabel = label || (field.value ? field.placeholder : undefined);
   const isHintCut =
-    IS_NARROW_SCREEN && !field.value && !field.multiline && String(field.placeholder).length > FITTING_HINT;
+    IS_NARROW_SCREEN &&
+    !field.value &&
+    !field.multiline &&
+    lettersOf(field.placeholder ?? '').length > FITTING_HINT;
   const error = hideErrorMessage ? undefined : errorMessage;
   const note = error || description;
 
