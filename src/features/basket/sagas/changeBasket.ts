@@ -8,7 +8,6 @@ import { translator } from '@/localisation/translator';
 import {
   getBasketV5PreviewAction,
   noteCutsAction,
-  noteLossAction,
   updateBasketSuccessAction,
   writeBasketAction,
 } from '../actions';
@@ -130,7 +129,6 @@ export function* changeHeldBasket(held: ServiceBasket, asked: BasketChange) {
   // Of all that the app has changed by itself, the customer reads of what costs them money.
   const isAsked = reduction !== 'stays' && !isCut;
   const loser = isAsked ? undefined : [before, shown].find((basket) => hasLostVoucher(basket, data.basket));
-  if (isAsked) yield* put(noteLossAction(undefined));
   if (loser) yield* tellLoss(loser, 'basket.message.voucherRemoved');
   else if (hasCuts) showBasketMessage('info', translator.t('basket.message.basketNeedUpdate'));
   onDone?.(updated, held);
