@@ -82,6 +82,21 @@ test('the account of a customer without a card stands still while it is looked f
   expect(await movesIn(page)).toEqual([]);
 });
 
+test('the prices of a customer without a card keep their place after a plus', async ({ page }) => {
+  const [, next] = customers;
+  await logOut(page);
+  answerConsents(next);
+  await signIn(page, next);
+  fillBasket({ [RICE]: 2 }, next);
+  await page.getByTestId('tab_basket').click();
+  await look(page);
+  await movesIn(page);
+  backend.fault({ on: '/promotions', delayMs: 500 });
+  await page.getByTestId(/_increase_qty$/).click();
+  await look(page);
+  expect((await movesIn(page)).filter((move) => move.includes('summary'))).toEqual([]);
+});
+
 test('home stays as it is for who comes back to it, with and without a ranking', async ({ page }) => {
   // One that had not come yet would come with the next visit.
   await seeInvitation(page);

@@ -72,8 +72,10 @@ export function PromotionProgressBarCard({
   const shown = promotionSuggestions?.filter(({ showOnBasket }) => showOnBasket);
   useFreshSuggestions();
 
+  // Where nothing can come, a skeleton would only push the prices down, and up again.
+  if (!isEnabled || !hasCard) return null;
   if (isLoading) return <PromotionsSkeletonLoading />;
-  if (!isEnabled || !hasCard || shown?.length === 0) return null;
+  if (shown?.length === 0) return null;
   return (
     <View style={[styles.section, sharedStyles.divider]}>
       <View style={styles.row}>
