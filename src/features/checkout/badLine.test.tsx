@@ -17,6 +17,7 @@ import { flashMessages } from '@test/flashMessages';
 import { chooseLocation } from '@test/location';
 import { openRoutes, startNavigation } from '@test/navigation';
 import type { TestStore } from '@test/store';
+import { pageArrives } from '@test/webViews';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onPressSubmitVoucher } from '@/features/basket/screens/Basket/voucherHandlers';
 import { readBasket } from '@/features/basket/storedBasket';
@@ -289,6 +290,30 @@ test('a purchase whose page went with the app is told at the next start, and not
   await pass(40_000);
   expect([placed().length, ordersOf().length, backend.received('/checkout/api').length]).toEqual([1, 1, 1]);
   expect(next.getState().checkout).toMatchObject({ loading: false, untold: {} });
+});
+
+test('an order whose page was closed while the line was down is told once that is back, and not made twice', async () => {
+  const { app, shown } = await openBasket();
+  const buy = async () => {
+    await buyOnInstalments(app);
+    await press(() => screen.queryAllByTestId('address_confirm').at(-1));
+  };
+  await buy();
+  await until(page);
+  await askPage('GET');
+  const checkout = checkoutOf(customers[0], app.getState().checkout.id ?? '');
+  if (checkout) completeCheckout(checkout, { payment: { channel: 'Credit card/Debit card', state: 'paid' } });
+  const mend = backend.fault({ on: 'ordersV2', drop: true });
+  await pageArrives(`${page()?.props.source.uri}&at=/do-process`);
+  await step(goBack);
+  await pass(60_000, 1000);
+
+  await buy();
+  await pass(3000);
+  mend();
+  await until(() => shown.some(({ message }) => message.startsWith('Order placed!')));
+  await pass(10_000, 1000);
+  expect([ordersOf().length, backend.received('/checkout/api').length]).toEqual([1, 1]);
 });
 
 test('the page of a direct checkout loads once, however late the area of its address is known', async () => {

@@ -31,7 +31,7 @@ export function* countOrderSaga({ payload: { orderId, purchase } }: ReturnType<t
   const { checkoutId } = purchase;
   if (checkoutId) {
     if (!(yield* select(selectIsUntold, checkoutId))) return;
-    yield* put(settleCheckoutAction({ checkoutId, isKnown: true }));
+    yield* put(settleCheckoutAction(checkoutId));
   }
   if (purchase.basket) for (const event of checkoutEvents({ ...purchase, orderId })) yield* put(event);
   yield* put(clearAccessTradeClickIdAction());

@@ -19,6 +19,8 @@ import { loadOrderDetails } from './loadSagas';
 
 /** What the page had sent has come to its end by then. A bank may take a quarter of a minute. */
 const WAITS_MS = [1000, 5000, 10_000, 10_000];
+/** From then on, until the service answers: the payment may have gone through just before the line went down. */
+const UNTIL_ANSWERED_MS = 10_000;
 
 /** Whoever orders again at once has a newer order than the one that is looked for. Later on colleagues may have some, too. */
 const NEWEST = { atOnce: 2, later: 5 };
@@ -50,9 +52,9 @@ export function* lookForOrderSaga({ payload }: ReturnType<typeof lookForOrderAct
   const hasBoughtAll = !isLater && !(yield* select((state: RootState) => state.checkout.isDirectCheckout));
   const others = new Set<string>();
   let isKnown = false;
-  for (const wait of WAITS_MS) {
+  for (let look = 0; look < WAITS_MS.length || !isKnown; look++) {
     if (!(yield* select(selectIsUntold, checkoutId))) return;
-    yield* delay(wait);
+    yield* delay(WAITS_MS[look] ?? UNTIL_ANSWERED_MS);
     try {
       const order = yield* orderOf(checkoutId, others, NEWEST[isLater ? 'later' : 'atOnce']);
       isKnown = true;
@@ -73,7 +75,7 @@ export function* lookForOrderSaga({ payload }: ReturnType<typeof lookForOrderAct
       trackError(failure);
     }
   }
-  yield* put(settleCheckoutAction({ checkoutId, isKnown }));
+  yield* put(settleCheckoutAction(checkoutId));
 }
 
 /** At the start and on each visit: for checkouts whose page is gone. */
