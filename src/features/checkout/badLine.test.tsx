@@ -265,6 +265,24 @@ test('an order whose page was closed before the answer came is told, and counted
   expectOneOrder(app, total);
 });
 
+const openAnother = () => step(() => navigate(Routes.NotificationsHistory));
+test.each([
+  ['the page alone', () => undefined, 0],
+  ['a message too, where another screen lies above the page,', openAnother, 1],
+])('%s says that the order is placed', async (_, goOn, messages) => {
+  const { shown, open } = await openBasket();
+  await open();
+  await pay();
+  const view = await until(page);
+  const { tell } = await placeOrder();
+  const { uri: url } = view.props.source;
+  await goOn();
+  for (const message of tell)
+    await step(() => fireEvent(view, 'message', { data: JSON.stringify(message), url }));
+  await pass(3000);
+  expect(shown.filter(({ message }) => message.startsWith('Order placed!'))).toHaveLength(messages);
+});
+
 test('a purchase whose page went with the app is told at the next start, and not made twice', async () => {
   const { app } = await openBasket();
   await buyOnInstalments(app);

@@ -2,9 +2,16 @@ import { put, select } from 'typed-redux-saga';
 import { BC_ENABLE_PRICEZA_CLICK_ID } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import type { RootState } from '@/core/storeHooks';
+import { showFlashMessage } from '@/design/flashMessage/showFlashMessage';
 import { selectIsExpressMode } from '@/features/app/selectors';
 import { clearAccessTradeClickIdAction, clearClickIdAction } from '@/features/basket/actions';
 import { selectClickId, selectStoredBasket } from '@/features/basket/selectors';
+import { selectProductDetailsModalVisible } from '@/features/product/selectors';
+import { WebViewType } from '@/features/webView/constants';
+import type { WebViewParams } from '@/features/webView/types';
+import { translator } from '@/localisation/translator';
+import { screenInFront } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
 import { CLICK_ID_SOURCE } from '@/tracking/events';
 import { type orderPlacedAction, settleCheckoutAction } from './actions';
 import { checkoutEvents } from './checkoutEvents';
@@ -26,12 +33,27 @@ export function selectPurchase(state: RootState): Purchase {
 export const selectIsUntold = (state: RootState, checkoutId: string) =>
   state.checkout.untold[checkoutId] !== undefined;
 
-/** Tells the figures of an order, once: its page may tell of it, and the app may find it after the page was closed. */
+/** The checkout's own page says that its order is placed, unless something lies over it. */
+function* isPageInFront(checkoutId?: string) {
+  const { name, params } = screenInFront() ?? {};
+  return (
+    name === Routes.WebView &&
+    (params as WebViewParams | undefined)?.type === WebViewType.checkout &&
+    (yield* select((state: RootState) => state.checkout.id)) === checkoutId &&
+    !(yield* select(selectProductDetailsModalVisible))
+  );
+}
+
+/** Tells the customer and the figures of an order, once: its page may tell of it, and the app may find it by itself. */
 export function* countOrderSaga({ payload: { orderId, purchase } }: ReturnType<typeof orderPlacedAction>) {
   const { checkoutId } = purchase;
   if (checkoutId) {
     if (!(yield* select(selectIsUntold, checkoutId))) return;
     yield* put(settleCheckoutAction(checkoutId));
+  }
+  if (!(yield* isPageInFront(checkoutId))) {
+    const message = `${translator.t('order.label.orderPlaced')} ${translator.t('order.message.orderCompleteCheckOrderDetails')}`;
+    showFlashMessage({ type: 'success', icon: 'success', message });
   }
   if (purchase.basket) for (const event of checkoutEvents({ ...purchase, orderId })) yield* put(event);
   yield* put(clearAccessTradeClickIdAction());
