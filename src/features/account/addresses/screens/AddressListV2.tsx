@@ -39,19 +39,26 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
   const location = useAppSelector(selectMultiStoreLocation);
   const { addresses, chosen, prefill, reload, ...book } = useAddressBook(navigation);
   const { isEditable, isLoading, hasFailed } = book;
-  const [picked, setPicked] = useState<FullMailingAddress>();
+  const [pickedId, setPickedId] = useState<string>();
   const [inSheet, setInSheet] = useState<{ address?: FullMailingAddress; addressIndex?: number }>();
   const [isEditPending, setIsEditPending] = useState(hasFullMap && !!editAddress);
 
   const addressesTotal = addresses.length;
   const isSelecting = isEditable && isToChoose(route.params);
-  // A reload brings new records, and so moves the selection back to the top.
-  const selected = picked && addresses.includes(picked) ? picked : addresses[0];
+  const selected = addresses.find(({ id }) => id === pickedId) ?? addresses[0];
+
+  /** Only a reload that the customer asks for moves the selection back to the top. */
+  function pull() {
+    setPickedId(undefined);
+    reload();
+  }
 
   const reportSaved =
     (edited?: FullMailingAddress): OnAddressSaved =>
-    (newZipCode, addressId, subdistrict) =>
+    (newZipCode, addressId, subdistrict) => {
+      setPickedId(undefined);
       onConfirm?.({ newZipCode, addressId, subdistrict, isCreatingNew: !edited, isSwitching: false });
+    };
 
   function leaveDetails() {
     if (directCheckoutPayload) navigation.goBack();
@@ -116,7 +123,7 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
   return (
     <View style={styles.screen}>
       <ScrollView
-        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={pull} />}
         contentContainerStyle={styles.list}
       >
         {isEditable && (
@@ -140,7 +147,7 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
                 editable={isEditable}
                 withCheckbox={isSelecting}
                 activeCheckbox={address === selected}
-                onPress={setPicked}
+                onPress={({ id }) => setPickedId(id)}
                 onEdit={() => openForm(address)}
               />
             )}

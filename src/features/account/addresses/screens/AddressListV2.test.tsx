@@ -1,0 +1,38 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { backend } from '@test/backend';
+import { catchNavigation, soon, startShopping } from '@test/basket';
+import { renderWithStore } from '@test/store';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { beginVisit } from '@/core/visit';
+import { navigationRef } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/types';
+import { AddressListV2 } from './AddressListV2';
+
+const Stack = createNativeStackNavigator();
+const reads = () => backend.received('getUserAddresses').length;
+
+test('the address that was picked stays so when the list is read anew after a return', async () => {
+  catchNavigation();
+  jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
+  const app = await startShopping();
+  const onConfirm = jest.fn();
+  renderWithStore(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name={Routes.AddressList} initialParams={{ withCheckbox: true, onConfirm }}>
+          {(props) => <AddressListV2 {...(props as ScreenProps<typeof Routes.AddressList>)} />}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    app,
+  );
+  fireEvent.press(await screen.findByTestId('address_card_5002'));
+  const before = reads();
+  act(beginVisit);
+  await soon(() => expect(reads()).toBeGreaterThan(before));
+  await soon(() => expect(screen.getByTestId('address_confirm')).toBeEnabled());
+  fireEvent.press(screen.getByTestId('address_confirm'));
+  expect(onConfirm).toHaveBeenCalledWith(expect.objectContaining({ addressId: '5002' }));
+});
