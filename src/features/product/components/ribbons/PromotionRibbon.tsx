@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LOYALTY_PRODUCT_PDP_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
+import { FittedLine } from '@/design/atoms/FittedLine';
 import { Text } from '@/design/atoms/Text';
 import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
 import { colors } from '@/design/tokens/colors';
@@ -73,9 +74,7 @@ export function PromotionRibbon({ product }: { product: ProductContract }) {
     <View style={styles.row}>
       <View style={[styles.tag, { backgroundColor }]}>
         <Icon size={12} />
-        <Text numberOfLines={1} style={[styles.text, styles.title, { color }]}>
-          {first.title}
-        </Text>
+        <FittedLine style={[styles.text, styles.title, { color }]}>{first.title}</FittedLine>
       </View>
       {furtherCount > 0 && <Text style={styles.text}>{`+${furtherCount}`}</Text>}
     </View>
