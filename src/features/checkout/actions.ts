@@ -11,8 +11,8 @@ export const setCheckoutAction =
   createAction<Omit<CheckoutState, 'loading' | 'untold'>>('SET_CHECKOUT_ACTION');
 export const resetCheckoutAction = createAction('RESET_CHECKOUT_ACTION');
 export const orderPlacedAction = createAction<PlacedOrder>('ORDER_PLACED_ACTION');
-/** With the id of a checkout of which it is known what came of it. */
-export const settleCheckoutAction = createAction<string>('SETTLE_CHECKOUT');
+/** Whether it `isKnown` what came of a checkout. Otherwise it is looked for again on the next visit. */
+export const settleCheckoutAction = createAction<{ checkoutId: string; isKnown: boolean }>('SETTLE_CHECKOUT');
 export const setCheckoutLoadingAction = createAction<boolean>('SET_CHECKOUT_LOADING_ACTION');
 export const requestCheckoutAction = createAction<CheckoutRequest>('REQUEST_CHECKOUT_ACTION');
 export const requestCheckoutSuccessAction = createAction<CheckoutRequest>('REQUEST_CHECKOUT_SUCCESS_ACTION');

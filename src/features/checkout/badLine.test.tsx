@@ -332,27 +332,48 @@ test('a purchase whose page went with the app is told at the next start, and not
   expect(next.getState().checkout).toMatchObject({ loading: false, untold: {} });
 });
 
-test('an order whose page was closed while the line was down is told once that is back, and not made twice', async () => {
-  const { app, shown } = await openBasket();
-  const buy = async () => {
-    await buyOnInstalments(app);
-    await press(() => screen.queryAllByTestId('address_confirm').at(-1));
-  };
-  await buy();
+test.each<[string, Omit<Fault, 'on'>]>([
+  ['line', { drop: true }],
+  ['service', GATEWAY_PAGE],
+])(
+  'an order whose page was closed while the %s was down is told once that is back, and not made twice',
+  async (_, fault) => {
+    const { app, shown } = await openBasket();
+    const buy = async () => {
+      await buyOnInstalments(app);
+      await press(() => screen.queryAllByTestId('address_confirm').at(-1));
+    };
+    await buy();
+    await until(page);
+    await askPage('GET');
+    bankPays(app.getState().checkout.id);
+    const mend = backend.fault({ on: 'ordersV2', ...fault });
+    await pageArrives(`${page()?.props.source.uri}&at=/do-process`);
+    await step(goBack);
+    await pass(60_000, 1000);
+
+    await buy();
+    await pass(3000);
+    mend();
+    await until(() => shown.some(({ message }) => message.startsWith('Order placed!')));
+    await pass(10_000, 1000);
+    expect([ordersOf().length, backend.received('/checkout/api').length]).toEqual([1, 1]);
+  },
+);
+
+test('orders that cannot be read do not keep a customer from buying for long', async () => {
+  const { app } = await openBasket();
+  await buyOnInstalments(app);
+  await press(() => screen.queryByTestId('address_confirm'));
   await until(page);
-  await askPage('GET');
-  bankPays(app.getState().checkout.id);
-  const mend = backend.fault({ on: 'ordersV2', drop: true });
+  backend.fault({ on: 'ordersV2', reply: { data: { ordersV2: null } } });
   await pageArrives(`${page()?.props.source.uri}&at=/do-process`);
   await step(goBack);
   await pass(60_000, 1000);
-
-  await buy();
-  await pass(3000);
-  mend();
-  await until(() => shown.some(({ message }) => message.startsWith('Order placed!')));
-  await pass(10_000, 1000);
-  expect([ordersOf().length, backend.received('/checkout/api').length]).toEqual([1, 1]);
+  const looks = backend.received('ordersV2').length;
+  await pass(60_000, 1000);
+  expect(backend.received('ordersV2')).toHaveLength(looks);
+  expect(Object.values(app.getState().checkout.untold)).toEqual(['left']);
 });
 
 test('the page of a direct checkout loads once, however late the area of its address is known', async () => {

@@ -49,7 +49,7 @@ export function* countOrderSaga({ payload: { orderId, purchase } }: ReturnType<t
   const { checkoutId } = purchase;
   if (checkoutId) {
     if (!(yield* select(selectIsUntold, checkoutId))) return;
-    yield* put(settleCheckoutAction(checkoutId));
+    yield* put(settleCheckoutAction({ checkoutId, isKnown: true }));
   }
   if (!(yield* isPageInFront(checkoutId))) {
     const message = `${translator.t('order.label.orderPlaced')} ${translator.t('order.message.orderCompleteCheckOrderDetails')}`;

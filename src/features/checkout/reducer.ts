@@ -18,8 +18,9 @@ export const checkoutReducer = createReducer(initialState, (builder) =>
       // A later look says nothing of how the page was left.
       if (untold[checkoutId] && wasPaying !== undefined) untold[checkoutId] = wasPaying ? 'paying' : 'left';
     })
-    .addCase(actions.settleCheckoutAction, ({ untold }, { payload: checkoutId }) => {
-      delete untold[checkoutId];
+    .addCase(actions.settleCheckoutAction, ({ untold }, { payload: { checkoutId, isKnown } }) => {
+      if (isKnown) delete untold[checkoutId];
+      else if (untold[checkoutId]) untold[checkoutId] = 'left';
     })
     .addCase(actions.setCheckoutLoadingAction, assign('loading'))
     .addCase(actions.resetCheckoutAction, ({ untold }) => ({ ...initialState, untold }))

@@ -1,4 +1,6 @@
+import { ServerError } from '@apollo/client';
 import { call, delay, put, select } from 'typed-redux-saga';
+import { isUnanswered, isUnrenewed } from '@/clients/graphql/networkError';
 import { UNASKED } from '@/clients/graphql/sendOnce';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import type { RootState } from '@/core/storeHooks';
@@ -18,8 +20,12 @@ import { loadOrderDetails } from './loadSagas';
 
 /** What the page had sent has come to its end by then. A bank may take a quarter of a minute. */
 const WAITS_MS = [1000, 5000, 10_000, 10_000];
-/** From then on, until the service answers: the payment may have gone through just before the line went down. */
+/** From then on, while nobody answers: the payment may have gone through just before the line went down. */
 const UNTIL_ANSWERED_MS = 10_000;
+
+/** Any other failure would be the same at each look. */
+const isPassing = (failure: unknown) =>
+  isUnanswered(failure) || isUnrenewed(failure) || ServerError.is(failure);
 
 /** Whoever orders again at once has a newer order than the one that is looked for. Later on colleagues may have some, too. */
 const NEWEST = { atOnce: 2, later: 5 };
@@ -50,13 +56,13 @@ export function* lookForOrderSaga({ payload }: ReturnType<typeof lookForOrderAct
   const purchase = isLater ? { checkoutId } : yield* select(selectPurchase);
   const hasBoughtAll = !isLater && !(yield* select((state: RootState) => state.checkout.isDirectCheckout));
   const others = new Set<string>();
-  let isKnown = false;
-  for (let look = 0; look < WAITS_MS.length || !isKnown; look++) {
+  let lastFailure: unknown;
+  for (let look = 0; look < WAITS_MS.length || isPassing(lastFailure); look++) {
     if (!(yield* select(selectIsUntold, checkoutId))) return;
     yield* delay(WAITS_MS[look] ?? UNTIL_ANSWERED_MS);
     try {
       const order = yield* orderOf(checkoutId, others, NEWEST[isLater ? 'later' : 'atOnce']);
-      isKnown = true;
+      lastFailure = undefined;
       if (!order) continue;
 
       const productIds = (order.lineItems ?? []).map(({ productDetails }) =>
@@ -70,11 +76,11 @@ export function* lookForOrderSaga({ payload }: ReturnType<typeof lookForOrderAct
       yield* put(getCustomerLoyaltyPointsCountAction());
       return yield* put(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));
     } catch (failure) {
-      isKnown = false;
+      lastFailure = failure;
       trackError(failure);
     }
   }
-  yield* put(settleCheckoutAction(checkoutId));
+  yield* put(settleCheckoutAction({ checkoutId, isKnown: !lastFailure }));
 }
 
 /** At the start and on each visit: for checkouts whose page is gone. */
