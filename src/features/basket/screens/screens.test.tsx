@@ -29,6 +29,7 @@ import {
   setMemberCardForCheckoutAction,
   setUserSelectCardForCheckoutAction,
 } from '@/features/loyalty/actions';
+import { checkForExistingTovakIdAction } from '@/features/membership/actions';
 import type { TovakMembership } from '@/features/membership/types';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
@@ -313,11 +314,15 @@ describe('the basket screen', () => {
     { isLight: true, offered: 2480, paid: 500 },
   ])('another card pays with what the basket takes from it: %j', async ({ isLight, offered, paid }) => {
     linkCard(customers[0], CATERING_CARD);
-    await openBasket({ [RICE]: 6 }, { ...FRICTIONLESS, [flags.BC_ENABLE_BASKET_LIGHT]: isLight });
+    const app = await openBasket({ [RICE]: 6 }, { ...FRICTIONLESS, [flags.BC_ENABLE_BASKET_LIGHT]: isLight });
     const form = within(await screen.findByTestId('points_form'));
     await step(() => form.UNSAFE_getByType(IconButton).props.onPress());
     await step(() => fireEvent.press(screen.getByText('Switch member')));
     await step(() => fireEvent.press(screen.getByText('00 1001001 00 116')));
+    // A return reads the cards anew.
+    const { cards } = app.getState().accountLinkage;
+    await step(() => app.dispatch(checkForExistingTovakIdAction()));
+    await soon(() => expect(app.getState().accountLinkage.cards).not.toBe(cards));
     await press('Use this card');
     await screen.findByText(`${offered} points available`);
 

@@ -30,9 +30,10 @@ export function SwitchMemberCardPopup({
   closeSwitchMemberCardPopup,
 }: Props) {
   const { t } = useTranslation();
-  // A pick holds for as long as the card that pays stays the same.
-  const [pick, setPick] = useState<{ card: TovakMembership; inPlaceOf?: TovakMembership }>();
-  const picked = pick && pick.inPlaceOf === defaultCard ? pick.card : defaultCard;
+  // A pick holds for as long as the card that pays stays the same. Each return brings new records of both.
+  const [pick, setPick] = useState<{ id: string; inPlaceOf?: string }>();
+  const picked =
+    (pick?.inPlaceOf === defaultCard?.id && cardList.find(({ id }) => id === pick?.id)) || defaultCard;
   const labelOf = ({ cardNumber, isDefault }: TovakMembership) =>
     formatCardNumber(cardNumber) + (isDefault ? ` ${t('basket.switchMemberCardPopup.label.default')}` : '');
 
@@ -56,7 +57,7 @@ export function SwitchMemberCardPopup({
               radio
               label={labelOf(card)}
               selected={card.id === picked?.id}
-              onPress={() => setPick({ card, inPlaceOf: defaultCard })}
+              onPress={() => setPick({ id: card.id, inPlaceOf: defaultCard?.id })}
               containerStyle={[styles.card, card.id === picked?.id && sharedStyles.pressedContainer]}
             />
           )}

@@ -15,6 +15,7 @@ import { setIsShownAddressComponent } from '@/features/account/actions';
 import { DeliveryAddressBanner } from '@/features/account/addresses/components/DeliveryAddressBanner';
 import {
   lacksAddresses,
+  selectAccountAccessToken,
   selectAddressesLoadingState,
   selectAddressesStanding,
   selectDefaultAddress,
@@ -51,7 +52,10 @@ export function DeliveryBanner() {
   return (
     <DeliveryAddressBanner
       loading={useAppSelector(
-        (state) => selectChangingDefaultAddressAndZipCodeLoading(state) || selectAddressesLoadingState(state),
+        (state) =>
+          selectChangingDefaultAddressAndZipCodeLoading(state) ||
+          selectAddressesLoadingState(state) ||
+          (Boolean(selectAccountAccessToken(state)) && progressOf(selectAddressesStanding(state)).isLoading),
       )}
       address={useAppSelector(selectDefaultAddress)}
       currentZipCode={useAppSelector(selectMultiStoreZipcode)}
