@@ -106,6 +106,19 @@ test('an express order stays one while a colleague opens the basket in the regul
   await expect.poll(() => ordersOf()).toMatchObject([{ isExpress: true, storeCode: '801' }]);
 });
 
+test('what a colleague adds while the checkout is open is asked for by the card page, and paid', async ({
+  page,
+}) => {
+  fillBasket({ [RICE]: 3 });
+  await start(page);
+  await openCheckout(page);
+  fillBasket({ [EGGS]: 2 });
+  await placeOrder(page);
+  await payByCard(page);
+  await expect.poll(() => ordersOf()).toHaveLength(1);
+  expect(basketQuantities()).toEqual({});
+});
+
 test('pluses join what a colleague has made of the lines meanwhile', async ({ page, browser }) => {
   fillBasket({ [RICE]: 1, [EGGS]: 2 });
   await start(page);

@@ -32,7 +32,9 @@ function show(visit: Visit) {
   if (!checkout || checkout.orderName) return closedPage(visit, checkout);
 
   const title = say('Secure payment', 'ชำระเงินอย่างปลอดภัย');
-  const total = money(pricesOf(checkout).total);
+  // A colleague may have added something since the page before.
+  checkout.shownTotal = pricesOf(checkout).total;
+  const total = money(checkout.shownTotal);
   const plan = findPlan(checkout, planOf(visit));
   const body = markup`${TILL_STYLES}${tellAtOnce(paymentEvent('creditCardDetailPage'))}<form>
     <header class="row">${icon('lock')}<div><h1>${title}</h1></div>

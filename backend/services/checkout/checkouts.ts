@@ -18,7 +18,7 @@ export type Checkout = {
   lines?: LineInput[];
   /** The card that pays with points, where it is not the default one. */
   memberCardId?: string;
-  /** The total that the checkout page last showed. No other is charged. */
+  /** The total that the customer was last shown. No other is charged. */
   shownTotal?: number;
   slot?: { id: string; from: string; to: string };
   slotReservationId?: string;
