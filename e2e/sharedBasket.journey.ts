@@ -112,6 +112,7 @@ test('what a colleague adds while the checkout is open is asked for by the card 
   fillBasket({ [RICE]: 3 });
   await start(page);
   await openCheckout(page);
+  await expect(webPage(page).getByTestId('checkout_total')).toBeVisible();
   fillBasket({ [EGGS]: 2 });
   await placeOrder(page);
   await payByCard(page);
