@@ -26,9 +26,11 @@ import {
   cancelUnPaidOrderAction,
   getOrderDetailsV2Action,
   getOrderListAction,
+  lookForOrdersAction,
   payNowAction,
   setOrderListAction,
   setOrderListLoadingAction,
+  setPayNowLoadingAction,
 } from './actions';
 import { OrderListStatus } from './constants';
 import { totalOfRow } from './orderUtils/rows';
@@ -69,6 +71,21 @@ async function open(orderName: string) {
   await waitFor(() => expect(slice().currentV2?.orderName).toBe(orderName));
   return slice().currentV2 ?? {};
 }
+
+test('a payment that was checked as the app ended is in the list, though nobody opens its order', async () => {
+  const displayId = '#1000130';
+  const status = () => slice().tabs.lists.all?.orders?.find((row) => row.orderName === displayId)?.status;
+  app.dispatch(getOrderListAction({}));
+  await waitFor(() => expect(status()).toBe('unpaid'));
+  const payment = { is: 'checking', until: Date.now() + 60_000 } as const;
+  app.dispatch(setPayNowLoadingAction({ displayId, payment }));
+  await app.persistor.flush();
+  app = await startStore();
+  await signIn(app);
+  payOrders(ordersNamed(displayId));
+  app.dispatch(lookForOrdersAction());
+  await waitFor(() => expect(status()).toBe('being_prepared'));
+});
 
 test('a payment page that does not come is told', async () => {
   const shown = flashMessages();

@@ -1,11 +1,11 @@
-import { call, delay, race, select } from 'typed-redux-saga';
+import { all, call, delay, race, select } from 'typed-redux-saga';
 import { UNASKED } from '@/clients/graphql/sendOnce';
 import type { RootState } from '@/core/storeHooks';
 import { trackError } from '@/tracking/trackError';
 import { isDetailsOnShow } from '../orderRoutes';
 import { isAwaitingPayment } from '../orderUtils/cancellation';
 import { isPaid } from '../orderUtils/stage';
-import { selectPayment } from '../selectors';
+import { selectOrdersList, selectPayment } from '../selectors';
 import type { OrderDetailsRequest } from '../types';
 import { fileOrder, loadOrderDetails } from './loadSagas';
 
@@ -49,4 +49,18 @@ export function* lookForPayment(request: OrderDetailsRequest, occasion: 'afterPa
     yield* delay(WAITS_MS.later);
     if ((isChecking || isDetailsOnShow(request.orderName)) && (yield* isPaidByNow(request))) return;
   }
+}
+
+/** At the start and on each visit: the app may have ended while a payment was checked, and its row would say "Unpaid". */
+export function* lookForPaymentsSaga() {
+  const payments = yield* select((state: RootState) => state.order.payNow);
+  const rows = (yield* select(selectOrdersList)) ?? [];
+  const isChecked = ({ orderName = '' }) => payments[orderName]?.is === 'checking';
+  yield* all(
+    rows
+      .filter(isChecked)
+      .map(({ orderName = '', orderNumber = '' }) =>
+        call(lookForPayment, { orderName, miraklOrderNumber: orderNumber }, 'afterPaying' as const),
+      ),
+  );
 }
