@@ -67,6 +67,20 @@ for (const times of [1, 2])
     expect(await movesIn(page)).toEqual([]);
   });
 
+for (const [whose, next] of [
+  ['without a card', customers[1]],
+  ['who has chosen no default card', customers[2]],
+] as const)
+  test(`the account of a customer ${whose} stands still after a sign-in on a slow line`, async ({ page }) => {
+    await logOut(page);
+    answerConsents(next);
+    await movesIn(page);
+    backend.fault({ on: '/', delayMs: 500 });
+    await signIn(page, next);
+    await look(page);
+    expect(await movesIn(page)).toEqual([]);
+  });
+
 test('the account of a customer without a card stands still while it is looked for again', async ({
   page,
 }) => {

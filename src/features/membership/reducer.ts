@@ -32,10 +32,7 @@ export const accountLinkageReducer = createReducer(noCards, (builder) =>
       if (state.cards.length === 0) state.isToastVisible = false;
     })
     // The sync mark goes too: left on, it would hold back the next customer's card check.
-    .addCase(clearAccountDataAction, ({ isCheckingForExistingCards }) => ({
-      ...noCards,
-      isCheckingForExistingCards,
-    }))
+    .addCase(clearAccountDataAction, () => noCards)
     .addCase(actions.setAccountLinkageToastVisible, assign('isToastVisible'))
     .addCase(actions.setIsMembershipCardsReadyAction, assign('isMembershipCardsReady'))
     .addCase(actions.setIsCheckingForExistingCardsAction, assign('isCheckingForExistingCards'))

@@ -1,6 +1,7 @@
-import type { PropsWithChildren, ReactElement, ReactNode } from 'react';
+import { type PropsWithChildren, type ReactElement, type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { afterMs, useLater } from '@/core/Later';
 import { Text } from '@/design/atoms/Text';
 import { imageAssets } from '@/design/images/imageAssets';
 import { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';
@@ -30,6 +31,16 @@ const ROW_BONES = [120, 160, 140, 180, 120, 160].map((width) => ({ key: 'row', w
 export const MenuSkeleton = () => (
   <CommonSkeletonPlaceholder layout={ROW_BONES} containerStyle={styles.bones} />
 );
+
+const LATE = afterMs(3000);
+
+/** A member's card is higher than an invitation: what stands below it waits until it is settled, unless that takes long. */
+export function BelowCard({ isSettled, children }: PropsWithChildren<{ isSettled: boolean }>) {
+  const [wasSettled, setSettled] = useState(isSettled);
+  if (isSettled && !wasSettled) setSettled(true);
+  const isLate = useLater(LATE);
+  return wasSettled || isLate ? children : <MenuSkeleton />;
+}
 
 const TITLE_BONE = [
   { key: 'title', width: 140, height: 16, marginLeft: ICON_SIZE + spaces.tds_global_space_12 },

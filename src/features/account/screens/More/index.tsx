@@ -10,6 +10,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { WelcomePointsRewardModalContainer } from '@/features/loyalty/points/components/WelcomePointsRewardModalContainer';
 import { BusinessThanks } from '@/features/membership/business/components/ThankYouModalContainer';
 import { ActivatedTovakQorMembershipPopup } from '@/features/membership/documents/components/popups';
+import { selectCardsStanding } from '@/features/membership/selectors';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
@@ -18,13 +19,14 @@ import { AuthControls } from './AuthControls';
 import { Greeting } from './Greeting';
 import { JoinBanner } from './JoinBanner';
 import { MembershipArea } from './MembershipArea';
-import { MenuSkeleton } from './Menu';
+import { BelowCard, MenuSkeleton } from './Menu';
 import { openDocuments, PersonalSection, RewardsCenterRow } from './PersonalSection';
 import { LogoutSection, OpportunitiesSection, SupportSection } from './sections';
 import { useMoreLoads } from './useMoreLoads';
 
 export function More({ navigation, route }: ScreenProps<typeof Routes.MoreList>) {
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
+  const areCardsUnknown = useAppSelector(selectCardsStanding) === 'loading';
   const isDrawn = useLater(inOneGo);
   const documents = useMoreLoads(isDrawn);
   const closeActivation = () => navigation.setParams({ activatedTovakQorMembership: false });
@@ -40,14 +42,14 @@ export function More({ navigation, route }: ScreenProps<typeof Routes.MoreList>)
         {isSignedIn ? <Greeting /> : <AuthControls navigation={navigation} />}
         <MembershipArea isSignedIn={isSignedIn} isDrawn={isDrawn} />
         {isDrawn ? (
-          <>
+          <BelowCard key={String(isSignedIn)} isSettled={!isSignedIn || !areCardsUnknown}>
             {isSignedIn && <JoinBanner />}
             {isSignedIn ? <PersonalSection documents={documents} /> : <RewardsCenterRow />}
             <SupportSection navigation={navigation} isSignedIn={isSignedIn} />
             <OpportunitiesSection />
             {isSignedIn && <LogoutSection navigation={navigation} />}
             <Text style={styles.version}>{`v${device.appVersion}`}</Text>
-          </>
+          </BelowCard>
         ) : (
           <MenuSkeleton />
         )}
