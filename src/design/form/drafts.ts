@@ -18,6 +18,7 @@ export function useDraft<Values extends FieldValues>(
   form: UseFormReturn<Values>,
   name: string | undefined,
   initialValues: Values,
+  isWhole?: boolean,
 ) {
   const screen = use(NavigationContext);
 
@@ -28,10 +29,9 @@ export function useDraft<Values extends FieldValues>(
   });
   const keep = useEffectEvent((name: string) => {
     // No ticks: an agreement is given for what is on show.
-    const typed = Object.entries(form.getValues()).filter(
-      ([field, value]) => value !== initialValues[field] && typeof value !== 'boolean',
-    );
-    if (typed.length > 0 && !drafts.has(name)) drafts.set(name, Object.fromEntries(typed));
+    const texts = Object.entries(form.getValues()).filter(([, value]) => typeof value !== 'boolean');
+    const typed = texts.filter(([field, value]) => value !== initialValues[field]);
+    if (typed.length > 0 && !drafts.has(name)) drafts.set(name, Object.fromEntries(isWhole ? texts : typed));
   });
 
   useEffect(() => {

@@ -23,32 +23,43 @@ type Options<Values> = {
   initialValues: Values;
   /** Under this name the form finds what was typed in it, if it went without having been left. */
   draft?: string;
+  /**
+   * The fields only count together, as those of a bank account do: with one that was typed, the others stay as they were
+   * on show.
+   */
+  isWhole?: boolean;
 };
 
-function startAgain<Values extends FieldValues>(form: UseFormReturn<Values>, initialValues: Values) {
-  const typed = (Object.keys(form.getValues()) as Path<Values>[])
-    .filter((name) => form.getFieldState(name).isDirty)
-    .map((name) => [name, form.getValues(name)] as const);
+function startAgain<Values extends FieldValues>(
+  form: UseFormReturn<Values>,
+  { initialValues, isWhole }: Options<Values>,
+) {
+  const names = Object.keys(form.getValues()) as Path<Values>[];
+  const typed = names.filter((name) => form.getFieldState(name).isDirty);
+  const kept = (isWhole && typed.length > 0 ? names : typed).map(
+    (name) => [name, form.getValues(name)] as const,
+  );
   form.reset(initialValues, { keepFieldsRef: true });
-  for (const [name, value] of typed) form.setValue(name, value, { shouldDirty: true, shouldTouch: true });
+  for (const [name, value] of kept) form.setValue(name, value, { shouldDirty: true, shouldTouch: true });
 }
 
 /** Checks on every change and blur, and when first shown. A submit gets the values as they were typed. */
-export function useAppForm<Values extends FieldValues>({ schema, initialValues, draft }: Options<Values>) {
+export function useAppForm<Values extends FieldValues>(options: Options<Values>) {
+  const { schema, initialValues, draft, isWhole } = options;
   const form = useForm<Values>({
     defaultValues: initialValues as DefaultValues<Values>,
     mode: 'all',
     resolver: zodResolver(schema as z.ZodType<Values, Values>, undefined, { raw: true }) as Resolver<Values>,
   });
 
-  useDraft(form, draft, initialValues);
+  useDraft(form, draft, initialValues, isWhole);
 
   const { trigger } = form;
   const language = useLanguage();
   const start = JSON.stringify(initialValues);
   const lastStart = useRef(start);
   const followStart = useEffectEvent(() => {
-    if (lastStart.current !== start) startAgain(form, initialValues);
+    if (lastStart.current !== start) startAgain(form, options);
     lastStart.current = start;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a fresh start clears the errors, and they hold translated texts

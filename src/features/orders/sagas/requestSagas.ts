@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import { UNASKED } from '@/clients/graphql/sendOnce';
-import { isRefusal, sendAndCheck, Unconfirmed } from '@/clients/lostReply';
+import { isRefusal, readInTime, sendAndCheck, Unconfirmed } from '@/clients/lostReply';
 import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/constants/values';
-import { showFailure } from '@/design/flashMessage/outcomeMessages';
+import { showFailure, showText } from '@/design/flashMessage/outcomeMessages';
 import { showMessage } from '@/features/app/outsideLinks';
 import { getCustomerLoyaltyPointsCountAction } from '@/features/loyalty/actions';
 import { translator } from '@/localisation/translator';
@@ -12,6 +12,7 @@ import { cancelOrder, submitOrderFeedback } from '../api';
 import { OrderListStatus } from '../constants';
 import { shareOf } from '../orderUtils/cancellation';
 import { withoutHash } from '../orderUtils/rows';
+import { isPaid } from '../orderUtils/stage';
 import type { OrderDetailsRecord } from '../types';
 import { fileOrder, orderReader } from './loadSagas';
 
@@ -27,8 +28,15 @@ const readerOf = ({ orderName = '', miraklOrderNumber }: OrderDetailsRecord) =>
 /** Of a reply's body: without a code, the reply's own status counts. */
 const isSuccess = ({ statusCode = 200 }: { statusCode?: number } = {}) => Math.floor(statusCode / 100) === 2;
 
+const PAID_MEANWHILE = 'paid meanwhile';
+
 function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellation) {
   const read = yield* readerOf(order);
+  // A colleague may have paid it. Whoever gives up an order that nobody has paid may want to keep it then.
+  if (isUnpaid) {
+    const now = yield* readInTime(read);
+    if (now && isPaid(now) && now.status !== OrderListStatus.CANCELLED) throw PAID_MEANWHILE;
+  }
   const request = {
     url: `${ORDER_PATH}${encodeURIComponent(withoutHash(order.orderName))}/cancel`,
     accessToken: `Bearer ${accessToken}`,
@@ -81,7 +89,8 @@ export function* cancelUnPaidOrderSaga({ payload }: ReturnType<typeof actions.ca
       // Also to a customer who has gone on, and would take it for cancelled.
       showFailure('order.errorCancellation.packingProcess');
       yield* put(actions.setOrderCancellationErrorAction({ ...FAILED, share }));
-    } else if (!(failure instanceof Unconfirmed)) showMessage(translator.t('global.message.wasProblem'));
+    } else if (failure === PAID_MEANWHILE) showText('info', 'order.errorCancellation.paidMeanwhile');
+    else if (!(failure instanceof Unconfirmed)) showMessage(translator.t('global.message.wasProblem'));
     trackError(failure);
   }
   yield* renew(payload.order, isCancelled);

@@ -40,6 +40,7 @@ export const address = {
     defaultLabelAddress: 'Default address',
     addressDetailSaved: 'Changes were successfully saved!',
     addressDetailDeleted: 'Address was successfully deleted',
+    chosenGone: 'The delivery address has been deleted. Please check where we deliver.',
     provinceMismatch: 'The province does not match the postal code',
     districtMismatch: 'The district does not match the postal code',
     invalidTaxId: 'Enter a valid tax ID',

@@ -79,6 +79,7 @@ export const order = {
   },
   errorCancellation: {
     packingProcess: 'Your order is in the packing process and cannot be canceled.',
+    paidMeanwhile: 'This order has just been paid. To cancel it all the same, confirm once more.',
   },
   button: {
     addToBasket: 'Add all items to basket',

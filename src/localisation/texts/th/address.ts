@@ -40,6 +40,7 @@ export const address = {
     defaultLabelAddress: 'ที่อยู่หลัก',
     addressDetailSaved: 'บันทึกข้อมูลเรียบร้อยแล้ว!',
     addressDetailDeleted: 'ลบที่อยู่เรียบร้อยแล้ว',
+    chosenGone: 'ที่อยู่จัดส่งนี้ถูกลบแล้ว กรุณาตรวจสอบที่อยู่จัดส่งอีกครั้ง',
     provinceMismatch: 'จังหวัดไม่ตรงกับรหัสไปรษณีย์',
     districtMismatch: 'เขต/อำเภอไม่ตรงกับรหัสไปรษณีย์',
     invalidTaxId: 'กรุณากรอกเลขประจำตัวผู้เสียภาษีให้ถูกต้อง',

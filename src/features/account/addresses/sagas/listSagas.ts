@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
-import { sendAndCheck } from '@/clients/lostReply';
+import { isRefusal, readInTime, sendAndCheck } from '@/clients/lostReply';
 import { userServiceClient } from '@/clients/registry';
 import { CHECK_NETWORK_INTERVAL } from '@/configuration/constants/timing';
 import { checkAppErrorAction } from '@/core/actions';
@@ -46,7 +46,11 @@ function* chooseAddress(
   if (selected) return yield* put(actions.setDefaultAddressAction(selected));
 
   const isGone = chosen && !addresses.some(({ id }) => id === chosen.id);
-  if (refresh && (isGone || (!chosen && !selectAddressId))) yield* chooseForLocation(addresses);
+  if (refresh && (isGone || (!chosen && !selectAddressId))) {
+    yield* chooseForLocation(addresses);
+    // Another one stands in its place, to which nobody has asked for a delivery.
+    if (isGone) showText('info', 'address.message.chosenGone');
+  }
   else if (isGone && addresses.length === 0 && !liesIn(yield* select(selectMultiStoreLocation), chosen))
     yield* put(actions.setDefaultAddressAction(null));
 }
@@ -137,13 +141,21 @@ async function sendDeletion(addressId: string) {
 /** Tells whether the address was the service's default one. */
 function* removeAddress(id: string) {
   const isDefault = !!(yield* select(selectAddressById, id))?.isDefault;
-  const removed = yield* sendAndCheck({
-    send: () => sendDeletion(id),
-    find: async () => ((await fetchAddresses()).some((held) => held.id === id) ? undefined : { isDefault }),
-    key: `removal of address ${id}`,
-  });
-  if (!removed) throw new Error('The address was not deleted');
-  return removed.isDefault;
+  const find = async () =>
+    (await fetchAddresses(true)).some((held) => held.id === id) ? undefined : { isDefault };
+  try {
+    const removed = yield* sendAndCheck({
+      send: () => sendDeletion(id),
+      find,
+      key: `removal of address ${id}`,
+    });
+    if (!removed) throw new Error('The address was not deleted');
+    return removed.isDefault;
+  } catch (failure) {
+    // Whoever deleted it on another device has handed on its mark.
+    if (isRefusal(failure) && (yield* readInTime(find))) return false;
+    throw failure;
+  }
 }
 
 function* deleteAddressSaga({

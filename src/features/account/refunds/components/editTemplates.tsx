@@ -77,6 +77,7 @@ export function BankInfoEditTemplate({ customerBank, loading, handleFormSubmit, 
     schema: getBankInfoValidationSchema(t),
     initialValues: { ...accountOf(customerBank), consent1: false, consent2: false },
     draft: 'bank account',
+    isWhole: true,
   });
   const { isValid, isDirty } = useFormStatus(control);
   useHeldTab(useNavigation<AppNavigation>(), isDirty);

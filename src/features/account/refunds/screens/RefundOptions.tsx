@@ -60,6 +60,7 @@ function RefundForm({ navigation }: ScreenProps) {
     schema: bankAccountSchema(t),
     initialValues: account,
     draft: 'refund option',
+    isWhole: true,
   });
   const { isValid, isDirty } = useFormStatus(control);
   const [isAccepted, setAccepted] = useState(false);

@@ -56,7 +56,12 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
   const licence = list.find(({ documentType }) => documentType === UploadingFile.ALCOHOL_LICENSE);
   const loaded = valuesOf(hasCustomerType ? licence : undefined);
   const schema = licenceSchema(t, hasCustomerType && wantsAlcohol);
-  const form = useAppForm({ schema, initialValues: loaded, draft: cardId && `licence ${cardId}` });
+  const form = useAppForm({
+    schema,
+    initialValues: loaded,
+    draft: cardId && `licence ${cardId}`,
+    isWhole: true,
+  });
   const typed = useWatch({ control: form.control });
 
   // A record that comes late would overwrite what was typed.
