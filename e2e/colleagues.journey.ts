@@ -57,7 +57,11 @@ test('an order that a colleague pays is cancelled only once its customer knows t
 
 for (const [what, change, told] of [
   ['paid', payOrders, 'This order has been paid already'],
-  ['cancelled', (orders: Parameters<typeof payOrders>[0]) => cancelOrders(orders, 'Twice'), 'This order has been cancelled'],
+  [
+    'cancelled',
+    (orders: Parameters<typeof payOrders>[0]) => cancelOrders(orders, 'Twice'),
+    'This order has been cancelled',
+  ],
 ] as const)
   test(`"Pay Now" says that a colleague has ${what} the order`, async ({ page }) => {
     await openOrder(page, ORDERS.unpaid);
@@ -69,7 +73,11 @@ for (const [what, change, told] of [
 
 test("a bank account that is being typed takes nothing of a colleague's", async ({ page }) => {
   const account = { accountName: 'Malee Srisuk', refundPreference: 'BANK_TRANSFER' };
-  setRefundPreference(malee, { ...account, bankName: 'GOVERNMENT SAVINGS BANK', accountNumber: '020012345678' });
+  setRefundPreference(malee, {
+    ...account,
+    bankName: 'GOVERNMENT SAVINGS BANK',
+    accountNumber: '020012345678',
+  });
   await page.getByText('Refund options').click();
   await page.getByLabel('Bank account number').fill('020012345679');
   const reads = backend.received('getRefundPreference').length;

@@ -50,8 +50,7 @@ function* chooseAddress(
     yield* chooseForLocation(addresses);
     // Another one stands in its place, to which nobody has asked for a delivery.
     if (isGone) showText('info', 'address.message.chosenGone');
-  }
-  else if (isGone && addresses.length === 0 && !liesIn(yield* select(selectMultiStoreLocation), chosen))
+  } else if (isGone && addresses.length === 0 && !liesIn(yield* select(selectMultiStoreLocation), chosen))
     yield* put(actions.setDefaultAddressAction(null));
 }
 

@@ -85,12 +85,12 @@ describe('deleting the default address', () => {
     expect(addressesOf(malee)).toMatchObject([{ id: '5002', isDefault: isHandedOn }]);
   });
 
-  it('reads the list anew when it was deleted elsewhere', async () => {
+  it('is done when a colleague has done it', async () => {
     const app = await startShopping();
     await load(app);
     deleteAddress(malee, '5001');
-    expect(await succeeds(actions.deleteAddressAction({ id: '5001', addressIndex: 0 }))).toBe(false);
-    await soon(() => expect(book(app)).toMatchObject({ addresses: [{ id: '5002' }], defaultAddress: null }));
+    expect(await succeeds(actions.deleteAddressAction({ id: '5001', addressIndex: 0 }))).toBe(true);
+    expect(book(app)).toMatchObject({ addresses: [{ id: '5002' }], defaultAddress: null });
   });
 });
 
