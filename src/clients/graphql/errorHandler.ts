@@ -17,7 +17,6 @@ import { showDetailedMessage } from '@/design/flashMessage/showFlashMessage';
 import { createAppErrorAction } from '@/features/app/actions';
 import { ErrorType } from '@/features/app/types';
 import { type TextKey, translator } from '@/localisation/translator';
-import { goBack } from '@/navigation/navigationRef';
 import { startBackgroundTimer } from '@/platform/backgroundTimer';
 import { device } from '@/platform/device';
 import { dialog } from '@/platform/dialog';
@@ -32,7 +31,7 @@ type Operation = { operationName?: string; variables?: Record<string, unknown> }
 type Extensions = { code?: string; exception?: { response?: { statusCode?: number } } };
 type ServiceError = Omit<GraphQLFormattedError, 'extensions'> & { extensions?: Extensions };
 
-const BELOW_MINIMUM_PRICE = 'Basket total price is less than minimum price to pay';
+export const BELOW_MINIMUM_PRICE = 'Basket total price is less than minimum price to pay';
 
 const detailsOf = ({ extensions, message }: ServiceError) => ({
   messageType: APOLLO_ERROR_TYPES.GRAPHQL_ERROR,
@@ -101,8 +100,6 @@ function handleUnauthorized({ operationName, variables }: Operation, error: Serv
 function showError(error: ServiceError) {
   const belowMinimum =
     String(error.path) === 'createDirectCheckout' && error.message.includes(BELOW_MINIMUM_PRICE);
-  if (belowMinimum) goBack();
-
   const isProduction = currentEnv === PRODUCTION_ENV;
   const words = belowMinimum ? translator.t('address.message.notInStock') : wordsOf(error);
   const type = isProduction ? 'warning' : 'danger';
@@ -110,7 +107,6 @@ function showError(error: ServiceError) {
     type,
     icon: type,
     message: (!isProduction && words) || translator.t('global.message.somethingWentWrong'),
-    notShowInPDPModal: belowMinimum,
     details: detailsOf({ ...error, message: words ?? error.message }),
   });
 }

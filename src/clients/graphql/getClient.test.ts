@@ -127,7 +127,7 @@ describe('an error in a reply', () => {
     [
       DEVELOPMENT_ENV,
       { message: 'Basket total price is less than minimum price to pay: 99', path: ['createDirectCheckout'] },
-      { message: expect.stringMatching(/^We don't have enough/), notShowInPDPModal: true },
+      { message: expect.stringMatching(/^We don't have enough/) },
     ],
   ] as const)('in %s, %j shows as %j', (env, error, shown) => {
     updateEnvironment(env);

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { all, call, put, select } from 'typed-redux-saga';
 import { checkoutServiceClient } from '@/clients/registry';
 import {
   BC_ENABLE_CHECKOUT_CUSTOM_ATTRIBUTES,
@@ -61,8 +61,11 @@ function* checkoutInput() {
 /** Gives the checkout's reference once its page is open. */
 function* createCheckoutV2({ isOnAuthorised }: CheckoutRequest) {
   const isStillHere = watchPlace();
-  if (getFeatureToggle(STOCK_RESERVATION_FLAG)) yield* call(stockReservationSaga);
-  const input = yield* checkoutInput();
+  // The areas may have to be asked for.
+  const { input } = yield* all({
+    input: call(checkoutInput),
+    reservation: getFeatureToggle(STOCK_RESERVATION_FLAG) && call(stockReservationSaga),
+  });
   const { data, error } = yield* call(() =>
     checkoutServiceClient.mutate({ mutation: CREATE_CHECKOUT_FROM_SERVICE_V2, variables: { input } }),
   );

@@ -1,4 +1,5 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { BELOW_MINIMUM_PRICE } from '@/clients/graphql/errorHandler';
 import { checkoutServiceClient } from '@/clients/registry';
 import {
   BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW,
@@ -21,9 +22,11 @@ import {
   selectMultiStoreZipcode,
   selectStoreAreaZipcodeList,
 } from '@/features/location/selectors';
+import { coverSheet } from '@/features/product/openProduct';
+import { selectProductDetailsModalCurrentProductId } from '@/features/product/selectors';
 import { WebViewType } from '@/features/webView/constants';
 import { isENLocale } from '@/localisation/locale';
-import { navigate, watchPlace } from '@/navigation/navigationRef';
+import { goBack, navigate, watchPlace } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackError } from '@/tracking/trackError';
 import {
@@ -37,12 +40,14 @@ import { checkoutFailure, chosenAddress, commonInput, openCheckout, readAfter } 
 import type { DirectCheckoutRequest } from './types';
 
 function* askToSignIn({ prevRouteParams }: DirectCheckoutRequest) {
+  coverSheet();
   showText('warning', 'basket.message.basketBehindLogin');
   onPressLoginV2({ navigate, zipcode: yield* select(selectMultiStoreZipcode), prevRouteParams });
 }
 
 /** Whoever takes the choice starts the checkout again, with the address. */
 function askForAddress(request: DirectCheckoutRequest) {
+  coverSheet();
   showText('info', 'address.message.selectAddressDirectCheckout');
   if (getFeatureToggle(BC_ENABLE_STANDALONE_BASKET)) {
     const params = {
@@ -106,8 +111,18 @@ function* isJustBought(productId: string) {
   return isBought ?? false;
 }
 
-function* buy(request: DirectCheckoutRequest, address: FullMailingAddress) {
-  const isStillHere = watchPlace();
+/** Whoever has closed the product's sheet, or opened another one, has gone on too. */
+function watchProduct() {
+  const sheet = () => {
+    const state = storeFacade.getState();
+    return state && selectProductDetailsModalCurrentProductId(state);
+  };
+  const before = sheet();
+  const isSamePlace = watchPlace();
+  return () => isSamePlace() && sheet() === before;
+}
+
+function* buy(request: DirectCheckoutRequest, address: FullMailingAddress, isStillHere: () => boolean) {
   const { product, prevRoute, prevRouteParams, selectedAddress } = request;
   const basketItem = {
     productId: getProductIdWithoutPrefix(product.id),
@@ -140,6 +155,7 @@ function* buy(request: DirectCheckoutRequest, address: FullMailingAddress) {
 export function* createDirectCheckoutSaga({
   payload: request,
 }: ReturnType<typeof createDirectCheckoutAction>) {
+  const isStillHere = watchProduct();
   try {
     if (!(yield* select(selectAccountAccessToken))) {
       yield* askToSignIn(request);
@@ -148,11 +164,14 @@ export function* createDirectCheckoutSaga({
     yield* put(setCheckoutLoadingAction(true));
     const mustChoose = getFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
     const address = request.selectedAddress ?? (mustChoose ? undefined : yield* chosenAddress());
-    if (address) return yield* buy(request, address);
-    askForAddress(request);
+    if (address) return yield* buy(request, address, isStillHere);
+    if (isStillHere()) askForAddress(request);
     return false;
   } catch (failure) {
     trackError(failure);
+    // The product lies below, and says what is left of it.
+    const isAboveProduct = request.selectedAddress || request.prevRoute === Routes.InstallmentDetails;
+    if (isAboveProduct && String(failure).includes(BELOW_MINIMUM_PRICE) && isStillHere()) goBack();
     yield* readAfter(failure);
     return false;
   } finally {

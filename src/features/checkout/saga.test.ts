@@ -9,6 +9,10 @@ import { getAddressesAction } from '@/features/account/actions';
 import { logoutAction } from '@/features/auth/actions';
 import { getBasketV5Action } from '@/features/basket/actions';
 import { setStoreCodesAction } from '@/features/location/actions';
+import {
+  handleProductDetailsModalIsHiddenAction,
+  showProductDetailsModalAction,
+} from '@/features/product/actions';
 import * as actions from './actions';
 
 type App = Awaited<ReturnType<typeof startShopping>>;
@@ -127,6 +131,19 @@ describe('one product’s checkout', () => {
     expect(sent()[0].basketItem).toEqual([{ productId: '82201', quantity: 2 }]);
     expect(app.getState().checkout.isDirectCheckout).toBe(true);
     await soon(() => expect(basketQuantities()).toEqual({ '82201': 2 }));
+  });
+
+  it('opens nothing over the page of a customer who has closed the product meanwhile', async () => {
+    const app = await startShopping();
+    app.dispatch(showProductDetailsModalAction({ productId: chiller.id }));
+    let answer = () => {};
+    backend.fault({ on: '/checkout/', until: new Promise<void>((end) => (answer = end)) });
+    const isBought = succeeds(actions.createDirectCheckoutAction({ product: chiller }));
+    await soon(() => expect(sent()).toHaveLength(1));
+    app.dispatch(handleProductDetailsModalIsHiddenAction());
+    answer();
+    expect(await isBought).toBe(false);
+    expect(navigate).not.toHaveBeenCalled();
   });
 
   it.each([

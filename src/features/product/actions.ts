@@ -69,8 +69,6 @@ export const popProductDetailsModalAction = createAction('POP_PRODUCT_DETAILS_MO
 export const handleProductDetailsModalIsHiddenAction = createAction('HANDLE_PRODUCT_DETAILS_MODAL_IS_HIDDEN');
 /** The sheet gives way to a page that is opened from it, and lies over the screen `under` again when that one is back. */
 export const coverProductDetailsModalAction = createAction<{ under?: string }>('COVER_PRODUCT_DETAILS_MODAL');
-/** The sheet that has given way is back at once, if no page has come. */
-export const uncoverProductDetailsModalAction = createAction('UNCOVER_PRODUCT_DETAILS_MODAL');
 /** By their keys. Where the customer chose the place, as by a tab, it comes without the sheet that was over it. */
 export const changeScreenInFrontAction = createAction<{ from?: string; to: string; isChosen: boolean }>(
   'CHANGE_SCREEN_IN_FRONT',

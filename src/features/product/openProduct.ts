@@ -9,7 +9,12 @@ import { storeFacade } from '@/core/storeFacade';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { goBack, hasLeftExpress, navigate, screenInFront } from '@/navigation/navigationRef';
 import { type AppParamList, Routes } from '@/navigation/routes';
-import { hideProductDetailsModalAction, setProductAction, showProductDetailsModalAction } from './actions';
+import {
+  coverProductDetailsModalAction,
+  hideProductDetailsModalAction,
+  setProductAction,
+  showProductDetailsModalAction,
+} from './actions';
 import { selectProductDetailsModalCurrentProductId, selectProductDetailsModalVisible } from './selectors';
 import type { ProductContract, ProductDetailsModalInfo } from './types';
 
@@ -43,6 +48,16 @@ export function openProduct({ id: productId, product, info }: Opening) {
     storeFacade.dispatch(showProductDetailsModalAction({ productId, info }));
   else if (!isInFront(productId))
     navigate(Routes.ProductDetails, { productId, ...(product && { product }), ...info });
+}
+
+/**
+ * An open sheet gives way to the page that is opened next, and is back with the way back. It would do so by itself, but take
+ * along what is said before.
+ */
+export function coverSheet() {
+  const state = storeFacade.getState();
+  if (state && selectProductDetailsModalVisible(state))
+    storeFacade.dispatch(coverProductDetailsModalAction({ under: screenInFront()?.key }));
 }
 
 /** Closes a product that the service does not know, and says why; nothing when the customer has left it. */

@@ -176,12 +176,6 @@ const current = createReducer(nothingOpen, (builder) =>
       if (payload.under) cover(sheet, payload.under);
       else sheet.visible = false;
     })
-    .addCase(actions.uncoverProductDetailsModalAction, ({ productDetailsModal: sheet }) => {
-      const last = sheet.covered.at(-1);
-      if (!last || last.above) return;
-      sheet.covered.pop();
-      if (!sheet.visible) reopen(sheet, last);
-    })
     .addCase(actions.changeScreenInFrontAction, ({ productDetailsModal: sheet }, { payload }) =>
       followScreens(sheet, payload),
     )

@@ -1,11 +1,14 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BC_ENABLE_STANDALONE_BASKET } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
+import { whenIdle } from '@/core/whenIdle';
 import { colors } from '@/design/tokens/colors';
 import { useIsAddressHintPending } from '@/features/basket/hooks/useIsAddressHintPending';
 import { Header, type HeaderProps } from '../headers/Header';
 import { Routes } from '../routes';
+import { screens } from '../screens';
 import { NO_HEADER, type Options, screen } from './Stack';
 import { TabStack } from './TabStack';
 
@@ -18,6 +21,9 @@ export function useBasketOptions(): Options {
 
 export function BasketNavigation() {
   const options = useBasketOptions();
+  // The page that the payment opens.
+  useEffect(() => whenIdle(screens[Routes.WebView].preload), []);
+
   return (
     <TabStack options={{ animation: 'slide_from_right' }}>{screen(Routes.BasketMain, options)}</TabStack>
   );

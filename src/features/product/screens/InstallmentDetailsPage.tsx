@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -34,6 +34,7 @@ import {
   InstallmentOptionSkeletonLoader,
 } from '../components/installments/InstallmentOption';
 import { TAB_BAR_DELAY_MS } from '../constants';
+import { useOpensInSheet } from '../hooks/sheetHooks';
 import { useProductAvailability } from '../hooks/useProductAvailability';
 import { selectInstallmentPlans, selectInstallmentPlansLoading } from '../selectors';
 import type { BankInstallmentPlans } from '../types';
@@ -95,16 +96,23 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
   const standing = useAppSelector(selectLastRead('instalment plans'));
   const hasFailed = standing === 'failed' && banks.length === 0;
   const isAddressFlowV2 = useFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW);
+  const opensInSheet = useOpensInSheet();
+  const isCheckingOut = useAppSelector(({ checkout }) => checkout.loading);
+  const [isBuying, setBuying] = useState(false);
   const { isAvailable } = useProductAvailability(product);
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
-  useWayBack(navigation, isAddressFlowV2);
+  // A purchase has the addresses read, before the checkout and after it.
+  useWayBack(navigation, isAddressFlowV2 || isBuying);
   // biome-ignore lint/plugin: `useStartUpLoads` asks each day, and may have failed
   useDispatchWhen(banks.length === 0, getInstallmentPlansAction);
 
   function buy() {
     if (!product) return;
+    setBuying(true);
     const routeBelow = navigation.getState().routes.at(-2)?.name ?? Routes.HomePage;
-    const prevRoute = isAddressFlowV2 ? routeBelow : Routes.InstallmentDetails;
+    // The product's sheet is back only by the steps that have led away from it.
+    const wayBack = opensInSheet ? undefined : routeBelow;
+    const prevRoute = isAddressFlowV2 ? wayBack : Routes.InstallmentDetails;
     dispatch(
       createDirectCheckoutAction({
         product,
@@ -134,6 +142,7 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
           <Button
             title={t('product.button.buyInstallmentPlan', { lineBreaker: '' })}
             disabled={!isAvailable}
+            loader={isCheckingOut}
             onPress={buy}
           />
         )}

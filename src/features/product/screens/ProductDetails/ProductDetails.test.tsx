@@ -425,13 +425,10 @@ describe('leaving', () => {
     });
   });
 
-  test('instalments are bought after the sheet has gone; from the screen, with the way back', async () => {
+  test('instalments are bought from the sheet, which gives way; from the screen, with the way back', async () => {
     const app = await openInSheet(CHILLER);
     await press(screen.getByText(/^Buy on/));
-    const order = app.actions.map(({ type }) => type);
-    expect(order.indexOf(createDirectCheckoutAction.type)).toBeGreaterThan(
-      order.indexOf(actions.hideProductDetailsModalAction.type),
-    );
+    expect([app.sheet().visible, openRoutes()]).toEqual([false, 'Main, WebViewV2']);
 
     setRemoteValues(SCREEN);
     await step(() => navigate(Routes.ProductDetails, { productId: CHILLER }));

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { succeeds } from '@/core/outcomes';
+import { useAppSelector } from '@/core/storeHooks';
 import { Button } from '@/design/components/Button';
 import { IncrementInput } from '@/design/components/IncrementInput/IncrementInput';
 import { useAndroidWindowAdjust } from '@/design/hooks/useAndroidWindowAdjust';
@@ -11,7 +11,6 @@ import { colors } from '@/design/tokens/colors';
 import { mostOf } from '@/features/basket/basketUtils/conversions';
 import { basketChanges } from '@/features/basket/changes';
 import { createDirectCheckoutAction } from '@/features/checkout/actions';
-import { uncoverProductDetailsModalAction } from '@/features/product/actions';
 import { useProductAvailability } from '@/features/product/hooks/useProductAvailability';
 import type { ProductContract } from '@/features/product/types';
 import { ProductAvailability } from '@/features/product/types';
@@ -66,23 +65,20 @@ export function PdpAddToBasketButton({
 export function BuyOnInstallmentsButton({ product, narrow }: ButtonProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { productId, leave } = usePageHost();
+  const { productId } = usePageHost();
+  const isCheckingOut = useAppSelector(({ checkout }) => checkout.loading);
   const { isDisabled } = useProductAvailability(product);
   const origin = useIsRevamp()
     ? undefined
     : { prevRoute: Routes.ProductDetails, prevRouteParams: { productId } };
 
-  async function buy() {
-    const isBought = await succeeds(createDirectCheckoutAction({ product, ...origin }));
-    if (!isBought) dispatch(uncoverProductDetailsModalAction());
-  }
-
   return (
     <Button
       title={t('product.button.buyInstallmentPlan', { lineBreaker: narrow ? '\n' : '' })}
       disabled={isDisabled}
+      loader={isCheckingOut}
       textStyle={narrow && styles.narrowTitle}
-      onPress={() => leave(buy)}
+      onPress={() => dispatch(createDirectCheckoutAction({ product, ...origin }))}
     />
   );
 }
