@@ -104,6 +104,8 @@ test.describe('with orders', () => {
     await expect(payNow).toHaveText('Pay Now');
 
     await payNow.click();
+    // The page to which the bank leads back may never come.
+    backend.fault({ on: '/inquiry', until: new Promise(() => {}) });
     await webPage(page).getByRole('button', { name: 'Pay by card' }).click();
     await expect(page.getByTestId('payment_confirmed')).toContainText('Payment confirmed');
     await button(page, 'View order').click();
@@ -130,6 +132,19 @@ test.describe('with orders', () => {
     await expect(card(page, ORDERS.unpaid)).toContainText('Being prepared');
     await expect(page.getByTestId('top_tab_bar_badge').first()).toHaveText('1');
     expect(listRequests()).toHaveLength(lists);
+  });
+
+  test('an order that a colleague has paid meanwhile is not paid again', async ({ page }) => {
+    await openOrder(page, ORDERS.unpaid);
+    await page.getByTestId('pay_now_button').click();
+    const pay = webPage(page).getByRole('button', { name: 'Pay by card' });
+    await pay.waitFor();
+    payOrders(ordersNamed(ORDERS.unpaid), 'QR Code');
+    await pay.click();
+    await expect(webPage(page).getByText('You have not been charged again.')).toBeVisible();
+    await shown(page, 'webview_close_icon').first().click();
+    await expect(page.getByTestId('payment_confirmed')).toContainText('Payment confirmed');
+    expect(ordersNamed(ORDERS.unpaid)).toMatchObject([{ payment: { channel: 'QR Code' } }]);
   });
 
   test('an order that was paid with its QR code says so on the return from the bank’s app', async ({

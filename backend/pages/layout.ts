@@ -46,7 +46,8 @@ addEventListener('submit', async (event) => {
     const answer = await reply.json();
     for (const told of [answer.tell ?? []].flat()) tell(JSON.stringify(told));
     if (answer.warning) warn(answer.warning);
-    if (answer.next) location.replace(answer.next);
+    // The button stays as it is until the next page is there.
+    if (answer.next) return location.replace(answer.next);
   } catch {
     warn(document.body.dataset.failure);
   }

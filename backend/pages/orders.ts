@@ -6,7 +6,7 @@ import { productImageUrls } from '../pictures/addresses';
 import { customerOfToken } from '../services/auth';
 import { basketOf, moveToStores, setLine } from '../services/basket/baskets';
 import { isPayable, ordersOf } from '../services/orders/book';
-import { ordersOfPayment, takeMoney } from '../services/orders/payments';
+import { isPaid, ordersOfPayment, takeMoney } from '../services/orders/payments';
 import { productOf, sumOf, totalOf } from '../services/orders/purchase';
 import { userDetails } from '../services/user';
 import { paymentEvent, tellAtOnce } from './checkout/visit';
@@ -24,6 +24,11 @@ const notice = (title: string, text: string, status?: number) => ({
 
 function paymentPage({ params, say }: Visit) {
   const orders = ordersOfPayment(params.id);
+  if (orders && isPaid(orders))
+    return notice(
+      say('This order has been paid', 'คำสั่งซื้อนี้ชำระเงินแล้ว'),
+      say('You have not been charged again.', 'ไม่มีการเรียกเก็บเงินซ้ำ'),
+    );
   if (!orders?.every(isPayable))
     return notice(
       say('Nothing to pay', 'ไม่มียอดที่ต้องชำระ'),
@@ -49,9 +54,11 @@ function paymentPage({ params, say }: Visit) {
 function takePayment({ request, params }: Visit) {
   const orders = ordersOfPayment(params.id);
   if (!orders) throw new Refusal(404, 'There is no such payment');
-  const isPaid = formOf(request).get('outcome') === 'paid';
-  if (isPaid) takeMoney(orders);
-  return json({ next: `${request.url.pathname}/inquiry?x_result=${isPaid ? 'completed' : 'failed'}` });
+  // Somebody else may have paid or cancelled it while the page was open, which says so when it is loaded anew.
+  if (isPaid(orders) || !orders.every(isPayable)) return json({ next: request.url.pathname });
+  const isAccepted = formOf(request).get('outcome') === 'paid';
+  if (isAccepted) takeMoney(orders);
+  return json({ next: `${request.url.pathname}/inquiry?x_result=${isAccepted ? 'completed' : 'failed'}` });
 }
 
 function inquiryPage({ request, say }: Visit) {

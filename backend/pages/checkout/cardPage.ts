@@ -9,6 +9,7 @@ import {
   checkoutOfVisit,
   closedPage,
   finish,
+  isOpen,
   money,
   outcome,
   paymentEvent,
@@ -29,7 +30,7 @@ const planOf = ({ request }: Visit) => request.url.searchParams.get('plan');
 function show(visit: Visit) {
   const { say } = visit;
   const checkout = checkoutOfVisit(visit);
-  if (!checkout || checkout.orderName) return closedPage(visit, checkout);
+  if (!isOpen(checkout)) return closedPage(visit, checkout);
 
   const title = say('Secure payment', 'ชำระเงินอย่างปลอดภัย');
   // A colleague may have added something since the page before.

@@ -13,6 +13,7 @@ import {
   checkoutOfVisit,
   closedPage,
   finish,
+  isOpen,
   money,
   paymentEvent,
   SITE,
@@ -47,7 +48,7 @@ holdSlot().catch(() => {});`;
 function show(visit: Visit) {
   const { say } = visit;
   const checkout = checkoutOfVisit(visit);
-  if (!checkout || checkout.orderName) return closedPage(visit, checkout);
+  if (!isOpen(checkout)) return closedPage(visit, checkout);
 
   const prices = pricesOf(checkout);
   checkout.shownTotal = prices.total;

@@ -1,6 +1,6 @@
 import { json } from '../../core/replies';
 import { customerOfToken } from '../../services/auth';
-import { type Checkout, checkoutOf } from '../../services/checkout/checkouts';
+import { type Checkout, checkoutOf, pricesOf } from '../../services/checkout/checkouts';
 import { completeCheckout, lacksPoints } from '../../services/checkout/pay';
 import { hasMissedSlot } from '../../services/checkout/slots';
 import { message, tells, type Visit } from '../layout';
@@ -36,17 +36,33 @@ export const waysOut = ({ say }: Visit) => markup`<nav>
   <button class="quiet" ${tells('NAVIGATE', { route: 'ORDERS' })}>${say('My orders', 'คำสั่งซื้อของฉัน')}</button>
 </nav>`;
 
+/** Whether there is something to pay for. */
+export const isOpen = (checkout: Checkout | undefined): checkout is Checkout =>
+  !!checkout && !checkout.orderName && pricesOf(checkout).lines.length > 0;
+
+function endOf(checkout: Checkout | undefined, say: Visit['say']) {
+  if (!checkout)
+    return [
+      say('This checkout has expired', 'หน้าชำระเงินนี้หมดอายุแล้ว'),
+      say('Go back to your basket and check out again.', 'กรุณากลับไปที่ตะกร้าแล้วชำระเงินอีกครั้ง'),
+    ] as const;
+  const { orderName } = checkout;
+  if (orderName)
+    return [
+      say('This order has been placed', 'สั่งซื้อเรียบร้อยแล้ว'),
+      say(`Follow ${orderName} under Orders.`, `ติดตาม ${orderName} ได้ที่คำสั่งซื้อ`),
+    ] as const;
+  return [
+    say('Your basket is empty', 'ตะกร้าของคุณว่างเปล่า'),
+    say(
+      'It may have been ordered on another device: see My orders. You have not been charged here.',
+      'อาจมีการสั่งซื้อจากอุปกรณ์อื่นแล้ว กรุณาดูที่คำสั่งซื้อของฉัน ไม่มีการเรียกเก็บเงินในหน้านี้',
+    ),
+  ] as const;
+}
+
 export function closedPage(visit: Visit, checkout: Checkout | undefined) {
-  const { say } = visit;
-  const [title, text] = checkout
-    ? [
-        say('This order has been placed', 'สั่งซื้อเรียบร้อยแล้ว'),
-        say(`Follow ${checkout.orderName} under Orders.`, `ติดตาม ${checkout.orderName} ได้ที่คำสั่งซื้อ`),
-      ]
-    : [
-        say('This checkout has expired', 'หน้าชำระเงินนี้หมดอายุแล้ว'),
-        say('Go back to your basket and check out again.', 'กรุณากลับไปที่ตะกร้าแล้วชำระเงินอีกครั้ง'),
-      ];
+  const [title, text] = endOf(checkout, visit.say);
   return {
     title,
     body: markup`${tellAtOnce(paymentEvent('showRNHeader'))}<h1>${title}</h1><p>${text}</p>${waysOut(visit)}`,

@@ -7,6 +7,7 @@ import type { Order } from './types';
 
 const state = memory(() => ({
   attempts: new Map<string, Order[]>(),
+  paid: new Set<Order>(),
   /** Paid, but the order service has not heard of it. */
   unheard: undefined as Order[][] | undefined,
 }));
@@ -22,9 +23,14 @@ export function startPayment(orders: Order[], amount: number) {
 
 export const ordersOfPayment = (id = '') => state.attempts.get(id);
 
+/** Nothing is paid twice, whether the order service has heard of the first payment or not. */
+export const isPaid = (orders: Order[]) =>
+  orders.some((order) => order.payment.paidOn || state.paid.has(order));
+
 const tellOrders = (orders: Order[]) => payOrders(orders, 'Credit card/Debit card');
 
 export function takeMoney(orders: Order[]) {
+  for (const order of orders) state.paid.add(order);
   if (state.unheard) state.unheard.push(orders);
   else tellOrders(orders);
 }

@@ -78,14 +78,16 @@ function Frame({
       if (allowed && isSite(url)) frame.current?.contentWindow?.postMessage({ webView: 'allowed' }, '*');
       return;
     }
-    if (!isSite(url) || originOf(url) !== origin) return;
+    // As on the phone, the next page begins when it is asked for: it may never come.
+    const isLeaving = webView === 'leaves';
+    if (!isSite(url) || (!isLeaving && originOf(url) !== origin)) return;
     // A page's reports can come in after the frame's own "load", and would then leave the loader up.
     if (webView === 'loaded') return setLoading(false);
     if (!visit.current.started) {
       if (url !== visit.current.url) visit.current.earlier.push(visit.current.url);
       start(url);
     }
-    Object.assign(visit.current, { url, hasBridge: true });
+    Object.assign(visit.current, { url, hasBridge: !isLeaving });
     if (Number(status) >= SERVER_ERROR) fail(url, 'The server has failed');
     reportNavigation(true, typeof title === 'string' ? title : '');
   };

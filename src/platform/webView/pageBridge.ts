@@ -13,6 +13,9 @@ export const PAGE_BRIDGE = `(() => {
   window.ReactNativeWebView = { postMessage: (data) => tell(String(data)) };
   arrived();
   addEventListener('load', () => tell({ webView: 'loaded', url: location.href }));
+  window.navigation?.addEventListener('navigate', ({ destination, downloadRequest }) => {
+    if (!destination.sameDocument && downloadRequest === null) tell({ webView: 'leaves', url: destination.url });
+  });
   addEventListener('click', (event) => {
     const link = event.target.closest?.('a[href]');
     if (!link || event.defaultPrevented) return;
@@ -28,7 +31,7 @@ export const PAGE_BRIDGE = `(() => {
 })();`;
 
 export type BridgeReport = {
-  webView: 'arrived' | 'loaded' | 'wants';
+  webView: 'arrived' | 'leaves' | 'loaded' | 'wants';
   url: string;
   title?: unknown;
   status?: unknown;
@@ -36,5 +39,5 @@ export type BridgeReport = {
 
 export function isBridgeReport(data: unknown): data is BridgeReport {
   const { webView, url } = Object(data);
-  return ['arrived', 'loaded', 'wants'].includes(webView) && typeof url === 'string';
+  return ['arrived', 'leaves', 'loaded', 'wants'].includes(webView) && typeof url === 'string';
 }
