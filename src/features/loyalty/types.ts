@@ -221,8 +221,8 @@ export type ComplexPromotion = Period &
 export type ComplexPromotionEntry = {
   promoAdvice?: ComplexPromotion[];
   loading?: boolean;
-  /** In which the service worded the titles. */
-  language?: Locale;
+  /** The language and the stores for which they were asked. */
+  scope?: string;
 };
 
 export type EstimatedPointsSheet = { visible: boolean; estimatedPoints: EstimatedPointsDetail[] };

@@ -65,19 +65,27 @@ function itemLine(line: BasketProduct) {
 export const getPromotionLitePayload = (basket?: Pick<Basket, 'basketItems'>) =>
   basket?.basketItems?.map(itemLine) ?? [];
 
-function byItem(records: ComplexPromotion[], language: Locale) {
-  const entries = new Map<string, { promoAdvice: ComplexPromotion[]; language: Locale }>();
-  for (const record of records) {
-    const before = entries.get(record.itemId)?.promoAdvice ?? [];
-    entries.set(record.itemId, { promoAdvice: [...before, record], language });
-  }
-  return Object.fromEntries(entries);
+/** All that were asked for have an entry: what has ended, or is not offered here, goes. */
+function byItem(tovakIds: string[], records: ComplexPromotion[], scope: string) {
+  const entries = new Map(tovakIds.map((id) => [id, [] as ComplexPromotion[]]));
+  for (const record of records) entries.set(record.itemId, [...(entries.get(record.itemId) ?? []), record]);
+  return Object.fromEntries([...entries].map(([id, promoAdvice]) => [id, { promoAdvice, scope }]));
 }
 
-/** Stores the records itself, so that they land even when a newer request has cancelled its caller. Never fails. */
-export async function getComplexPromotion(tovakIds: string[]) {
-  const lang = currentLanguage();
-  const state = storeFacade.getState();
+export const promotionScope = (language: Locale, storeCodes: string | string[]) =>
+  `${language} ${storeCodes}`;
+
+/**
+ * Stores the records itself, so that they land even when a newer request has cancelled its caller. Those of another language or
+ * area than the customer is in by then are asked for anew. Never fails.
+ */
+export async function getComplexPromotion(tovakIds: string[]): Promise<ComplexPromotion[]> {
+  const storeCodesNow = () => {
+    const state = storeFacade.getState();
+    return state ? selectMultiStoreStoreCodes(state) : [];
+  };
+  const [lang, storeCodes] = [currentLanguage(), storeCodesNow()];
+  const scope = promotionScope(lang, storeCodes);
   const conditionFilter = getFeatureToggle(LOYALTY_COMPLEX_PROMOTION_ALL_CONDITION_ENABLED)
     ? ComplexPromotionCondition.ALL
     : ComplexPromotionCondition.AND;
@@ -85,10 +93,12 @@ export async function getComplexPromotion(tovakIds: string[]) {
     const data = await queryData<{ getKX9Promotions: ComplexPromotion[] | null }>(
       appSdkClient.shop.product.productServiceApiClient,
       GET_KX9_PROMOTION,
-      { tovakIds, storeCodes: state && selectMultiStoreStoreCodes(state), conditionFilter, lang },
+      { tovakIds, storeCodes, conditionFilter, lang },
     );
+    if (scope !== promotionScope(currentLanguage(), storeCodesNow()))
+      return await getComplexPromotion(tovakIds);
     if (data?.getKX9Promotions)
-      storeFacade.dispatch(setComplexPromotionAction(byItem(data.getKX9Promotions, lang)));
+      storeFacade.dispatch(setComplexPromotionAction(byItem(tovakIds, data.getKX9Promotions, scope)));
     return data?.getKX9Promotions ?? [];
   } catch {
     return [];

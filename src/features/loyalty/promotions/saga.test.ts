@@ -1,14 +1,16 @@
 import { fillBasket } from '@backend/services/basket/baskets';
 import { backend } from '@test/backend';
+import { chooseLocation } from '@test/location';
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { checkAppErrorAction } from '@/core/actions';
 import { outcomeOf } from '@/core/outcomes';
 import { getBasketV5Action, writeBasketAction } from '@/features/basket/actions';
 import { selectStoredBasket } from '@/features/basket/selectors';
 import { setMembershipCardsAction } from '@/features/membership/actions';
 import type { TovakMembership } from '@/features/membership/types';
+import { translator } from '@/localisation/translator';
 import {
   getComplexPromotionAction,
   getPromotionSuggestionAction,
@@ -83,6 +85,33 @@ test('complex promotions land though a newer request came, and none is asked for
     ['841104', '831102'],
     ['871104'],
   ]);
+});
+
+test('complex promotions that come late are those of the language and the area of now, and those that have ended go', async () => {
+  const app = await startStore();
+  await chooseLocation();
+  const ask = () => app.dispatch(getComplexPromotionAction({ productIds: ['841104'] }));
+  const titles = () =>
+    getComplexPromotionData(app.getState())['841104']?.promoAdvice?.map(({ title }) => title);
+  const asked = () =>
+    backend
+      .received('getKX9Promotions')
+      .map(({ variables }) => [variables?.lang, String(variables?.storeCodes)]);
+
+  backend.fault({ on: 'getKX9Promotions', delayMs: 200, times: 1 });
+  ask();
+  await act(() => translator.changeLanguage('th'));
+  await chooseLocation(10500, 'Si Lom');
+  ask();
+  await waitFor(() => expect(titles()).toEqual([expect.stringMatching(/[ก-๙]/)]));
+  const [first, last] = [asked()[0], asked().at(-1)];
+  expect([first?.[0], last?.[0]]).toEqual(['en', 'th']);
+  expect(last?.[1]).not.toBe(first?.[1]);
+
+  backend.fault({ on: 'getKX9Promotions', reply: { data: { getKX9Promotions: [] } } });
+  ask();
+  await waitFor(() => expect(titles()).toEqual([]));
+  await act(() => translator.changeLanguage('en'));
 });
 
 test('a failed request for complex promotions ends the wait', async () => {
