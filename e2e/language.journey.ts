@@ -4,9 +4,9 @@ import { changeRemoteValues } from '@backend/services/remoteConfig';
 import { userDetails } from '@backend/services/user';
 import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
-import { RICE } from './support/basket';
+import { lineOf, RICE } from './support/basket';
 import { listRow, openFavourites } from './support/favourites';
-import { expect, test } from './support/journey';
+import { backend, expect, test } from './support/journey';
 import { ORDERS, openOrder } from './support/orders';
 import { chooseByZipCode, haveLocation, openMore, setVisibility, signIn } from './support/steps';
 
@@ -72,6 +72,24 @@ for (const [name, open, text, thai] of [
     await expect(products(thai).first()).toBeVisible();
     await expect(products(text)).toHaveCount(0);
   });
+
+test('the basket is in the language that was chosen meanwhile, also while it is read', async ({ page }) => {
+  changeRemoteValues({ bc_address_tooltip_enabled: false });
+  fillBasket({ [RICE]: 2 });
+  await haveLocation(page);
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('tab_basket').click();
+  await expect(lineOf(page, RICE)).toContainText('Jasmine Rice');
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await openMore(page);
+  await page.getByRole('button', { name: 'ไทย', exact: true }).click();
+  await expect(lineOf(page, RICE)).toContainText('ข้าวหอมมะลิ');
+  backend.fault({ on: '/basket', delayMs: 3000 });
+  await page.getByTestId('tab_basket').click();
+  await expect(lineOf(page, RICE)).toBeVisible();
+  await expect(lineOf(page, RICE)).toContainText('ข้าวหอมมะลิ', { timeout: 1000 });
+});
 
 test.describe('on a device in French', () => {
   test.use({ locale: 'fr-FR' });

@@ -12,6 +12,7 @@ import { basketChanges, refreshBasket } from '@/features/basket/changes';
 import { selectBasketStanding } from '@/features/basket/selectors';
 import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
+import { useLanguage } from '@/localisation/locale';
 import { useHasArrived } from '@/navigation/hooks/useHasArrived';
 
 /**
@@ -25,6 +26,7 @@ export function useBasketReads(isSignedIn: boolean) {
   const standing = useAppSelector(selectBasketStanding);
 
   useOtherCard(hasArrived);
+  useOtherLanguage();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another basket
   useEffect(() => {
     if (!hasArrived) return;
@@ -50,6 +52,16 @@ export function useBasketReads(isSignedIn: boolean) {
     isUnread: isSignedIn && isFocused && isLoading,
     hasFailed: isSignedIn && hasFailed,
   };
+}
+
+/** It is chosen on other screens. The names of the products are there by the time when the customer comes back to the basket. */
+function useOtherLanguage() {
+  const language = useLanguage();
+  const readIn = useRef(language);
+  useEffect(() => {
+    if (readIn.current !== language) void refreshBasket();
+    readIn.current = language;
+  }, [language]);
 }
 
 /** Another card that pays has other points. */
