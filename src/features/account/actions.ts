@@ -5,6 +5,7 @@ import type {
   AddressInput,
   CurrentProvinceDistrict,
   CustomerBank,
+  Draft,
   FullMailingAddress,
   ProvinceDistrict,
   RefundPreference,
@@ -27,6 +28,9 @@ export const clearSensitiveDataAction = createAction('CLEAR_SENSITIVE_DATA');
 export const setLoggedOutUserIdAction = createAction<string | 0>('SET_LOGGEDOUT_USERID');
 export const setUserOnboardedAction = createAction<boolean>('SET_USER_ONBOARDED');
 export const setIsCreatedAccFromCheckoutFlow = createAction<boolean>('SET_IS_CREATED_ACC_FROM_CHECKOUT_FLOW');
+
+/** Without a draft there is none of that name from now on. */
+export const setDraftAction = createAction<{ name: string; draft?: Draft }>('SET_DRAFT');
 
 export const getCustomerBankAction = createAction('GET_CUSTOMER_BANK');
 export const setCustomerBankAction = createAction<CustomerBank>('SET_CUSTOMER_BANK');

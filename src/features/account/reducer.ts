@@ -13,7 +13,15 @@ const initialData: AccountData = {
   isOnboarded: false,
   isCreatedAccFromCheckoutFlow: false,
   isTmwDataLoading: false,
+  drafts: {},
 };
+
+const DRAFT_LIFE = 2 * 24 * 3_600_000;
+
+/** Whoever has not come back to a form by then starts it anew. */
+export const forgetOldDrafts = ({ drafts = {} }: Partial<AccountData>) => ({
+  drafts: Object.fromEntries(Object.entries(drafts).filter(([, { at }]) => Date.now() - at < DRAFT_LIFE)),
+});
 
 export const accountDataReducer = createReducer(initialData, (builder) =>
   builder
@@ -43,7 +51,11 @@ export const accountDataReducer = createReducer(initialData, (builder) =>
       tmwData: payload,
       isTmwDataLoading: false,
     }))
-    .addCase(actions.setTmwLoading, assign('isTmwDataLoading')),
+    .addCase(actions.setTmwLoading, assign('isTmwDataLoading'))
+    .addCase(actions.setDraftAction, ({ drafts }, { payload: { name, draft } }) => {
+      if (draft) drafts[name] = draft;
+      else delete drafts[name];
+    }),
 );
 
 const initialAddresses: AddressState = {

@@ -61,6 +61,9 @@ export type TmwData = {
   getTokenError?: string | null;
 };
 
+/** What the customer has typed and not saved yet, by the names of its fields. */
+export type Draft = { at: number; values: Record<string, unknown> };
+
 export type AccountData = {
   /** The session's id token. Not empty means signed in. */
   accessToken: string | null;
@@ -82,6 +85,8 @@ export type AccountData = {
   isTmwDataLoading: boolean;
   /** Who logged out last on this device; 0 when no id was held. */
   loggedOutUserId?: string | 0;
+  /** By the names of their forms. */
+  drafts: Record<string, Draft>;
 };
 
 export type Area = { id: string; nameEn: string; nameTh: string };

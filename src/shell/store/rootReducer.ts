@@ -2,7 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { debugMenuReducer, flagsReducer } from '@/configuration/flags/reducer';
 import { recordsReducer } from '@/core/records';
 import { analyticsEventsReducer, analyticsLogReducer } from '@/devtools/reducer';
-import { accountDataReducer, addressReducer } from '@/features/account/reducer';
+import { accountDataReducer, addressReducer, forgetOldDrafts } from '@/features/account/reducer';
 import { appReducer } from '@/features/app/reducer';
 import { authReducer } from '@/features/auth/reducer';
 import {
@@ -57,8 +57,10 @@ export const rootReducer = combineReducers({
         'tmwData',
         'customer',
         'loggedOutUserId',
+        'drafts',
       ],
       secure: true,
+      revive: forgetOldDrafts,
     }),
     address: persisted('account_addresses', addressReducer, { keep: ['isShownAddressComponent'] }),
   }),

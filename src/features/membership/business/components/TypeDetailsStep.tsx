@@ -6,7 +6,14 @@ import { FormPicker } from '@/design/form/fields';
 import { formSchema } from '@/design/form/rules';
 import { useAppForm } from '@/design/form/useAppForm';
 import { useLanguage } from '@/localisation/locale';
-import { type BusinessDetails, BusinessStep, BusinessType, InputAdditionalType, Page } from '../../types';
+import {
+  type Business,
+  type BusinessDetails,
+  BusinessStep,
+  BusinessType,
+  InputAdditionalType,
+  Page,
+} from '../../types';
 import { choicesOf, type Question, questionsFor } from '../questions';
 import { completeDetails } from '../steps';
 import { StepForm, StepInput, type StepProps } from './StepForm';
@@ -14,8 +21,12 @@ import { StepForm, StepInput, type StepProps } from './StepForm';
 type Values = Required<BusinessDetails>;
 type Field = { control: Control<Values>; name: keyof Values };
 
-const useDetailsForm = (details: BusinessDetails) =>
-  useAppForm({ schema: formSchema({}), initialValues: completeDetails(details) });
+const useDetailsForm = ({ businessType, businessDetails, page }: Business) =>
+  useAppForm({
+    schema: formSchema({}),
+    initialValues: completeDetails(businessDetails),
+    draft: `business ${businessType} ${page}`,
+  });
 
 export function TypeDetailsStep(props: StepProps) {
   const [first, second] = questionsFor(props.business);
@@ -29,7 +40,7 @@ function DetailsInputs({
   first,
   second,
 }: StepProps & { first: Question; second?: Question }) {
-  const { control, getValues } = useDetailsForm(business.businessDetails);
+  const { control, getValues } = useDetailsForm(business);
   const [typeL1, typeL2] = useWatch({ control, name: ['typeL1', 'typeL2'] });
   const isPage1 = business.page === Page.page1;
   const needsWords = typeL1 === InputAdditionalType.other || typeL1 === InputAdditionalType.moreThanOne;
@@ -55,7 +66,7 @@ function DetailsInputs({
 
 function OtherPage({ business, onContinue, onSubmit }: StepProps) {
   const { t } = useTranslation();
-  const { control, getValues } = useDetailsForm(business.businessDetails);
+  const { control, getValues } = useDetailsForm(business);
   const isBusiness = business.businessType === BusinessType.otherType;
 
   function finish() {
