@@ -23,6 +23,7 @@ import {
   type UserDocument,
 } from '@/features/membership/types';
 import { formatDate, formatDateISOString } from '@/localisation/dates';
+import { LeaveQuestion } from '@/navigation/headers/LeaveQuestion';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { Bottom } from '../components/Bottom';
@@ -52,6 +53,7 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
     useMyDocuments();
   const [pendingType, setPendingType] = useState<TMIDCustomerType>();
   const [isReviewInfoOpen, setReviewInfoOpen] = useState(false);
+  const [sent, setSent] = useState<string>();
 
   const licence = list.find(({ documentType }) => documentType === UploadingFile.ALCOHOL_LICENSE);
   const loaded = valuesOf(hasCustomerType ? licence : undefined);
@@ -105,6 +107,7 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
       ? { licenseNumber, expiryDate: formatDateISOString(expirationDate) }
       : {};
     if (!(await succeeds(updateUserDocumentActionV2(changes)))) return;
+    setSent(JSON.stringify(typed));
     if (navigation.isFocused()) setReviewInfoOpen(true);
     getDocs();
   }
@@ -146,6 +149,10 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
         isButtonDisabled={!(wantsAlcohol && isReadyToSubmit({ list, isFormValid, isLicenceChanged }))}
         loading={isLoading || nonInteractive || files.isUploading}
         onGenerateMemberPress={onSubmit}
+      />
+      <LeaveQuestion
+        navigation={navigation}
+        hasChanges={isLicenceChanged && JSON.stringify(typed) !== sent}
       />
       <AlcoholLicenseVerificationInfoPopup
         inReviewMode

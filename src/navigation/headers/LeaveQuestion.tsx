@@ -4,11 +4,11 @@ import { SAVE_MODAL_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { Modal } from '@/design/components/Modal';
 import { InfoSmIcon } from '@/icons';
-import { HeaderLeftButton } from '@/navigation/headers/HeaderButtons';
-import { useQuestionBeforeBack } from '@/navigation/hooks/screenHooks';
-import { useHeldTab } from '@/navigation/hooks/tabStackHooks';
-import { popScreen } from '@/navigation/popScreen';
-import type { AppNavigation } from '@/navigation/types';
+import { useQuestionBeforeBack } from '../hooks/screenHooks';
+import { useHeldTab } from '../hooks/tabStackHooks';
+import { popScreen } from '../popScreen';
+import type { AppNavigation } from '../types';
+import { HeaderLeftButton } from './HeaderButtons';
 
 /** While there are unsaved changes, the way back asks first, and a change of tab keeps them. */
 export function LeaveQuestion({
