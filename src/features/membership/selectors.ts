@@ -49,6 +49,11 @@ export const selectDocuments = (state: RootState) => selectMemberIdData(state).d
 export const selectWantsAlcohol = (state: RootState) =>
   Boolean(selectMemberIdData(state).isLicenseVerificationPopupChecked);
 
+export const AWAITED_PHOTO = 'photo';
+/** The document for which a camera or a gallery is open, or was as the system ended the app. */
+export const selectAwaitingPhoto = (state: RootState) =>
+  state.account.data.drafts[AWAITED_PHOTO]?.values.document;
+
 /** The business record as the event of a new basket carries it. */
 export function selectKycData(state: RootState) {
   const {

@@ -5,4 +5,5 @@ export const pickers = jest.mocked<Pickers>({
   takePhoto: jest.fn(async () => null),
   pickPhoto: jest.fn(async () => null),
   pickPdf: jest.fn(async () => null),
+  takeLostPhoto: jest.fn(async () => null),
 });

@@ -1,5 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import {
+  getPendingResultAsync,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -27,6 +28,12 @@ async function takePhoto(): Promise<Pick> {
   return granted ? photoOf(await launchCameraAsync({ quality: 0.8 })) : failureOf({ code: 'permission' });
 }
 
+async function takeLostPhoto(): Promise<Pick> {
+  const result = await getPendingResultAsync();
+  if (!result) return null;
+  return 'code' in result ? failureOf(result) : photoOf(result);
+}
+
 async function pickPdf(): Promise<Pick> {
   const file = (await getDocumentAsync({ type: PDF, copyToCacheDirectory: true })).assets?.[0];
   return file
@@ -38,4 +45,5 @@ export const pickers: Pickers = {
   takePhoto: () => takePhoto().catch(failureOf),
   pickPhoto: () => launchImageLibraryAsync().then(photoOf, failureOf),
   pickPdf: () => pickPdf().catch(failureOf),
+  takeLostPhoto: () => takeLostPhoto().catch(failureOf),
 };

@@ -25,4 +25,5 @@ export const pickers: Pickers = {
   takePhoto: () => choose('image/*', 'environment'),
   pickPhoto: () => choose('image/*'),
   pickPdf: () => choose('application/pdf'),
+  takeLostPhoto: async () => null,
 };

@@ -19,4 +19,8 @@ export type Pickers = {
   takePhoto(): Promise<Pick>;
   pickPhoto(): Promise<Pick>;
   pickPdf(): Promise<Pick>;
+  /** Android may end the app while the camera or the gallery is open. The next one gets the photo here, once. */
+  takeLostPhoto(): Promise<Pick>;
 };
+
+export type PickSource = Exclude<keyof Pickers, 'takeLostPhoto'>;

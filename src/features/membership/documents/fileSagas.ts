@@ -16,7 +16,7 @@ import {
   type setUploadFileAction,
   setUploadingFileAction,
 } from '../actions';
-import { selectMemberIdData } from '../selectors';
+import { selectAwaitingPhoto, selectMemberIdData } from '../selectors';
 import type { UploadFileResponse, UploadingFile, UploadResult } from '../types';
 import { UploadError } from './constants';
 import { deleteFile, getFile, keepFile, storedKeys, uploadFile } from './fileService';
@@ -113,3 +113,8 @@ export const getFileSaga = ({ payload: { key } }: ReturnType<typeof getFileActio
   });
 
 export const removeDownloadedFilesSaga = () => files.removePrivateFiles();
+
+/** The system may have ended the app while papers were on show, or just as a photo was taken. */
+export function* removeLeftFilesSaga() {
+  if (!(yield* select(selectAwaitingPhoto))) yield* call(removeDownloadedFilesSaga);
+}

@@ -9,8 +9,10 @@ import { flashMessages } from '@test/flashMessages';
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
+import { runSaga } from 'redux-saga';
 import { APP_ENABLE_ALCOHOL, SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE } from '@/configuration/flags/flagKeys';
 import { outcomeOf, resultOf, succeeds } from '@/core/outcomes';
+import { setDraftAction } from '@/features/account/actions';
 import { logoutAction } from '@/features/auth/actions';
 import { translator } from '@/localisation/translator';
 import { crashReports } from '@/platform/crashReports';
@@ -18,7 +20,7 @@ import { files } from '@/platform/files/index.fake';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { trackEventAction } from '@/tracking/actions';
 import * as actions from '../actions';
-import { selectDefaultCardWithPoints, selectUserAlcoholExpiryDate } from '../selectors';
+import { AWAITED_PHOTO, selectDefaultCardWithPoints, selectUserAlcoholExpiryDate } from '../selectors';
 import {
   type DocumentRecordUpdate,
   GenderType,
@@ -26,6 +28,7 @@ import {
   TMIDDocumentType,
   UploadingFile,
 } from '../types';
+import { removeLeftFilesSaga } from './fileSagas';
 
 const [malee, somchai] = customers;
 const { PORPOR_20, ID_DOCUMENT } = UploadingFile;
@@ -68,6 +71,15 @@ test('papers that the last run left behind are removed at the start', async () =
   files.removePrivateFiles.mockClear();
   await startStore();
   expect(files.removePrivateFiles).toHaveBeenCalledTimes(1);
+});
+
+test('a photo during which the last run was ended stays until its screen has taken it', async () => {
+  const app = await startStore();
+  const draft = { at: Date.now(), values: { document: 'document_PORPOR_20' } };
+  app.dispatch(setDraftAction({ name: AWAITED_PHOTO, draft }));
+  files.removePrivateFiles.mockClear();
+  await runSaga(app, removeLeftFilesSaga).toPromise();
+  expect(files.removePrivateFiles).not.toHaveBeenCalled();
 });
 
 test("another customer's file is a failure, not a document, and cannot be removed", async () => {

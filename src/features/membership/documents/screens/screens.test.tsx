@@ -3,8 +3,8 @@ import { LICENCE, paperOf, review } from '@backend/services/members/papers';
 import { cardsOf } from '@backend/services/membership';
 import { backend } from '@test/backend';
 import { openRoutes, sampleOrderParams, startNavigation, step } from '@test/navigation';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
+import { cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { APP_ENABLE_ALCOHOL, SAVE_MODAL_ENABLED } from '@/configuration/flags/flagKeys';
 import { goBack, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { files } from '@/platform/files/index.fake';
@@ -18,10 +18,12 @@ const press = (element: Parameters<typeof fireEvent.press>[0]) => step(() => fir
 const idle = (id: string) => waitFor(() => expect(screen.getByTestId(id)).not.toBeBusy());
 
 async function openDocuments() {
-  await startNavigation({ signedIn: true, remote: { [APP_ENABLE_ALCOHOL]: true } });
+  const remote = { [APP_ENABLE_ALCOHOL]: true, [SAVE_MODAL_ENABLED]: true };
+  const app = await startNavigation({ signedIn: true, remote });
   await step(() => navigate(Routes.MyDocumentsV2, { documentsLenght: 2 }));
   await screen.findByTestId(`document_${LICENCE}`);
   await idle('save_button');
+  return app;
 }
 
 async function choosePdf(kind: string, size: number) {
@@ -91,6 +93,40 @@ test('a typed licence number is there again after another place was chosen from 
   await screen.findByTestId(`document_${LICENCE}`);
   await idle('save_button');
   expect(screen.getByLabelText(/^License Number/)).toHaveDisplayValue('77');
+});
+
+test('a photo for which the system ended the app is uploaded once the documents are open again', async () => {
+  const app = await openDocuments();
+  pickers.takePhoto.mockReturnValueOnce(new Promise(() => {}));
+  await press(row('PORPOR_20').getByTestId('upload_button'));
+  await press(await screen.findByTestId('take_photo_button'));
+  await waitFor(() => expect(pickers.takePhoto).toHaveBeenCalled());
+  await app.quit();
+  cleanup();
+
+  pickers.takeLostPhoto.mockResolvedValueOnce({
+    file: { name: 'tax.jpg', uri: 'file:///cache/ImagePicker/tax.jpg', type: 'image/jpeg' },
+  });
+  await openDocuments();
+  expect(await row('PORPOR_20').findByText('tax.jpg')).toBeOnTheScreen();
+  await waitFor(() => expect(paperOf(malee, 'PORPOR_20')).toBeDefined());
+});
+
+test('half-typed licence details are not dropped by “Back” without a question, and saved ones without one', async () => {
+  review(malee, LICENCE, 'REJECTED');
+  await openDocuments();
+  await typeNumber('77');
+  await press(screen.getByRole('button', { name: 'Back' }));
+  await press(screen.getByText('Stay'));
+  expect(screen.getByLabelText(/^License Number/)).toHaveDisplayValue('77');
+
+  await idle('save_button');
+  const stopFault = backend.fault({ on: 'getUserDocuments', status: 400 });
+  await press(screen.getByTestId('save_button'));
+  await press(await screen.findByText('Got it'));
+  await press(screen.getByRole('button', { name: 'Back' }));
+  expect(screen.queryByTestId(`document_${LICENCE}`)).toBeNull();
+  stopFault();
 });
 
 describe('what was typed since stays when a late answer comes', () => {

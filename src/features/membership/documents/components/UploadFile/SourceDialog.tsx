@@ -10,7 +10,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
-import type { Pickers } from '@/platform/pickers/types';
+import type { PickSource } from '@/platform/pickers/types';
 
 const SOURCES = [
   ['takePhoto', 'take_photo_button', 'TMIDGeneration.uploadFile.takePhoto'],
@@ -18,22 +18,21 @@ const SOURCES = [
   ['pickPdf', 'select_file_button', 'TMIDGeneration.uploadFile.browse'],
 ] as const;
 
-type Source = keyof Pickers;
 type Props = {
   visible: boolean;
   onClose: () => void;
   /** Called when the system can show its picker. */
-  onChoose: (source: Source) => void;
+  onChoose: (source: PickSource) => void;
 };
 
 /** Asks where the document comes from. */
 export function SourceDialog({ visible, onClose, onChoose }: Props) {
   const { t } = useTranslation();
-  const chosen = useRef<Source>(undefined);
+  const chosen = useRef<PickSource>(undefined);
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
 
   // iOS would close a picker above the dialog in the dialog's place, and shows none while that is leaving.
-  function choose(source: Source) {
+  function choose(source: PickSource) {
     onClose();
     if (Platform.OS === 'ios') chosen.current = source;
     else onChoose(source);

@@ -10,8 +10,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { InfoSmIcon, TrashIcon } from '@/icons';
-import { pickers } from '@/platform/pickers';
-import type { Pick as Picked, Pickers } from '@/platform/pickers/types';
+import type { Pick as Picked } from '@/platform/pickers/types';
 import type { DocumentStatusType } from '../../../types';
 import { fileSizeLimit, UploadError } from '../../constants';
 import { needsReplacing } from '../../statuses';
@@ -21,6 +20,7 @@ import { DeleteFilePopup } from '../popups';
 import { EmptyBox, ErrorBox, FileBox, UploadingBox } from './boxes';
 import { FileSheet } from './FileSheet';
 import { SourceDialog } from './SourceDialog';
+import { usePickers } from './usePickers';
 
 const SIZE_ERROR = { code: '012', message: UploadError.ERROR_SIZE };
 
@@ -65,10 +65,7 @@ export function UploadFile(props: Props) {
     if (!example) props.onDownload();
   }
 
-  async function pickFrom(source: keyof Pickers) {
-    const pick = await pickers[source]();
-    if (pick) props.onSelect(valueOfPick(pick, sizeLimit));
-  }
+  const pickFrom = usePickers(props.testID, (pick) => props.onSelect(valueOfPick(pick, sizeLimit)));
 
   function replace() {
     props.onDelete();

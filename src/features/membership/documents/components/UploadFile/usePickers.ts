@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/core/storeHooks';
+import { setDraftAction } from '@/features/account/actions';
+import { pickers } from '@/platform/pickers';
+import type { Pick, PickSource } from '@/platform/pickers/types';
+import { AWAITED_PHOTO, selectAwaitingPhoto } from '../../../selectors';
+
+/** Also hands over what was picked for this document as the system ended the app meanwhile. */
+export function usePickers(document = '', onPick: (pick: NonNullable<Pick>) => void) {
+  const { dispatch, getState } = useStore<RootState>();
+
+  const settle = () => dispatch(setDraftAction({ name: AWAITED_PHOTO }));
+
+  async function pickFrom(source: PickSource) {
+    dispatch(setDraftAction({ name: AWAITED_PHOTO, draft: { at: Date.now(), values: { document } } }));
+    const pick = await pickers[source]();
+    settle();
+    if (pick) onPick(pick);
+  }
+
+  const takeLost = useEffectEvent(async () => {
+    if (selectAwaitingPhoto(getState()) !== document) return;
+    settle();
+    const pick = await pickers.takeLostPhoto();
+    if (pick) onPick(pick);
+  });
+  useEffect(() => void takeLost(), []);
+
+  return pickFrom;
+}
