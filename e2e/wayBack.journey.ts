@@ -11,6 +11,7 @@ import { beAway, chooseAccount, haveLocation, openMore, openProduct, signIn, web
 
 const [product, otherProduct] = products;
 const categoryId = categories.find(({ slug }) => slug === 'snacks')?.id;
+const topCategoryId = categories.find(({ slug }) => slug === 'fresh-food')?.id;
 
 const GOODS = { '21104': 1, '31108': 2 };
 
@@ -29,6 +30,7 @@ const link = (path: string) => `receiveLink(${JSON.stringify(path)})`;
 const openers = (site: string, productPage: string) => [
   [link('/message-center'), 'route_NotificationsHistory'],
   [link(`/subCategory?subCategoryId=${categoryId}`), 'route_SubCategoryList'],
+  [link(`/category?categoryId=${topCategoryId}`), 'route_CategoryList'],
   [push('order-history?order=TOVAKQOR1000130-1-1P|1000130|false'), 'order_details'],
   [push('collection?collection=Rice'), 'route_Search'],
   [push('lucky-draw'), 'route_LuckyDrawReview'],
@@ -170,6 +172,20 @@ for (const [name, open, isThere] of [
     await stepBack(page);
     await expect(isThere(page)).toBeVisible();
   });
+
+test('a message that names no page takes no payment away', async ({ page }) => {
+  await start(page);
+  await openCheckout(page);
+  await placeOrder(page);
+  const card = webPage(page).getByRole('radio', { name: '4417' });
+  await card.check();
+  for (const opener of [push('news'), link('/category')]) await page.evaluate(opener);
+  // Requests are carried out in their order: this one shows that the others are through.
+  await page.evaluate(push('lucky-draw'));
+  await expect(page.getByTestId('route_LuckyDrawReview')).toBeVisible();
+  await stepBack(page);
+  await expect(card).toBeChecked();
+});
 
 test('a half-typed address outlasts a push, the basket and its other addresses', async ({ page }) => {
   await start(page);

@@ -115,6 +115,14 @@ const READ_ONLY: readonly string[] = [
   Routes.FlexiPage,
 ];
 
+/** Whether the home page would take away an open page that may hold something typed, or a payment. */
+export function holdsWork({ type, routes, index }: Tree): boolean {
+  const open = type === 'tab' ? routes.slice(index, index + 1) : routes;
+  return open.some(({ name, state }, at) =>
+    state ? holdsWork(state as Tree) : type === 'stack' && at > 0 && !isAmong(READ_ONLY, name),
+  );
+}
+
 type Stack = { index?: number; routes: readonly { name: string }[] };
 
 /** Nobody steps back as far as that, and every page takes memory. */

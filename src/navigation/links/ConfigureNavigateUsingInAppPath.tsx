@@ -1,22 +1,30 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/core/storeHooks';
+import { handleCategoryNavigation } from '@/features/catalogue/categoryNavigation';
+import { useCategories } from '@/features/catalogue/hooks/useCategories';
 import { useExpressDelivery } from '@/features/express/hooks/useExpressDelivery';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { openProduct } from '@/features/product/openProduct';
+import { ModulePageType } from '@/tracking/pages';
 import { openOutsideExpress } from '../leftExpress';
-import { Routes } from '../routes';
+import { type AppParamList, Routes } from '../routes';
 import { resolvePath } from './linkTable';
 import { setPathNavigator } from './pathNavigator';
-import { openLinked } from './targets';
+import { openHome, openLinked } from './targets';
 import { waitForLocation } from './waiting';
 
 const productIdOf = (params: object) => (params as { productId: string }).productId;
+const categoryIdOf = (params: AppParamList[typeof Routes.HomePage]) => params?.categoryId ?? '';
 
 /** Gives code outside screens the way to open an in-app path: `getNavigateUsingInAppPath`. */
 export function ConfigureNavigateUsingInAppPath({ children }: PropsWithChildren) {
   const store = useStore<RootState>();
   const { navigateToExpressHome } = useExpressDelivery();
+  const { categoriesList } = useCategories();
+  const openCategory = useEffectEvent((id: string) =>
+    handleCategoryNavigation(id, categoriesList, ModulePageType.DeepLink),
+  );
   const enterExpress = useEffectEvent(() => navigateToExpressHome());
 
   useEffect(() => {
@@ -27,6 +35,8 @@ export function ConfigureNavigateUsingInAppPath({ children }: PropsWithChildren)
       openOutsideExpress(() => {
         if (name === Routes.ExpressListPage) return waitForLocation().then(() => enterExpress());
         if (name === Routes.ProductDetails) return openProduct({ id: productIdOf(params) });
+        // The home page opens the category once the tree is there.
+        if (name === Routes.HomePage) return openCategory(categoryIdOf(params)) || openHome(params);
         openLinked(name, params);
       });
       return true;

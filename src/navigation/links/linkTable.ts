@@ -13,6 +13,7 @@ import {
   openConsentPreference,
   openFlexiPage,
   openFundovaConsent,
+  openHome,
   openLinked,
   openLoyalty,
   openOrder,
@@ -67,6 +68,7 @@ const PAGES: Record<keyof typeof paths, PathLink> = {
     query: (subCategoryId) => ({ subCategoryId }),
     inText: 'byId',
     screen: Routes.SubCategoryList,
+    read: (query) => (query.subCategoryId ? plainParams(query) : undefined),
   },
   collection: {
     query: (collectionId) => ({ collectionId }),
@@ -149,11 +151,9 @@ const OTHERS: Record<string, Link & { open: Target }> = {
 export const linkOf = (value: string): Link | undefined => ownValue(PAGES, value) ?? ownValue(OTHERS, value);
 export const pathOf = (value: string) => ownValue(paths, value) ?? `/${value}`;
 
-const openHome: Target = () => navigate(Routes.HomePage);
-
 /** Opens what a push message, an attribution link or an in-app message names. */
 export const openTarget = (value: string, request: TargetRequest) =>
-  (linkOf(value)?.open ?? openHome)(request);
+  (linkOf(value)?.open ?? (() => openHome()))(request);
 
 /** With these a link could steer a navigator to a screen that the table does not hold. */
 const NAVIGATOR_PARAMS = ['screen', 'params', 'state', 'initial', 'path', 'pop', 'merge'];

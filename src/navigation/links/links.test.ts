@@ -98,6 +98,7 @@ describe('the path table', () => {
     '/onbwebview?directUrl=file:///etc/hosts',
     '/VideoList?directUrl=data:text/html,hi',
     '/webview?type=checkout',
+    '/subCategory',
     '/videoplayer?url=.evil.example/',
     '/videoplayer?url=@evil.example/',
     '/__proto__',

@@ -74,7 +74,7 @@ test('each path that the system hands to the app opens something', async () => {
   const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true }, signedIn: true });
   await act(() => chooseLocation());
   await waitFor(() => expect(selectDefaultTovakMemberCard(app.getState())).toBeTruthy());
-  const query = `productId=${productId}&directUrl=https://a.example&url=/p&orderName=%231000130&orderNumber=${NUMBER}`;
+  const query = `productId=${productId}&subCategoryId=${categories[0]?.id}&directUrl=https://a.example&url=/p&orderName=%231000130&orderNumber=${NUMBER}`;
   const idle: string[] = [];
   for (const path of Object.values(paths)) {
     await step(() => navigate(Routes.Basket));
@@ -105,6 +105,7 @@ describe('a push click', () => {
       { directUrl: 'https://news.example/en/a', isHeaderHidden: false, isHeaderRightBtnEnabled: true },
     ],
     ['openweblink?u=javascript:alert(1)', HOME],
+    ['fp', HOME],
     ['consent?for=fundova', HOME],
     ['constructor', HOME],
   ])('on %s opens %s', async (deeplink, routes, params = {}) => {

@@ -8,7 +8,8 @@ import { getUserAgreementsAction } from '@/features/privacy/actions';
 import { ConsentFlow, FundovaConsentFlow } from '@/features/privacy/types';
 import { ModulePageType } from '@/tracking/pages';
 import { BAR_HIDING_TIME } from '../hooks/useShoppingNavigation';
-import { navigate, screenInFront } from '../navigationRef';
+import { navigate, navigationRef, screenInFront } from '../navigationRef';
+import { holdsWork } from '../routers';
 import { type RouteName, Routes } from '../routes';
 import { asText, type Query } from './linkText';
 import { inAppLanguage, linkedPage } from './webPages';
@@ -30,6 +31,12 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? {}) === J
 export function openLinked(name: RouteName, params?: object) {
   const front = screenInFront();
   if (front?.name !== name || !isSame(front.params, params)) navigate(name, params);
+}
+
+/** All pages lie above the home page, so that a link to it would close them. */
+export function openHome(params?: object) {
+  const root = navigationRef.getRootState();
+  if (root && !holdsWork(root)) navigate(Routes.HomePage, params);
 }
 
 export const openLoyalty = (screen: RouteName, params?: object) =>
@@ -55,9 +62,11 @@ export function openOrder({ argument, extra }: TargetRequest) {
 }
 
 export async function openFlexiPage({ argument }: TargetRequest) {
+  const flexiPageHandle = argument.split(',')[1] ?? argument;
+  if (!flexiPageHandle) return openHome();
   hideTabBar();
   await sleep(BAR_HIDING_TIME);
-  openLinked(Routes.FlexiPage, { flexiPageHandle: argument.split(',')[1] ?? argument });
+  openLinked(Routes.FlexiPage, { flexiPageHandle });
 }
 
 export function openWebLink({ argument }: TargetRequest) {

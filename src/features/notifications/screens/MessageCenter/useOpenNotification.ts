@@ -25,8 +25,8 @@ export function useOpenNotification() {
   return ({ id, title, type, deepLinkUrl }: NotificationRecord) => {
     const link = deepLinkUrl ?? '';
     const path = getInAppPathFromDeeplinkUri(link) ?? '';
-    if (path === '/fp')
-      return navigate(Routes.FlexiPage, { flexiPageHandle: extractFlexiPageHandleNameFromDeepLink(link) });
+    const flexiPageHandle = extractFlexiPageHandleNameFromDeepLink(link);
+    if (path === '/fp' && flexiPageHandle) return navigate(Routes.FlexiPage, { flexiPageHandle });
 
     const showHistory = type === NotificationType.POINTS_CREDITED;
     if (path === LOYALTY_DASHBOARD_PATH)
