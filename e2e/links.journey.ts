@@ -1,8 +1,10 @@
 import { categories, products } from '@backend/data/catalogue/products';
 import { openSessions } from '@backend/services/auth';
+import { fillBasket } from '@backend/services/basket/baskets';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
+import { RICE } from './support/basket';
 import { backend, expect, test } from './support/journey';
 import { haveLocation, signIn, webPage } from './support/steps';
 
@@ -81,6 +83,31 @@ test.describe('with a location', () => {
       await page.waitForFunction(() => localStorage.getItem('persist:accountLinkage')?.includes('isDefault'));
       await follow(page, way, site.backendUrl);
     });
+
+  test('a customer who starts the app without a line is asked for no login, and has all once it is back', async ({
+    page,
+    site,
+  }) => {
+    await page.goto('/');
+    await signIn(page);
+    await page.waitForFunction(() => localStorage.getItem('persist:accountLinkage')?.includes('isDefault'));
+    fillBasket({ [RICE]: 2 });
+    await site.stopBackend();
+    await page.goto('/order-history?orderName=%231000130&orderNumber=TOVAKQOR1000130-1-1P');
+    const order = page.getByTestId('route_OrderDetails');
+    const again = page.getByRole('button', { name: 'Try again' }).filter({ visible: true });
+    await expect(order.getByRole('button', { name: 'Try again' })).toBeVisible();
+    await page.getByTestId('tab_basket').click();
+    await expect(
+      page.getByTestId('route_BasketMain').getByRole('button', { name: 'Try again' }),
+    ).toBeVisible();
+
+    await site.startBackend();
+    await again.last().click();
+    await expect(page.getByTestId('basket_list').getByTestId(`basket_list_item_${RICE}`)).toBeVisible();
+    await goBack(page);
+    await expectScreen(page, 'order_details');
+  });
 
   test('the link that started the app is followed once, whatever has covered the app since', async ({
     page,

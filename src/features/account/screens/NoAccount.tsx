@@ -18,6 +18,7 @@ import type { TextKey } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
+import { OnceIdentified } from '../components/OnceIdentified';
 import { onPressCreateAccountV2, onPressLoginV2 } from '../launchers';
 import { AuthType } from '../types';
 
@@ -83,16 +84,18 @@ export function NoAccount({ navigation, route: { name } }: Props) {
           onPress={() => navigation.goBack()}
         />
       )}
-      <View style={styles.reason}>
-        <View style={styles.icon}>{icon}</View>
-        <Text role="heading" style={fonts.style.tds_ui_font_heading_h1_semi}>
-          {t(message)}
-        </Text>
-      </View>
-      <View style={styles.buttons}>
-        <Button title={t('account.button.login')} onPress={logIn} />
-        <Button outline title={t('account.button.createAccount')} onPress={createAccount} />
-      </View>
+      <OnceIdentified>
+        <View style={styles.reason}>
+          <View style={styles.icon}>{icon}</View>
+          <Text role="heading" style={fonts.style.tds_ui_font_heading_h1_semi}>
+            {t(message)}
+          </Text>
+        </View>
+        <View style={styles.buttons}>
+          <Button title={t('account.button.login')} onPress={logIn} />
+          <Button outline title={t('account.button.createAccount')} onPress={createAccount} />
+        </View>
+      </OnceIdentified>
     </SafeAreaView>
   );
 }

@@ -14,6 +14,7 @@ import { selectCardsStanding } from '@/features/membership/selectors';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { device } from '@/platform/device';
+import { OnceIdentified } from '../../components/OnceIdentified';
 import { selectAccountAccessToken } from '../../selectors';
 import { AuthControls } from './AuthControls';
 import { Greeting } from './Greeting';
@@ -39,7 +40,13 @@ export function More({ navigation, route }: ScreenProps<typeof Routes.MoreList>)
   return (
     <SafeAreaView edges={['top']} style={sharedStyles.flex1}>
       <ScrollView testID="screen_MoreList">
-        {isSignedIn ? <Greeting /> : <AuthControls navigation={navigation} />}
+        {isSignedIn ? (
+          <Greeting />
+        ) : (
+          <OnceIdentified>
+            <AuthControls navigation={navigation} />
+          </OnceIdentified>
+        )}
         <MembershipArea isSignedIn={isSignedIn} isDrawn={isDrawn} />
         {isDrawn ? (
           <BelowCard key={String(isSignedIn)} isSettled={!isSignedIn || !areCardsUnknown}>
