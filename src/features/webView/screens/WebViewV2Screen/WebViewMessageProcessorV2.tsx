@@ -1,21 +1,50 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { WEB_AUTH_URL } from '@/configuration/configKeys';
 import { isRetailerOrigin } from '@/configuration/environment';
-import { beganAtRetailer, isOnSite } from '../../addresses';
+import { useAppSelector } from '@/core/storeHooks';
+import { selectAccountAccessToken } from '@/features/account/selectors';
+import { beganAtRetailer, isOnSite, sharesCookies } from '../../addresses';
 import { WEBVIEW_MESSAGE_TYPE as TYPE } from '../../constants';
 import { useAccountFlows } from '../../hooks/useAccountFlows';
-import { actOn, anyPage, type MessageRules, receive } from '../../messages';
+import { actOn, anyPage, type MessageRules, type PageMessage, receive } from '../../messages';
 import { WebViewV2, type WebViewV2Props } from './WebViewV2';
+
+/**
+ * A push may have opened a page on top, where the customer then signed in: what lies below has nothing more to ask. Gives what
+ * notes that this page itself has brought the session, and may go on.
+ */
+function useSignInElsewhere(directUrl: string | undefined, close: () => void) {
+  const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
+  const [asksVisitor] = useState(!isSignedIn && !!directUrl && !sharesCookies(directUrl));
+  const isOwn = useRef(false);
+  const onSignIn = useEffectEvent(() => !isOwn.current && close());
+  useEffect(() => {
+    if (asksVisitor && isSignedIn) onSignIn();
+  }, [asksVisitor, isSignedIn]);
+  return () => {
+    isOwn.current = true;
+  };
+}
 
 export function WebViewMessageProcessorV2(props: Omit<WebViewV2Props, 'onMessage'>) {
   const flows = useAccountFlows(props.params.shouldWebViewClose, props.onCloseV2);
 
   const isAccountSite = (sender: string) =>
     beganAtRetailer(props.params.directUrl) && isOnSite(sender, WEB_AUTH_URL);
-  const session = { from: isAccountSite, onlyOnSuccess: true, act: flows.takeSession };
+  const noteOwnSession = useSignInElsewhere(props.params.directUrl, props.onCloseV2);
+  const taking = (take: (message: PageMessage) => unknown) => ({
+    from: isAccountSite,
+    onlyOnSuccess: true,
+    act: (message: PageMessage) => {
+      noteOwnSession();
+      return take(message);
+    },
+  });
+  const session = taking(flows.takeSession);
   const cardSync = { from: isRetailerOrigin, onlyOnSuccess: true, act: flows.syncCards };
   const close = { from: anyPage, onlyOnSuccess: true, act: flows.closeIfAllowed };
   const rules: MessageRules = {
-    [TYPE.login]: { ...session, act: flows.takeSessionAndClose },
+    [TYPE.login]: taking(flows.takeSessionAndClose),
     [TYPE.register]: session,
     [TYPE.account]: session,
     [TYPE.redirectToTMID]: session,

@@ -91,6 +91,12 @@ it('closes no second screen when the session arrives after the user has left', a
   expect(stack()).toEqual(CLOSED);
 });
 
+it('is gone once the customer has signed in on another page, which a push had opened over it', async () => {
+  await open();
+  await act(async () => void (await signIn(app)));
+  expect(stack()).toEqual(CLOSED);
+});
+
 it('goes home after a member id was created, even when the cards cannot be fetched', async () => {
   await signIn(app);
   backend.fault({ on: '/user/', status: 400 });
