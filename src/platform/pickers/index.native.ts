@@ -6,7 +6,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
-import type { Pick, Pickers } from './types';
+import { NO_CAMERA, type Pick, type Pickers } from './types';
 
 const PDF = 'application/pdf';
 
@@ -25,7 +25,7 @@ function failureOf(failure: unknown): Pick {
 
 async function takePhoto(): Promise<Pick> {
   const { granted } = await requestCameraPermissionsAsync();
-  return granted ? photoOf(await launchCameraAsync({ quality: 0.8 })) : failureOf({ code: 'permission' });
+  return granted ? photoOf(await launchCameraAsync({ quality: 0.8 })) : failureOf({ code: NO_CAMERA });
 }
 
 async function takeLostPhoto(): Promise<Pick> {

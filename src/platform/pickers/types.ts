@@ -10,6 +10,9 @@ export type PickedFile = {
 
 export type PickFailure = { code: string; message: string };
 
+/** The code when the camera may not be used. */
+export const NO_CAMERA = 'permission';
+
 /** Null when the customer chose nothing. */
 export type Pick = { file: PickedFile } | { error: PickFailure } | null;
 

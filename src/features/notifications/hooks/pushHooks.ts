@@ -3,13 +3,11 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { describeFailure } from '@/core/describeFailure';
 import { useAppSelector } from '@/core/storeHooks';
+import { pointToSettings } from '@/design/pointToSettings';
 import { selectAccountAccessToken, selectAccountCustomerId } from '@/features/account/selectors';
 import { GetOneSignalUserDetails, PUSH_CARD_ALIAS } from '@/features/auth/pushIdentity';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { useLanguage } from '@/localisation/locale';
-import { translator } from '@/localisation/translator';
-import { dialog } from '@/platform/dialog';
-import { linking } from '@/platform/linking';
 import { push } from '@/platform/push';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents } from '@/tracking/events';
@@ -56,13 +54,8 @@ export function useRequestNotification() {
     let isLatest = true;
     push.requestPermission().then((response) => {
       if (isLatest && count === 0 && response.status === 'blocked') {
-        // Not from a hook: another language is no reason to ask again.
-        const { t } = translator;
         dispatch(setNotificationDisablePopup(count + 1));
-        dialog.alert(t('maintenance.message.openSettings'), t('maintenance.message.disabledNotifications'), [
-          { text: t('maintenance.message.cancel'), style: 'cancel' },
-          { text: t('maintenance.message.openSettings'), onPress: linking.openSettings },
-        ]);
+        pointToSettings('maintenance.message.disabledNotifications');
       }
       const dict = response.status === 'failed' ? { error: describeFailure(response.failure) } : { response };
       dispatch(trackEventAction({ name: AnalyticEvents.REQUEST_NOTIFICATION_PERMISSION, dict }));

@@ -10,6 +10,7 @@ import { IS_PAY_NOW_BUTTON_ENABLED, POST_PURCHASE_FEEDBACK_ENABLED } from '@/con
 import { showLanguage } from '@/localisation/translator';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
+import { dialog } from '@/platform/dialog';
 import { files } from '@/platform/files/index.fake';
 import { linking } from '@/platform/linking';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
@@ -141,6 +142,15 @@ test('a payment code that could not be saved is told', async () => {
   show(<OrderSaveQrCode qrCodeImg="" payCode="1" payTo="Shop" payAmount={1} payDate="12:00, 5 Feb" />);
   fireEvent.press(screen.getByText('Save QR code'));
   await waitFor(() => expect(messages).toMatchObject([{ type: 'danger' }]));
+});
+
+test('who lets the app add no photos finds the way to the settings', async () => {
+  files.checkPermission.mockResolvedValueOnce('blocked');
+  show(<OrderSaveQrCode qrCodeImg="" payCode="1" payTo="Shop" payAmount={1} payDate="12:00, 5 Feb" />);
+  fireEvent.press(screen.getByText('Save QR code'));
+  await waitFor(() => expect(dialog.alert).toHaveBeenCalled());
+  const [, , buttons] = jest.mocked(dialog.alert).mock.lastCall ?? [];
+  expect(buttons).toContainEqual({ text: 'Open Settings', onPress: linking.openSettings });
 });
 
 test("a review that ended after its screen had gone thanks nobody on the next order's", () => {

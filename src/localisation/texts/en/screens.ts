@@ -2,6 +2,7 @@ export const screens = {
   failed: 'This page could not be loaded. Please check your connection.',
   moreFailed: 'The rest could not be loaded.',
   cardsFailed: 'Your member card could not be loaded.',
+  noPhotos: 'Allow the app to add to your photos to save this picture.',
   retry: 'Try again',
   close: 'Close',
   less: 'Less',

@@ -6,6 +6,7 @@ import { useConvertComponentToImg } from '@/core/useConvertComponentToImg';
 import { Text } from '@/design/atoms/Text';
 import { Barcode } from '@/design/components/Barcode';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
+import { pointToSettings } from '@/design/pointToSettings';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -101,9 +102,11 @@ function UnusedVoucher({ voucher: { voucherId, campaignId }, onScanned }: Props)
     capture()
       .then((png) => savePhotoToGallery(png, `voucher-${voucherId}.png`))
       .catch((failure) => void trackError(failure))
-      .then((outcome) =>
-        outcome?.isSavedPhoto ? showSuccess('loyalty.rewardsCampaign.imgSaved') : showFailure(),
-      );
+      .then((outcome) => {
+        if (outcome?.isPermissionBlocked) pointToSettings('screens.noPhotos');
+        else if (outcome?.isSavedPhoto) showSuccess('loyalty.rewardsCampaign.imgSaved');
+        else showFailure();
+      });
   }
 
   function enlarge() {

@@ -7,8 +7,10 @@ import { cleanup, fireEvent, screen, waitFor, within } from '@testing-library/re
 import { APP_ENABLE_ALCOHOL, SAVE_MODAL_ENABLED } from '@/configuration/flags/flagKeys';
 import { goBack, navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
+import { dialog } from '@/platform/dialog';
 import { files } from '@/platform/files/index.fake';
 import { pickers } from '@/platform/pickers/index.fake';
+import { NO_CAMERA } from '@/platform/pickers/types';
 import { createTMIDAccountInputAction } from '../../actions';
 import { TMIDDocumentType } from '../../types';
 
@@ -36,6 +38,18 @@ async function choosePdf(kind: string, size: number) {
   await waitFor(() => expect(pickers.pickPdf).toHaveBeenCalledTimes(1));
   pickers.pickPdf.mockClear();
 }
+
+test('without the camera a document has the way to the settings, and no error of its own', async () => {
+  await startNavigation({ signedIn: true });
+  await step(() => navigate(Routes.BusinessUpload));
+  await screen.findByTestId('document_BUSINESS_LICENSE');
+  pickers.takePhoto.mockResolvedValueOnce({ error: { code: NO_CAMERA, message: NO_CAMERA } });
+  await press(row('BUSINESS_LICENSE').getByTestId('upload_button'));
+  await press(await screen.findByTestId('take_photo_button'));
+  await waitFor(() => expect(dialog.alert).toHaveBeenCalled());
+  expect(jest.mocked(dialog.alert).mock.lastCall?.[1]).toBe('No access to the camera');
+  expect(screen.queryByTestId('upload_error_message')).toBeNull();
+});
 
 test('a failed download does not lock the screen, is tried again for the preview, and goes with the screen', async () => {
   const mend = backend.fault({ on: '/file/', status: 500 });

@@ -10,6 +10,7 @@ import { useConvertComponentToImg } from '@/core/useConvertComponentToImg';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import { showFailure, showSuccess } from '@/design/flashMessage/outcomeMessages';
+import { pointToSettings } from '@/design/pointToSettings';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { InfoSmIcon } from '@/icons';
@@ -64,7 +65,11 @@ export function OrderSaveQrCode({ qrCodeImg, payAmount, containerStyle, ...facts
   const handleClickButton = () =>
     capture()
       .then((png) => savePhotoToGallery(png, GALLERY_NAME))
-      .then(({ isSavedPhoto }) => (isSavedPhoto ? showSuccess('order.qr.imgSaved') : showFailure()))
+      .then(({ isSavedPhoto, isPermissionBlocked }) => {
+        if (isPermissionBlocked) pointToSettings('screens.noPhotos');
+        else if (isSavedPhoto) showSuccess('order.qr.imgSaved');
+        else showFailure();
+      })
       .catch((failure) => {
         trackError(failure);
         showFailure();

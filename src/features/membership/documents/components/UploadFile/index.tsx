@@ -6,11 +6,12 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { spokenName } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
+import { pointToSettings } from '@/design/pointToSettings';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { InfoSmIcon, TrashIcon } from '@/icons';
-import type { Pick as Picked } from '@/platform/pickers/types';
+import { NO_CAMERA, type Pick as Picked } from '@/platform/pickers/types';
 import type { DocumentStatusType } from '../../../types';
 import { fileSizeLimit, UploadError } from '../../constants';
 import { needsReplacing } from '../../statuses';
@@ -65,7 +66,11 @@ export function UploadFile(props: Props) {
     if (!example) props.onDownload();
   }
 
-  const pickFrom = usePickers(props.testID, (pick) => props.onSelect(valueOfPick(pick, sizeLimit)));
+  const pickFrom = usePickers(props.testID, (pick) => {
+    if ('error' in pick && pick.error.code === NO_CAMERA)
+      pointToSettings('search.barcodeScanner.noPermission');
+    else props.onSelect(valueOfPick(pick, sizeLimit));
+  });
 
   function replace() {
     props.onDelete();
