@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { WEB_AUTH_URL } from '@/configuration/configKeys';
 import { isRetailerOrigin } from '@/configuration/environment';
@@ -14,10 +15,13 @@ import { WebViewV2, type WebViewV2Props } from './WebViewV2';
  * notes that this page itself has brought the session, and may go on.
  */
 function useSignInElsewhere(directUrl: string | undefined, close: () => void) {
+  const navigation = useNavigation();
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
   const [asksVisitor] = useState(!isSignedIn && !!directUrl && !sharesCookies(directUrl));
   const isOwn = useRef(false);
-  const onSignIn = useEffectEvent(() => !isOwn.current && close());
+  const onSignIn = useEffectEvent(() => {
+    if (!isOwn.current && !navigation.isFocused()) close();
+  });
   useEffect(() => {
     if (asksVisitor && isSignedIn) onSignIn();
   }, [asksVisitor, isSignedIn]);

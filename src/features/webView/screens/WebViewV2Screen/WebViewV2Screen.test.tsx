@@ -8,6 +8,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { authorizeAction, getSessionAction } from '@/features/auth/actions';
 import { setPrivacyListAction } from '@/features/privacy/actions';
 import type { ConsentOption } from '@/features/privacy/types';
+import { navigate } from '@/navigation/navigationRef';
+import { Routes } from '@/navigation/routes';
 import { crashReports } from '@/platform/crashReports';
 import { linking } from '@/platform/linking';
 import { webViewHandle } from '@/platform/webView/index.fake';
@@ -93,8 +95,9 @@ it('closes no second screen when the session arrives after the user has left', a
 
 it('is gone once the customer has signed in on another page, which a push had opened over it', async () => {
   await open();
+  await act(async () => navigate(Routes.ProductDetails, { productId: '7' }));
   await act(async () => void (await signIn(app)));
-  expect(stack()).toEqual(CLOSED);
+  expect(stack()).toEqual([...CLOSED, 'ProductDetails']);
 });
 
 it('goes home after a member id was created, even when the cards cannot be fetched', async () => {
