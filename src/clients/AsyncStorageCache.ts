@@ -29,7 +29,8 @@ export class AsyncStorageCache {
 
   async isExpiredCash() {
     const stamp = await this.getCashDateFromStorage();
-    return !stamp || stamp.getTime() + this.expiresIs < Date.now();
+    // One ahead is of a time when the phone's clock was wrong.
+    return !stamp || Math.abs(Date.now() - stamp.getTime()) > this.expiresIs;
   }
 }
 

@@ -71,6 +71,7 @@ describe('periods', () => {
     ['', true],
     [ago(30 * MINUTES - 1), false],
     [ago(30 * MINUTES), true],
+    [ago(-365 * DAYS), true],
     ['garbage', false],
   ])('a 30-minute cache of "%s" has expired: %s', (stored, expired) => {
     expect(isCacheExpired(stored, 30)).toBe(expired);

@@ -78,8 +78,11 @@ export function formatDateISOString(text: string): string {
   return date.toISOString();
 }
 
-/** Not a number for an unreadable time, which makes every comparison false. */
-const elapsedSince = (time: Instant) => Date.now() - dayjs(time).valueOf();
+/**
+ * Not a number for an unreadable time, which makes every comparison false. A time ahead was noted while the phone's clock was
+ * wrong, and would else hold until the clock has caught up with it.
+ */
+const elapsedSince = (time: Instant) => Math.abs(Date.now() - dayjs(time).valueOf());
 
 export const isPeriodPassed = (time: Instant, days: number): boolean => elapsedSince(time) >= days * DAY;
 
