@@ -1,10 +1,15 @@
 import { products } from '@backend/data/catalogue/products';
 import { basketOf, fillBasket } from '@backend/services/basket/baskets';
+import { changeRemoteValues } from '@backend/services/remoteConfig';
 import type { Page } from '@playwright/test';
 import { expectEvent } from './support/analytics';
+import { lineOf, RICE } from './support/basket';
 import { backend, expect, test } from './support/journey';
 import { searchFor, shown } from './support/search';
 import { chooseByZipCode, haveLocation, pressBack, signIn } from './support/steps';
+
+/** Not sold in Si Lom. */
+const CUPS = '72202';
 
 const field = (page: Page) => page.getByTestId('input_zipcode');
 const locationButton = (page: Page) => page.getByTestId('floating_header').getByTestId('btn_select_zipcode');
@@ -113,6 +118,25 @@ test('with a filled basket, a change of store can be taken back or reviewed', as
   await expect(popup).toBeHidden();
   await expect(page.getByTestId('route_BasketMain')).toBeVisible();
   await expect.poll(() => basketOf().storeCodes).toEqual(['05']);
+});
+
+test('the basket comes as the stores of the new area have it, also while it is read', async ({ page }) => {
+  changeRemoteValues({ bc_address_tooltip_enabled: false });
+  fillBasket({ [CUPS]: 1, [RICE]: 2 });
+  await haveLocation(page);
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('tab_basket').click();
+  await expect(page.getByRole('button', { name: 'Make Payment' })).toBeEnabled();
+  await button(page, 'Back').filter({ visible: true }).click();
+  await page.getByTestId('tab_shopping').click();
+  await locationButton(page).click();
+  await chooseByZipCode(page, 10500, 'Si Lom');
+  await expect(lineOf(page, CUPS)).toContainText('Out of stock');
+  backend.fault({ on: '/basket', delayMs: 3000 });
+  await button(page, 'Continue & Review basket').click();
+  await expect(lineOf(page, CUPS)).toBeVisible();
+  await expect(lineOf(page, CUPS)).toContainText('Out of stock', { timeout: 1000 });
 });
 
 test('areas that could not be looked up can be asked for again', async ({ page }) => {

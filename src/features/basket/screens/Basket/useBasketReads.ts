@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
@@ -10,6 +10,7 @@ import {
 } from '@/features/basket/actions';
 import { basketChanges, refreshBasket } from '@/features/basket/changes';
 import { selectBasketStanding } from '@/features/basket/selectors';
+import { selectMultiStoreStoreCodesAsString } from '@/features/location/selectors';
 import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 import { useLanguage } from '@/localisation/locale';
@@ -26,7 +27,7 @@ export function useBasketReads(isSignedIn: boolean) {
   const standing = useAppSelector(selectBasketStanding);
 
   useOtherCard(hasArrived);
-  useOtherLanguage();
+  useOtherLanguageOrStores(hasArrived);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another basket
   useEffect(() => {
     if (!hasArrived) return;
@@ -54,14 +55,21 @@ export function useBasketReads(isSignedIn: boolean) {
   };
 }
 
-/** It is chosen on other screens. The names of the products are there by the time when the customer comes back to the basket. */
-function useOtherLanguage() {
+/**
+ * Both are chosen on other screens, too. What the basket holds is there in the new language, and as the new stores have it, by
+ * the time when the customer comes back. In front it is read with the change of the stores.
+ */
+function useOtherLanguageOrStores(isInFront: boolean) {
   const language = useLanguage();
-  const readIn = useRef(language);
-  useEffect(() => {
-    if (readIn.current !== language) void refreshBasket();
-    readIn.current = language;
-  }, [language]);
+  const stores = useAppSelector(selectMultiStoreStoreCodesAsString);
+  const last = useRef({ language, stores });
+  const follow = useEffectEvent(() => {
+    const before = last.current;
+    last.current = { language, stores };
+    if (before.language !== language || (before.stores !== stores && !isInFront)) void refreshBasket();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: either may change
+  useEffect(() => follow(), [language, stores]);
 }
 
 /** Another card that pays has other points. */
