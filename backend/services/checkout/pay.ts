@@ -1,7 +1,8 @@
 import { takeStock } from '../../data/catalogue/stock';
 import type { Trait } from '../../data/catalogue/types';
+import type { Customer } from '../../data/customers';
 import type { Address } from '../addresses/addressBook';
-import { bareId, basketOf, emptyBasket } from '../basket/baskets';
+import { bareId, basketOf, emptyBasket, type LineInput } from '../basket/baskets';
 import { baht } from '../basket/lines';
 import { voucherIdOf } from '../basket/reductions';
 import { releaseReservation } from '../basket/reservations';
@@ -57,6 +58,15 @@ export function lacksPoints(checkout: Checkout) {
   return !checkout.orderName && pricesOf(checkout).pointsUsed > (cardNumber ? balanceOf(cardNumber) : 0);
 }
 
+/** What the basket holds beyond the purchase stays, such as a colleague's. */
+function takeFromBasket(customer: Customer, { productId, quantity }: LineInput) {
+  const { lines } = basketOf(customer);
+  const id = bareId(productId);
+  const left = (lines.get(id) ?? 0) - quantity;
+  if (left > 0) lines.set(id, left);
+  else lines.delete(id);
+}
+
 /** Places the order, once. Nothing when its goods can no longer be had at the address, its points or its delivery time. */
 export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'payment' | 'instalmentPlan'>) {
   if (checkout.orderName) return checkout.orderName;
@@ -90,7 +100,7 @@ export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'pay
   releaseReservation(customer);
 
   if (!checkout.lines) emptyBasket(basketOf(customer));
-  for (const { productId } of checkout.lines ?? []) basketOf(customer).lines.delete(bareId(productId));
+  for (const line of checkout.lines ?? []) takeFromBasket(customer, line);
   checkout.orderName = orderName;
   return orderName;
 }

@@ -1,4 +1,4 @@
-import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { BELOW_MINIMUM_PRICE } from '@/clients/graphql/errorHandler';
 import { checkoutServiceClient } from '@/clients/registry';
 import {
@@ -10,6 +10,7 @@ import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import type { RootState } from '@/core/storeHooks';
 import { showText } from '@/design/flashMessage/outcomeMessages';
+import { hideMessage } from '@/design/flashMessage/showFlashMessage';
 import { deliverToAddressAction } from '@/features/account/actions';
 import { onPressLoginV2 } from '@/features/account/launchers';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -37,7 +38,7 @@ import {
 } from './actions';
 import { CREATE_DIRECT_CHECKOUT_FROM_SERVICE } from './documents';
 import { checkoutFailure, chosenAddress, commonInput, openCheckout, readAfter } from './steps';
-import type { DirectCheckoutRequest } from './types';
+import type { CreatedCheckout, DirectCheckoutRequest } from './types';
 
 function* askToSignIn({ prevRouteParams }: DirectCheckoutRequest) {
   coverSheet();
@@ -122,13 +123,13 @@ function watchProduct() {
   return () => isSamePlace() && sheet() === before;
 }
 
-function* buy(request: DirectCheckoutRequest, address: FullMailingAddress, isStillHere: () => boolean) {
-  const { product, prevRoute, prevRouteParams, selectedAddress } = request;
-  const basketItem = {
-    productId: getProductIdWithoutPrefix(product.id),
-    quantity: request.productQuantity || 1,
-  };
-  if ((yield* isJustBought(basketItem.productId)) || !isStillHere()) return false;
+/** Puts the product into the basket, too. Nothing when it has just been bought. */
+function* checkoutOf(
+  { product, productQuantity }: DirectCheckoutRequest,
+  address: FullMailingAddress,
+): SagaGenerator<CreatedCheckout | undefined> {
+  const basketItem = { productId: getProductIdWithoutPrefix(product.id), quantity: productQuantity || 1 };
+  if (yield* isJustBought(basketItem.productId)) return undefined;
   const areas = yield* select(selectStoreAreaZipcodeList);
   const input = yield* commonInput({ address, areas, isEnglish: isENLocale });
   const { zip: zipCode, subdistrict: subDistrict } = input.shippingAddress;
@@ -145,9 +146,21 @@ function* buy(request: DirectCheckoutRequest, address: FullMailingAddress, isSti
     };
     yield* put(addBasketItemAction({ item }));
   }
-
   const checkout = yield* call(createDirectCheckout, { checkoutInput, basketItem });
   yield* areaToBeSettled();
+  return checkout;
+}
+
+function* buy(request: DirectCheckoutRequest, address: FullMailingAddress, isStillHere: () => boolean) {
+  const { checkout } = yield* race({
+    checkout: call(checkoutOf, request, address),
+    // Nobody awaits the answer then, and the next press must not wait for it.
+    left: call(function* () {
+      while (isStillHere()) yield* take('*');
+    }),
+  });
+  if (!checkout) return false;
+  const { prevRoute, prevRouteParams, selectedAddress } = request;
   const params = { type: WebViewType.checkout, prevRoute, prevRouteParams, selectedAddress };
   return yield* openCheckout(checkout, true, { isOnAuthorised: false, params }, isStillHere);
 }
@@ -156,6 +169,8 @@ export function* createDirectCheckoutSaga({
   payload: request,
 }: ReturnType<typeof createDirectCheckoutAction>) {
   const isStillHere = watchProduct();
+  // The request for an address has been answered, and would lie over the next page.
+  if (request.selectedAddress) hideMessage();
   try {
     if (!(yield* select(selectAccountAccessToken))) {
       yield* askToSignIn(request);

@@ -133,17 +133,20 @@ describe('one product’s checkout', () => {
     await soon(() => expect(basketQuantities()).toEqual({ '82201': 2 }));
   });
 
-  it('opens nothing over the page of a customer who has closed the product meanwhile', async () => {
+  it('awaits no answer, and opens nothing, once the customer has closed the product', async () => {
     const app = await startShopping();
     app.dispatch(showProductDetailsModalAction({ productId: chiller.id }));
     let answer = () => {};
-    backend.fault({ on: '/checkout/', until: new Promise<void>((end) => (answer = end)) });
-    const isBought = succeeds(actions.createDirectCheckoutAction({ product: chiller }));
+    backend.fault({ on: '/checkout/', until: new Promise<void>((end) => (answer = end)), times: 1 });
+    const purchase = () => succeeds(actions.createDirectCheckoutAction({ product: chiller }));
+    const isBought = purchase();
     await soon(() => expect(sent()).toHaveLength(1));
     app.dispatch(handleProductDetailsModalIsHiddenAction());
-    answer();
     expect(await isBought).toBe(false);
-    expect(navigate).not.toHaveBeenCalled();
+    expect(app.getState().checkout.loading).toBe(false);
+    answer();
+    expect(await purchase()).toBe(true);
+    expect(navigate).toHaveBeenCalledTimes(1);
   });
 
   it.each([
