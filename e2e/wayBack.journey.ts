@@ -215,6 +215,22 @@ test('in the sheet, too, a half-typed address outlasts a push', async ({ page })
   await expect(addressInput(page, 'address')).toHaveValue('7 Market Lane');
 });
 
+test('a sheet in which something is typed makes way for a product’s sheet, and is back after it', async ({
+  page,
+}) => {
+  changeRemoteValues({ shopping_pdp_revamp_screen_enabled: false });
+  await start(page);
+  await openOrder(page, ORDERS.fresh);
+  await page.getByTestId('cancel_button').click();
+  await page.getByText('Other (please specify)').click();
+  const reason = page.getByPlaceholder('Write down your reasons here...');
+  await reason.fill('Ordered twice');
+  await openProduct(page, RICE);
+  await expect(button(page, 'Add to basket')).toBeVisible();
+  await page.getByTestId('product_sheet_close').click();
+  await expect(reason).toHaveValue('Ordered twice');
+});
+
 test('a half-typed address is there again after an order that was placed over it', async ({ page }) => {
   await start(page);
   await openAddresses(page);

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, use, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { storeFacade } from '@/core/storeFacade';
 
 /** The ways out of the open modals, the newest last. */
 const waysOut = new Set<() => void>();
@@ -27,21 +28,30 @@ export const NoteDraft = createContext<(() => void) | undefined>(undefined);
 
 type Place = 'kept' | 'asked for' | 'given';
 
+const watchNothing = () => () => {};
+const watchStore = (listener: () => void) => storeFacade.subscribe(listener) ?? watchNothing();
+const isProductSheetOpen = () => !!storeFacade.getState()?.product.current.productDetailsModal.visible;
+
 /** After a request, whether the modal's screen is covered. What stands beside the screens is told of none. */
 function usePlace() {
   const screen = use(NavigationContext);
   const [place, setPlace] = useState<Place>('kept');
+  const isAsked = !!screen && place === 'asked for';
+  const isUnderProduct = useSyncExternalStore(isAsked ? watchStore : watchNothing, isProductSheetOpen);
   useEffect(() => {
-    const stopBlur = screen?.addListener('blur', () =>
-      setPlace((current) => (current === 'kept' ? 'kept' : 'given')),
-    );
-    const stopFocus = screen?.addListener('focus', () => setPlace('kept'));
+    const change = (next: Place) => setPlace((current) => (current === 'kept' ? 'kept' : next));
+    const stopBlur = screen?.addListener('blur', () => change('given'));
+    // The screen may be back with a product sheet over it.
+    const stopFocus = screen?.addListener('focus', () => change('asked for'));
     return () => {
       stopBlur?.();
       stopFocus?.();
     };
   }, [screen]);
-  return { isAside: place === 'given', stepAside: () => setPlace('asked for') };
+  return {
+    isAside: place === 'given' || (isAsked && isUnderProduct),
+    stepAside: () => setPlace('asked for'),
+  };
 }
 
 /** Lets `closeModals` close a modal or take it aside, and gives what its fields call for `NoteDraft`. */
