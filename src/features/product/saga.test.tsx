@@ -9,6 +9,7 @@ import { setFlagsAction } from '@/configuration/flags/actions';
 import * as flags from '@/configuration/flags/flagKeys';
 import { setStoreCodesAction, setZipCodeErrorAction } from '@/features/location/actions';
 import { getComplexPromotionAction } from '@/features/loyalty/actions';
+import { RecommendationDetailType } from '@/features/recommendations/types';
 import { crashReports } from '@/platform/crashReports';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import * as actions from './actions';
@@ -160,6 +161,29 @@ describe('a product', () => {
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     expect(page.result.current.id).toBe(PRODUCT_ID_PREFIX + secondId);
   });
+});
+
+test('what is recommended beside a product is as the stores of now have it, whichever answer comes last', async () => {
+  const ask = () => {
+    for (const type of [RecommendationDetailType.BRANDS, RecommendationDetailType.CATEGORIES])
+      app.dispatch(actions.getRecommendationPieceAction({ productID: firstId, page: 1, type }));
+    app.dispatch(actions.getPDPRecommendationV2Action({ productId: firstId, page: 1 }));
+  };
+  const storesShown = () => {
+    const { recommendationBrands, recommendationCategory, pdpRecommendationV2 } = slice().current;
+    return [recommendationBrands, recommendationCategory, pdpRecommendationV2.list].map(
+      ([product]) => product?.variants?.[0]?.storeCode,
+    );
+  };
+  const stopDelaying = backend.fault({ on: 'products', delayMs: 400 });
+  ask();
+  await waitFor(() => expect(backend.received('products')).toHaveLength(3));
+  stopDelaying();
+  app.dispatch(setStoreCodesAction([{ storeCode: '02', name: 'Other', sameDay: true }]));
+  ask();
+  await waitFor(() => expect(storesShown()).toEqual(['02', '02', '02']));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(storesShown()).toEqual(['02', '02', '02']);
 });
 
 test('products by ids ask for their promotions, if any came', async () => {

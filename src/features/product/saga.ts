@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { required } from '@/clients/library/request';
 import { addPage, NO_PAGES, onPages, type Paged } from '@/core/paging';
 import { asRecord } from '@/core/records';
-import { onEvery, onLatest } from '@/core/watchers';
+import { onLatest } from '@/core/watchers';
 import { setLoadingAction } from '@/features/app/actions';
 import { getProductsByCategoryIdV2 } from '@/features/catalogue/api';
 import {
@@ -116,7 +116,12 @@ export const productsSaga = [
     getProductListSaga,
   ),
   onLatest(actions.getProductAction, getProductSaga),
-  onEvery(actions.getRecommendationPieceAction, getRecommendationPieceSaga),
-  onEvery(actions.getPDPRecommendationV2Action, getPDPRecommendationV2Saga),
+  // The last request counts: an earlier one may be for other stores, or in another language.
+  onPages(
+    actions.getRecommendationPieceAction,
+    { isFirstPage: () => true, listOf: ({ payload }) => payload.type },
+    getRecommendationPieceSaga,
+  ),
+  onLatest(actions.getPDPRecommendationV2Action, getPDPRecommendationV2Saga),
   onLatest(actions.getInstallmentPlansAction, getInstallmentPlansSaga),
 ];
