@@ -5,7 +5,7 @@ import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { TruckSmIcon } from '@/icons';
-import { isTHLocale } from '@/localisation/locale';
+import { LOCALE, type Locale } from '@/localisation/locale';
 import type { StoreAddress } from '../types';
 import { orderStyles } from './orderStyles';
 
@@ -19,8 +19,8 @@ export function DateBox({ icon, children }: PropsWithChildren<{ icon?: ReactNode
   );
 }
 
-export const storeNameOf = (store?: StoreAddress) =>
-  (isTHLocale ? store?.nameTh : store?.nameEn) || store?.shopName || '';
+export const storeNameOf = (store: StoreAddress | undefined, language: Locale) =>
+  (language === LOCALE.TH ? store?.nameTh : store?.nameEn) || store?.shopName || '';
 
 const styles = StyleSheet.create({
   box: {

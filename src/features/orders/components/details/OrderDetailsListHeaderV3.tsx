@@ -87,7 +87,8 @@ const withoutHourMark = (text: string) => text.replace(/(?<!:\d\d) น\.$/, '');
 /** When the order comes or came, or when and where it is collected. */
 function Arrival({ order }: Pick<Props, 'order'>) {
   const { t } = useTranslation();
-  const { deliveryDate, deliveredDate } = getOrderDeliveryDatesV3(order, useLanguage());
+  const language = useLanguage();
+  const { deliveryDate, deliveredDate } = getOrderDeliveryDatesV3(order, language);
   const date = deliveredDate ?? deliveryDate;
   if (!date || order.status === OrderListStatus.CANCELLED) return null;
 
@@ -101,7 +102,7 @@ function Arrival({ order }: Pick<Props, 'order'>) {
     );
 
   const { longitude, latitude } = order.storeAddress ?? {};
-  const store = storeNameOf(order.storeAddress);
+  const store = storeNameOf(order.storeAddress, language);
   return (
     <DateBox icon={<StorePickup />}>
       <MarkedText style={fonts.style.tds_ui_font_subText_regular}>

@@ -76,7 +76,8 @@ export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
 
 function Delivery({ order }: Props) {
   const { t } = useTranslation();
-  const { deliveryDate, deliveredDate } = getOrderDeliveryDatesV2(order, useLanguage());
+  const language = useLanguage();
+  const { deliveryDate, deliveredDate } = getOrderDeliveryDatesV2(order, language);
   const date = deliveredDate ?? deliveryDate;
 
   if (!order.isStorePickup)
@@ -86,7 +87,7 @@ function Delivery({ order }: Props) {
       </DateBox>
     );
   const text = t('order.label.storePickupCard', {
-    store: storeNameOf(order.storeAddress),
+    store: storeNameOf(order.storeAddress, language),
     storePickupDate: date,
   });
   return (
