@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
@@ -21,7 +20,7 @@ import {
 import { updateDisplayByFilter } from '../storeRules';
 import { SearchFilter } from './SearchFilter';
 import { FilterSelectionListV2 } from './selectionLists';
-import { FullSheet, SearchSort, SheetPage } from './sheetParts';
+import { FullSheet, SearchSort, SheetPage, useChosenInSheet } from './sheetParts';
 
 const { FILTER_AND_SORT, IS_IN_STORE, QUICK_FILTER_PRICE } = FILTER_ATTRIBUTES;
 
@@ -41,6 +40,7 @@ export function QuickFilterSheets(props: Props) {
   const { t } = useTranslation();
   const brand = getBrandMode(useLanguage());
   const selectedPriceFilter = useAppSelector(getSortBySelector);
+  const [ticked, setTicked] = useChosenInSheet<AppliedFilter[]>(!!openSheet);
   return (
     <>
       <BottomSheet
@@ -59,7 +59,7 @@ export function QuickFilterSheets(props: Props) {
       </BottomSheet>
       {[brand, IS_IN_STORE].map((attributeId) => (
         <FullSheet key={attributeId} visible={openSheet === attributeId} onDismiss={onDismissSheet}>
-          <QuickFilterSelectionList {...props} attributeId={attributeId} />
+          <QuickFilterSelectionList {...props} {...{ attributeId, ticked, setTicked }} />
         </FullSheet>
       ))}
       <SearchFilter
@@ -76,12 +76,18 @@ function QuickFilterSelectionList({
   onDismissSheet,
   onResetFilter,
   applyFromQuickFilter,
-}: Props & { attributeId: string }) {
+  ticked,
+  setTicked,
+}: Props & {
+  attributeId: string;
+  ticked?: AppliedFilter[];
+  setTicked: (filters: AppliedFilter[]) => void;
+}) {
   const { t } = useTranslation();
   const isDisplayBy = attributeId === IS_IN_STORE;
   const applied = useAppSelector(getFiltersSelector);
   const facets = useAppSelector(getFacetsSelector);
-  const [localBrandFilters, setFilters] = useState(isDisplayBy ? updateDisplayByFilter(applied) : applied);
+  const localBrandFilters = ticked ?? (isDisplayBy ? updateDisplayByFilter(applied) : applied);
   return (
     <SheetPage
       title={t(isDisplayBy ? 'search.label.displayBy' : 'search.label.brand')}
@@ -96,7 +102,7 @@ function QuickFilterSelectionList({
         multipleSelection={!isDisplayBy}
         facet={facetOf(isDisplayBy ? getQuickFilterChannelsDisplayBy() : facets, attributeId)}
         filters={localBrandFilters}
-        setLocalFilters={setFilters}
+        setLocalFilters={setTicked}
       />
     </SheetPage>
   );

@@ -18,7 +18,7 @@ import { applyFilterActionV2 } from '../../actions';
 import { dispatchAll } from '../../connectors';
 import { FILTER_ATTRIBUTES, SortBy } from '../../constants';
 import { useShownSearch } from '../../hooks/useShownSearch';
-import type { SearchData } from '../../types';
+import type { AppliedFilter, SearchData } from '../../types';
 import { valuesOf } from '../appliedFilters';
 import { sortAndFilterCountOf } from '../counts';
 import {
@@ -34,7 +34,7 @@ import { applyFilters, applySort, resetFilters } from '../sheetActions';
 import { getQuickDisplayByFilter, updateDisplayByFilter } from '../storeRules';
 import { FilterIconButton } from './FilterIconButton';
 import { CategoryFilterSelectionList, FilterSelectionListV2 } from './selectionLists';
-import { FullSheet, SearchSort, SheetPage } from './sheetParts';
+import { FullSheet, SearchSort, SheetPage, useChosenInSheet } from './sheetParts';
 
 const { AVAILABILITY, DEEP_CATEGORIES, HAS_PROMOTIONS, IS_IN_STORE, SORT } = FILTER_ATTRIBUTES;
 
@@ -46,6 +46,9 @@ type Props = {
   showFilterIcon?: boolean;
 };
 
+/** The page that is open, and what is chosen there. */
+type Chosen = { type?: FilterOption; filters?: AppliedFilter[]; sortBy?: SortBy };
+
 /** The filter and sort sheet: a list of filter types, and a page for each. */
 export function SearchFilter({
   filterSheetVisible,
@@ -54,11 +57,12 @@ export function SearchFilter({
   showFilterIcon,
 }: Props) {
   const close = () => setFilterSheetVisible(false);
+  const [chosen, onChoose] = useChosenInSheet<Chosen>(filterSheetVisible);
   return (
     <>
       {showFilterIcon && <FilterIconButton onPress={() => setFilterSheetVisible(true)} />}
       <FullSheet visible={filterSheetVisible} onDismiss={close}>
-        <Pages onClose={close} onApplyFilterClick={onApplyFilterClick} />
+        <Pages {...{ chosen, onChoose, onApplyFilterClick }} onClose={close} />
       </FullSheet>
     </>
   );
@@ -76,7 +80,13 @@ function isFilterAvailable(
   return isYesOrNo ? items.some(({ value }) => Number(value) !== 0) : items.length > 0;
 }
 
-function Pages({ onClose, onApplyFilterClick }: Pick<Props, 'onApplyFilterClick'> & { onClose: () => void }) {
+type PagesProps = Pick<Props, 'onApplyFilterClick'> & {
+  chosen?: Chosen;
+  onChoose: (chosen: Chosen) => void;
+  onClose: () => void;
+};
+
+function Pages({ chosen = {}, onChoose, onClose, onApplyFilterClick }: PagesProps) {
   const { t } = useTranslation();
   const pageName = getCurrentPageName(useRoute().name);
   const search = useShownSearch();
@@ -88,9 +98,8 @@ function Pages({ onClose, onApplyFilterClick }: Pick<Props, 'onApplyFilterClick'
     useCategories().categoriesList,
     useFeatureToggle(RE_ARRANGE_SUBCATEGORY_FILTER),
   );
-  const [type, setType] = useState<FilterOption>();
-  const [filters, setLocalFilters] = useState(search.filters);
-  const [sortBy, setSortBy] = useState(search.sortByV2);
+  const { type, filters = search.filters, sortBy = search.sortByV2 } = chosen;
+  const setLocalFilters = (filters: AppliedFilter[]) => onChoose({ ...chosen, filters });
   // A new order is waited for with the sheet open.
   const [isSorting, setIsSorting] = useState(false);
   const isSorted = isSorting && !search.newSearchRequest;
@@ -100,10 +109,9 @@ function Pages({ onClose, onApplyFilterClick }: Pick<Props, 'onApplyFilterClick'
   }, [isSorted]);
 
   function open(option: FilterOption) {
-    setLocalFilters(
-      option.attributeId === IS_IN_STORE ? updateDisplayByFilter(search.filters) : search.filters,
-    );
-    setType(option);
+    const isDisplayBy = option.attributeId === IS_IN_STORE;
+    const filters = isDisplayBy ? updateDisplayByFilter(search.filters) : search.filters;
+    onChoose({ ...chosen, type: option, filters });
   }
 
   function finish(change: () => void) {
@@ -140,7 +148,11 @@ function Pages({ onClose, onApplyFilterClick }: Pick<Props, 'onApplyFilterClick'
     if (attributeId === SORT)
       return (
         <ScrollView>
-          <SearchSort options={getSortOptionsV2()} selected={sortBy} onPressSortOption={setSortBy} />
+          <SearchSort
+            options={getSortOptionsV2()}
+            selected={sortBy}
+            onPressSortOption={(sortBy) => onChoose({ ...chosen, sortBy })}
+          />
         </ScrollView>
       );
     if (attributeId === DEEP_CATEGORIES)
@@ -155,7 +167,7 @@ function Pages({ onClose, onApplyFilterClick }: Pick<Props, 'onApplyFilterClick'
   return (
     <SheetPage
       title={t(type?.title ?? 'search.label.filterBy')}
-      onBack={type ? () => setType(undefined) : onClose}
+      onBack={type ? () => onChoose({ ...chosen, type: undefined }) : onClose}
       showReset={hasChoice || sortBy !== SortBy.RELEVANCE}
       onReset={() => finish(() => resetFilters(pageName, type?.attributeId))}
       buttonTitle={t(type ? 'global.apply' : 'search.button.showResults')}

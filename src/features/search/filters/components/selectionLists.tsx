@@ -1,8 +1,10 @@
+import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
+import { NoteDraft } from '@/design/components/closeModals';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
 import { Loader } from '@/design/components/Loader';
 import { FlatList } from '@/design/lists/FlatList';
@@ -49,29 +51,39 @@ type RowProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const ChoiceRow = ({ label, count, isRadio, isTicked, onPress, style }: RowProps) => (
-  <View testID="search_filter_list_item" style={style}>
-    <InputCheckbox
-      radio={isRadio}
-      selected={isTicked}
-      accessibilityIdForMultipleSelectCheckox={!isRadio}
-      containerStyle={styles.row}
-      onPress={onPress}
-      renderLabelComponent={() => (
-        <>
-          <Text {...accessibility(isRadio ? '' : 'filter_selection')} numberOfLines={1} style={styles.label}>
-            {label}
-          </Text>
-          {count !== undefined && (
-            <Text {...accessibility('count')} style={styles.count}>
-              {count}
+function ChoiceRow({ label, count, isRadio, isTicked, onPress, style }: RowProps) {
+  const noteDraft = use(NoteDraft);
+  return (
+    <View testID="search_filter_list_item" style={style}>
+      <InputCheckbox
+        radio={isRadio}
+        selected={isTicked}
+        accessibilityIdForMultipleSelectCheckox={!isRadio}
+        containerStyle={styles.row}
+        onPress={() => {
+          noteDraft?.();
+          onPress();
+        }}
+        renderLabelComponent={() => (
+          <>
+            <Text
+              {...accessibility(isRadio ? '' : 'filter_selection')}
+              numberOfLines={1}
+              style={styles.label}
+            >
+              {label}
             </Text>
-          )}
-        </>
-      )}
-    />
-  </View>
-);
+            {count !== undefined && (
+              <Text {...accessibility('count')} style={styles.count}>
+                {count}
+              </Text>
+            )}
+          </>
+        )}
+      />
+    </View>
+  );
+}
 
 /** The choices of one attribute. */
 export function FilterSelectionListV2({

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -36,6 +36,17 @@ function Breadcrumb({ title, onBack, showReset, onReset }: BreadcrumbProps) {
       </View>
     </View>
   );
+}
+
+/** What is chosen in a sheet until it opens anew. It outlasts a push over the sheet's screen, and the content does not. */
+export function useChosenInSheet<Choice>(isOpen: boolean) {
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  const [chosen, setChosen] = useState<Choice>();
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    if (isOpen) setChosen(undefined);
+  }
+  return [chosen, setChosen] as const;
 }
 
 /** A sheet as high as the screen. Its content is mounted anew each time it opens. */
