@@ -1,6 +1,6 @@
 import { customers } from '@backend/data/customers';
 import { draws } from '@backend/data/loyalty/draws';
-import { addressesOf, deleteAddress } from '@backend/services/addresses/addressBook';
+import { addressesOf, deleteAddress, saveAddress } from '@backend/services/addresses/addressBook';
 import { fillBasket } from '@backend/services/basket/baskets';
 import { deleteFavouriteList, favouriteQuantities } from '@backend/services/favourites';
 import { cancelOrders, ordersNamed, payOrders } from '@backend/services/orders/book';
@@ -71,6 +71,18 @@ for (const [what, change, told] of [
     await expect(page.getByTestId('pay_now_button')).toHaveCount(0);
   });
 
+test('an open payment page takes no money for an order that a colleague has paid', async ({ page }) => {
+  await openOrder(page, ORDERS.unpaid);
+  await page.getByTestId('pay_now_button').click();
+  const pay = webPage(page).getByRole('button', { name: 'Pay by card' });
+  await expect(pay).toBeVisible();
+  payOrders(ordersNamed(ORDERS.unpaid));
+  await pay.click();
+  await expect(webPage(page).getByText('This payment has ended.')).toBeVisible();
+  await page.getByTestId('webview_close_icon').filter({ visible: true }).click();
+  await expect(page.getByTestId('payment_confirmed')).toBeVisible();
+});
+
 test("a bank account that is being typed takes nothing of a colleague's", async ({ page }) => {
   const account = { accountName: 'Malee Srisuk', refundPreference: 'BANK_TRANSFER' };
   setRefundPreference(malee, {
@@ -112,6 +124,21 @@ test('an address that a colleague has deleted can be deleted, and is delivered t
   await expect(page.getByText('The delivery address has been deleted.')).toBeVisible();
   await expect(banner(page)).toContainText('Complete my address');
   expect(addressesOf(malee)).toEqual([]);
+});
+
+test('an order goes to the street that a colleague has corrected', async ({ page }) => {
+  await page.getByTestId('tab_basket').click();
+  await expect(banner(page)).toContainText('88/12');
+  saveAddress(
+    malee,
+    {
+      ...{ zip: '10240', province_id: '10', district_id: '1006', subDistrict_id: '100601' },
+      address1: '88/21 Soi Lat Phrao 101',
+    },
+    '5001',
+  );
+  await button(page, 'Make Payment').click();
+  await expect(webPage(page).getByText('88/21 Soi Lat Phrao 101')).toBeVisible();
 });
 
 test('nothing is said to be in a list that a colleague has deleted', async ({ page }) => {

@@ -2,7 +2,7 @@ import { ServerError, ServerParseError } from '@apollo/client';
 import { call, put, select } from 'typed-redux-saga';
 import { isUnanswered } from '@/clients/graphql/networkError';
 import { appSdkClient } from '@/clients/library/appSdkClient';
-import { isRefusal } from '@/clients/lostReply';
+import { isRefusal, readInTime } from '@/clients/lostReply';
 import { CHECKOUT_STANDALONE_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 import { BC_ENABLE_PRICEZA_CLICK_ID, BC_ENABLE_STANDALONE_CHECKOUT } from '@/configuration/flags/flagKeys';
@@ -11,7 +11,7 @@ import type { RootState } from '@/core/storeHooks';
 import { showText } from '@/design/flashMessage/outcomeMessages';
 import { getAddressesAction } from '@/features/account/actions';
 import { getAddressInputFromUserAddress } from '@/features/account/addresses/records';
-import { getAddressesSaga } from '@/features/account/addresses/sagas/listSagas';
+import { fetchAddresses, getAddressesSaga } from '@/features/account/addresses/sagas/listSagas';
 import { selectDefaultAddress } from '@/features/account/selectors';
 import type { FullMailingAddress } from '@/features/account/types';
 import { basketMayHaveChangedAction } from '@/features/basket/actions';
@@ -44,6 +44,20 @@ export function* chosenAddress() {
   if (!(yield* select(selectDefaultAddress)))
     yield* call(getAddressesSaga, getAddressesAction({ refresh: true }));
   return yield* select(selectDefaultAddress);
+}
+
+/**
+ * A colleague may have corrected the street since the addresses were read. One that has moved to another area is left as it
+ * was on show: the basket belongs to the stores of that one.
+ */
+function* asCorrected(address: FullMailingAddress) {
+  const now = yield* readInTime(async () =>
+    (await fetchAddresses(true)).find(
+      ({ id, zip, subDistrict }) =>
+        id === address.id && zip === address.zip && subDistrict?.id === address.subDistrict?.id,
+    ),
+  );
+  return now ?? address;
 }
 
 /** The held lists of areas are empty after a restart or with some flags off, so a missing postal code is asked for. */
@@ -86,7 +100,8 @@ export function* commonInput(
   hasCustomAttributes = true,
 ) {
   const around = yield* areasAround(address, areas);
-  const shippingAddress = getAddressInputFromUserAddress(address, around, isEnglish, withLocales);
+  const corrected = address && (yield* asCorrected(address));
+  const shippingAddress = getAddressInputFromUserAddress(corrected, around, isEnglish, withLocales);
   if (!shippingAddress) throw checkoutFailure(new Error('customer address issue'));
   return {
     shippingAddress,
