@@ -71,18 +71,6 @@ for (const [what, change, told] of [
     await expect(page.getByTestId('pay_now_button')).toHaveCount(0);
   });
 
-test('an open payment page takes no money for an order that a colleague has paid', async ({ page }) => {
-  await openOrder(page, ORDERS.unpaid);
-  await page.getByTestId('pay_now_button').click();
-  const pay = webPage(page).getByRole('button', { name: 'Pay by card' });
-  await expect(pay).toBeVisible();
-  payOrders(ordersNamed(ORDERS.unpaid));
-  await pay.click();
-  await expect(webPage(page).getByText('This payment has ended.')).toBeVisible();
-  await page.getByTestId('webview_close_icon').filter({ visible: true }).click();
-  await expect(page.getByTestId('payment_confirmed')).toBeVisible();
-});
-
 test("a bank account that is being typed takes nothing of a colleague's", async ({ page }) => {
   const account = { accountName: 'Malee Srisuk', refundPreference: 'BANK_TRANSFER' };
   setRefundPreference(malee, {

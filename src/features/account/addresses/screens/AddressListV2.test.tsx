@@ -1,19 +1,24 @@
+import { customers } from '@backend/data/customers';
+import { deleteAddress } from '@backend/services/addresses/addressBook';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { backend } from '@test/backend';
 import { catchNavigation, soon, startShopping } from '@test/basket';
 import { renderWithStore } from '@test/store';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { storeFacade } from '@/core/storeFacade';
+import type { RootState } from '@/core/storeHooks';
 import { beginVisit } from '@/core/visit';
 import { navigationRef } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
+import { selectAddressesLoadingState } from '../../selectors';
 import { AddressListV2 } from './AddressListV2';
 
 const Stack = createNativeStackNavigator();
 const reads = () => backend.received('getUserAddresses').length;
 
-test('the address that was picked stays so when the list is read anew after a return', async () => {
+async function pickSecond() {
   catchNavigation();
   jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
   const app = await startShopping();
@@ -29,10 +34,26 @@ test('the address that was picked stays so when the list is read anew after a re
     app,
   );
   fireEvent.press(await screen.findByTestId('address_card_5002'));
+  return onConfirm;
+}
+
+test('the address that was picked stays so when the list is read anew after a return', async () => {
+  const onConfirm = await pickSecond();
   const before = reads();
   act(beginVisit);
   await soon(() => expect(reads()).toBeGreaterThan(before));
   await soon(() => expect(screen.getByTestId('address_confirm')).toBeEnabled());
   fireEvent.press(screen.getByTestId('address_confirm'));
   expect(onConfirm).toHaveBeenCalledWith(expect.objectContaining({ addressId: '5002' }));
+});
+
+test('no other address takes the place of a picked one that a colleague has deleted', async () => {
+  await pickSecond();
+  deleteAddress(customers[0], '5002');
+  act(beginVisit);
+  await soon(() => expect(screen.queryByTestId('address_card_5002')).toBeNull());
+  await soon(() => expect(selectAddressesLoadingState(storeFacade.getState() as RootState)).toBe(false));
+  expect(screen.getByTestId('address_confirm')).toBeDisabled();
+  fireEvent.press(screen.getByTestId('address_card_5001'));
+  expect(screen.getByTestId('address_confirm')).toBeEnabled();
 });

@@ -45,7 +45,8 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
 
   const addressesTotal = addresses.length;
   const isSelecting = isEditable && isToChoose(route.params);
-  const selected = addresses.find(({ id }) => id === pickedId) ?? addresses[0];
+  // In place of a picked one that a colleague has deleted nobody has picked another.
+  const selected = pickedId ? addresses.find(({ id }) => id === pickedId) : addresses[0];
 
   /** Only a reload that the customer asks for moves the selection back to the top. */
   function pull() {
