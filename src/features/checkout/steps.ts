@@ -16,6 +16,7 @@ import { selectDefaultAddress } from '@/features/account/selectors';
 import type { FullMailingAddress } from '@/features/account/types';
 import { basketMayHaveChangedAction } from '@/features/basket/actions';
 import { selectClickId, selectStoredBasket } from '@/features/basket/selectors';
+import { selectStoreAreas } from '@/features/location/selectors';
 import type { StoreArea } from '@/features/location/types';
 import { localizeCheckoutServiceUrl, localizeCheckoutUrl } from '@/localisation/locale';
 import { setCheckoutAction, startCheckoutProcessAction } from './actions';
@@ -61,8 +62,10 @@ function* asCorrected(address: FullMailingAddress) {
 }
 
 /** The held lists of areas are empty after a restart or with some flags off, so a missing postal code is asked for. */
-function* areasAround(address: FullMailingAddress | null | undefined, held: StoreArea[]) {
-  if (!address || held.some(({ z }) => z === address.zip)) return held;
+function* areasAround(address: FullMailingAddress | null | undefined, found: StoreArea[]) {
+  if (!address) return found;
+  for (const held of [found, yield* select(selectStoreAreas)])
+    if (held.some(({ z }) => z === address.zip)) return held;
   return (
     (yield* call(() => appSdkClient.shop.stores.searchStoreByZipcodeRestApi(address.zip).catch(() => []))) ??
     []
