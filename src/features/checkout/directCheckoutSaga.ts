@@ -9,11 +9,10 @@ import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { storeFacade } from '@/core/storeFacade';
 import type { RootState } from '@/core/storeHooks';
-import { showText } from '@/design/flashMessage/outcomeMessages';
+import { showFailure, showText } from '@/design/flashMessage/outcomeMessages';
 import { hideMessage } from '@/design/flashMessage/showFlashMessage';
 import { deliverToAddressAction } from '@/features/account/actions';
 import { onPressLoginV2 } from '@/features/account/launchers';
-import { selectAccountAccessToken } from '@/features/account/selectors';
 import type { FullMailingAddress } from '@/features/account/types';
 import { addBasketItemAction } from '@/features/basket/actions';
 import { selectBasketPreview } from '@/features/basket/selectors';
@@ -27,6 +26,7 @@ import { coverSheet } from '@/features/product/openProduct';
 import { selectProductDetailsModalCurrentProductId } from '@/features/product/selectors';
 import { WebViewType } from '@/features/webView/constants';
 import { isENLocale } from '@/localisation/locale';
+import { findSignedIn } from '@/navigation/links/waiting';
 import { goBack, navigate, watchPlace } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackError } from '@/tracking/trackError';
@@ -172,8 +172,10 @@ export function* createDirectCheckoutSaga({
   // The request for an address has been answered, and would lie over the next page.
   if (request.selectedAddress) hideMessage();
   try {
-    if (!(yield* select(selectAccountAccessToken))) {
-      yield* askToSignIn(request);
+    const isSignedIn = yield* call(findSignedIn);
+    if (!isSignedIn) {
+      if (isSignedIn === false) yield* askToSignIn(request);
+      else showFailure();
       return false;
     }
     yield* put(setCheckoutLoadingAction(true));

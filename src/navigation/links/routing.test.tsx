@@ -333,7 +333,7 @@ test('a sheet in which something was typed leaves its place to a push, and is ba
   expect(field()).toHaveProp('value', 'Breakfast');
 });
 
-test('a link waits as long as it takes to know the customer and their area, or that nobody can tell', async () => {
+test('a link waits some seconds for the customer, and as long as it takes for their area', async () => {
   const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true } });
   const later = async () => {
     jest.useFakeTimers();
@@ -342,11 +342,15 @@ test('a link waits as long as it takes to know the customer and their area, or t
   };
   backend.fault({ on: 'getSession', until: new Promise(() => {}) });
   await step(() => app.dispatch(setUserSessionAction({ sessionId: 'kept' } as Session)));
-  await click({ deeplink: 'message-center' });
-  await later();
+  clickNotification({ additionalData: { deeplink: 'message-center' } });
+  await passTime(1400);
   expect(openRoutes()).toBe(HOME);
-  await step(() => app.dispatch(sessionUnansweredAction()));
+  await passTime(4000);
   expect(openRoutes()).toBe('Main, NotificationsHistory');
+  const messages = within(await screen.findByTestId('notification_list_tab_navigator'));
+  expect(messages.getByTestId('screen_loading')).toBeOnTheScreen();
+  await step(() => app.dispatch(sessionUnansweredAction()));
+  expect(messages.getByText('Try again')).toBeOnTheScreen();
 
   await step(goBack);
   await click({ deeplink: 'express_home' });

@@ -8,6 +8,7 @@ import { Routes } from '../routes';
 
 const GLANCE = 50;
 const CONTAINER_CHECK = 1000;
+const PATIENCE = 4000;
 
 /** Resolves with the change of the store that brings what is waited for. Wait for the failure to get it too. */
 export const whenState = (isSo: (state: RootState) => unknown) =>
@@ -34,17 +35,30 @@ const isRunning = () => hasScreens() && storeFacade.hasSagas;
 const knowsCustomer = () =>
   whenState((state) => !selectSessionId(state) || selectAccountAccessToken(state) || state.auth.isUnanswered);
 
+/**
+ * Whether somebody is signed in. Right after a start the service has yet to say whose the stored session is: nothing when it
+ * can't be asked.
+ */
+export async function findSignedIn() {
+  await knowsCustomer();
+  const state = storeFacade.getState() as RootState;
+  return selectAccountAccessToken(state) ? true : selectSessionId(state) ? undefined : false;
+}
+
+/** A page that opens later would come over what the customer has gone on to. It waits for the answer by itself. */
+const knowsCustomerSoon = () => Promise.race([knowsCustomer(), sleep(PATIENCE)]);
+
 /** Resolves at once in a running app. */
 export async function waitForStartUp() {
   while (!isRunning()) await sleep(GLANCE);
-  await knowsCustomer();
+  await knowsCustomerSoon();
 }
 
 /** Never resolves before the first check, a second after the call. */
 export async function waitForNavigationRef() {
   do await sleep(CONTAINER_CHECK);
   while (!isRunning());
-  await knowsCustomer();
+  await knowsCustomerSoon();
   return navigationRef;
 }
 

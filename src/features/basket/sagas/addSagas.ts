@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { BC_RESTRICT_BASKET_SIZE, SHOPPING_DELAY_BASKET_PREVIEW_WRITE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
@@ -8,6 +8,7 @@ import { selectMultiStoreZipcode } from '@/features/location/selectors';
 import { selectKycData } from '@/features/membership/selectors';
 import { coverSheet } from '@/features/product/openProduct';
 import { translator } from '@/localisation/translator';
+import { findSignedIn } from '@/navigation/links/waiting';
 import { navigate } from '@/navigation/navigationRef';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents } from '@/tracking/events';
@@ -86,11 +87,13 @@ function* addLine(request: AddBasketItemRequest, wasHeldAtTap: boolean) {
 }
 
 export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBasketItemAction>) {
-  if (!(yield* select(selectAccountAccessToken))) {
-    yield* askToSignIn(request);
+  const wasHeldAtTap = Boolean(lineIn(yield* select(selectBasketPreview), request));
+  const isSignedIn = yield* call(findSignedIn);
+  if (!isSignedIn) {
+    if (isSignedIn === false) yield* askToSignIn(request);
+    else showUpdateFailure();
     return false;
   }
-  const wasHeldAtTap = Boolean(lineIn(yield* select(selectBasketPreview), request));
   return yield* change(() => addLine(request, wasHeldAtTap));
 }
 

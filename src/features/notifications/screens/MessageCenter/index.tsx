@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
 import { sharedStyles } from '@/design/sharedStyles';
 import { TopTab, TopTabs } from '@/design/topTabs/TopTabs';
+import { OnceIdentified } from '@/features/account/components/OnceIdentified';
 import { Routes } from '@/navigation/routes';
 import { NotificationDisplayStatus } from '../../constants';
 import { selectNotification } from '../../selectors';
@@ -27,13 +28,18 @@ export function NotificationTabNavigation() {
 
   return (
     <View testID="notification_list_tab_navigator" style={sharedStyles.flex1}>
-      <TopTabs inlineBadges badges={Object.fromEntries(TABS.map(({ name, count }) => [name, counts[count]]))}>
-        {TABS.map(({ name, title, status }) => (
-          <TopTab key={name} name={name} options={{ title: t(title) }}>
-            {() => <NotificationsHistoryScreen status={status} />}
-          </TopTab>
-        ))}
-      </TopTabs>
+      <OnceIdentified>
+        <TopTabs
+          inlineBadges
+          badges={Object.fromEntries(TABS.map(({ name, count }) => [name, counts[count]]))}
+        >
+          {TABS.map(({ name, title, status }) => (
+            <TopTab key={name} name={name} options={{ title: t(title) }}>
+              {() => <NotificationsHistoryScreen status={status} />}
+            </TopTab>
+          ))}
+        </TopTabs>
+      </OnceIdentified>
     </View>
   );
 }
