@@ -1,5 +1,5 @@
 import { ServerError, ServerParseError } from '@apollo/client';
-import { call, put, select } from 'typed-redux-saga';
+import { all, call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { isUnanswered } from '@/clients/graphql/networkError';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { isRefusal, readInTime } from '@/clients/lostReply';
@@ -47,11 +47,14 @@ export function* chosenAddress() {
   return yield* select(selectDefaultAddress);
 }
 
+type Address = FullMailingAddress | null | undefined;
+
 /**
  * A colleague may have corrected the street since the addresses were read. One that has moved to another area is left as it
  * was on show: the basket belongs to the stores of that one.
  */
-function* asCorrected(address: FullMailingAddress) {
+function* asCorrected(address: Address): SagaGenerator<Address> {
+  if (!address) return address;
   const now = yield* readInTime(async () =>
     (await fetchAddresses(true)).find(
       ({ id, zip, subDistrict }) =>
@@ -62,7 +65,7 @@ function* asCorrected(address: FullMailingAddress) {
 }
 
 /** The held lists of areas are empty after a restart or with some flags off, so a missing postal code is asked for. */
-function* areasAround(address: FullMailingAddress | null | undefined, found: StoreArea[]) {
+function* areasAround(address: Address, found: StoreArea[]): SagaGenerator<StoreArea[]> {
   if (!address) return found;
   for (const held of [found, yield* select(selectStoreAreas)])
     if (held.some(({ z }) => z === address.zip)) return held;
@@ -90,7 +93,7 @@ function* affiliateClick() {
 }
 
 type Delivery = {
-  address: FullMailingAddress | null | undefined;
+  address: Address;
   /** The areas that the app holds already. */
   areas: StoreArea[];
   isEnglish: boolean;
@@ -102,8 +105,10 @@ export function* commonInput(
   { address, areas, isEnglish, withLocales }: Delivery,
   hasCustomAttributes = true,
 ) {
-  const around = yield* areasAround(address, areas);
-  const corrected = address && (yield* asCorrected(address));
+  const { around, corrected } = yield* all({
+    around: call(areasAround, address, areas),
+    corrected: call(asCorrected, address),
+  });
   const shippingAddress = getAddressInputFromUserAddress(corrected, around, isEnglish, withLocales);
   if (!shippingAddress) throw checkoutFailure(new Error('customer address issue'));
   return {
