@@ -227,6 +227,8 @@ test('a logout that gets no answer holds all the same, also through a restart', 
   await sessionIsStored(page);
   backend.fault({ on: 'logoutUser', until: new Promise(() => {}) });
   await logOut(page);
+  // It is written at once, but a page that is loaded anew in the same moment waits for no write.
+  await expect.poll(async () => (await keptOnDevice(page)).keychain).not.toContain(malee.email);
   await page.reload();
   await openMore(page);
   await expect(loginButton(page)).toBeVisible();
