@@ -172,7 +172,7 @@ export function* createDirectCheckoutSaga({
   // The request for an address has been answered, and would lie over the next page.
   if (request.selectedAddress) hideMessage();
   try {
-    const isSignedIn = yield* call(findSignedIn);
+    const isSignedIn = yield* findSignedIn();
     if (!isSignedIn) {
       if (isSignedIn === false) yield* askToSignIn(request);
       else showFailure();

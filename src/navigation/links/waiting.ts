@@ -1,3 +1,4 @@
+import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import { sleep } from '@/core/sleep';
 import { storeFacade } from '@/core/storeFacade';
 import type { RootState } from '@/core/storeHooks';
@@ -32,17 +33,18 @@ const hasScreens = () => navigationRef.isReady() && getCurrentRouteName() !== Ro
  */
 const isRunning = () => hasScreens() && storeFacade.hasSagas;
 
-const knowsCustomer = () =>
-  whenState((state) => !selectSessionId(state) || selectAccountAccessToken(state) || state.auth.isUnanswered);
+const isCustomerKnown = (state: RootState) =>
+  Boolean(!selectSessionId(state) || selectAccountAccessToken(state) || state.auth.isUnanswered);
+const knowsCustomer = () => whenState(isCustomerKnown);
 
 /**
  * Whether somebody is signed in. Right after a start the service has yet to say whose the stored session is: nothing when it
- * can't be asked.
+ * can't be asked. Known, it takes no turn: what the customer does next comes after what asks here.
  */
-export async function findSignedIn() {
-  await knowsCustomer();
-  const state = storeFacade.getState() as RootState;
-  return selectAccountAccessToken(state) ? true : selectSessionId(state) ? undefined : false;
+export function* findSignedIn(): SagaGenerator<boolean | undefined> {
+  if (!(yield* select(isCustomerKnown))) yield* call(knowsCustomer);
+  if (yield* select(selectAccountAccessToken)) return true;
+  return (yield* select(selectSessionId)) ? undefined : false;
 }
 
 /** A page that opens later would come over what the customer has gone on to. It waits for the answer by itself. */

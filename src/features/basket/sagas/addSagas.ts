@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { BC_RESTRICT_BASKET_SIZE, SHOPPING_DELAY_BASKET_PREVIEW_WRITE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
@@ -88,7 +88,7 @@ function* addLine(request: AddBasketItemRequest, wasHeldAtTap: boolean) {
 
 export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBasketItemAction>) {
   const wasHeldAtTap = Boolean(lineIn(yield* select(selectBasketPreview), request));
-  const isSignedIn = yield* call(findSignedIn);
+  const isSignedIn = yield* findSignedIn();
   if (!isSignedIn) {
     if (isSignedIn === false) yield* askToSignIn(request);
     else showUpdateFailure();
