@@ -6,14 +6,10 @@ import {
   SHOPPING_PDP_REVAMP_SCREEN_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import { screenInFront } from '@/navigation/navigationRef';
 import type { AppNavigation } from '@/navigation/types';
 import type { RootState } from '@/shell/store/rootReducer';
-import {
-  coverProductDetailsModalAction,
-  hideProductDetailsModalAction,
-  popProductDetailsModalAction,
-} from '../actions';
+import { hideProductDetailsModalAction, popProductDetailsModalAction } from '../actions';
+import { coverSheet } from '../openProduct';
 import { selectProductDetailsModalProductIdsStack, selectProductDetailsModalVisible } from '../selectors';
 
 /** Whether products open in the bottom sheet, not on their own screen. */
@@ -70,11 +66,11 @@ export function usePDPBottomSheetCloseEffect<Args extends unknown[]>(callback: (
 
 /** Runs a step that opens another screen. A sheet that would cover that screen goes first, and is back with the way back. */
 export function useLeaveProductPage(isPopup: boolean) {
-  const { dispatch, getState } = useStore<RootState>();
+  const { getState } = useStore<RootState>();
   const { handleBottomSheetHideButtonPress } = usePDPBottomSheetCloseEffect((step: () => void) => step());
   return (step: () => void) => {
     if (!isPopup || !selectProductDetailsModalVisible(getState())) return step();
     handleBottomSheetHideButtonPress(step);
-    dispatch(coverProductDetailsModalAction({ under: screenInFront()?.key }));
+    coverSheet();
   };
 }
