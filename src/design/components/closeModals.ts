@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { storeFacade } from '@/core/storeFacade';
+import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 
 /** The ways out of the open modals, the newest last. */
 const waysOut = new Set<() => void>();
@@ -30,7 +31,10 @@ type Place = 'kept' | 'asked for' | 'given';
 
 const watchNothing = () => () => {};
 const watchStore = (listener: () => void) => storeFacade.subscribe(listener) ?? watchNothing();
-const isProductSheetOpen = () => !!storeFacade.getState()?.product.current.productDetailsModal.visible;
+const isProductSheetOpen = () => {
+  const state = storeFacade.getState();
+  return !!state && selectProductDetailsModalVisible(state);
+};
 
 /** After a request, whether the modal's screen is covered. What stands beside the screens is told of none. */
 function usePlace() {
