@@ -55,10 +55,7 @@ export function useDraft<Values extends FieldValues>(
       screen.addListener('focus', () => {
         isCovered = false;
       }),
-      onLeavingFront(() => {
-        keep(name);
-        void storeFacade.persistor?.flush();
-      }),
+      onLeavingFront(() => keep(name)),
     ];
     return () => {
       for (const stop of stops) stop();
