@@ -119,7 +119,11 @@ test('while a line gets its new price, the others keep their place', async ({ pa
   await expect(pay(page)).toBeEnabled();
   const place = await restingPlace(lineOf(page, EGGS));
   let answer = () => {};
-  backend.fault({ on: '/v5/preview', until: new Promise<void>((resolve) => (answer = resolve)) });
+  backend.fault({
+    on: '/v5/preview',
+    method: 'POST',
+    until: new Promise<void>((resolve) => (answer = resolve)),
+  });
   await plus(page, RICE).click();
   await expect(quantity(page, RICE)).toBeHidden();
   expect(await restingPlace(lineOf(page, EGGS))).toEqual(place);

@@ -30,7 +30,6 @@ export type LineChange<Line> = {
   quantity: number;
   isInputValue: boolean;
   isContinuousIncrement?: boolean;
-  countedFrom?: number;
   route: string;
   analytic: PageAnalytic;
 };

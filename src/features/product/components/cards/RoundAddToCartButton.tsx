@@ -8,7 +8,6 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
-import { basketChanges } from '@/features/basket/changes';
 import { useWording } from '@/features/product/hooks/useWording';
 import type { ProductContract } from '@/features/product/types';
 import { PlusIcon } from '@/icons';
@@ -78,7 +77,6 @@ export function RoundAddToCartButtonZiz({
           icon={<PlusIcon size={small ? 15 : 17.5} color={isNormalProduct ? WHITE : RED} />}
           disabled={isDisable}
           hitSlop={REACH}
-          onPressIn={basketChanges.expectChange}
           onPress={onPressAddToBasket}
           containerStyle={[disc, !isNormalProduct && styles.white]}
           pressedContainerStyle={styles.dark}

@@ -9,7 +9,6 @@ import { IncrementInput } from '@/design/components/IncrementInput/IncrementInpu
 import { useAndroidWindowAdjust } from '@/design/hooks/useAndroidWindowAdjust';
 import { colors } from '@/design/tokens/colors';
 import { mostOf } from '@/features/basket/basketUtils/conversions';
-import { basketChanges } from '@/features/basket/changes';
 import { createDirectCheckoutAction } from '@/features/checkout/actions';
 import { useProductAvailability } from '@/features/product/hooks/useProductAvailability';
 import type { ProductContract } from '@/features/product/types';
@@ -55,7 +54,6 @@ export function PdpAddToBasketButton({
       disabled={disabled}
       loader={showsLoader && (addBasketItemLoading || quantityCounterDisabled)}
       textStyle={narrow && styles.narrowTitle}
-      onPressIn={basketChanges.expectChange}
       // The press is drawn first; the add's own work comes a frame later.
       onPress={() => requestAnimationFrame(() => onAddPress(product, ModulePageType.PDP, 0))}
     />
