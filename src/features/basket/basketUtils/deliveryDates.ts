@@ -3,11 +3,24 @@ import { dateFormats } from '@/configuration/constants/dateFormats';
 import { getMonthNameShort } from '@/features/loyalty/monthNames';
 import { BUDDHIST_ERA_DIFFERENCE, bangkokClock, type DateFormatter, formatDate } from '@/localisation/dates';
 import { isTHLocaleUsing } from '@/localisation/locale';
+import type { BasketLine, DeliveryWindow } from '../types';
 
 export type DeliveryDate = string | Date | null | undefined;
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const EARLIEST_DAYS = 3;
+
+/** From the first of the lines to arrive to the last: what comes from one seller may take different times. */
+export function deliveryWindowOf(lines: readonly BasketLine[]): DeliveryWindow {
+  const datesOf = (end: keyof DeliveryWindow) =>
+    lines
+      .flatMap(({ shippingInfo }) => shippingInfo?.[0]?.[end] ?? [])
+      .sort((one, other) => Number(new Date(one)) - Number(new Date(other)));
+  return {
+    deliveryTimeEarliestDate: datesOf('deliveryTimeEarliestDate').at(0),
+    deliveryTimeLatestDate: datesOf('deliveryTimeLatestDate').at(-1),
+  };
+}
 
 /** In the device's time zone. */
 const partsOf = (t: TFunction, date: Date) => ({

@@ -74,6 +74,31 @@ test('a shop holds only its own lines, and no line is left without a section', (
   expect(outline(basketOf(lines))).toEqual(['1 nameless,sack', '2 pot', '3 lamp']);
 });
 
+test('a line of several kinds stands once: with the partner who ships it, or with the first kind', () => {
+  const lines = [
+    line('partner’s beer', { ...partner(7, 'Abc'), isAlcohol: true }),
+    line('partner’s crate', { ...partner(7, 'Abc'), isPreOrder: true }),
+    line('partner’s oven', { ...partner(7, 'Abc'), isBulky: true }),
+    line('keg', { isAlcohol: true, isBulky: true }),
+    line('rice'),
+  ];
+  expect(outline(basketOf(lines))).toEqual([
+    '1 rice',
+    '2 keg',
+    '3 partner’s beer,partner’s crate,partner’s oven',
+  ]);
+});
+
+test('a section comes from the first of its lines to the last', () => {
+  const comes = (title: string, ...days: string[]) => {
+    const [deliveryTimeEarliestDate, deliveryTimeLatestDate] = days.map((day) => `2031-03-${day}T05:00:00Z`);
+    const shippingInfo = [{ deliveryTimeEarliestDate, deliveryTimeLatestDate }];
+    return { ...line(title, partner(7, 'Abc')), shippingInfo } as BasketLine;
+  };
+  const lines = [comes('crate', '12', '15'), line('pan', partner(7, 'Abc')), comes('pot', '08', '10')];
+  expect(sectionsOf(basketOf(lines))[0]?.description).toBe('Delivery between 08 Mar - 15 Mar');
+});
+
 test("a section takes its prices by shop id, or the retailer's for goods in consignment, in every language", () => {
   const consigned = { sellerDetails: { ...OWN, shopId: 2012, marketplaceType: 'Consignment' } };
   const lines = [line('oil', consigned), line('pot', partner(7, 'Abc')), line('lamp', partner(8, 'Zed'))];

@@ -1,4 +1,4 @@
-import type { BasketLine, BasketSection, DeliveryWindow } from '../../types';
+import type { BasketLine, BasketSection } from '../../types';
 
 type Row = { key: string; section: BasketSection };
 
@@ -10,11 +10,6 @@ export type ListRow = LinesRow | Part;
 /** Only the next sticky row pushes a header away: the empty end does that for the last, before the summary. */
 export const stickyIndicesOf = (rows: readonly ListRow[]) =>
   rows.flatMap(({ kind }, index) => (kind === 'header' || kind === 'end' ? [index] : []));
-
-export function deliveryWindowOf(line?: BasketLine): DeliveryWindow {
-  const { deliveryTimeEarliestDate, deliveryTimeLatestDate } = line?.shippingInfo?.[0] ?? {};
-  return { deliveryTimeEarliestDate, deliveryTimeLatestDate };
-}
 
 /** The sections as one flat list. Without sections of their own, the retailer's bulky lines end their section. */
 export const rowsOf = (sections: readonly BasketSection[], hasKindSections: boolean) =>
