@@ -172,6 +172,13 @@ test.each([
     {},
     true,
   ],
+  [
+    'too small an order for a minimum that is told elsewhere',
+    [line('rice')],
+    { prices: { totalDisplayPricePostVoucher: 299 }, shippingRule: null, minimumSpend: 300 },
+    {},
+    true,
+  ],
   ['an unknown sum', [line('rice')], { prices: null, shippingRule: { minimumBasket: 300 } }, {}, false],
   ['no delivery', [line('rice')], {}, { isUndeliverable: true }, true],
   [
