@@ -216,7 +216,7 @@ type DeclaredParams = {
   [Routes.ProductList]: ProductListParams & SearchPageParams;
   [Routes.CategoryList]: CategoryListParams;
   [Routes.SubCategoryList]: SubCategoryListParams;
-  [Routes.InstallmentDetails]: { product: ProductContract };
+  [Routes.InstallmentDetails]: { product: ProductContract; productQuantity?: number };
   [Routes.ExpressListPage]: { sourceEvent?: string; pageAnalytic?: { pageSlug?: string } };
   [Routes.RecommendationDetails]: RecommendationListParams;
   [Routes.RecommendationForYou]: RecommendationListParams;

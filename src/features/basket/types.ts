@@ -261,6 +261,7 @@ export type BasketMainParams = {
   skipLocationChangeEffect?: boolean;
   isDirectCheckout?: boolean;
   directCheckoutProduct?: ProductContract;
+  directCheckoutQuantity?: number;
   isUnavailableProductsAdded?: boolean;
   isAllAddedProductsUnavailable?: boolean;
   isExcessQuantityProductsAdded?: boolean;

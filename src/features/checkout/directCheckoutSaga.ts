@@ -55,6 +55,7 @@ function askForAddress(request: DirectCheckoutRequest) {
       skipLocationChangeEffect: true,
       isDirectCheckout: true,
       directCheckoutProduct: request.product,
+      directCheckoutQuantity: request.productQuantity,
     };
     return navigate(Routes.Basket, { screen: Routes.BasketMain, params });
   }

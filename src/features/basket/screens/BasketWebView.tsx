@@ -28,7 +28,7 @@ import type { BasketScreenProps } from './types';
 /** The retailer's basket page, which edits the basket itself. */
 export function BasketWebView({ navigation, route }: BasketScreenProps) {
   const { dispatch, getState } = useStore<RootState>();
-  const directCheckoutProduct = route.params?.directCheckoutProduct;
+  const { directCheckoutProduct, directCheckoutQuantity } = route.params ?? {};
   const webView = useRef<WebViewHandle>(null);
   const hasIdentity = useIdentity();
   const opening = useOpening(Boolean(directCheckoutProduct));
@@ -44,7 +44,8 @@ export function BasketWebView({ navigation, route }: BasketScreenProps) {
     if (!isOnSite(url, BASKET_URL)) return;
     try {
       const message = JSON.parse(data);
-      handleBasketViewPostMessage(message, { dispatch, state: getState(), directCheckoutProduct });
+      const arrival = { dispatch, state: getState(), directCheckoutProduct, directCheckoutQuantity };
+      handleBasketViewPostMessage(message, arrival);
       if (message?.type === TBasketEventMessage.BASKET_REFRESHED) noteShownBasket(message.data);
     } catch (failure) {
       recordFaultyMessage(failure);

@@ -435,13 +435,13 @@ describe('the web page', () => {
   });
 
   test.each([[undefined], [{ id: RICE }]])('a direct checkout needs its product (%j)', async (product) => {
-    const app = await openPage({ directCheckoutProduct: product });
+    const app = await openPage({ directCheckoutProduct: product, directCheckoutQuantity: 2 });
     const address = { id: '5001', mobile: '081', province: { id: '1', nameEn: 'Bangkok', nameTh: 'กรุงเทพ' } };
     await app.send({ type: 'direct_checkout', address });
 
     const selectedAddress = { id: '5001', phone: '081', province: 'Bangkok', city: '' };
     expect(app.seen(createDirectCheckoutAction).map(({ payload }) => payload)).toMatchObject(
-      product ? [{ product, selectedAddress }] : [],
+      product ? [{ product, productQuantity: 2, selectedAddress }] : [],
     );
   });
 

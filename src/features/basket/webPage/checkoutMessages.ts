@@ -40,10 +40,11 @@ const handleUpdateZipAndSubdistrict: Handler = (message, { dispatch }) => {
   dispatch(deliverToAddressAction({ ...choice, isSwitching: true, isCreatingNew: false }));
 };
 
-const handleDirectCheckout: Handler = (message, { dispatch, directCheckoutProduct: product }) => {
+const handleDirectCheckout: Handler = (message, { dispatch, ...asked }) => {
+  const { directCheckoutProduct: product, directCheckoutQuantity: productQuantity } = asked;
   if (!product) return;
   const selectedAddress = convertAddressToFullMailingAddress(addressIn(message) as UserAddress);
-  dispatch(createDirectCheckoutAction({ product, selectedAddress }));
+  dispatch(createDirectCheckoutAction({ product, productQuantity, selectedAddress }));
 };
 
 export const checkoutMessages: Handlers = {

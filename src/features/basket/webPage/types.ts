@@ -5,6 +5,11 @@ import type { Fields } from '@/features/webView/messages';
 import type { TBasketEventMessage } from './protocol';
 
 /** The store as it was when the message came. */
-export type Arrival = { dispatch: Dispatch; state: RootState; directCheckoutProduct?: ProductContract };
+export type Arrival = {
+  dispatch: Dispatch;
+  state: RootState;
+  directCheckoutProduct?: ProductContract;
+  directCheckoutQuantity?: number;
+};
 export type Handler = (message: Fields, arrival: Arrival) => unknown;
 export type Handlers = Partial<Record<TBasketEventMessage, Handler>>;

@@ -116,6 +116,7 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
     dispatch(
       createDirectCheckoutAction({
         product,
+        productQuantity: route.params.productQuantity,
         prevRoute,
         prevRouteParams: { ...route.params, productId: product.id },
       }),

@@ -25,7 +25,7 @@ const TAB_BAR_LEAVES_MS = 5;
 
 type Props = { product: ProductContract };
 
-export function InstallmentNote({ product, onClose }: Props & { onClose: () => void }) {
+export function InstallmentNote({ product, count, onClose }: Props & { count: number; onClose: () => void }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = use(NavigationContext);
@@ -33,7 +33,7 @@ export function InstallmentNote({ product, onClose }: Props & { onClose: () => v
   function openPlans() {
     dispatch(setTabNavigationBarHidden(true));
     setTimeout(() => {
-      navigation?.navigate(Routes.InstallmentDetails, { product });
+      navigation?.navigate(Routes.InstallmentDetails, { product, productQuantity: count });
       onClose();
     }, TAB_BAR_LEAVES_MS);
   }

@@ -162,7 +162,7 @@ export function ChangeBasketQuantityModalZiz(props: Props) {
             onFocus={onFocus}
           />
         </View>
-        {hasInstallments && <InstallmentNote product={product} onClose={onClose} />}
+        {hasInstallments && <InstallmentNote product={product} count={count} onClose={onClose} />}
         <Offers product={product} />
       </ScrollView>
       {hasInstallments ? (

@@ -64,7 +64,7 @@ export function ProductDetailsPage({ analytic, scroll, ...purchase }: Props) {
           <Notices product={product} />
           <View style={[styles.top, styles.inset, isUnderNotice && [styles.rounded, styles.overNotice]]}>
             <ProductSummary product={product} quantity={purchase.quantity} />
-            <InstallmentOffer product={product} />
+            <InstallmentOffer product={product} quantity={purchase.quantity} />
             {!hasActionBar && <InlineControls {...purchase} />}
             <Conditions product={product} />
           </View>

@@ -14,14 +14,14 @@ import {
   SeeInstallmentPlansSection,
 } from '@/features/product/components/installments/InstallmentLinks';
 import { TAB_BAR_DELAY_MS } from '@/features/product/constants';
-import type { ProductContract } from '@/features/product/types';
 import { InstallmentV2 } from '@/icons';
 import { Routes } from '@/navigation/routes';
 import { BuyOnInstallmentsButton } from '../actionBar/controls';
 import { useHasActionBar, useIsInstallmentAvailable, useIsRevamp } from '../hooks/layoutHooks';
 import { usePageHost } from '../pageHost';
+import type { Purchase } from '../types';
 
-export function InstallmentOffer({ product }: { product: ProductContract }) {
+export function InstallmentOffer({ product, quantity }: Pick<Purchase, 'product' | 'quantity'>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { navigation, leave } = usePageHost();
@@ -35,7 +35,7 @@ export function InstallmentOffer({ product }: { product: ProductContract }) {
       dispatch(setTabNavigationBarHidden(true));
       await sleep(TAB_BAR_DELAY_MS);
     }
-    leave(() => navigation.navigate(Routes.InstallmentDetails, { product }));
+    leave(() => navigation.navigate(Routes.InstallmentDetails, { product, productQuantity: quantity }));
   }
 
   if (isRevamp) return <SeeInstallmentPlansSection onPress={tooltipPressHandler} />;
@@ -47,7 +47,7 @@ export function InstallmentOffer({ product }: { product: ProductContract }) {
         onPress={tooltipPressHandler}
       />
       <Text style={styles.note}>{t('product.message.installmentAvailable')}</Text>
-      {!hasActionBar && <BuyOnInstallmentsButton product={product} />}
+      {!hasActionBar && <BuyOnInstallmentsButton product={product} quantity={quantity} />}
       {isCheckingOut && <Loader />}
     </View>
   );
