@@ -169,6 +169,12 @@ describe('opening', () => {
     ).toHaveLength(1);
   });
 
+  test('a number with a blank behind it, as in a push that somebody has typed, opens its product', async () => {
+    const app = await start();
+    await app.show(`${RICE} `);
+    await title(/Jasmine Rice/);
+  });
+
   test('a line of the basket or of a list opens as a page view, and not as a link', async () => {
     const app = await start();
     const pageAnalytic = { currentPage: Routes.BasketMain, productParams: { product: { id: RICE } } };
