@@ -5,6 +5,7 @@ import { searchFor, shown } from './search';
 export const BEANS = ['Light Roast Arabica Beans', '52104'] as const;
 export const INSTANT_COFFEE = ['Instant Coffee', '52106'] as const;
 export const CASHEWS = ['Roasted Cashews', '41104'] as const;
+export const DEGREASER = ['Kitchen Degreaser', '71104'] as const;
 export const CUPS = ['Paper Cups', '72202'] as const;
 export const ICE_CREAM = ['Chocolate Ice Cream', '23202'] as const;
 

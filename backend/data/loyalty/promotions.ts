@@ -6,9 +6,8 @@ export type Bundle = {
   id: string;
   kind: 'MULTI_BUY' | 'COMBO_SET' | 'MIX_MATCH';
   title: Names;
-  productIds: string[];
-  /** Packs of any of the products; a combo set also needs every one of them. */
-  packs: number;
+  /** It takes so many packs of each, of any of its products. */
+  groups: { productIds: string[]; packs: number }[];
   /** Off every pack. */
   off: { percent: number } | { baht: number };
   daysLeft: number;
@@ -19,8 +18,7 @@ export const bundles: Bundle[] = [
     id: '7001',
     kind: 'MULTI_BUY',
     title: { en: 'Buy any 2 snacks, get 10% off', th: 'ซื้อขนม 2 ชิ้นขึ้นไป ลด 10%' },
-    productIds: ['41102', '41104', '41106', '41108', '42102', '42104', '42105'],
-    packs: 2,
+    groups: [{ productIds: ['41102', '41104', '41106', '41108', '42102', '42104', '42105'], packs: 2 }],
     off: { percent: 10 },
     daysLeft: 20,
   },
@@ -28,8 +26,10 @@ export const bundles: Bundle[] = [
     id: '7002',
     kind: 'COMBO_SET',
     title: { en: 'Kitchen cleaning set, 10 ฿ off each', th: 'ชุดทำความสะอาดครัว ลดชิ้นละ 10 ฿' },
-    productIds: ['71104', '71106', '71108'],
-    packs: 3,
+    groups: [
+      { productIds: ['71104', '71106'], packs: 2 },
+      { productIds: ['71108'], packs: 1 },
+    ],
     off: { baht: 10 },
     daysLeft: 4,
   },
@@ -37,8 +37,7 @@ export const bundles: Bundle[] = [
     id: '7003',
     kind: 'MIX_MATCH',
     title: { en: 'Mix any 10 café staples, get 5% off', th: 'คละของคู่ร้านกาแฟครบ 10 ชิ้น ลด 5%' },
-    productIds: ['52106', '52108', '52204', '52208'],
-    packs: 10,
+    groups: [{ productIds: ['52106', '52108', '52204', '52208'], packs: 10 }],
     off: { percent: 5 },
     daysLeft: 12,
   },

@@ -3,18 +3,20 @@ import { type Bundle, bundles, dayAhead } from '../../data/loyalty/promotions';
 
 type Line = { product: Product; quantity: number };
 
-function isMet({ kind, productIds, packs }: Bundle, lines: readonly Line[]) {
-  const held = lines.filter(({ product }) => productIds.includes(product.id));
-  const isWhole = kind !== 'COMBO_SET' || held.length === productIds.length;
-  return isWhole && held.reduce((count, { quantity }) => count + quantity, 0) >= packs;
-}
+export const productIdsOf = ({ groups }: Bundle) => groups.flatMap(({ productIds }) => productIds);
+
+const isMet = ({ groups }: Bundle, lines: readonly Line[]) =>
+  groups.every(({ productIds, packs }) => {
+    const held = lines.filter(({ product }) => productIds.includes(product.id));
+    return held.reduce((count, { quantity }) => count + quantity, 0) >= packs;
+  });
 
 /** By product id. */
 export const bundlesMet = (lines: readonly Line[]) =>
   new Map(
     bundles
       .filter((bundle) => isMet(bundle, lines))
-      .flatMap((bundle) => bundle.productIds.map((id) => [id, bundle] as const)),
+      .flatMap((bundle) => productIdsOf(bundle).map((id) => [id, bundle] as const)),
   );
 
 export const priceIn = ({ off }: Bundle, price: number) =>
@@ -23,7 +25,7 @@ export const priceIn = ({ off }: Bundle, price: number) =>
 const dayFirst = (days: number) => dayAhead(days).split('-').reverse().join('-');
 
 export function presentBundle(bundle: Bundle, { sku }: Product, language: Language) {
-  const { id, kind, title, productIds, packs, off, daysLeft } = bundle;
+  const { id, kind, title, groups, off, daysLeft } = bundle;
   return {
     itemId: sku,
     promoId: id,
@@ -38,8 +40,12 @@ export function presentBundle(bundle: Bundle, { sku }: Product, language: Langua
       promoAdviseDesc: title.en,
       conditionType: 'AND',
       targetType: 'UNIT',
-      targetValue: packs,
-      list: [{ itemIds: productIds, itemTargetType: 'UNIT', itemTargetValue: packs }],
+      targetValue: groups.reduce((count, { packs }) => count + packs, 0),
+      list: groups.map(({ productIds, packs }) => ({
+        itemIds: productIds,
+        itemTargetType: 'UNIT',
+        itemTargetValue: packs,
+      })),
       ...('percent' in off
         ? { rewardType: 1, rewardValue: off.percent }
         : { rewardType: 2, rewardValue: off.baht }),

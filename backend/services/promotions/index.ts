@@ -8,7 +8,7 @@ import { basketOf } from '../basket/baskets';
 import { presentPromotions } from '../basket/present';
 import { priceBasket } from '../basket/prices';
 import { languageOf } from '../products/present';
-import { presentBundle } from './bundles';
+import { presentBundle, productIdsOf } from './bundles';
 import { ruleIdOf } from './earnings';
 import { promotionPictures } from './pictures';
 
@@ -52,7 +52,7 @@ const getKX9Promotions = ({ tovakIds, lang }: { tovakIds?: string[] | null; lang
     .filter(({ sku }) => tovakIds?.includes(sku))
     .flatMap((product) =>
       bundles
-        .filter(({ productIds }) => productIds.includes(product.id))
+        .filter((bundle) => productIdsOf(bundle).includes(product.id))
         .map((bundle) => presentBundle(bundle, product, languageOf(lang))),
     );
 

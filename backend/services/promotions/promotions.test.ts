@@ -19,7 +19,7 @@ const bonusesOf = (lines: Record<string, number>) =>
 test.each([
   ['one snack is no multi-buy', { 41104: 1 }, 219],
   ['any two snacks are', { 41104: 1, 41106: 1 }, 286.2],
-  ['a set needs each of its products', { 71104: 2, 71106: 1 }, 187],
+  ['a set needs something of each of its groups', { 71104: 2, 71106: 1 }, 187],
   ['a whole set', { 71104: 1, 71106: 1, 71108: 1 }, 167],
 ])('%s', (_, lines, subtotal) => {
   expect(priced(lines).subtotal).toBe(subtotal);
