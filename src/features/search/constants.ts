@@ -13,7 +13,8 @@ export const MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_IOS = 27;
 export const MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_ANDROID = 27;
 export const MULTI_LIST_SEARCH_LENGTH = 1000;
 export const MULTI_LIST_SEARCH_QUERIES_LIMIT = 250;
-export const MULTILIST_SEARCH_REGEX = /^[a-zA-Z0-9\s,\u0E00-\u0E7F]+$/;
+/** Names and sizes have signs and accents, too: "7-up", "lay's", "crème", "1.5 l". */
+export const MULTILIST_SEARCH_REGEX = /^[a-zA-Z0-9\s,.'’&%+/()\u00C0-\u024F\u0E00-\u0E7F-]+$/;
 export const PLP_ADS_CAROUSEL_PRODUCTS_COUNT = 5;
 export const PLP_TOTAL_HIGHLIGHTED_CAROUSEL_PRODUCTS_COUNT = 10;
 export const CATEGORY_FILTER_CONTAINER_HEIGHT = 142;

@@ -83,7 +83,8 @@ function ListForm({ pageName, onDismissSheet, searchBtnAll }: Props) {
       return accept('');
     }
     const isKeyword =
-      typed.length < 2 || (getMultiListSearchRegex().test(typed) && validateMultiListQueries(typed));
+      typed.trimStart().length < 2 ||
+      (getMultiListSearchRegex().test(typed) && validateMultiListQueries(typed));
     if (isKeyword && !typed.includes(',')) return accept(typed);
     setText(typed);
     setHasError(true);

@@ -10,10 +10,19 @@ test.each([
   ['mi', false, true],
   ['milk,b', false, false],
   [' ,milk', false, false],
+  ['milk, ', false, true],
+  ['milk, b', false, false],
   ['milk', true, false],
 ])('"%s" (with an error: %s) can be searched: %s', (list, hasError, canSearch) => {
   expect(errorCheckMultiListQueries(list, hasError)).toBe(canSearch);
 });
+
+test.each(['coca-cola', 'lay’s', "lay's", '7-up', 'crème 1.5 l', 'M&M 20%'])(
+  '"%s" can be typed',
+  (keyword) => {
+    expect(getMultiListSearchRegex().test(keyword)).toBe(true);
+  },
+);
 
 test.each([
   ['/^[a-z,]+$/', false],

@@ -32,7 +32,7 @@ export const validateMultiListQueries = (text: string) =>
 
 /** Whether the list can be searched. */
 export const errorCheckMultiListQueries = (list: string, hasError: boolean) =>
-  !hasError && list.length > 1 && lastItemOf(list).length !== 1 && list.split(',')[0]?.trim() !== '';
+  !hasError && list.length > 1 && lastItemOf(list).trim().length !== 1 && list.split(',')[0]?.trim() !== '';
 
 export function getMultiListSearchRegex() {
   const remote = getFirebaseRemoteConfigValue(MULTI_LIST_SEARCH_REGEX)?.asString();
