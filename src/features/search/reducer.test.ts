@@ -13,7 +13,7 @@ test('the history holds the ten newest keywords once, in lower case', () => {
   expect(historyOf(...'abcdefghijk')).toEqual([...'kjihgfedcb']);
 });
 
-test('a reset keeps the list that is searched in; the full clear leaves it', () => {
+test('a reset, also by a search for nothing, keeps the list that is searched in; the full clear leaves it', () => {
   const searching = [
     actions.setSearchValueAction('milk'),
     actions.setCategorySlugAction('dairy'),
@@ -22,11 +22,12 @@ test('a reset keeps the list that is searched in; the full clear leaves it', () 
     actions.setPersonalise(false),
   ];
   const both = { searchValue: undefined, sortByV2: SortBy.RELEVANCE, personalise: false };
-  expect(stateAfter(...searching, actions.resetSearchValueAction()).search.data).toMatchObject({
-    ...both,
-    categorySlug: 'dairy',
-    isGlobalSearch: false,
-  });
+  for (const reset of [actions.resetSearchValueAction(), actions.getSearchResultActionV2()])
+    expect(stateAfter(...searching, reset).search.data).toMatchObject({
+      ...both,
+      categorySlug: 'dairy',
+      isGlobalSearch: false,
+    });
   expect(stateAfter(...searching, actions.clearSearchVariablesAction()).search.data).toMatchObject({
     ...both,
     categorySlug: '',

@@ -132,6 +132,10 @@ const data = createReducer(NO_SEARCH, (builder) =>
       ...appWide(current(state)),
     }))
     .addCase(actions.resetSearchValueAction, (state) => change(state, noSearch))
+    // Not left to the saga, either: it would drop what has been typed since.
+    .addCase(actions.getSearchResultActionV2, (state, { payload }) => {
+      if (!payload) change(state, noSearch);
+    })
     .addCase(actions.clearSearchVariablesAction, (state) => change(state, { ...noSearch, ...noListContext }))
     .addCase(actions.clearProductSearchResultAction, (state) =>
       change(state, { result: undefined, facetsV2: [] }),
