@@ -108,7 +108,7 @@ const navigation = {
 const host = { productId: '', navigation, isPopup: false, leave: (step: () => void) => step() };
 
 /** A product's card, its page, its row in a promotion's list, its quantity sheet and its line in the basket. */
-function Buttons({ product }: { product: Product }) {
+function Buttons({ product, onClose }: { product: Product; onClose: () => void }) {
   const line = useCardBasketLine(product, useListedBasketLine(product));
   const card = useChangeBasketQuantity(line, 0);
   const row = useRowQuantity(product, 0, false);
@@ -119,11 +119,12 @@ function Buttons({ product }: { product: Product }) {
     product,
     currentQuantity: line?.quantity ?? 0,
     isVisible: true,
-    onClose() {},
+    onClose,
   });
   const { onChange } = useLineHandlers(navigation, () => undefined);
   const held = useBasket().basket.items.find(({ productId }) => productId === product.bareId);
-  const shown = basketChanges.useChosen(product.bareId) ?? held?.quantity ?? 0;
+  const chosen = basketChanges.useChosen(product.bareId);
+  const shown = held ? (chosen ?? held.quantity) : 0;
   function change(quantity: number, isInputValue: boolean) {
     if (!held) return;
     const analytic = {};
@@ -147,11 +148,14 @@ function BasketInFront() {
 let visit: (isInFront: boolean) => void;
 function Shop() {
   const [isInFront, setInFront] = useState(false);
+  // Each opening of a sheet starts afresh.
+  const [openings, setOpenings] = useState(0);
+  const onClose = () => setOpenings((before) => before + 1);
   visit = setInFront;
   return (
     <>
       {products.map((product) => (
-        <Buttons key={product.id} product={product} />
+        <Buttons key={`${product.id} ${openings}`} product={product} onClose={onClose} />
       ))}
       {isInFront && <BasketInFront />}
     </>
@@ -427,34 +431,134 @@ async function run(app: App, seed: number, log: string[]) {
   await rest(app);
 }
 
-test(
-  'whatever the customer, the line and the service do, the app shows what the basket holds and loses nothing',
-  async () => {
-    catchNavigation();
-    // Half of all requests, and another test's matter.
-    jest.spyOn(segmentClient, 'track').mockResolvedValue(undefined);
-    const app = await startShopping();
-    render(
-      <Provider store={app.store}>
-        <NavigationContext value={navigation as never}>
-          <NavigationRouteContext value={{ key: 'shop', name: 'homepage' }}>
-            <PageHostContext value={host}>
-              <Shop />
-            </PageHostContext>
-          </NavigationRouteContext>
-        </NavigationContext>
-      </Provider>,
-    );
-    // The steps are not to wait for React's draws.
-    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-    jest.useFakeTimers({
-      doNotFake: ['setImmediate', 'clearImmediate', 'nextTick', 'queueMicrotask', 'performance'],
-    });
+/** How many packs must be there after a press or a typed quantity, when `wanted` were asked for before. */
+const sumOf = (wanted: number, shown: number, [next, isTyped]: [number, boolean]) =>
+  isTyped || next === 0 ? next : wanted + next - shown;
+
+type Press = (product: Product, dice: Dice, wanted: number) => number | undefined | Promise<number>;
+/** Gives that sum where there is something to press. */
+const PRESSES: Record<string, Press> = {
+  add(product, dice) {
+    const { card, isHeld } = handOf(product);
+    if (isHeld) return undefined;
+    const quantity = 1 + dice.upTo(3);
+    void card.addProductToBasket(quantity, product);
+    return quantity;
+  },
+  counter: (product, dice, wanted) => count(dice, wanted, handOf(product).counter),
+  row(product, dice, wanted) {
+    const { row } = handOf(product);
+    return row.inBasket && !row.isResting ? count(dice, wanted, row) : undefined;
+  },
+  page(product, dice, wanted) {
+    const {
+      quantity: shown = 0,
+      quantityCounterDisabled,
+      onProductCountChange: change,
+    } = handOf(product).page;
+    return quantityCounterDisabled ? undefined : count(dice, wanted, { shown, change });
+  },
+  async sheet(product, dice, wanted) {
+    const { sheet, isHeld } = handOf(product);
+    const pressed = pressOrType(dice, sheet.count);
+    const [next, isTyped] = pressed;
+    sheet.change(next, isTyped);
+    await pass(0);
+    // A minus at the last pack removes the line and closes the sheet.
+    if (next === 0 && !isTyped) return 0;
+    const { count: quantity, confirm } = handOf(product).sheet;
+    confirm();
+    return isHeld ? sumOf(wanted, sheet.count, [quantity, isTyped]) : quantity;
+  },
+};
+
+function count(dice: Dice, wanted: number, { shown, change }: Hands['counter']) {
+  if (!shown) return undefined;
+  const pressed = pressOrType(dice, shown);
+  change(...pressed);
+  return sumOf(wanted, shown, pressed);
+}
+
+/** On a slow line. A lost read would be told, and the press not made. */
+const HITCHES = [
+  { on: '/v5/', delayMs: 5000 },
+  { on: '/v5/item', loseReply: true },
+  { on: '/v5/preview', method: 'POST', loseReply: true },
+];
+
+/** With one customer and no refusal the basket ends with what was pressed and typed. It is added up here by itself. */
+async function press(app: App, seed: number, log: string[]) {
+  const dice = createDice(seed);
+  await arrange(app, dice);
+  app.dispatch(actions.getBasketV5PreviewAction());
+  await rest(app);
+  const wanted = basketQuantities();
+  log.push(JSON.stringify(wanted));
+  troubles.push(backend.fault({ on: '/v5/', delayMs: dice.oneOf([0, 300, 800, 2000]) }));
+  for (let step = 0; step < STEPS; step++) {
+    if (!dice.upTo(5)) troubles.push(backend.fault({ ...dice.oneOf(HITCHES), times: 1 }));
+    if (!dice.upTo(5)) visit(dice.upTo(2) > 0);
+    const [name, product] = [dice.oneOf(Object.keys(PRESSES)), dice.oneOf(products)];
+    // A product that is being added shows once the basket has been read, and is not pressed before.
+    const isAwaited = handOf(product).row.shown === 0 && wanted[product.bareId];
+    const quantity = isAwaited
+      ? undefined
+      : await PRESSES[name]?.(product, dice, wanted[product.bareId] ?? 0);
+    if (quantity !== undefined) {
+      wanted[product.bareId] = quantity;
+      log.push(`${name} ${product.bareId} to ${quantity}`);
+    }
+    await pass(dice.oneOf([0, 100, 600, 1500]));
+  }
+  // As "Make Payment" does, perhaps right after the last press.
+  let isSettled = false;
+  void basketChanges.flush().then(() => (isSettled = true));
+  while (!isSettled) await pass(500);
+  for (const end of troubles.splice(0)) end();
+  const bought = Object.entries(wanted).filter(([, quantity]) => quantity > 0);
+  expect(basketQuantities()).toEqual(Object.fromEntries(bought));
+  visit(false);
+}
+
+async function openShop() {
+  catchNavigation();
+  // Half of all requests, and another test's matter.
+  jest.spyOn(segmentClient, 'track').mockResolvedValue(undefined);
+  const app = await startShopping();
+  render(
+    <Provider store={app.store}>
+      <NavigationContext value={navigation as never}>
+        <NavigationRouteContext value={{ key: 'shop', name: 'homepage' }}>
+          <PageHostContext value={host}>
+            <Shop />
+          </PageHostContext>
+        </NavigationRouteContext>
+      </NavigationContext>
+    </Provider>,
+  );
+  // The steps are not to wait for React's draws.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  jest.useFakeTimers({
+    doNotFake: ['setImmediate', 'clearImmediate', 'nextTick', 'queueMicrotask', 'performance'],
+  });
+  return app;
+}
+
+test.each([
+  [
+    'whatever the customer, the line and the service do, the app shows what the basket holds and loses nothing',
+    run,
+  ],
+  ['every press is in the basket', press],
+])(
+  '%s',
+  async (_, play) => {
+    const app = await openShop();
     for (const seed of SEEDS) {
       const log: string[] = [];
       app.actions.length = 0;
       try {
-        await run(app, seed, log);
+        await play(app, seed, log);
       } catch (failure) {
         throw new Error(`SEED=${seed}\n${log.join('\n')}\n${(failure as Error).message}`);
       }

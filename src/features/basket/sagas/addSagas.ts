@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { BC_RESTRICT_BASKET_SIZE, SHOPPING_DELAY_BASKET_PREVIEW_WRITE } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
@@ -87,7 +87,12 @@ function* addLine(request: AddBasketItemRequest, wasHeldAtTap: boolean, known?: 
 }
 
 export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBasketItemAction>) {
-  const wasHeldAtTap = Boolean(lineIn(yield* select(selectBasketPreview), request));
+  const productId = getProductIdWithoutPrefix(request.item.productId);
+  // One that is just being removed is added anew after that.
+  const wasHeldAtTap = Boolean(
+    basketChanges.chosen(productId) ?? lineIn(yield* select(selectBasketPreview), request),
+  );
+  if (basketChanges.waiting(productId) !== undefined) yield* call(basketChanges.sendNow, productId);
   const isSignedIn = yield* findSignedIn();
   if (!isSignedIn) {
     if (isSignedIn === false) yield* askToSignIn(request);
