@@ -1,6 +1,7 @@
 import { succeeds } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import { updateBasketV4Action } from '@/features/basket/actions';
+import { basketChanges } from '@/features/basket/changes';
 import { readBasket } from '@/features/basket/storedBasket';
 import { appliedVoucherOf } from '@/features/basket/vouchers';
 import { cancelLoyaltyVoucherAction, redeemPointsAction } from '@/features/loyalty/actions';
@@ -8,6 +9,8 @@ import { BASKET_EDIT_SOURCE_EVENT } from '@/tracking/events';
 import { trackVoucherApplied, trackVoucherRemoved } from './events';
 
 export async function onPressSubmitVoucher(code: string, collapse: () => void) {
+  // The service judges it by what the basket holds.
+  await basketChanges.flush();
   const before = readBasket().basket;
   if (!(await succeeds(updateBasketV4Action({ voucherId: code.trim().toUpperCase() })))) return;
   collapse();
@@ -15,6 +18,7 @@ export async function onPressSubmitVoucher(code: string, collapse: () => void) {
 }
 
 export async function onPressSubmitPoints(points: string, collapse: () => void) {
+  await basketChanges.flush();
   const before = readBasket().basket;
   if (!(await succeeds(redeemPointsAction({ points })))) return;
   collapse();
