@@ -96,6 +96,25 @@ const activity = read('android/app/src/main/java/com/tovakqor/app/MainActivity.k
 assert.match(activity, /LAUNCHED_FROM_HISTORY.*setIntent\(.*super\.onCreate/s);
 assert.match(activity, /fun onNewIntent\(.*\s+setIntent\(intent\)/);
 
+// A return to the app finds no connection that died meanwhile, for services or pictures: all are made by this factory.
+assert.match(activity, /fun onStart\(\) \{\s+kotlin.concurrent.thread \{ connections.evictAll\(\) \}/);
+const application = read('android/app/src/main/java/com/tovakqor/app/MainApplication.kt');
+assert.match(
+  application,
+  /loadReactNative\(this\).*setOkHttpClientFactory.*\.connectionPool\(MainActivity\./s,
+);
+const network = 'node_modules/react-native/ReactAndroid/src/main/java/com/facebook/react/modules/network';
+assert.match(read(`${network}/NetworkingModule.kt`), /OkHttpClientProvider\.createClient\(/);
+assert.match(
+  read(`${network}/OkHttpClientProvider.kt`),
+  /return factory\?\.createNewNetworkModuleClient\(\)/,
+);
+const pictures = 'node_modules/expo-image/android/src/main/java/expo/modules/image/okhttp';
+assert.match(read(`${pictures}/ExpoImageOkHttpClientGlideModule.kt`), /OkHttpClientProvider\.createClient\(/);
+
+const theme = read('android/app/src/main/res/values/styles.xml').split('</style>')[0];
+assert.match(theme, /name="AppTheme".*name="android:forceDarkAllowed">false</s);
+
 if (spawnSync('ruby', ['--version']).status === 0)
   run(`ruby ${path.resolve('scripts/check-podspecs.rb')}`, { cwd: project });
 else console.log('There is no Ruby here: the podspecs are not checked.');
