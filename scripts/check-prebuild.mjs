@@ -53,10 +53,12 @@ assert.match(entitlements, /aps-environment/);
 assert.match(info, /remote-notification/);
 // Without it, iOS ends the app at launch.
 assert.match(info, /UIApplicationSceneManifest/);
-assert.doesNotMatch(info, /NS(FaceID|Microphone)UsageDescription/);
+assert.doesNotMatch(info, /NSFaceIDUsageDescription/);
 // The App Store asks for a text for each kind of data that a library could read, also when the app never asks for it.
 const questions = Array.from(info.matchAll(/<key>(NS\w+UsageDescription)<\/key>/g), ([, key]) => key);
 assert.ok(questions.includes('NSMotionUsageDescription'));
+// Without it, iOS ends an app whose customer films for a page's file field.
+assert.ok(questions.includes('NSMicrophoneUsageDescription'));
 const inThai = read('ios/TovakQor/Supporting/th.lproj/InfoPlist.strings');
 for (const question of questions) assert.match(inThai, new RegExp(`^${question} = ".*[ก-๙].*";$`, 'm'));
 assert.match(read('ios/TovakQor.xcodeproj/project.pbxproj'), /th\.lproj\/InfoPlist\.strings/);
