@@ -35,6 +35,8 @@ export type PhoneSettings = {
   cacheMode?: 'LOAD_DEFAULT' | 'LOAD_NO_CACHE';
   sharedCookiesEnabled?: boolean;
   thirdPartyCookiesEnabled?: boolean;
+  /** On an iPhone, a swipe steps through the page's history. */
+  allowsBackForwardNavigationGestures?: boolean;
   allowsInlineMediaPlayback?: boolean;
   mediaPlaybackRequiresUserAction?: boolean;
   mixedContentMode?: 'never' | 'always' | 'compatibility';

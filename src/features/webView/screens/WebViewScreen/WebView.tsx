@@ -97,6 +97,8 @@ export function WebView({
         url={url}
         failureHeader={isHeaderHidden && !params.showSearchBar && header}
         incognito={params.isIncognito ?? true}
+        // A bank's page may tell to close it, and offer no way to.
+        allowsBackForwardNavigationGestures={isCheckout || isPayment}
         injectedJavaScript={
           params.type === WebViewType.forgotPassword
             ? showForgotPasswordFormInjectdFunction(params.emailForForgotPasswordFlow) +

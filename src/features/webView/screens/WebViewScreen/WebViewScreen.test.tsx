@@ -164,6 +164,18 @@ describe('closing', () => {
     expect(stack()).toEqual(['Main', 'Loyalty']);
   });
 
+  it('steps back by an iPhone’s swipe where a bank’s page may offer no other way', async () => {
+    const directUrl = 'https://pay.example/1';
+    app.dispatch(setPayNowLoadingAction({ displayId: '#1', payment: { is: 'open' }, page: directUrl }));
+    const swipes: boolean[] = [];
+    for (const open of [() => openPage({ directUrl }), () => openCheckout(), () => openPage()]) {
+      await open();
+      swipes.push(webView().props.allowsBackForwardNavigationGestures);
+      screen.unmount();
+    }
+    expect(swipes).toEqual([true, true, false]);
+  });
+
   it.each([
     ['Back', { prevRoute: 'Loyalty', prevRouteParams: { tab: 2 } }, { tab: 2 }],
     ['Back', {}, undefined],
