@@ -166,7 +166,10 @@ test('a payment is checked for as long as that stands there', async () => {
   await waitFor(() => expect(shown()).toBe('paid'));
 });
 
-test('an order that may be paid is neither paid again nor cancelled until that is sure', async () => {
+test.each([
+  ['until that is sure', 600_000],
+  ['but no longer because the clock was set back', -86_400_000],
+])('an order that may be paid is neither paid again nor cancelled, %s', async (_, later) => {
   jest.replaceProperty(WAITS_MS, 'later', 50);
   const { now } = Date;
   const offers = () => [
@@ -183,7 +186,7 @@ test('an order that may be paid is neither paid again nor cancelled until that i
   await systemBack();
   await systemBack();
   await waitFor(() => expect(offers()).toEqual(nothing));
-  jest.spyOn(Date, 'now').mockImplementation(() => now() + 600_000);
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + later);
   await waitFor(() => expect(offers()).toEqual([true, true, true]));
 });
 

@@ -72,6 +72,15 @@ test.each([
       ahead += MINUTE;
     },
   ],
+  [
+    'the hour is over, and the phone’s clock was set back',
+    refusing,
+    () => {
+      ahead -= MINUTE;
+      // For the services, of which the clock has gone back too.
+      for (const _ of [1, 2]) expireTokens();
+    },
+  ],
 ])('each time when %s, every service answers the customer as before', async (_, calls, runOut) => {
   const app = await startShopping();
   const { idToken = '' } = app.getState().auth.session ?? {};

@@ -16,6 +16,7 @@ import * as actions from '../actions';
 import { ask } from '../api';
 import { OrderListStatus, RECENT_ORDERS_LIMIT } from '../constants';
 import { GET_ORDER_DETAILS_V2, GET_ORDER_LIST } from '../documents';
+import { MAY_BE_LATE_MS } from '../orderUtils/leftPayment';
 import { isOrderCombined, updateSellerNameFor1POrders, withOrderNames } from '../orderUtils/rows';
 import { isPaid } from '../orderUtils/stage';
 import { selectPayment } from '../selectors';
@@ -82,6 +83,12 @@ const placeOfJoinedRow = ({ order: { tabs } }: RootState, { orderName, status }:
           isOrderCombined(row.orderNumber),
       );
 
+/** One further ahead than any payment takes was noted before the phone's clock was set back. */
+function isStillAhead(until: number) {
+  const left = until - Date.now();
+  return left > 0 && left <= Math.max(...Object.values(MAY_BE_LATE_MS));
+}
+
 /** Files what the service says of an order, also of a payment that is being checked. */
 export function* fileOrder(order: OrderDetailsRecord) {
   const place = yield* select((state: RootState) => placeOfJoinedRow(state, order));
@@ -92,6 +99,6 @@ export function* fileOrder(order: OrderDetailsRecord) {
   const payment = yield* select((state: RootState) => selectPayment(state, displayId));
   if (payment?.is !== 'checking') return;
   if (isPaid(order)) yield* put(actions.setPayNowLoadingAction({ displayId, payment: { is: 'confirmed' } }));
-  else if (!order.enablePayNow || Date.now() >= payment.until)
+  else if (!order.enablePayNow || !isStillAhead(payment.until))
     yield* put(actions.setPayNowLoadingAction({ displayId }));
 }
