@@ -11,6 +11,12 @@ export const useIsSignedIn = () => useAppSelector((state) => Boolean(selectAccou
 export const useIsMember = () =>
   useAppSelector((state) => selectHasDefaultTovakMemberCard(state) || selectHasLinkedTovakMemberCard(state));
 
+/** Points go to the default card. Without one the service counts nothing, as it does for a promotion that is used up. */
+export const useCollectsPoints = () =>
+  useAppSelector(
+    (state) => Boolean(selectAccountAccessToken(state)) && selectHasDefaultTovakMemberCard(state),
+  );
+
 /** The basket or its promotions are on their way. */
 export const selectIsBasketBusy = ({ app }: RootState) => app.basketLoading || app.promotionLoading;
 

@@ -11,7 +11,7 @@ import { useBasket, useBasketPreview } from '@/features/basket/storedBasket';
 import type { Basket } from '@/features/basket/types';
 import type { CollectionPromotion } from '@/features/product/types';
 import { PromotionRichText } from '../components/PromotionRichText';
-import { selectIsBasketBusy, useIsMember, useIsSignedIn } from '../hooks/useShopper';
+import { selectIsBasketBusy, useCollectsPoints, useIsMember } from '../hooks/useShopper';
 import { BAR_HEIGHT, PointsBar } from '../productPage/PromotionStatusProgressBar';
 import { isTiered, unitOf } from '../wording';
 import { BasketFooter } from './parts';
@@ -48,7 +48,7 @@ type Props = { promotion: CollectionPromotion; products: readonly { id: string }
 export function PointsFooter({ promotion, products, isDisabled }: Props) {
   const { t } = useTranslation();
   const { basket } = useBasket();
-  const isSignedIn = useIsSignedIn();
+  const collectsPoints = useCollectsPoints();
   const isBusy = useAppSelector(selectIsBasketBusy);
   const isCounted = useIsMember() && !isTiered(promotion);
   const listed = products.map((product) => ({ product }));
@@ -56,10 +56,11 @@ export function PointsFooter({ promotion, products, isDisabled }: Props) {
     promotion,
     listed,
     useBasketPreview(),
-    isSignedIn,
+    collectsPoints,
     basket,
   );
-  const isUnknown = isSignedIn && (isBusy || !basket.skuBasedPromotions || !basket.estimatedPointsDetails);
+  const isUnknown =
+    collectsPoints && (isBusy || !basket.skuBasedPromotions || !basket.estimatedPointsDetails);
 
   if (!isCounted) return <BasketFooter />;
   return (

@@ -24,7 +24,7 @@ import { KindTag, Tag, TieredTag } from '../components/tags';
 import { PromotionTermModal } from '../components/terms';
 import { Events, trackClick } from '../events';
 import type { DisplayPromotion } from '../hooks/useMergeComplexPromotion';
-import { useIsMember, useIsSignedIn } from '../hooks/useShopper';
+import { useCollectsPoints, useIsMember } from '../hooks/useShopper';
 import { hasProductList, isTiered, promotionTitle } from '../wording';
 import {
   BAR_HEIGHT,
@@ -41,7 +41,7 @@ function useProgress(promotion: Promotion, { id }: ProductContract) {
     (state) =>
       findPreviewBasketItemByVariantOrProductId(selectBasketPreview(state), undefined, id)?.quantity ?? 0,
   );
-  return getQorPointPromotionProgress(promotion, basketQuantity, useIsSignedIn(), useBasket().basket);
+  return getQorPointPromotionProgress(promotion, basketQuantity, useCollectsPoints(), useBasket().basket);
 }
 
 function StatusLine({
