@@ -86,11 +86,11 @@ const paidAtTheDoor: Change = (order) => {
   order.payment.paidOn = order.progress.delivered_date;
 };
 
-/** Gives the last lines, or all, that status and, with a method, books their refund. */
+/** Gives the last lines that are not lost yet, or all, that status and, with a method, books their refund. */
 const loses =
   (count: number | 'all', status: OrderLine['status'], paymentMethod?: Refund['paymentMethod']): Change =>
   (order) => {
-    const lost = count === 'all' ? order.lines : order.lines.slice(-count);
+    const lost = count === 'all' ? order.lines : order.lines.filter((line) => !line.status).slice(-count);
     for (const line of lost) line.status = status;
     if (!paymentMethod || (status !== 'REFUNDED' && status !== 'REFUND IN PROGRESS')) return;
     const amount = count === 'all' ? totalOf(order) : priceOfLines(lost);
@@ -142,7 +142,12 @@ const SEEDS: Seed[] = [
   ['4d', '21101x4 22101x2 11304x1', HELD, [delivered], { isExpress: true, storeCode: '801' }],
   ['5d', '31104x1 32109x1', CARD, [delivered], { address: BRANCH, storeCode: '02' }],
   ['6d', '14201x3 14101x4', BANK, [cancelledLate, bySeller, loses('all', 'REFUNDED', 'IMBANK')]],
-  ['8d', '71105x1 71202x1 72209x2', CARD, [delivered, returned, loses(1, 'REFUNDED', 'POINT'), rated]],
+  [
+    '8d',
+    '71105x1 71202x1 72209x2',
+    CARD,
+    [delivered, returned, loses(1, 'REFUND IN PROGRESS', 'IMBANK'), loses(1, 'REFUNDED', 'POINT'), rated],
+  ],
   ['9d', '52202x1 21109x1', ON_DELIVERY, [delivered, paidAtTheDoor]],
   ['11d', '12107x2 12202x1', ON_DELIVERY, [refused, atTheDoor, loses('all', 'CANCELED')]],
   [
