@@ -12,17 +12,20 @@ export function registerCard(customer: Customer, cardNumber: string) {
   state.unsynced[customer.id] = [...(state.unsynced[customer.id] ?? []), cardNumber];
 }
 
+/** The newest first, wherever the default one stands. */
+const listOf = (customer: Customer) => cardsOf(customer).toReversed();
+
 function syncTovakMembershipCards(_: object, request: Request) {
   const customer = requireCustomer(request);
   const found = (state.unsynced[customer.id]?.splice(0) ?? []).map((number) => addCard(customer, number));
-  return cardsOf(customer).map((card) => ({ ...card, isNew: found.includes(card) }));
+  return listOf(customer).map((card) => ({ ...card, isNew: found.includes(card) }));
 }
 
 const getTovakMembershipCards = (_: object, request: Request) =>
-  cardsOf(requireCustomer(request)).map((card) => ({
+  listOf(requireCustomer(request)).map((card) => ({
     ...card,
     total_points: balanceOf(card.cardNumber),
-    expiringPoints: { points: expiringPointsOf(card.cardNumber) },
+    expiringPoints: { points: expiringPointsOf(card.cardNumber).at(-1)?.points ?? 0 },
   }));
 
 export const cards: Service = {

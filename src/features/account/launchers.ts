@@ -10,14 +10,11 @@ import { outcomeOf } from '@/core/outcomes';
 import { storeFacade } from '@/core/storeFacade';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import { checkForExistingTovakIdAction } from '@/features/membership/actions';
-import {
-  getMemberShipCardSelector,
-  selectCardsStanding,
-  selectIsCheckingForCards,
-} from '@/features/membership/selectors';
+import { selectCardsStanding } from '@/features/membership/selectors';
 import { WebViewType } from '@/features/webView/constants';
 import type { WebViewV2Params } from '@/features/webView/types';
 import { currentLanguage } from '@/localisation/translator';
+import { watchPlace } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { trackSDKEventAction } from '@/tracking/actions';
@@ -75,18 +72,23 @@ export function onPressProfile({
   });
 }
 
-function areCardsKnown() {
+const lacksCard = () => storeFacade.getState()?.accountLinkage.cards.length === 0;
+const areCardsKnown = () => {
   const state = storeFacade.getState();
-  if (!state || getMemberShipCardSelector(state).length > 0) return true;
-  return selectCardsStanding(state) === 'loaded' && !selectIsCheckingForCards(state);
-}
+  return !!state && selectCardsStanding(state) === 'loaded';
+};
 
-/** Customers whose cards could not be read may have one, and a second one would hold none of their points: it asks first. */
+/**
+ * Who holds no card here may have got one since, at a counter or on another phone, and a second one would hold none of its
+ * points: it asks first.
+ */
 export async function onPressCreateTMID({ sessionId, ...opener }: Opener & SignedIn) {
-  if (sessionId && !areCardsKnown()) {
-    await outcomeOf(checkForExistingTovakIdAction());
+  if (sessionId && lacksCard()) {
+    const isStillHere = watchPlace();
+    const { is } = await outcomeOf(checkForExistingTovakIdAction());
+    // The second press of two goes on.
+    if (is === 'dropped' || !isStillHere() || !lacksCard()) return;
     if (!areCardsKnown()) return showFailure();
-    if (storeFacade.getState()?.accountLinkage.cards.length) return;
   }
   openAccountPage(opener, {
     directUrl: `${pageAddress(ACCOUNT_WEB_URL)}/membership?view=mobile&sessionId=${sessionId ?? ''}`,

@@ -1,9 +1,12 @@
+import { customers } from '@backend/data/customers';
+import { cardsOf } from '@backend/services/membership';
 import { backend } from '@test/backend';
 import { writeBasket } from '@test/basket';
 import { flashMessages } from '@test/flashMessages';
 import { openRoutes, pressTab, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { APP_ENABLE_SAVORO, REWARD_CENTER_DASHBOARD_ENTRY_ENABLED } from '@/configuration/flags/flagKeys';
+import { selectRecord } from '@/core/records';
 import { internalUserCheckAction } from '@/devtools/actions';
 import { getCustomerDetailsAction } from '@/features/auth/actions';
 import { readBasket } from '@/features/basket/storedBasket';
@@ -57,6 +60,14 @@ test('signed out, nothing is loaded, and a card that is still held shows plain',
   await step(() => app.dispatch(setMembershipCardsWithPointsAction([card])));
   expect(screen.getByTestId('plain_card')).toHaveTextContent(/Verification in progress/);
   expect(app.seen(getCustomerDetailsAction)).toHaveLength(0);
+});
+
+test('the account shows the card that was chosen on another phone a moment ago', async () => {
+  const app = await startNavigation({ signedIn: true });
+  await waitFor(() => expect(selectRecord('cards with points')(app.getState())).toBe('loaded'));
+  for (const card of cardsOf(customers[0])) card.isDefault = !card.isDefault;
+  await pressTab('more');
+  await waitFor(() => expect(screen.getByTestId('membership_card')).toHaveTextContent('00-1001001-00-224'));
 });
 
 test('a balance that could not be read is not shown as none', async () => {
