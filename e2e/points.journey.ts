@@ -30,7 +30,8 @@ test('a member sees the balance, the tier, the campaign and its spending month b
   await openDashboard(page, '?showHistory=false&signUpCampaign=OSTELO_CLUB_MONTHLY_2024');
   await expect(page.getByTestId('points_balance')).toHaveText('2,480 = 2,480 ฿');
   await expect(page.getByText('00-1001001-00-116')).toBeVisible();
-  await expect(page.getByText(/^248 points will expire on/)).toBeVisible();
+  for (const points of [49, 248])
+    await expect(page.getByText(new RegExp(`^${points} points will expire on`))).toBeVisible();
   await expect(page.getByText('46,800฿/60,000฿')).toBeVisible();
 
   await page.getByRole('button', { name: 'Silver' }).click();

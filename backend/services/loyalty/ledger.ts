@@ -1,12 +1,17 @@
 import { Refusal } from '../../core/replies';
 import { memory } from '../../core/state';
+import { lastDay } from '../../data/loyalty/calendar';
 import { type Booking, pastBookings } from './history';
 
 export type Entry = Booking & { id: string; at: string };
 
 export const WELCOME = { points: 100, eventName: 'GENERATE_MEMBERSHIP_ID' };
 
-const EXPIRING_SHARE = 0.1;
+/** By how many months ahead they run out. */
+const EXPIRING_SHARES = new Map([
+  [1, 0.1],
+  [0, 0.02],
+]);
 /** Beyond any card's past. Pending entries can be withdrawn, so a ledger's length gives no new id. */
 const FIRST_NEW_POSITION = 1000;
 
@@ -31,8 +36,14 @@ export function ledgerOf(cardNumber: string): Entry[] {
 export const balanceOf = (cardNumber: string) =>
   ledgerOf(cardNumber).reduce((sum, { points, isPending }) => sum + (isPending ? 0 : points), 0);
 
-/** What runs out at the end of next month. */
-export const expiringPointsOf = (cardNumber: string) => Math.floor(balanceOf(cardNumber) * EXPIRING_SHARE);
+/** What runs out at the end of this month and of the next one, in no order. */
+export const expiringPointsOf = (cardNumber: string) =>
+  [...EXPIRING_SHARES]
+    .map(([months, share]) => ({
+      points: Math.floor(balanceOf(cardNumber) * share),
+      expiryDate: lastDay(months),
+    }))
+    .filter(({ points }) => points > 0);
 
 /** The one way in which points change. Refuses to take more than the card holds. */
 export function bookPoints(cardNumber: string, booking: Booking): Entry {

@@ -19,8 +19,7 @@ const state = memory(() => ({
 function getPoints(_: object, request: Request) {
   const cardNumber = cardOf(request);
   if (!cardNumber) return { points: 0, expiringPoints: [] };
-  const expiring = { points: expiringPointsOf(cardNumber), expiryDate: lastDay(1) };
-  return { points: balanceOf(cardNumber), expiringPoints: expiring.points > 0 ? [expiring] : [] };
+  return { points: balanceOf(cardNumber), expiringPoints: expiringPointsOf(cardNumber) };
 }
 
 function present(

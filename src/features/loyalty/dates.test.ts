@@ -1,12 +1,21 @@
 import { translator } from '@/localisation/translator';
-import { convertMonthToString, getNextMonthExpiringPointsDetails, isOver } from './dates';
+import {
+  convertMonthToString,
+  getNextMonthExpiringPointsDetails,
+  getThisMonthExpiringPointsDetails,
+  isOver,
+} from './dates';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2025-01-31T05:00:00Z') }));
 afterEach(() => jest.useRealTimers());
 
-test('on the 31st, next month is still February', () => {
-  const entries = ['2025-03-31', '2025-02-28'].map((expiryDate) => ({ points: 1, expiryDate }));
-  expect(getNextMonthExpiringPointsDetails(entries).expiryDate).toBe('2025-02-28');
+test('the points that run out this month and next are those of its costliest day, in whatever order they come', () => {
+  const days = { '2025-03-31': 90, '2025-02-28': 20, '2025-02-05': 3, '2025-01-31': 7, '2025-01-30': 50 };
+  const entries = Object.entries(days).map(([expiryDate, points]) => ({ points, expiryDate }));
+  for (const sent of [entries, entries.toReversed()]) {
+    expect(getThisMonthExpiringPointsDetails(sent)).toEqual({ points: 7, expiryDate: '2025-01-31' });
+    expect(getNextMonthExpiringPointsDetails(sent)).toEqual({ points: 20, expiryDate: '2025-02-28' });
+  }
 });
 
 test.each([
@@ -21,7 +30,9 @@ test.each([
   [{ endDate: '2025-01-31T04:00:00Z' }, false],
   [{ endDate: '2025-01-30T16:59:00Z' }, true],
   [{ endDate: '2025-02-10T04:00:00Z', expired: true }, true],
-  [{ endDate: '' }, false],
+  [{ endDate: '2025-01-31' }, false],
+  [{ endDate: '2025-01-30' }, true],
+  [{ endDate: null }, false],
 ])('an offer holds through its last day in Bangkok: %j', (offer, over) => {
   expect(isOver(offer, Date.now())).toBe(over);
 });

@@ -16,7 +16,7 @@ import { TovakMemberCard } from '@/icons';
 import { useFormatDate } from '@/localisation/dates';
 import { Balance } from '../components/Balance';
 import { TMIDCardFormateTypes } from '../constants';
-import { dayInBangkok, getNextMonthExpiringPointsDetails } from '../dates';
+import { dayInBangkok, getNextMonthExpiringPointsDetails, getThisMonthExpiringPointsDetails } from '../dates';
 import { selectExpiringPoints } from '../selectors';
 import { useDefaultCardNumber } from '../useDefaultCardNumber';
 
@@ -51,22 +51,32 @@ export function LoyaltyTopBannerV3() {
   );
 }
 
+/** A line for what runs out this month, and one for the next. */
 function ExpiryNote() {
   const { t } = useTranslation();
   const format = useFormatDate();
-  const { points, expiryDate } = getNextMonthExpiringPointsDetails(useAppSelector(selectExpiringPoints));
-  if (!points || !expiryDate) return null;
-
-  const expireDate = format(dateFormats.tovakPointExpireDate)(dayInBangkok(expiryDate));
-  return (
-    <View style={styles.expiry}>
-      <MarkedText style={styles.expiryText}>
-        {t('loyalty.label.expire_points_info', {
+  const entries = useAppSelector(selectExpiringPoints);
+  const lines = [
+    getThisMonthExpiringPointsDetails(entries),
+    getNextMonthExpiringPointsDetails(entries),
+  ].flatMap(({ points, expiryDate }) =>
+    points && expiryDate
+      ? t('loyalty.label.expire_points_info', {
           count: points,
           expirePoints: formatPriceWithoutDecimal(points),
-          expireDate,
-        })}
-      </MarkedText>
+          expireDate: format(dateFormats.tovakPointExpireDate)(dayInBangkok(expiryDate)),
+        })
+      : [],
+  );
+  if (lines.length === 0) return null;
+
+  return (
+    <View style={styles.expiry}>
+      {lines.map((line) => (
+        <MarkedText key={line} style={styles.expiryText}>
+          {line}
+        </MarkedText>
+      ))}
     </View>
   );
 }

@@ -55,7 +55,7 @@ test('a refusal leaves the balance as it was', async () => {
   backend.fault({ on: 'getUserPoints', status: 400 });
   await run(actions.getCustomerLoyaltyPointsCountAction());
   expect(loyalty().data.points).toBe(2480);
-  expect(loyalty().expiringPointsList.expiringPoints).toMatchObject([{ points: 248 }]);
+  expect(loyalty().expiringPointsList.expiringPoints).toMatchObject([{ points: 248 }, { points: 49 }]);
 });
 
 test('ledger pages join month by month, each entry once, until one comes empty', async () => {

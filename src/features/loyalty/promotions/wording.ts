@@ -4,7 +4,7 @@ import { colors } from '@/design/tokens/colors';
 import type { CollectionPromotion } from '@/features/product/types';
 import type { TextKey } from '@/localisation/translator';
 import { ComplexPromotionType, PROMOTION_CONDITION_TYPE, PromotionType } from '../constants';
-import { dayInBangkok } from '../dates';
+import { type DateText, shownInstant } from '../dates';
 import { QORPOINT_COLLECTION } from '../loyaltyEnums';
 
 type Promotion = CollectionPromotion | null | undefined;
@@ -49,11 +49,6 @@ export const getPromotionTagStyle = (kind: string): TagStyle => ({
   txtColor: colors.tds_global_color_purple,
   ...ownValue(TAGS, kind),
 });
-
-type DateText = string | null | undefined;
-
-/** A bare day stays that day in every zone. Null, which formats as "-", for no date. */
-export const shownInstant = (text: DateText) => (text?.length === 10 ? dayInBangkok(text) : text || null);
 
 /** Without `isoDates` the texts are "DD-MM-YYYY". */
 export function getPromotionDate(start: DateText, end: DateText, isoDates: boolean) {

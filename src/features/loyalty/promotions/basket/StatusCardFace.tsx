@@ -13,8 +13,8 @@ import type { PromotionSuggestion } from '@/features/basket/types';
 import { ChevronRightSmIcon, GetPoints, LoyaltyPointsSmall, LoyaltyPointsSmallGrey } from '@/icons';
 import { useFormatDate } from '@/localisation/dates';
 import { PROMOTIONS_PROGRESS_BAR_CONFIG } from '../../constants';
+import { shownInstant } from '../../dates';
 import { useIsThai } from '../hooks/useShopper';
-import { shownInstant } from '../wording';
 
 export enum PROMOTIONS_STATUS_VARIANTS {
   ONGOING = 'ONGOING',
