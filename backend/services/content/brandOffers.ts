@@ -10,11 +10,11 @@ function pitchOf({ targetType, targetValue }: NonNullable<Collection['reward']>)
     : { en: `When you spend ${figure} ฿`, th: `ซื้อครบ ${figure} ฿ รับพอยท์เพิ่ม` };
 }
 
-/** One for each brand that takes part in a points promotion. */
+/** One for each brand that takes part in a points promotion. Nobody has taken out those that are over. */
 export const brandOffers = (reader: Reader) =>
   collections.flatMap((collection) => {
     const { id, reward } = collection;
-    if (!reward || reward.isUsedUp) return [];
+    if (!reward) return [];
     const { language, origin } = reader;
     const terms = POINTS_TERMS[language].split('\n').map((term) => `<li>${term}</li>`);
     return brandsOf(productsOfCollection(id), reader).map((brand) => ({
@@ -25,7 +25,7 @@ export const brandOffers = (reader: Reader) =>
       points: String(reward.points),
       shortDescription: pitchOf(reward)[language],
       startDate: dayAhead(-3),
-      endDate: dayAhead(14),
+      endDate: dayAhead(reward.isUsedUp ? -1 : 14),
       terms: `<ul>${terms.join('')}</ul>`,
       target: { ...collectionTarget(collection, reader), targetId: id },
     }));

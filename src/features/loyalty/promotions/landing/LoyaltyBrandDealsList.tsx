@@ -7,6 +7,7 @@ import { Header } from '@/navigation/headers/Header';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { Events } from '../events';
+import { useRunningOffers } from '../hooks/useRunningOffers';
 import { BrandPromotionItem } from './BrandPromotionItem';
 
 const COLUMNS = IS_NARROW_SCREEN ? 2 : 3;
@@ -16,12 +17,13 @@ export function LoyaltyBrandDealsList({
   navigation,
   route: { params },
 }: ScreenProps<typeof Routes.LoyaltyBrandDealsList>) {
+  const offers = useRunningOffers(params?.brandPromotionData);
   const width = (useWindowDimensions().width - (COLUMNS + 1) * GAP) / COLUMNS;
   return (
     <View style={styles.screen}>
       <Header navigation={navigation} options={{ title: params?.title ?? '' }} headerRightDisabled />
       <FlatList
-        data={params?.brandPromotionData}
+        data={offers}
         numColumns={COLUMNS}
         renderItem={({ item, index }) => (
           <BrandPromotionItem

@@ -32,3 +32,12 @@ test('a page that stays open when the session ends is loaded again for the visit
   await waitFor(() => expect(selectAccountAccessToken(app.getState())).toBeFalsy());
   await screen.findByText('Brand offers');
 });
+
+test('brand offers that have ended promise no points', async () => {
+  await startNavigation({ signedIn: true });
+  await open('loyalty');
+  const promises = () => screen.getAllByText(/^When you/).map(({ props }) => props.children);
+  await screen.findByText('Brand offers');
+  expect(promises()).toContain('When you buy 6 packs');
+  expect(promises()).not.toContain('When you buy 2 packs');
+});
