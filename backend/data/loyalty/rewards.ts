@@ -11,7 +11,7 @@ export type Advert = {
   colour: string;
   /** The English names of the products in the picture; the first stands in front. */
   shown: string[];
-  /** In days from now; negative when it is over. */
+  /** In days from now; negative when it is over, and `Infinity` when no end is set. */
   endsIn: number;
 };
 
@@ -150,7 +150,7 @@ export const deals: Record<string, Deal> = {
       ['When you spend 1,500 ฿', 'เมื่อซื้อครบ 1,500 ฿'],
       '#0B7285',
       'Toilet Tissue, Floor Cleaner, Glass Cleaner',
-      33,
+      Number.POSITIVE_INFINITY,
     ),
     150,
     5,

@@ -21,13 +21,13 @@ export const presentOffer = (
   offer: Advert & { points: number },
 ) => ({
   id,
-  // Not the id that the operations ask for.
-  campaignId: `${kind}-${id}`,
+  // All of a kind have the same one. It is not the id that the operations ask for.
+  campaignId: kind,
   points: offer.points,
   subHeadingEn: offer.line.en,
   subHeadingTh: offer.line.th,
-  startDate: inDays(offer.endsIn - RUNS_FOR_DAYS),
-  endDate: inDays(offer.endsIn),
+  startDate: inDays(Math.min(offer.endsIn - RUNS_FOR_DAYS, 0)),
+  endDate: Number.isFinite(offer.endsIn) ? inDays(offer.endsIn) : null,
   isActive: offer.endsIn >= 0,
   expired: offer.endsIn < 0,
   expiring: offer.endsIn >= 0 && offer.endsIn <= EXPIRING_DAYS,
@@ -39,7 +39,7 @@ export const presentOffer = (
 
 export const OFFER_FIELDS = `
   id: ID!, campaignId: String!, points: Int!, subHeadingEn: String!, subHeadingTh: String!, descriptionEn: String!
-  descriptionTh: String!, startDate: String!, endDate: String!, isActive: Boolean!, expired: Boolean!
+  descriptionTh: String!, startDate: String!, endDate: String, isActive: Boolean!, expired: Boolean!
   expiring: Boolean!, campaignBannerEn: String!, campaignBannerTh: String!, campaignImageEn: String!
   campaignImageTh: String!
 `;

@@ -47,6 +47,8 @@ function fetchCampaignVouchers({ campaignId }: { campaignId: string }, request: 
   const vouchers = heldBy(cardOf(request), campaignId).map((voucher) => ({
     ...voucher,
     id: voucher.voucherId,
+    // Named otherwise than in the request.
+    campaignId: `CAMPAIGN-${campaignId}`,
     customerId,
     updated: voucher.created,
   }));

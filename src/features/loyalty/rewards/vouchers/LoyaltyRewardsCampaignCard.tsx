@@ -45,7 +45,7 @@ export function CampaignFacts({ campaign, lines }: Props & { lines?: number }) {
   const format = useFormatDate();
   const isThai = useLanguage() === LOCALE.TH;
   const start = format(dateFormats.productDetailDate)(campaign.startDate);
-  const end = format(dateFormats.loyaltyCampaignCardEndDate)(campaign.endDate);
+  const end = campaign.endDate && format(dateFormats.loyaltyCampaignCardEndDate)(campaign.endDate);
   return (
     <>
       <Text numberOfLines={lines} style={fonts.style.tds_ui_font_body_semi}>
@@ -56,7 +56,7 @@ export function CampaignFacts({ campaign, lines }: Props & { lines?: number }) {
       </Text>
       <View style={offerStyles.spread}>
         <View style={styles.period}>
-          <Text style={offerStyles.note}>{`${start} - ${end}`}</Text>
+          <Text style={offerStyles.note}>{`${start} - ${end ?? ''}`}</Text>
           <CampaignBanner campaign={campaign} />
         </View>
         <PointsAmount points={Number(campaign.points)} />

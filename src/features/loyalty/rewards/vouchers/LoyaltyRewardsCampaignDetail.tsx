@@ -53,7 +53,7 @@ export function LoyaltyRewardsCampaignDetail({
   );
 }
 
-function useVouchers({ id, campaignId }: RewardCampaign, tovakCard: string) {
+function useVouchers({ id }: RewardCampaign, tovakCard: string) {
   const dispatch = useDispatch();
   const { vouchers } = useAppSelector(selectVouchersList);
   const request = useAppSelector(selectRequest('vouchers'));
@@ -72,7 +72,7 @@ function useVouchers({ id, campaignId }: RewardCampaign, tovakCard: string) {
 
   return {
     // A purchase that ends after its page was left still loads its own campaign's vouchers.
-    held: vouchers.filter((voucher) => !voucher.campaignId || [id, campaignId].includes(voucher.campaignId)),
+    held: vouchers.filter((voucher) => !voucher.campaignId || voucher.campaignId === id),
     isLoading: !!tovakCard && request === 'loading',
     hasFailed: !!tovakCard && request === 'failed',
     onRetry: () => dispatch(load()),

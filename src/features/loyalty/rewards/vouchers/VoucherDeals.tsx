@@ -64,7 +64,7 @@ export function VoucherDeals() {
           testID="voucher_deals"
           bones={OFFER_BONES}
           data={campaigns}
-          keyExtractor={({ campaignId }) => campaignId}
+          keyExtractor={({ id }) => id}
           renderItem={({ item }) => (
             <Pressable role="button" testID={`deal_${item.id}`} onPress={() => open(item)}>
               <LoyaltyRewardsCampaignCard campaign={item} />

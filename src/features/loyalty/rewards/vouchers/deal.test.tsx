@@ -2,7 +2,7 @@ import { remoteValues } from '@backend/data/remoteValues';
 import { returnAfter } from '@test/appState';
 import { backend } from '@test/backend';
 import { startNavigation, step } from '@test/navigation';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 
@@ -15,6 +15,15 @@ async function openDeal(id: string) {
   await step(() => fireEvent.press(deal));
   await screen.findByTestId('voucher_slot_empty');
 }
+
+test('a deal without an end does not read as if it ended today', async () => {
+  await startNavigation({ signedIn: true, remote: remoteValues });
+  await step(() => navigate(Routes.Loyalty, { screen: Routes.LoyaltyRewardCenter }));
+  const deals = await screen.findByTestId('voucher_deals');
+  await step(() => fireEvent(deals, 'endReached'));
+  const deal = await screen.findByTestId('deal_cleaning');
+  expect(within(deal).getByText(/^\d+ \w+ -$/)).toBeOnTheScreen();
+});
 
 test('a deal that ends while it is on show can be bought no more', async () => {
   await openDeal('cafe');
