@@ -37,6 +37,17 @@ test('what moves nothing comes in at once, and what would waits for the next vis
   expect(shown()).toBe(other);
 });
 
+test('what was held back does not stand for what the customer has asked for since', () => {
+  const { shown, come } = show(first);
+  come({ fresh: other });
+  come({ fresh: other, language: 'th' });
+  const asked = { sections: 'C', words: 'new' };
+  come({ fresh: asked, language: 'th' });
+  expect(shown()).toBe(asked);
+  come({ fresh: first, language: 'th' });
+  expect(shown()).toBe(asked);
+});
+
 test('what the customer has asked for comes in when it comes, even if that is a visit later', async () => {
   const { shown, come } = show(first);
   come({ fresh: first, language: 'th' });

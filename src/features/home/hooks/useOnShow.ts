@@ -16,16 +16,23 @@ type Options<Value> = {
  */
 export function useOnShow<Value>(fresh: Value, { outlineOf, cause, isWelcome }: Options<Value>) {
   const visit = useVisit();
-  const [shown, setShown] = useState({ value: fresh, cause, visit });
+  const [shown, setShown] = useState({ value: fresh, cause, visit, isAwaited: false });
   const isNew = fresh !== undefined && fresh !== shown.value;
   // One that is held back is compared once, not at each draw.
   const movesNothing = useMemo(
     () => isNew && outlineOf(fresh) === outlineOf(shown.value),
     [isNew, fresh, shown.value, outlineOf],
   );
-  const mayCome = movesNothing || cause !== shown.cause || isWelcome(shown.value);
+  // What was held back comes in with the new cause, but is not yet what that brings.
+  const isAsked = cause !== shown.cause;
+  const mayCome = movesNothing || isAsked || shown.isAwaited || isWelcome(shown.value);
 
-  if (visit !== shown.visit || (isNew && mayCome))
-    setShown({ ...(isNew ? { value: fresh, cause } : shown), visit });
+  if (isAsked || visit !== shown.visit || (isNew && mayCome))
+    setShown({
+      value: isNew ? fresh : shown.value,
+      cause,
+      visit,
+      isAwaited: isAsked || (shown.isAwaited && !isNew),
+    });
   return shown.value;
 }
