@@ -165,6 +165,7 @@ test('the sheet comes back when the first choice could not be saved', async ({ p
   await chooseByZipCode(page);
   answer();
 
+  await expect(page.getByTestId('bottom_sheet').getByRole('alert')).toContainText('could not be changed');
   await button(page, 'Khlong Chan').click();
   await expect(locationButton(page)).toHaveText('10240, Khlong Chan');
 });

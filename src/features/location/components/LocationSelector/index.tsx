@@ -30,7 +30,7 @@ export function LocationSelector() {
   const accessToken = useAppSelector(selectAccountAccessToken);
 
   const { isOpen, close } = useModalOpening();
-  const { applyChoice, goBack } = useLocationChange(close);
+  const { applyChoice, goBack, hasFirstFailed } = useLocationChange(close);
   const reviewBasket = useReviewBasket();
 
   useDispatchWhen(!subdistrict || zipcode || !email, () => setForceZipCodeAction(!subdistrict || !zipcode), [
@@ -49,6 +49,7 @@ export function LocationSelector() {
         zipcode={zipcode}
         subdistrict={subdistrict}
         location={location}
+        hasFailed={hasFirstFailed}
         onSelectLocation={applyChoice}
         onClose={close}
       />

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { outcomeOf } from '@/core/outcomes';
 import type { RootState } from '@/core/storeHooks';
@@ -49,15 +49,20 @@ const selectHeld = (state: RootState) => ({
 export function useLocationChange(closeModal: () => void) {
   const { dispatch, getState } = useStore<RootState>();
   const previous = useRef<{ area: StoreCodesRequest; steps: LocationStep[] }>(undefined);
+  const [hasFirstFailed, setFirstFailed] = useState(false);
 
   /** Tells a failure. Gives nothing either when a newer choice has taken this one's place. */
   async function moveTo(area: StoreCodesRequest, formerSteps: LocationStep[]) {
     const outcome = await outcomeOf(getStoreCodesAction(area));
-    if (outcome.is === 'failed') {
+    const isFirst = !selectMultiStoreZipcode(getState());
+    setFirstFailed(outcome.is === 'failed' && isFirst);
+    if (outcome.is === 'failed' && isFirst) {
+      // The header has no button yet that would bring the modal back. The choice stands there to be tried again, and the
+      // failure with it: the modal would cover a message.
+      dispatch(setZipCodeModalVisibleAction(true));
+    } else if (outcome.is === 'failed') {
       showText('danger', 'multistore.message.areaNotChanged');
-      if (selectMultiStoreZipcode(getState())) dispatch(setCheckedListAction(formerSteps));
-      // The header has no button yet that would bring the modal back. The choice stands there to be tried again.
-      else dispatch(setZipCodeModalVisibleAction(true));
+      dispatch(setCheckedListAction(formerSteps));
     }
     if (outcome.is !== 'done') return undefined;
     dispatch(getHomePageStructureAction());
@@ -89,5 +94,5 @@ export function useLocationChange(closeModal: () => void) {
     dispatch(setCheckedListAction(steps));
   }
 
-  return { applyChoice, goBack };
+  return { applyChoice, goBack, hasFirstFailed };
 }

@@ -40,6 +40,8 @@ type Props = {
   zipcode?: number;
   subdistrict?: string;
   location?: MultiStoreLocation;
+  /** The last choice could not be saved. */
+  hasFailed: boolean;
 };
 
 function useSheetSize(isFullScreen: boolean) {
@@ -58,6 +60,7 @@ export function NewZipCodeModal({
   zipcode,
   subdistrict,
   location,
+  hasFailed,
 }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -67,6 +70,7 @@ export function NewZipCodeModal({
   const defaultAddress = useAppSelector(selectDefaultAddress);
   const search = useZipCodeSearch([zipcode, subdistrict, location]);
   const size = useSheetSize(forceZipCode);
+  const message = search.message ?? (hasFailed && !search.isOpen && 'multistore.message.areaNotChanged');
 
   const addressSteps = stepsOfAddress(defaultAddress);
   useDispatchWhen(addressSteps, () => setCheckedListAction(addressSteps ?? []), [
@@ -120,7 +124,7 @@ export function NewZipCodeModal({
         isLeftIcon
         isSearchText={search.text !== ''}
         onClearSearchInput={search.clear}
-        errorMessage={search.message && t(search.message)}
+        errorMessage={message ? t(message) : undefined}
         containerStyle={styles.field}
       />
       {isSearching && <ActivityIndicator color={colors.tds_global_color_red} style={listStyles.spinner} />}
