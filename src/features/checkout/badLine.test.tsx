@@ -162,17 +162,13 @@ test('addresses that could not be read do not keep a customer from paying who st
 const takeOnePack = () => press(() => screen.queryByTestId('decrement_btn_wrapper'));
 const spendPoints = async () =>
   void bookPoints(KITCHEN_CARD, { points: 100 - balanceOf(KITCHEN_CARD), eventName: 'REDEEM' });
+const takeOffVoucher = async () => void Object.assign(basketOf(), { voucherId: '' });
 
 test.each<[string, number, object, () => Promise<unknown>, RegExp]>([
   ['one pack less costs the points', 4, { loyaltyPoints: 588 }, takeOnePack, /points in your basket/],
-  [
-    'one pack less costs the voucher',
-    3,
-    { voucherId: 'SAVE50' },
-    takeOnePack,
-    /no longer meets its criteria/,
-  ],
+  ['one pack less costs the voucher', 3, { voucherId: 'SAVE50' }, takeOnePack, /voucher in your basket/],
   ['a colleague spends the points', 4, { loyaltyPoints: 588 }, spendPoints, /points in your basket/],
+  ['a colleague takes off the voucher', 4, { voucherId: 'SAVE50' }, takeOffVoucher, /voucher in your basket/],
 ])('%s: the next press on "Make Payment" stops once', async (_, packs, reduction, lose, text) => {
   const { shown, open } = await openBasket();
   emptyBasket(basketOf());

@@ -129,7 +129,7 @@ export function* changeHeldBasket(held: ServiceBasket, asked: BasketChange) {
   // Of all that the app has changed by itself, the customer reads of what costs them money.
   const isAsked = reduction !== 'stays' && !isCut;
   const loser = isAsked ? undefined : [before, shown].find((basket) => hasLostVoucher(basket, data.basket));
-  if (loser) yield* tellLoss(loser, 'basket.message.voucherRemoved');
+  if (loser) yield* tellLoss(loser);
   else if (hasCuts) showBasketMessage('info', translator.t('basket.message.basketNeedUpdate'));
   onDone?.(updated, held);
   yield* put(getBasketV5PreviewAction());

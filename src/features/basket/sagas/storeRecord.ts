@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { cancelLoyaltyVoucherAction } from '@/features/loyalty/actions';
-import { type TextKey, translator } from '@/localisation/translator';
+import { translator } from '@/localisation/translator';
 import { noteLossAction, writeBasketAction } from '../actions';
 import { mapBasketData } from '../mapping';
 import { showBasketMessage } from '../messages';
@@ -9,12 +9,12 @@ import { selectStoredBasket } from '../selectors';
 import type { Basket, ServiceBasket } from '../types';
 import { appliedVoucherOf, hasLostVoucher } from '../vouchers';
 
-/** `before` is the basket that had the voucher or the points. */
-export function* tellLoss(before: Basket, voucherText: TextKey) {
+/** `before` is the basket that had the voucher or the points. Nobody says why they went. */
+export function* tellLoss(before: Basket) {
   const isPoints = appliedVoucherOf(before)?.isLoyaltyVoucher;
   trackVoucherRemoved(before);
   if (isPoints) yield* put(cancelLoyaltyVoucherAction());
-  const text = isPoints ? 'basket.message.pointsRemoved' : voucherText;
+  const text = isPoints ? 'basket.message.pointsRemoved' : 'basket.message.voucherRemoved';
   yield* put(noteLossAction(text));
   showBasketMessage('info', translator.t(text));
 }
@@ -27,5 +27,5 @@ export function* storeRecord(record: ServiceBasket) {
   const { basket: before } = yield* select(selectStoredBasket);
   const data = mapBasketData(record);
   yield* put(writeBasketAction({ data }));
-  if (hasLostVoucher(before, data.basket)) yield* tellLoss(before, 'voucher.message.voucherRemoved');
+  if (hasLostVoucher(before, data.basket)) yield* tellLoss(before);
 }
