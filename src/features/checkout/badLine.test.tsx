@@ -19,6 +19,7 @@ import { openRoutes, startNavigation } from '@test/navigation';
 import type { TestStore } from '@test/store';
 import { pageArrives } from '@test/webViews';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getProvinceDistrictListAction } from '@/features/account/actions';
 import { onPressSubmitVoucher } from '@/features/basket/screens/Basket/voucherHandlers';
 import { readBasket } from '@/features/basket/storedBasket';
 import { selectLoyaltyPoints } from '@/features/loyalty/selectors';
@@ -157,6 +158,19 @@ test('addresses that could not be read do not keep a customer from paying who st
   await pay();
   await until(page);
   expect(shown).toHaveLength(told);
+});
+
+test('whoever pays while their address is still on its way is not asked for one', async () => {
+  const { app, open } = await openBasket();
+  let release = () => {};
+  backend.fault({ on: 'getUserAddresses', until: new Promise<void>((end) => (release = end)), times: 1 });
+  await open();
+  await until(() => backend.received('getUserAddresses').length);
+  await step(() => app.dispatch(getProvinceDistrictListAction()));
+  await pay();
+  await pass(1000);
+  release();
+  await until(page);
 });
 
 const takeOnePack = () => press(() => screen.queryByTestId('decrement_btn_wrapper'));

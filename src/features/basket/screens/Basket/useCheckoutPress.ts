@@ -11,10 +11,15 @@ import {
 } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { resultOf, succeeds } from '@/core/outcomes';
+import { progressOf } from '@/core/standing';
 import { storeFacade } from '@/core/storeFacade';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { showText } from '@/design/flashMessage/outcomeMessages';
-import { selectAccountAccessToken, selectDefaultAddress } from '@/features/account/selectors';
+import {
+  selectAccountAccessToken,
+  selectAddressesStanding,
+  selectDefaultAddress,
+} from '@/features/account/selectors';
 import { setPrevRouteAction } from '@/features/app/actions';
 import {
   noteLossAction,
@@ -30,6 +35,7 @@ import type { Basket } from '@/features/basket/types';
 import { createCheckoutV2Action, setCheckoutLoadingAction } from '@/features/checkout/actions';
 import { getCurrentStoreCode } from '@/features/product/productUtils/availability';
 import { translator } from '@/localisation/translator';
+import { whenState } from '@/navigation/links/waiting';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { trackPageViewEventAction } from '@/tracking/actions';
@@ -59,6 +65,12 @@ async function createCheckout(basket: Basket) {
   const checkoutId = await resultOf<string>(createCheckoutV2Action({ isOnAuthorised: false }));
   if (checkoutId !== undefined) onCreateCheckoutHandler(checkoutId, basket);
 }
+
+/** Right after a start the addresses are still on their way: before they have come nobody is asked to add one. */
+const isAddressSettled = (state: RootState) =>
+  selectDefaultAddress(state) ||
+  !selectAccountAccessToken(state) ||
+  !progressOf(selectAddressesStanding(state)).isLoading;
 
 /** The checkout is never made from what the screen shows, but from a basket read at the press. */
 export function useCheckoutPress() {
@@ -107,15 +119,19 @@ export function useCheckoutPress() {
   async function onPressCheckout() {
     // The first tap of two goes on.
     if (getState().checkout.loading) return;
+    dispatch(setCheckoutLoadingAction(true));
+    await whenState(isAddressSettled);
     const address = selectDefaultAddress(getState());
     const hasPin = address?.user_latitude && address.user_longitude;
-    if (!address || (getFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT) && !hasPin))
-      return navigateToAddressList(true);
+    if (!address || (getFeatureToggle(BC_ENABLE_MAP_ENHANCEMENT) && !hasPin)) {
+      dispatch(setCheckoutLoadingAction(false));
+      if (navigation.isFocused()) navigateToAddressList(true);
+      return;
+    }
 
     dispatch(
       trackPageViewEventAction({ currentPage: ModulePageType.Checkout, currentId: ModulePageType.Checkout }),
     );
-    dispatch(setCheckoutLoadingAction(true));
     const isMoving = checkForStoreCodeMismatch();
     dispatch(setPrevRouteAction(Routes.Basket));
     const isSignedIn = Boolean(selectAccountAccessToken(getState()));
