@@ -255,8 +255,7 @@ async function oneDay(page: Page, restarts: boolean) {
     await (await expectFirstInOrders(page, '899.50')).click();
     const details = page.getByTestId('order_details');
     await expect(details.getByTestId(/^basket_list_item_/)).toHaveText([/Jasmine Rice 5 kg/]);
-    // A restart chooses the default address again.
-    await expect(details).toContainText(restarts ? '88/12' : '7 Market Lane');
+    await expect(details).toContainText('7 Market Lane');
     await expect(details).toContainText('899.50');
     await button(page, 'Add all items to basket').click();
     await expect(page.getByTestId('route_BasketMain').getByRole('textbox').first()).toHaveValue('6');

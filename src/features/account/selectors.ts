@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectRecord } from '@/core/records';
 import type { RootState } from '@/core/storeHooks';
+import type { FullMailingAddress } from './types';
 
 export const selectAccountData = (state: RootState) => state.account.data;
 /** Not empty means signed in. */
@@ -21,6 +22,11 @@ export const selectTmwDataLoading = (state: RootState) => state.account.data.isT
 
 export const selectAddresses = (state: RootState) => state.account.address.addresses;
 export const selectDefaultAddress = (state: RootState) => state.account.address.defaultAddress;
+/** Of several addresses in one place: the chosen one, also after a restart, or else the customer's default one. */
+export const selectPreferredAddress = (state: RootState, addresses: readonly FullMailingAddress[]) =>
+  addresses.find(({ id }) => id === state.account.address.chosenId) ??
+  addresses.find(({ isDefault }) => isDefault) ??
+  addresses[0];
 export const selectAddressesLoadingState = (state: RootState) => state.account.address.addressesLoading;
 export const selectAddressesStanding = selectRecord('addresses');
 /** The addresses could not be read, and none is held from before: without one nobody can check out. */

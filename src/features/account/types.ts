@@ -204,6 +204,8 @@ export type AddressState = {
   addresses: FullMailingAddress[];
   addressForm?: SavedAddressForm;
   defaultAddress: FullMailingAddress | null;
+  /** The id of the chosen address, which alone outlasts the app's end. */
+  chosenId: string;
   provinceDistrictList: ProvinceDistrict[] | null;
   currentProvinceDistrict: CurrentProvinceDistrict | null;
   /** Something of the addresses or their areas is on its way. */

@@ -20,6 +20,7 @@ import {
   selectAllAddressesExceptId,
   selectDefaultAddress,
   selectFirstAddressWithDifferentId,
+  selectPreferredAddress,
 } from '../../selectors';
 import { AddressAction, type FullMailingAddress } from '../../types';
 import { DELETE_USER_ADDRESS, GET_USER_ADDRESSES, MARK_ADDRESS_AS_DEFAULT } from '../documents';
@@ -31,26 +32,27 @@ type ListRequest = ReturnType<typeof actions.getAddressesAction>;
 const liesIn = (location: MultiStoreLocation | undefined, { zip, subDistrict }: FullMailingAddress) =>
   !!location && subDistrict?.nameEn === location.subdistrictEn && Number(zip) === location.zipcode;
 
-function* chooseForLocation(addresses: FullMailingAddress[]) {
+export function* chooseForLocation(addresses: FullMailingAddress[]) {
   const location = yield* select(selectMultiStoreLocation);
   const near = addresses.filter((address) => liesIn(location, address));
-  yield* put(actions.setDefaultAddressAction(near.find(({ isDefault }) => isDefault) ?? near[0] ?? null));
+  yield* put(actions.setDefaultAddressAction((yield* select(selectPreferredAddress, near)) ?? null));
 }
 
 function* chooseAddress(
   addresses: FullMailingAddress[],
   { refresh, selectAddressId }: ListRequest['payload'],
 ) {
-  const chosen = yield* select(selectDefaultAddress);
+  // After a restart only its id is known.
+  const { defaultAddress: chosen, chosenId } = yield* select((state: RootState) => state.account.address);
   const selected = addresses.find(({ id }) => id === (selectAddressId ?? chosen?.id));
   if (selected) return yield* put(actions.setDefaultAddressAction(selected));
 
-  const isGone = chosen && !addresses.some(({ id }) => id === chosen.id);
+  const isGone = chosenId && !addresses.some(({ id }) => id === chosenId);
   if (refresh && (isGone || (!chosen && !selectAddressId))) {
     yield* chooseForLocation(addresses);
     // Another one stands in its place, to which nobody has asked for a delivery.
     if (isGone) showText('info', 'address.message.chosenGone');
-  } else if (isGone && addresses.length === 0 && !liesIn(yield* select(selectMultiStoreLocation), chosen))
+  } else if (chosen && addresses.length === 0 && !liesIn(yield* select(selectMultiStoreLocation), chosen))
     yield* put(actions.setDefaultAddressAction(null));
 }
 

@@ -12,7 +12,7 @@ import { STALL } from '@test/addresses';
 import { backend } from '@test/backend';
 import { soon, startShopping } from '@test/basket';
 import { BASKET_API_ENHANCEMENT } from '@/configuration/flags/flagKeys';
-import { outcomeOf, succeeds } from '@/core/outcomes';
+import { outcomeOf, resultOf, succeeds } from '@/core/outcomes';
 import * as actions from '../../actions';
 import { selectAddressesStanding } from '../../selectors';
 
@@ -49,6 +49,21 @@ describe('the chosen address', () => {
     expect(await load(app)).toBe('5001');
     deleteAddress(malee, '5001');
     expect(await load(app)).toBeUndefined();
+  });
+
+  it('is the picked one of two in one area after a restart, too, and its deletion elsewhere is told once', async () => {
+    const { id } = saveAddress(malee, STALL);
+    const app = await startShopping();
+    await load(app, id);
+    await app.quit();
+    const next = await startShopping();
+    expect(await load(next)).toBe(id);
+
+    await next.quit();
+    deleteAddress(malee, id);
+    const last = await startShopping();
+    for (const _ of [1, 2]) expect(await load(last)).toBe('5001');
+    expect(last.texts()).toEqual([expect.stringContaining('has been deleted')]);
   });
 
   it('and the list outlive a failed load; a list that never came is not empty but failed', async () => {
@@ -123,7 +138,7 @@ describe('delivering to an address', () => {
       await load(app);
       backend.fault({ on, status: 400 });
       await outcomeOf(actions.deliverToAddressAction(office));
-      expect(app.texts()).toContain('Oops, something went wrong');
+      expect(app.texts()).toEqual(['Your delivery area could not be changed. Please try again.']);
       expect([isChanging(app), app.getState().multiStore.zipCode]).toEqual([false, 10240]);
       expect(book(app).defaultAddress?.id).toBe('5001');
     },
@@ -131,6 +146,18 @@ describe('delivering to an address', () => {
 });
 
 describe('saving', () => {
+  it('leaves the delivery where it was when the area of a new address cannot be reached', async () => {
+    const app = await startShopping();
+    await load(app);
+    const address = { ...STALL, zip: '10500', district_id: '1004', subDistrict_id: '100402' };
+    backend.fault({ on: '/store-areas', status: 400 });
+    const addressId = await resultOf<string>(actions.submitUserServiceAddressAction({ address }));
+    const choice = { newZipCode: 10500, subdistrict: 'สีลม', isSwitching: false, isCreatingNew: true };
+    await outcomeOf(actions.deliverToAddressAction({ ...choice, addressId: String(addressId) }));
+    await settled(app);
+    expect([book(app).addresses.length, book(app).defaultAddress?.id]).toEqual([3, '5001']);
+  });
+
   it('chooses the new address, and tells analytics nothing personal', async () => {
     const app = await startShopping();
     const saving = outcomeOf(actions.submitUserServiceAddressAction({ address: STALL }));
