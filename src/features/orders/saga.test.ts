@@ -238,6 +238,18 @@ describe('cancelling', () => {
     expect(messages.at(-1)?.message).toMatch(/in the packing process/);
   });
 
+  test.each([
+    [0, true],
+    [20000, true],
+    [400, false],
+    [503, false],
+  ])('takes a reply with the code %d as done: %s', async (statusCode, isDone) => {
+    const messages = flashMessages();
+    backend.fault({ on: '/cancel', reply: { statusCode } });
+    await cancel('#1000130');
+    expect([slice().cancellation.cancelled, messages.length]).toEqual([isDone, isDone ? 0 : 1]);
+  });
+
   test('finds it done when a colleague was quicker', async () => {
     const messages = flashMessages();
     cancelOrders(ordersNamed('#1000130'), 'Ordered twice');

@@ -25,8 +25,9 @@ type Cancellation = ReturnType<typeof actions.cancelUnPaidOrderAction>['payload'
 const readerOf = ({ orderName = '', miraklOrderNumber }: OrderDetailsRecord) =>
   orderReader({ orderName, miraklOrderNumber: miraklOrderNumber ?? '' }, UNASKED);
 
-/** Of a reply's body: without a code, the reply's own status counts. */
-const isSuccess = ({ statusCode = 200 }: { statusCode?: number } = {}) => Math.floor(statusCode / 100) === 2;
+/** By a reply's body. The service has codes of its own for success. */
+const isRefused = (body?: { statusCode?: unknown } | null) =>
+  Number(body?.statusCode) >= 400 && Number(body?.statusCode) < 600;
 
 const PAID_MEANWHILE = 'paid meanwhile';
 
@@ -49,7 +50,7 @@ function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellati
       try {
         const { data } = await cancelOrder(request);
         // A refusal may come as a success. A colleague may also have cancelled the order meanwhile.
-        if (isSuccess(data) || (await isFound())) return DONE;
+        if (!isRefused(data) || (await isFound())) return DONE;
         return new Error(`The service did not cancel the order: ${data?.statusCode}`);
       } catch (failure) {
         if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE) return failure;
