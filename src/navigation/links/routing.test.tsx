@@ -158,6 +158,17 @@ describe('a push click', () => {
     ]);
   });
 
+  test('on the order that is on show opens no second page, and reads what is new', async () => {
+    await startNavigation({ signedIn: true });
+    const reads = () => backend.received('getOrderDetails').length;
+    const deeplink = `order-history?o=${NUMBER}|1000130|false`;
+    await click({ deeplink });
+    await waitFor(() => expect(reads()).toBe(1));
+    await click({ deeplink });
+    expect(openRoutes()).toBe(ORDER);
+    await waitFor(() => expect(reads()).toBe(2));
+  });
+
   test('leaves a web page that is open as it is', async () => {
     await startNavigation();
     await click(
