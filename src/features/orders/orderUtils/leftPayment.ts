@@ -4,7 +4,9 @@ import type { Payment } from '../types';
 export const MAY_BE_LATE_MS = {
   /** What the page had sent has come to its end by then, mostly. */
   closed: 25_000,
-  returned: 15 * 60_000,
+  returnedAsPaid: 15 * 60_000,
+  /** Perhaps declined, or given up. */
+  returned: 2 * 60_000,
 };
 
 /** No page tells that it has sent a payment, so one that was closed counts as perhaps paid, unless nothing was chosen there. */
