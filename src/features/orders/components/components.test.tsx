@@ -29,6 +29,7 @@ import { OrderDetailsListHeaderV3 } from './details/OrderDetailsListHeaderV3';
 import { PostPurchaseFeedbackModal } from './feedback/PostPurchaseFeedbackModal';
 import { OrderCardV2 } from './list/OrderCard';
 import { OrderSaveQrCode } from './payment/OrderSaveQrCode';
+import { RecentOrderCardFooter } from './recent/RecentOrderCard';
 import { OrderStatusSectionV2 } from './status/OrderStatusSection';
 
 let app: TestStore;
@@ -59,6 +60,22 @@ test.each<[OrderSummary, shown: string[], absent: string[]]>([
 ])('the card of %j shows %j and not %j', (order, shown, absent) => {
   show(<OrderCardV2 order={order} />);
   expect([...shown, ...absent].filter((text) => screen.queryByText(text))).toEqual(shown);
+});
+
+test.each([
+  ['unpaid', 'Checking payment'],
+  ['shipped', 'Shipped'],
+])('the card of an order that is %s says "%s" while its payment is checked', (status, text) => {
+  const order = { orderName: '#1', status, lineItems: [{}] };
+  const payment = { is: 'checking', until: 0 } as const;
+  app.dispatch(setPayNowLoadingAction({ displayId: '#1', payment }));
+  show(
+    <>
+      <OrderCardV2 order={order} />
+      <RecentOrderCardFooter {...order} />
+    </>,
+  );
+  expect(screen.getAllByText(text)).toHaveLength(2);
 });
 
 test('the store where an order is collected has its name in the chosen language, not in that of the device', async () => {

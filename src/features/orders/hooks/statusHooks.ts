@@ -1,7 +1,11 @@
+import { useAppSelector } from '@/core/storeHooks';
 import { useLanguage } from '@/localisation/locale';
+import { translator } from '@/localisation/translator';
+import { OrderListStatus } from '../constants';
 import { getOrderStatusV2Label, getOrderStatusV2LabelColor } from '../orderUtils/labels';
 import { statusWithRefunds } from '../orderUtils/refunds';
-import type { OrderSummaryLine } from '../types';
+import { selectIsPaymentChecked } from '../selectors';
+import type { OrderSummary, OrderSummaryLine } from '../types';
 
 type Lines = readonly OrderSummaryLine[] | undefined;
 
@@ -9,10 +13,23 @@ export const useOrderStatusIncludingRefundStatuses = (lines: Lines, status?: str
   statusIncludingRefundStatuses: statusWithRefunds(lines, status),
 });
 
-export function useOrderStatusLabel(lines: Lines, status?: string) {
-  const { statusIncludingRefundStatuses: shown } = useOrderStatusIncludingRefundStatuses(lines, status);
+/** A status in words. The service calls an order unpaid until it has heard of the money. */
+export function useStatusText(orderName?: string, status?: string) {
+  const language = useLanguage();
+  const isChecked = useAppSelector((state) => selectIsPaymentChecked(state, orderName));
+  return isChecked && status === OrderListStatus.UNPAID
+    ? translator.t('payNow.checkingShort', { lng: language })
+    : getOrderStatusV2Label(status, language);
+}
+
+export function useOrderStatusLabel({
+  orderName,
+  lineItems,
+  status,
+}: Pick<OrderSummary, 'orderName' | 'lineItems' | 'status'>) {
+  const { statusIncludingRefundStatuses: shown } = useOrderStatusIncludingRefundStatuses(lineItems, status);
   return {
-    statusLabel: getOrderStatusV2Label(shown, useLanguage()),
+    statusLabel: useStatusText(orderName, shown),
     statusLabelColor: getOrderStatusV2LabelColor(shown),
   };
 }

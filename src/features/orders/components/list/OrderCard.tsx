@@ -13,8 +13,9 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { POD } from '@/features/orders/constants';
+import { useStatusText } from '@/features/orders/hooks/statusHooks';
 import { getOrderDeliveryDatesV2 } from '@/features/orders/orderUtils/dates';
-import { getOrderStatusV2Label, getStorePickupLabel } from '@/features/orders/orderUtils/labels';
+import { getStorePickupLabel } from '@/features/orders/orderUtils/labels';
 import { refundProgressOf } from '@/features/orders/orderUtils/refunds';
 import { totalOfRow } from '@/features/orders/orderUtils/rows';
 import type { OrderSummary } from '@/features/orders/types';
@@ -42,7 +43,7 @@ export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
   // The row holds the retailer's name in the language in which it was loaded.
   const seller = order.fulfilledByPlatform ? getAppBrandName(language) : String(sellerName ?? '');
   const lines = order.lineItems ?? [];
-  const status = getOrderStatusV2Label(order.status, language);
+  const status = useStatusText(order.orderName, order.status);
   const refund = refundProgressOf(order);
   const total = totalOfRow(order);
 

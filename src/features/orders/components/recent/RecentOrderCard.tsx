@@ -78,7 +78,7 @@ type FooterProps = Pick<OrderSummary, 'status' | 'lineItems' | 'orderName'> & {
 
 export function RecentOrderCardFooter({ totalAmount, priceUnit, status, lineItems, orderName }: FooterProps) {
   const { t } = useTranslation();
-  const { statusLabel, statusLabelColor } = useOrderStatusLabel(lineItems, status);
+  const { statusLabel, statusLabelColor } = useOrderStatusLabel({ orderName, lineItems, status });
   return (
     <View style={orderStyles.spread}>
       <Text style={styles.total} {...accessibility(`${orderName}_total_price`)}>
