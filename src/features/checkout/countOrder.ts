@@ -7,24 +7,21 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import { clearAccessTradeClickIdAction, clearClickIdAction } from '@/features/basket/actions';
 import { selectClickId, selectStoredBasket } from '@/features/basket/selectors';
 import { selectProductDetailsModalVisible } from '@/features/product/selectors';
-import { WebViewType } from '@/features/webView/constants';
-import type { WebViewParams } from '@/features/webView/types';
 import { translator } from '@/localisation/translator';
 import { screenInFront } from '@/navigation/navigationRef';
-import { Routes } from '@/navigation/routes';
 import { CLICK_ID_SOURCE } from '@/tracking/events';
 import { type orderPlacedAction, settleCheckoutAction } from './actions';
 import { checkoutEvents } from './checkoutEvents';
 import type { Purchase } from './types';
 
 /** Take it while the checkout's page is there: the basket is read anew when that has gone. */
-export function selectPurchase(state: RootState): Purchase {
+export function selectPurchase(state: RootState, checkoutId?: string): Purchase {
   const { clickId, clickIdSource } = selectClickId(state);
   const countsClick =
     clickIdSource === CLICK_ID_SOURCE.PRICEZA && getFeatureToggle(BC_ENABLE_PRICEZA_CLICK_ID);
   return {
     basket: selectStoredBasket(state).basket,
-    checkoutId: state.checkout.id,
+    checkoutId,
     fromExpress: selectIsExpressMode(state),
     pzclickid: (countsClick && clickId) || '',
   };
@@ -33,25 +30,20 @@ export function selectPurchase(state: RootState): Purchase {
 export const selectIsUntold = (state: RootState, checkoutId: string) =>
   state.checkout.untold[checkoutId] !== undefined;
 
-/** The checkout's own page says that its order is placed, unless something lies over it. */
-function* isPageInFront(checkoutId?: string) {
-  const { name, params } = screenInFront() ?? {};
-  return (
-    name === Routes.WebView &&
-    (params as WebViewParams | undefined)?.type === WebViewType.checkout &&
-    (yield* select((state: RootState) => state.checkout.id)) === checkoutId &&
-    !(yield* select(selectProductDetailsModalVisible))
-  );
+/** The page that tells of its order also shows that, unless something lies over it. */
+function* isInFront(page?: string) {
+  return page && screenInFront()?.key === page && !(yield* select(selectProductDetailsModalVisible));
 }
 
 /** Tells the customer and the figures of an order, once: its page may tell of it, and the app may find it by itself. */
-export function* countOrderSaga({ payload: { orderId, purchase } }: ReturnType<typeof orderPlacedAction>) {
+export function* countOrderSaga({ payload }: ReturnType<typeof orderPlacedAction>) {
+  const { orderId, purchase, page } = payload;
   const { checkoutId } = purchase;
   if (checkoutId) {
     if (!(yield* select(selectIsUntold, checkoutId))) return;
     yield* put(settleCheckoutAction({ checkoutId, isKnown: true }));
   }
-  if (!(yield* isPageInFront(checkoutId))) {
+  if (!(yield* isInFront(page))) {
     const message = `${translator.t('order.label.orderPlaced')} ${translator.t('order.message.orderCompleteCheckOrderDetails')}`;
     showFlashMessage({ type: 'success', icon: 'success', message });
   }

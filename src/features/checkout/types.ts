@@ -26,6 +26,8 @@ export type PlacedOrder = {
   purchase: Purchase | { checkoutId: string; basket?: undefined };
   /** What was bought, as far as the order was read. */
   productIds?: string[];
+  /** The key of the page that has told of it. */
+  page?: string;
 };
 
 export type CreatedCheckout = { id: string; checkoutURL: string };

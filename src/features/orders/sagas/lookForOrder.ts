@@ -51,10 +51,10 @@ function* orderOf(checkoutId: string, others: Set<string>, limit: number) {
  * customer, who finds an empty basket and orders again. So may one that went with the app.
  */
 export function* lookForOrderSaga({ payload }: ReturnType<typeof lookForOrderAction>) {
-  const { checkoutId, wasPaying } = payload;
+  const { checkoutId, wasPaying, isDirect } = payload;
   const isLater = wasPaying === undefined;
-  const purchase = isLater ? { checkoutId } : yield* select(selectPurchase);
-  const hasBoughtAll = !isLater && !(yield* select((state: RootState) => state.checkout.isDirectCheckout));
+  const purchase = isLater ? { checkoutId } : yield* select(selectPurchase, checkoutId);
+  const hasBoughtAll = !isLater && !isDirect;
   const others = new Set<string>();
   let lastFailure: unknown;
   for (let look = 0; look < WAITS_MS.length || isPassing(lastFailure); look++) {

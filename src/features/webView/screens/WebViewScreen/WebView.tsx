@@ -20,7 +20,7 @@ import { ShopifyUrlPath, TrueMoneyUrlPath, WebViewType } from '../../constants';
 import { getUrlPath } from '../../helpers';
 import { useIsTrusted } from '../../hooks/useIsTrusted';
 import { rewriteCancelBtnFunction, showForgotPasswordFormInjectdFunction } from '../../scripts';
-import { selectCheckoutUrl, selectClicks } from './selectCheckoutUrl';
+import { selectCheckoutUrl } from './selectCheckoutUrl';
 import type { WithNavigationHandler } from './types';
 
 const LEFT_WITHOUT_LOADER = [
@@ -47,9 +47,8 @@ export function WebView({
   const dispatch = useDispatch();
   const language = useLanguage();
   const { getState } = useStore<RootState>();
-  // A link may bring others while the page is being filled in, which a new address would load anew.
-  const [clicks] = useState(() => selectClicks(getState()));
-  const checkoutUrl = useAppSelector((state) => selectCheckoutUrl(state, clicks, params.selectedAddress));
+  // Another would load the page anew while it is being filled in, or show the purchase that was begun above it.
+  const [checkoutUrl] = useState(() => selectCheckoutUrl(getState(), params.selectedAddress));
   const url = getUrlPath(params.type, checkoutUrl, params.directUrl, language === LOCALE.TH);
   const isCheckout = params.type === WebViewType.checkout;
   const isPayment = useAppSelector((state) => selectIsPaymentPage(state, params.directUrl));

@@ -368,6 +368,18 @@ describe('checkout', () => {
     expect(JSON.stringify(app.getState().slotReservation)).not.toContain('s1');
   });
 
+  it('goes on showing its own purchase when another was begun above it', async () => {
+    await openCheckout();
+    const { uri } = webView().props.source;
+    const next = { id: 'c2', webUrl: `${RETAILER}/en/checkout?checkoutId=c2` };
+    await act(async () => app.dispatch(setCheckoutAction(next)));
+    await act(async () => navigationRef.dispatch(StackActions.push('WebView', { type: 'checkout' })));
+    await systemBack();
+    expect(webView().props.source.uri).toBe(uri);
+    await pageSends('CHECKOUT_TRANSACTION_STATUS', { orderId: 'o1', transactionStatus: 'success' });
+    expect(events('checkoutCompleted')).toMatchObject([{ order_id: 'o1', checkoutId: 'c1' }]);
+  });
+
   it('keeps its slot when a page that a link has opened above it is closed', async () => {
     await openCheckout();
     await act(async () => navigationRef.dispatch(StackActions.push('WebView', { type: 'DIRECT_URL' })));

@@ -10,7 +10,7 @@ import { isWebAddress } from '../../addresses';
 import type { WebViewParams } from '../../types';
 
 /** Which affiliate has sent the customer. */
-export function selectClicks(state: RootState) {
+function selectClicks(state: RootState) {
   const { clickId, clickIdSource } = selectClickId(state);
   return {
     accessTradeClickId: selectAccessTradeClickId(state),
@@ -19,11 +19,7 @@ export function selectClicks(state: RootState) {
 }
 
 /** The address carries no token: the page finds the id token in its cookie. */
-export function selectCheckoutUrl(
-  state: RootState,
-  clicks: ReturnType<typeof selectClicks>,
-  selectedAddress?: WebViewParams['selectedAddress'],
-) {
+export function selectCheckoutUrl(state: RootState, selectedAddress?: WebViewParams['selectedAddress']) {
   const { webUrl } = state.checkout;
   if (!webUrl || !isWebAddress(webUrl)) return '';
   const { zipCode, subdistrict } = state.multiStore;
@@ -35,7 +31,7 @@ export function selectCheckoutUrl(
     source: 'app',
     appVersion: device.appVersion,
     deviceOS: device.os,
-    ...clicks,
+    ...selectClicks(state),
     preselectedAddressId: Number(address?.zip) === zipCode && address?.id,
     sessionId: isRetailerOrigin(webUrl) && selectSessionId(state),
   };

@@ -15,7 +15,7 @@ import { SourceEvents } from '@/tracking/events';
 import type { CompletionStatus } from './types';
 
 /** The status stays once it is set: the checkout is gone by then, and its page would be an empty one. */
-export function useCheckoutCompletion() {
+export function useCheckoutCompletion(page: string, checkoutId?: string) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const sessionId = useAppSelector(selectSessionId);
@@ -32,7 +32,8 @@ export function useCheckoutCompletion() {
     if (order.current.isCounted) return;
     order.current.isCounted = true;
 
-    dispatch(orderPlacedAction({ orderId: order.current.id, purchase: selectPurchase(store.getState()) }));
+    const purchase = selectPurchase(store.getState(), checkoutId);
+    dispatch(orderPlacedAction({ orderId: order.current.id, purchase, page }));
     // The slot is the order's now: closing a later web view must not cancel it.
     dispatch(removeSlotReservationAction());
     dispatch(resetCheckoutAction());
