@@ -77,7 +77,10 @@ export const clearDeviceBasketAction = createAction('CLEAR_DEVICE_BASKET');
 export const setStockReservationAction = createAction<Partial<StockReservation>>('SET_STOCK_RESERVSTION');
 export const removeStockReservationAction = createAction('REMOVE_STOCK_RESERVSTION');
 export const setSlotReservationAction = createAction<{ id: string }>('SET_SLOT_RESERVATION');
-export const cancelSlotReservationAction = createAction('CANCEL_SLOT_RESERVATION');
+/** Without an `id`, the one that is held. */
+export const cancelSlotReservationAction = createAction<{ id: string } | undefined>(
+  'CANCEL_SLOT_RESERVATION',
+);
 export const removeSlotReservationAction = createAction('REMOVE_SLOT_RESERVATION');
 
 export const clearVoucherAction = createAction('CLEAR_VOUCHER');

@@ -11,6 +11,8 @@ export const setCheckoutAction =
   createAction<Omit<CheckoutState, 'loading' | 'untold'>>('SET_CHECKOUT_ACTION');
 export const resetCheckoutAction = createAction('RESET_CHECKOUT_ACTION');
 export const orderPlacedAction = createAction<PlacedOrder>('ORDER_PLACED_ACTION');
+/** An open page has led to the customer's bank, or asks anew how to pay. */
+export const noteBankAction = createAction<{ checkoutId: string; isAtBank: boolean }>('NOTE_BANK');
 /** Whether it `isKnown` what came of a checkout. Otherwise it is looked for again on the next visit. */
 export const settleCheckoutAction = createAction<{ checkoutId: string; isKnown: boolean }>('SETTLE_CHECKOUT');
 export const setCheckoutLoadingAction = createAction<boolean>('SET_CHECKOUT_LOADING_ACTION');

@@ -12,9 +12,10 @@ export type CheckoutState = {
   isDirectCheckout?: boolean;
   /**
    * By their ids, the checkouts whose page was opened, until their order was told of or looked for in vain. All that is
-   * kept on the device. `paying` was left on a page that takes money.
+   * kept on the device. One that is `atBank` is open, too. `paying` was left on a page that takes money, and `confirming`
+   * after the bank had been asked for it.
    */
-  untold: Partial<Record<string, 'open' | 'left' | 'paying'>>;
+  untold: Partial<Record<string, 'open' | 'atBank' | 'left' | 'paying' | 'confirming'>>;
 };
 
 /** What the figures tell of an order. */

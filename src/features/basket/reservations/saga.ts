@@ -48,8 +48,8 @@ export function* stockReservationSaga() {
   yield* put(setStockReservationAction(reservation));
 }
 
-function* cancelSlotReservationSaga() {
-  const slotReservationId = yield* select(selectSlotReservationId);
+function* cancelSlotReservationSaga({ payload }: ReturnType<typeof cancelSlotReservationAction>) {
+  const slotReservationId = payload?.id ?? (yield* select(selectSlotReservationId));
   if (!slotReservationId) return;
   const variables = { slotReservationId };
   answered(
@@ -63,10 +63,10 @@ function* cancelSlotReservationSaga() {
 }
 
 /** For work in the background: its failure must not end another screen's loading. */
-export const recordingFailure = (worker: () => Generator) =>
-  function* () {
+export const recordingFailure = <Args extends unknown[]>(worker: (...args: Args) => Generator) =>
+  function* (...args: Args) {
     try {
-      yield* call(worker);
+      yield* call(worker, ...args);
     } catch (failure) {
       trackError(failure);
     }

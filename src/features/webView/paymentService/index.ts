@@ -22,6 +22,13 @@ type Handlers = {
 export const isPostMessageFromPaymentService = (type: unknown) =>
   typeof type === 'string' && type.startsWith(PREFIX);
 
+/** Whether the page asks how to pay. */
+export const isPaymentForm = (type: string) =>
+  [
+    PaymentServiceAnalyticsEvent.PAYMENT_SELECTION_PAGE,
+    PaymentServiceAnalyticsEvent.CREDIT_CARD_DETAIL_PAGE,
+  ].some((name) => type === PREFIX + name);
+
 /** `type` is the bare event name. */
 export function handleAnalyticsPostMessage({ type, data }: Message) {
   const state = storeFacade.getState();

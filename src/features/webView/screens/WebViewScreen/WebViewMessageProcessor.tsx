@@ -16,9 +16,14 @@ import {
   type PageMessage,
   receive,
 } from '../../messages';
-import { handlePaymentServicePostMessage, isPostMessageFromPaymentService } from '../../paymentService';
+import {
+  handlePaymentServicePostMessage,
+  isPaymentForm,
+  isPostMessageFromPaymentService,
+} from '../../paymentService';
 import type { WithNavigationHandler } from './types';
 import { useAccountRules } from './useAccountRules';
+import { useBankSteps } from './useBankSteps';
 import { useCheckoutRules } from './useCheckoutRules';
 import { useNavigationRules } from './useNavigationRules';
 import { usePaymentSteps } from './usePaymentSteps';
@@ -34,6 +39,7 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
   const navigationRules = useNavigationRules(props);
   const isPayment = useAppSelector((state) => selectIsPaymentPage(state, params.directUrl));
   const paymentSteps = usePaymentSteps(params.directUrl);
+  const bankSteps = useBankSteps(props.checkoutId);
   const isTrusted = useIsTrusted();
   const showHeader = () => setHeaderHidden(false);
   const hideHeader = () => setHeaderHidden(true);
@@ -63,6 +69,7 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
   function handle(message: PageMessage) {
     if (isPostMessageFromPaymentService(message.type)) {
       if (isPayment && mayTrack(message.sender)) paymentSteps.onMessage(message);
+      if (isPaymentForm(message.type)) bankSteps.onNothingSent();
       handlePaymentServicePostMessage(message, {
         closeWebView: closeTill,
         showHeader,
@@ -78,6 +85,7 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
     const isPasswordForm = params.type === WebViewType.forgotPassword && params.emailForForgotPasswordFlow;
     if (!isPasswordForm && isPaymentView(state.url)) hideHeader();
     if (isPayment) paymentSteps.onNavigation(state.url);
+    bankSteps.onNavigation(state.url);
     props.onNavigationStateChange(state);
   }
 

@@ -97,6 +97,7 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof Routes.W
         <WebViewNavigationProcessor
           {...chain}
           params={params}
+          checkoutId={checkout?.id}
           leave={leave}
           onClose={() => ways.stepBack(leave)}
           onHeaderBack={(url) => ways.headerBack(leave, url)}

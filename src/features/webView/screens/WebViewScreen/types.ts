@@ -11,6 +11,8 @@ export type CompletionStatus = 'completed' | 'pending';
 /** What the screen hands down to the processors and the web view. */
 export type ChainProps = {
   params: WebViewParams;
+  /** Only of a checkout's page. */
+  checkoutId?: string;
   /** Leads to where the user came from unless told otherwise. */
   leave: Leave;
   webViewRef: WebViewRef;

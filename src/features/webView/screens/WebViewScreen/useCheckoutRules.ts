@@ -19,6 +19,7 @@ import { checkLocationPermission, requestLocationPermission } from '../../helper
 import { useIsTrusted } from '../../hooks/useIsTrusted';
 import { type MessageRules, type PageMessage, postMessageToWebView, textOf } from '../../messages';
 import type { ChainProps, CompletionStatus } from './types';
+import { useBankSteps } from './useBankSteps';
 
 /** After any other status the page stays, to say what went wrong. */
 const OUTCOMES: Record<string, CompletionStatus> = {
@@ -36,9 +37,11 @@ export function useCheckoutRules({
   onRequestLocation,
   onCheckoutOrderId,
   proceedCheckoutComplete,
+  checkoutId,
 }: ChainProps): MessageRules {
   const dispatch = useDispatch();
   const from = useIsTrusted();
+  const { onNothingSent } = useBankSteps(checkoutId);
   const mayKnowPosition = (sender: string) => beganAtRetailer(params.directUrl) && from(sender);
 
   function awaitPayment({ data }: PageMessage) {
@@ -50,8 +53,9 @@ export function useCheckoutRules({
   function finishOrder({ data }: PageMessage) {
     onCheckoutOrderId(textOf(data.orderId));
     const outcome = ownValue(OUTCOMES, textOf(data.transactionStatus));
-    if (outcome) proceedCheckoutComplete(outcome);
-    else webViewRef.current?.hideLoading();
+    if (outcome) return proceedCheckoutComplete(outcome);
+    webViewRef.current?.hideLoading();
+    onNothingSent();
   }
 
   /** The customer chose an address in another area on the page, which stays when that area cannot be looked up. */

@@ -33,14 +33,15 @@ export function useCleanUp({ params, checkout, navStateRef, hasOrdered, isMoving
   const { type, directUrl } = params;
   const dispatch = useDispatch();
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
+  const isAtBank = useAppSelector((state) => state.checkout.untold[checkout?.id ?? ''] === 'atBank');
   const isPayment = useAppSelector((state) => selectIsPaymentPage(state, directUrl));
 
   const onGone = useEffectEvent(() => {
     const reached = navStateRef.current?.url ?? '';
-    const wasPaying = isPaymentView(reached);
+    const wasPaying = isAtBank || isPaymentView(reached);
     const isLookedFor = !hasOrdered && isSignedIn && checkout?.id;
-    // A page that was opened above the checkout leaves that its slot.
-    if (type === WebViewType.checkout) dispatch(cancelSlotReservationAction());
+    // A page that was opened above the checkout leaves that its slot. So does one whose order may still come.
+    if (type === WebViewType.checkout && !(isLookedFor && wasPaying)) dispatch(cancelSlotReservationAction());
     if (isSignedIn) dispatch(getCustomerLoyaltyPointsCountAction());
     if (hasOrdered) {
       dispatch(clearDeviceBasketAction());

@@ -1,0 +1,25 @@
+import { useDispatch } from 'react-redux';
+import { noteBankAction } from '@/features/checkout/actions';
+import { isPaymentView, isWebAddress, saysDeclined } from '../../addresses';
+import { useIsTrusted } from '../../hooks/useIsTrusted';
+
+/**
+ * Follows whether a checkout has led to the customer's bank, which may take the money while nobody looks. The page to which
+ * the bank returns may not have heard of it yet, so only a new form or a refusal ends that.
+ */
+export function useBankSteps(checkoutId?: string) {
+  const dispatch = useDispatch();
+  const isTrusted = useIsTrusted();
+
+  function note(isAtBank: boolean) {
+    if (checkoutId) dispatch(noteBankAction({ checkoutId, isAtBank }));
+  }
+
+  return {
+    onNothingSent: () => note(false),
+    onNavigation(url: string) {
+      if (saysDeclined(url)) note(false);
+      else if (isWebAddress(url) && !isTrusted(url) && !isPaymentView(url)) note(true);
+    },
+  };
+}
