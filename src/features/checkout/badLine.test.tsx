@@ -306,6 +306,7 @@ const isChecked = (shown: { message: string }[]) =>
 test.each([
   ['on the bank’s own page', bankAsks],
   ['on the page to which the bank returns', bankReturns],
+  ['in the bank’s app', () => step(() => page()?.props.shouldLoad('sample-bank://pay'))],
 ])('a basket whose payment was left %s is not paid again', async (_, goOn) => {
   const started = await openBasket();
   const id = await openPayment(started);

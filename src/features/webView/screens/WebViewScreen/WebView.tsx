@@ -22,6 +22,7 @@ import { useIsTrusted } from '../../hooks/useIsTrusted';
 import { rewriteCancelBtnFunction, showForgotPasswordFormInjectdFunction } from '../../scripts';
 import { selectCheckoutUrl } from './selectCheckoutUrl';
 import type { WithNavigationHandler } from './types';
+import { useBankSteps } from './useBankSteps';
 
 const LEFT_WITHOUT_LOADER = [
   ShopifyUrlPath.outOfStock,
@@ -53,6 +54,7 @@ export function WebView({
   const isCheckout = params.type === WebViewType.checkout;
   const isPayment = useAppSelector((state) => selectIsPaymentPage(state, params.directUrl));
   const isTrusted = useIsTrusted();
+  const bankSteps = useBankSteps(page.checkoutId);
   const isHeaderHidden = params.isHeaderHidden ?? page.isHeaderHidden;
   const hasBack = isCheckout || (params.isHeaderBackBtnEnabled ?? page.isHeaderBackBtnEnabled);
 
@@ -70,6 +72,7 @@ export function WebView({
   function shouldLoad(wanted: string) {
     if (isForAnotherApp(wanted) || (isAppLink(wanted) && mayOpenApps())) {
       linking.openURL(wanted);
+      bankSteps.onAppLink(wanted);
       return false;
     }
     return !wanted || wanted.startsWith('about:') || isWebAddress(wanted);

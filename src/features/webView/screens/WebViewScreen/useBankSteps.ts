@@ -1,11 +1,11 @@
 import { useDispatch } from 'react-redux';
 import { noteBankAction } from '@/features/checkout/actions';
-import { isPaymentView, isWebAddress, saysDeclined } from '../../addresses';
+import { isAppLink, isPaymentView, isWebAddress, saysDeclined } from '../../addresses';
 import { useIsTrusted } from '../../hooks/useIsTrusted';
 
 /**
- * Follows whether a checkout has led to the customer's bank, which may take the money while nobody looks. The page to which
- * the bank returns may not have heard of it yet, so only a new form or a refusal ends that.
+ * Follows whether a checkout has led to the customer's bank, by its page or its app, which may take the money while nobody
+ * looks. The page to which the bank returns may not have heard of it yet, so only a new form or a refusal ends that.
  */
 export function useBankSteps(checkoutId?: string) {
   const dispatch = useDispatch();
@@ -17,6 +17,9 @@ export function useBankSteps(checkoutId?: string) {
 
   return {
     onNothingSent: () => note(false),
+    onAppLink(url: string) {
+      if (isAppLink(url) && !/^tel:/i.test(url)) note(true);
+    },
     onNavigation(url: string) {
       if (saysDeclined(url)) note(false);
       else if (isWebAddress(url) && !isTrusted(url) && !isPaymentView(url)) note(true);
