@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   subtitle: {
     ...fonts.style.tds_ui_font_body_semi,
     fontSize: fontSizeGlobal.tds_global_font_size_14,
-    lineHeight: 20,
+    lineHeight: 21,
   },
   icon: { alignItems: 'center', justifyContent: 'center' },
 });

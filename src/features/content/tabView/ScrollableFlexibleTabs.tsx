@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     marginBottom: size.FLEXI_PAGE_TAB_VIEW_BUTTON_BOTTOM_MARGIN,
     // Reaches into the gaps, where a long bold word would else break.
     minWidth: TAB_WIDTH + spaces.tds_global_space_6,
-    lineHeight: 16,
+    lineHeight: 18,
     textAlign: 'center',
   },
   selectedLabel: { ...fonts.style.tds_ui_font_footnote_bold, color: colors.tds_global_color_red_90 },

@@ -89,7 +89,7 @@ export function SearchResultHeaderV2({ searchCount, title, catgoryName, sellerNa
 const styles = StyleSheet.create({
   plain: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_grey_50 },
   strong: { ...fonts.style.tds_ui_font_medium_semi, color: colors.tds_global_color_black },
-  medium: { lineHeight: 20 },
+  medium: { lineHeight: 21 },
   small: { fontSize: fontSizeGlobal.tds_global_font_size_13 },
   line: {
     padding: spaces.tds_global_space_16,

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   picture: { marginTop: spaces.tds_global_space_48, marginBottom: spaces.tds_global_space_8 },
   title: {
     ...fonts.style.tds_ui_font_heading_h2_semi,
-    lineHeight: 32,
+    lineHeight: 36,
     marginVertical: spaces.tds_global_space_8,
   },
   text: {
