@@ -1,6 +1,9 @@
 import '@/localisation/translator';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { Button } from '../components/Button';
+import { FormScroll } from './FormScroll';
 import { FormCheckbox, FormInput } from './fields';
 import { errorsOf, formSchema, matches, minLength, textField, ticked } from './rules';
 import { useAppForm, useFormStatus } from './useAppForm';
@@ -72,4 +75,18 @@ test('start values that come late fill what nobody has typed in', async () => {
   screen.rerender(<Sample code="45" />);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   expect(input()).toHaveDisplayValue('789');
+});
+
+test('on Android a form under a header ends where the keyboard begins', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  render(
+    <HeaderHeightContext value={80}>
+      <FormScroll />
+    </HeaderHeightContext>,
+  );
+  const layout = { x: 0, y: 0, width: 390, height: 720 };
+  fireEvent(screen.root, 'layout', { persist() {}, nativeEvent: { layout } });
+  await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
+  system.restore();
+  expect(screen.root).toHaveStyle({ paddingBottom: 300 });
 });

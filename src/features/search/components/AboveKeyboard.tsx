@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_BAR_HEIGHT } from '@/configuration/constants/layout';
@@ -13,7 +13,9 @@ export function AboveKeyboard({ children }: PropsWithChildren) {
   // A browser has no metrics: there the keyboard shrinks the window.
   const [openKeyboardHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
   const keyboardHeight = useSharedValue(openKeyboardHeight);
-  const barHeight = TAB_BAR_HEIGHT + useSafeAreaInsets().bottom;
+  const { bottom } = useSafeAreaInsets();
+  // Android leaves its navigation bar out of the keyboard's height.
+  const barHeight = Platform.OS === 'android' ? TAB_BAR_HEIGHT : TAB_BAR_HEIGHT + bottom;
 
   useKeyboardListeners({
     onKeyboardShow: ({ endCoordinates }) => keyboardHeight.set(withTiming(endCoordinates.height, FOLLOW)),

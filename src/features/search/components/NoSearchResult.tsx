@@ -13,7 +13,6 @@ import { spaces } from '@/design/tokens/spaces';
 import { WarningIcon } from '@/icons';
 import { setIsFocusSearchAction } from '../actions';
 import { searchResultSelector } from '../selectors';
-import { AboveKeyboard } from './AboveKeyboard';
 
 const LARGEST_PICTURE = 240;
 
@@ -57,7 +56,7 @@ export function NoSearchResult({
         <Loader />
       </View>
     );
-  const page = (
+  return (
     <Pressable
       testID="no_search_result"
       accessible={false}
@@ -84,7 +83,6 @@ export function NoSearchResult({
       )}
     </Pressable>
   );
-  return fromSearchStart ? <AboveKeyboard>{page}</AboveKeyboard> : page;
 }
 
 export function SearchResultError({

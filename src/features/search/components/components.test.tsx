@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { renderWithStore, startStore } from '@test/store';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Keyboard } from 'react-native';
+import { DeviceEventEmitter, Keyboard, Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_BAR_HEIGHT } from '@/configuration/constants/layout';
 import { setFacetsV2Action, setFilterParamsActionV2 } from '../actions';
 import { SearchFilter } from '../filters/components/SearchFilter';
@@ -37,17 +38,28 @@ test('the filter icon is inert with nothing to filter, and otherwise counts the 
   expect(screen.getByText('1')).toBeTruthy();
 });
 
-test('the apology stays above a keyboard that was open before it came, and takes the room back', async () => {
-  jest.useFakeTimers();
-  const endCoordinates = { screenX: 0, screenY: 500, width: 390, height: 300 };
-  jest.spyOn(Keyboard, 'metrics').mockReturnValue(endCoordinates);
-  render(<AboveKeyboard />);
-  expect(screen.getByTestId('above_keyboard')).toHaveAnimatedStyle({ marginBottom: 300 - TAB_BAR_HEIGHT });
+const NAVIGATION_BAR = 34;
 
-  act(() => {
-    DeviceEventEmitter.emit('keyboardDidHide', {});
-    jest.advanceTimersByTime(400);
-  });
-  expect(screen.getByTestId('above_keyboard')).toHaveAnimatedStyle({ marginBottom: 0 });
-  jest.useRealTimers();
-});
+test.each([
+  // Its height is measured from the top of the navigation bar.
+  ['android', 300 - TAB_BAR_HEIGHT],
+  ['ios', 300 - TAB_BAR_HEIGHT - NAVIGATION_BAR],
+] as const)(
+  'what a search suggests ends above a keyboard that was open before, on %s',
+  (system, marginBottom) => {
+    jest.useFakeTimers();
+    jest.replaceProperty(Platform, 'OS', system);
+    jest.mocked(useSafeAreaInsets).mockReturnValue({ top: 0, right: 0, bottom: NAVIGATION_BAR, left: 0 });
+    const endCoordinates = { screenX: 0, screenY: 500, width: 390, height: 300 };
+    jest.spyOn(Keyboard, 'metrics').mockReturnValue(endCoordinates);
+    render(<AboveKeyboard />);
+    expect(screen.getByTestId('above_keyboard')).toHaveAnimatedStyle({ marginBottom });
+
+    act(() => {
+      DeviceEventEmitter.emit('keyboardDidHide', {});
+      jest.advanceTimersByTime(400);
+    });
+    expect(screen.getByTestId('above_keyboard')).toHaveAnimatedStyle({ marginBottom: 0 });
+    jest.useRealTimers();
+  },
+);

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/storeHooks';
 import { BottomSheet } from '@/design/components/BottomSheet';
@@ -31,7 +31,6 @@ export function EditAddressFormModal({ isVisible, address, onClose, onStart, ...
       onDismiss={onClose}
       dragFromTopOnly
       showCloseIcon
-      keyboardAvoidingViewEnabled={Platform.OS === 'ios'}
       containerStyle={{ height, maxHeight: height }}
       contentStyle={styles.content}
     >

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
@@ -119,7 +119,6 @@ export function ChangeBasketQuantityModalZiz(props: Props) {
       visible={isVisible}
       onClose={onClose}
       dragFromTopOnly={ENABLE_DRAG_FROM_TOP}
-      keyboardAvoidingViewEnabled={Platform.OS === 'ios'}
       contentStyle={styles.sheet}
     >
       <View style={[styles.row, styles.titleRow]}>

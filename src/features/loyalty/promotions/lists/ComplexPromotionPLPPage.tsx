@@ -81,6 +81,7 @@ function Products({ promotion, product }: { promotion: ComplexPromotion; product
         }
         maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         onEndReachedThreshold={END_THRESHOLD}
         onEndReached={hasFailed ? undefined : loadNextPage}
       />

@@ -4,6 +4,8 @@ import { NavigationContainer, NavigationRouteContext } from '@react-navigation/n
 import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Profiler, type ReactElement } from 'react';
+import { DeviceEventEmitter, KeyboardAvoidingView, Platform } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import type { ServiceProduct } from '@/clients/library/product/models';
 import { ProductMapper } from '@/clients/library/product/ProductMapper';
 import {
@@ -170,6 +172,19 @@ describe('the quantity sheet', () => {
 
     expect(app.seen(changeBasketItemQuantityAction)).toMatchObject([{ payload: { quantity: 2 } }]);
     expect(buyIntents()).toEqual([]);
+  });
+
+  it('makes room for the keyboard, on Android too', async () => {
+    await show(<Card />);
+    const system = jest.replaceProperty(Platform, 'OS', 'android');
+    await press('Rice_add_btn');
+    const isFrame = ({ type, props }: ReactTestInstance) => typeof type === 'string' && props.onLayout;
+    const [frame] = screen.UNSAFE_getByType(KeyboardAvoidingView).findAll(isFrame);
+    const layout = { x: 0, y: 0, width: 390, height: 800 };
+    fireEvent(frame as ReactTestInstance, 'layout', { persist() {}, nativeEvent: { layout } });
+    await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
+    system.restore();
+    expect(frame).toHaveStyle({ paddingBottom: 300 });
   });
 
   it('reports the intent to buy with the content page that holds the card', async () => {

@@ -22,6 +22,7 @@ import { useShoppingNavigation } from '@/navigation/hooks/useShoppingNavigation'
 import { Routes } from '@/navigation/routes';
 import { trackPageViewEventAction } from '@/tracking/actions';
 import * as actions from '../../actions';
+import { AboveKeyboard } from '../../components/AboveKeyboard';
 import { NoSearchResult, SearchResultError } from '../../components/NoSearchResult';
 import { SearchHeaderRow } from '../../components/SearchHeader';
 import { currentSearch, currentState, dispatchAll, refine, repeatSearch } from '../../connectors';
@@ -138,7 +139,9 @@ export function SearchPageContainerV2() {
               onPress={onPressHistory}
             />
           ) : (
-            <Suggestions text={text} page={{ ...page, onSelectAutoComplete }} />
+            <AboveKeyboard>
+              <Suggestions text={text} page={{ ...page, onSelectAutoComplete }} />
+            </AboveKeyboard>
           )}
         </Deferred>
       </View>
