@@ -77,9 +77,7 @@ function personalList(request: Request, { name = '' }: Record<string, string>) {
   const customer = customerOf(request);
   const favoured = customer ? favouredBy(request).map((collection) => collection.holds) : [];
   const liking = (product: Product) => Number(name === 'home' && favoured.some((holds) => holds(product)));
-  const offered = products.filter(
-    (product) => offers(product) && !product.traits.has('alcohol') && !product.traits.has('soldout'),
-  );
+  const offered = products.filter(offers);
   const ranked = mixed(offered)
     .sort((one, other) => liking(other) - liking(one))
     .map(({ id }, place) => ({ id, recommendationScore: offered.length - place }));

@@ -82,6 +82,8 @@ ferro | Stainless Stock Pot | หม้อสต๊อกสเตนเลส |
 ferro | Enamel Casserole | หม้อเคลือบ | pot #C8402F | 5 L=1290 | new
 ferro | Non-stick Frying Pan | กระทะเคลือบกันติด | pan #34393E | 24 cm=390, 30 cm=549
 ferro | Carbon Steel Wok | กระทะเหล็ก | pan #55504A | 36 cm=459 | scarce
+ferro | Copper Paella Pan | กระทะปาเอยาทองแดง | pan #B5693A | 80 cm=4590 | preorder
+ferro | Soup Boiler | หม้อต้มซุปขนาดใหญ่ | pot #98A4AC | 100 L=6900 | bulky
 ## Appliances | เครื่องใช้ไฟฟ้า
 ### Counter appliances | เครื่องใช้ไฟฟ้าขนาดเล็ก
 kelvo | Commercial Rice Cooker | หม้อหุงข้าวเชิงพาณิชย์ | pot #E4E7EA | 10 L=3290 | instalments

@@ -15,8 +15,9 @@ const PAGE_SIZE = 20;
 const maySee = (shopper: Shopper) => (product: Product) =>
   shopper.allowAlcohol || !product.traits.has('alcohol');
 
+/** In an order of the service's own. */
 function productsByIds(ids: string[], shopper: Shopper, { url }: Request) {
-  const known = ids.flatMap((id) => findProduct(id) ?? []);
+  const known = [...new Set(ids)].sort().flatMap((id) => findProduct(id) ?? []);
   return known.filter(maySee(shopper)).map((product) => presentProduct(product, shopper, url.origin));
 }
 
