@@ -16,12 +16,17 @@ import type { ListedProduct } from './types';
 
 const SIZE = 64;
 
-type Props = { product: Pick<ListedProduct, 'imageUrls' | 'isBulky'>; deliveryType?: DeliveryType };
+type Props = {
+  product: Pick<ListedProduct, 'imageUrls' | 'isBulky' | 'isPreOrder'>;
+  deliveryType?: DeliveryType;
+};
 
 export function Picture({ product, deliveryType }: Props) {
   const isSameDay = useFeatureToggle(APP_SAME_DAY_DELIVERY);
   const isOneDay = deliveryType === DeliveryType.ONE_DAY && !isSameDay;
-  const hasBadge = !product.isBulky && (isOneDay || deliveryType === DeliveryType.FEW_DAYS);
+  // These take longer than either badge says.
+  const isSlow = product.isBulky || product.isPreOrder;
+  const hasBadge = !isSlow && (isOneDay || deliveryType === DeliveryType.FEW_DAYS);
   return (
     <View {...(hasBadge && layered)} style={styles.picture}>
       <CardPicture
