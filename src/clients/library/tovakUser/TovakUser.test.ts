@@ -12,8 +12,8 @@ const serviceOf = (customer: (typeof customers)[number]) =>
 test('a card has its alcohol licence only when that is asked for', async () => {
   const service = serviceOf(withCard);
   expect(await service.getMembershipCards(true)).toMatchObject([
-    { isDefault: true, alcoholExpiryDate: expect.any(String) },
     { isDefault: false, alcoholExpiryDate: null },
+    { isDefault: true, alcoholExpiryDate: expect.any(String) },
   ]);
   expect((await service.getMembershipCards(false))?.[0]).not.toHaveProperty('alcoholExpiryDate');
 });
@@ -33,8 +33,8 @@ test('a customer links a card and generates another; the card of someone else is
   expect((await service.linkTovakMembershipCard(UNLINKED_CARD_NUMBER)).cardNumber).toBe(UNLINKED_CARD_NUMBER);
   const cardNumber = (await service.generateMembershipCards())?.cardNumber;
   expect(await service.syncMembershipCards()).toMatchObject([
-    { cardNumber: UNLINKED_CARD_NUMBER, isDefault: true },
     { cardNumber, isDefault: false },
+    { cardNumber: UNLINKED_CARD_NUMBER, isDefault: true },
   ]);
 });
 
