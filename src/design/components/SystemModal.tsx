@@ -42,7 +42,7 @@ type Props = ModalProps & {
  */
 export function SystemModal({ stepsAside, onMakeWay, visible = true, children, ...props }: Props) {
   const makeWay = onMakeWay ?? (() => leave(props));
-  const { isAside, noteDraft } = useWayOut(visible, stepsAside ? undefined : makeWay, !!onMakeWay);
+  const { isAside, noteDraft } = useWayOut(visible && !stepsAside, makeWay, !!onMakeWay);
   const SomeModal = Platform.OS === 'ios' ? ModalInTurn : Modal;
   return (
     <SomeModal {...props} visible={visible && !isAside}>
