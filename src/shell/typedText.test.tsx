@@ -6,8 +6,12 @@ import { startStore } from '@test/store';
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { APP_ENABLE_ALCOHOL } from '@/configuration/flags/flagKeys';
 import { setDraftAction } from '@/features/account/actions';
+import { createAppErrorAction, resetAppErrorAction } from '@/features/app/actions';
+import { ErrorType } from '@/features/app/types';
+import { Navigation } from '@/navigation/Navigation';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
+import { ErrorProvider } from './providers/ErrorProvider';
 
 /** Each form that takes a while to fill in, with one of its fields. */
 const FORMS = {
@@ -47,6 +51,26 @@ test.each(Object.entries(FORMS))(
     await waitFor(() => expect(next).toHaveDisplayValue(form.text));
   },
 );
+
+test('what was typed for a new address is there again after a maintenance', async () => {
+  const { open, field, text } = FORMS['a new address'];
+  const app = await startNavigation({ signedIn: true });
+  const tree = (
+    <ErrorProvider>
+      <Navigation />
+    </ErrorProvider>
+  );
+  await step(() => screen.rerender(tree));
+  await screen.findByTestId('tab_bar');
+  await step(open);
+  await step(async () => fireEvent.changeText(await screen.findByLabelText(field), text));
+  await step(() => app.dispatch(createAppErrorAction({ message: '', errorType: ErrorType.maintenance })));
+  expect(screen.queryByTestId('tab_bar')).toBeNull();
+  await step(() => app.dispatch(resetAppErrorAction()));
+  await screen.findByTestId('tab_bar');
+  await step(open);
+  expect(await screen.findByLabelText(field)).toHaveDisplayValue(text);
+});
 
 test('what was typed three days ago is forgotten', async () => {
   const app = await startStore();

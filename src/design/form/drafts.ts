@@ -5,6 +5,7 @@ import { departuresSoFar } from '@/core/departure';
 import { onLeavingFront } from '@/core/front';
 import { storeFacade } from '@/core/storeFacade';
 import { setDraftAction } from '@/features/account/actions';
+import { selectIsAppBarred } from '@/features/app/selectors';
 
 const draftOf = (name: string): FieldValues | undefined =>
   storeFacade.getState()?.account.data.drafts[name]?.values;
@@ -18,9 +19,15 @@ function setDraft(name: string, values?: FieldValues) {
 export const settleDraft = (name: string) => setDraft(name, {});
 const isSettled = (name: string) => Object.keys(draftOf(name) ?? { none: true }).length === 0;
 
+function isAppBarred() {
+  const state = storeFacade.getState();
+  return !!state && selectIsAppBarred(state);
+}
+
 /**
  * Whoever goes back or saves has left the form. Who goes on to another place from a screen above it has not, nor has anybody
- * whose phone ends the app: they find what they have typed when they open it again.
+ * whose phone ends the app, or for whom a maintenance or a required update bars it: they find what they have typed when they
+ * open it again.
  */
 export function useDraft<Values extends FieldValues>(
   form: UseFormReturn<Values>,
@@ -60,7 +67,7 @@ export function useDraft<Values extends FieldValues>(
     return () => {
       for (const stop of stops) stop();
       if (customer !== departuresSoFar()) return;
-      if (isCovered) keep(name);
+      if (isCovered || isAppBarred()) keep(name);
       else setDraft(name);
     };
   }, [screen, name]);

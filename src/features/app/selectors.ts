@@ -1,10 +1,13 @@
 import type { RootState } from '@/core/storeHooks';
 import type { RouteName } from '@/navigation/routes';
-import { AppMode } from './types';
+import { AppMode, ErrorType } from './types';
 
 export const selectIsExpressMode = (state: RootState) => state.app.appMode === AppMode.express;
 export const appLoadingSelector = (state: RootState) => state.app.loading;
 export const selectAppError = (state: RootState) => state.app.error;
+/** Whether an error takes the whole app away, which mounts afresh when that is lifted. */
+export const selectIsAppBarred = ({ app: { error } }: RootState) =>
+  error?.errorType === ErrorType.maintenance || error?.errorType === ErrorType.updateRequired;
 export const selectAppIsAuthDataWasFetched = (state: RootState) => state.app.isAuthDataWasFetched;
 export const selectIsFetchedRemoteData = (state: RootState) => state.app.isFetchedRemoteData;
 /** Whether the flags are as good as they will get: fetched, failed or given up on. */
