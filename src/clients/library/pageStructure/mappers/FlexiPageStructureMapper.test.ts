@@ -50,6 +50,7 @@ test.each([
     [{ name: 'a', target: sentTarget, format: { code: null, id: 1 } }],
     [{ name: 'a', target, format: { code: null } }],
   ],
+  ['TOP_BANNERS', [{ name: 'a', format: {} }], [{ name: 'a', target: {}, format: {} }]],
   [
     'MARKETING_CAROUSEL',
     { items: [{ name: 'a', target: null }, { target: sentTarget }] },
@@ -111,7 +112,7 @@ test('a section, or an entry of its list, that lacks a needed part is left out a
   const sections = [
     { id: '1', component: 'CAROUSEL', data: null },
     { id: '2', component: 'HEADER', data: { cart: true } },
-    { id: '3', component: 'TOP_BANNERS', data: [{ name: 'a', format: {} }, banner] },
+    { id: '3', component: 'TOP_BANNERS', data: [{ name: 'a', target }, banner] },
     { id: '4', component: 'CATEGORIES', data: [{ slug: 'a' }] },
   ];
   expect(new FlexiPageStructureMapper().build(sections)).toEqual([

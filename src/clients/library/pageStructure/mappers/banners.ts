@@ -17,8 +17,11 @@ export class TopbannerMapper {
     };
   }
 
-  buildContextModelFromContract(target: contracts.ConfigurableContextContract): models.TopBannerContextModel {
-    return pick(target, TARGET_FIELDS);
+  /** A banner without a target gets an empty one, which leads nowhere. */
+  buildContextModelFromContract(
+    target: contracts.ConfigurableContextContract | null | undefined,
+  ): models.TopBannerContextModel {
+    return pick(target ?? {}, TARGET_FIELDS);
   }
 
   buildFormatModelFromContract(format: contracts.BannerFormatContract): models.TopBannerFormat {
