@@ -10,10 +10,8 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import { track, useFlexiPageName } from '../hooks/contentAnalytics';
 import { BANNER } from '../targets';
-import { BannerPlaceholder } from './BannerPlaceholder';
 import { ConfigurableSlider } from './ConfigurableSlider';
 import {
-  ANIMATED_TOP_BANNER_DIMENSIONS,
   INBETWEEN_BANNER_PLACEHOLDER_WIDTH as PLACEHOLDER_WIDTH,
   TOP_BANNER_PLACEHOLDER_HEIGHT,
 } from './dimensions';
@@ -23,13 +21,9 @@ const TOP = { sourceEvent: SOURCE_EVENTS.TOP_BANNERS, bannerType: BANNER.TOP_BAN
 const IN_BETWEEN = { sourceEvent: SOURCE_EVENTS.IN_BETWEEN_BANNERS, bannerType: BANNER.IN_BETWEEN_BANNERS };
 const SKELETON = [{ key: 'banner', width: PLACEHOLDER_WIDTH, height: TOP_BANNER_PLACEHOLDER_HEIGHT }];
 
-const ConfigurableBannerSkeleton = ({ isTopBanner }: { isTopBanner: boolean }) => (
+const ConfigurableBannerSkeleton = () => (
   <View style={styles.placeholder}>
-    {isTopBanner ? (
-      <BannerPlaceholder width={PLACEHOLDER_WIDTH} height={ANIMATED_TOP_BANNER_DIMENSIONS.height} />
-    ) : (
-      <CommonSkeletonPlaceholder layout={SKELETON} />
-    )}
+    <CommonSkeletonPlaceholder layout={SKELETON} />
   </View>
 );
 
@@ -76,7 +70,8 @@ export function ConfigurableBannerCarousel({
           onSlide={(index) => report(BANNER_SLIDE, index)}
         />
       )}
-      {!first && !loading && <ConfigurableBannerSkeleton isTopBanner={isTopBanner} />}
+      {/* The home page has come with its top banners, or has none. */}
+      {!first && !loading && !isTopBanner && <ConfigurableBannerSkeleton />}
     </View>
   );
 }
