@@ -1,3 +1,4 @@
+import { flashMessages } from '@test/flashMessages';
 import { startStore, type TestStore } from '@test/store';
 import type { CategoriesContract } from '@/clients/library/pageStructure/contracts';
 import { SHOPPING_PDP_REVAMP_ENABLED } from '@/configuration/flags/flagKeys';
@@ -89,6 +90,17 @@ it.each([
   await routers.banner({ targetType })?.();
   expect(open).not.toHaveBeenCalled();
   expect(track).toHaveBeenCalledTimes(clicks);
+});
+
+it.each([
+  ['tile', { targetType: 'CATEGORY', categoryHandle: 'gone' }],
+  ['banner', { targetType: 'CATEGORY', categoryHandle: 'gone' }],
+  ['single', { targetType: 'EXTERNAL_PAGE', externalPageUrl: 'htps:/typo' }],
+] as const)('a %s whose page is gone says so', (router, target) => {
+  const shown = flashMessages();
+  routers[router](target)?.();
+  expect(shown).toMatchObject([{ message: 'This page is no longer available' }]);
+  expect(open).not.toHaveBeenCalled();
 });
 
 it.each(['tile', 'banner'] as const)('a %s opens a product in the sheet by its bare id', (router) => {

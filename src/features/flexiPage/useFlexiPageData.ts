@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { useState } from 'react';
 import { FlexiPageComponents as Kind } from '@/clients/library/pageStructure/contracts';
 import { useAppSelector } from '@/core/storeHooks';
@@ -10,6 +11,10 @@ import { trackError } from '@/tracking/trackError';
 
 const NO_PAGE: PageStructure = [];
 
+/** Editors have taken the page down. */
+const isGone = (failure: unknown) =>
+  isAxiosError(failure) && [404, 410].includes(failure.response?.status ?? 0);
+
 export function useFlexiPageData({ flexiPageHandle: pageHandle }: { flexiPageHandle?: string }) {
   const stores = useAppSelector(selectMultiStoreStoreCodesAsString);
   const [held, setHeld] = useState<{ pageHandle: string; stores: string; page: PageStructure }>();
@@ -20,7 +25,12 @@ export function useFlexiPageData({ flexiPageHandle: pageHandle }: { flexiPageHan
       return getFlexiPageData({ pageHandle, language: currentLanguage(), storeCodes });
     },
     (page) => pageHandle && setHeld((last) => ({ pageHandle, stores, page: page ?? last?.page ?? NO_PAGE })),
-    { onFailure: trackError },
+    {
+      onFailure(failure) {
+        trackError(failure);
+        if (pageHandle && isGone(failure)) setHeld({ pageHandle, stores, page: NO_PAGE });
+      },
+    },
   );
 
   const isThisPage = !!held && held.pageHandle === pageHandle;

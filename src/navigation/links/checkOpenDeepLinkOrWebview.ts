@@ -1,3 +1,4 @@
+import { showText } from '@/design/flashMessage/outcomeMessages';
 import type { WebViewParams } from '@/features/webView/types';
 import { Routes } from '../routes';
 import { getInAppPathFromDeeplinkUri } from './normalize';
@@ -17,5 +18,6 @@ export function checkOpenDeepLinkOrWebview(
   if (openInAppPath(path)) return;
 
   const page = webPage({ directUrl });
-  if (page) navigate(Routes.WebView, { ...page, ...extraParams });
+  if (!page) return showText('info', 'screens.gone');
+  navigate(Routes.WebView, { ...page, ...extraParams });
 }

@@ -1,5 +1,6 @@
 export const screens = {
   failed: 'This page could not be loaded. Please check your connection.',
+  gone: 'This page is no longer available',
   moreFailed: 'The rest could not be loaded.',
   cardsFailed: 'Your member card could not be loaded.',
   noPhotos: 'Allow the app to add to your photos to save this picture.',
