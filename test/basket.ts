@@ -71,6 +71,7 @@ export async function startShopping({
 export function catchNavigation() {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined);
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue(undefined as never);
   jest.spyOn(navigationRef, 'goBack').mockImplementation(() => {});
   return jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
 }

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { succeeds } from '@/core/outcomes';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useAppSelector } from '@/core/storeHooks';
+import { useStateOfPage } from '@/navigation/hooks/useStateOfPage';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 import {
@@ -30,6 +31,7 @@ type Props = ModalQueue & {
 };
 
 const { ADD_TO_LIST_MODAL, CREATE_LIST_MODAL } = FavouriteModalId;
+const NO_CHANGES: { subject?: string; ticks: ReadonlyMap<string, boolean> } = { ticks: new Map() };
 const holds = (lists: FavouriteListLite[], list: FavouriteListLite) => lists.some(({ id }) => id === list.id);
 
 /**
@@ -37,9 +39,9 @@ const holds = (lists: FavouriteListLite[], list: FavouriteListLite) => lists.som
  * anew. A list just created is ticked.
  */
 function useSelection(lists: FavouriteListLite[], saved: FavouriteListLite[], subject?: string) {
-  const [changes, setChanges] = useState({ subject, ticks: new Map<string, boolean>() });
+  const [changes, setChanges] = useStateOfPage('favourite ticks', NO_CHANGES);
   const [expected, setExpected] = useState<{ name: string; before: FavouriteListLite[] }>();
-  const ticks = changes.subject === subject ? changes.ticks : new Map<string, boolean>();
+  const { ticks } = changes.subject === subject ? changes : NO_CHANGES;
   const tick = ({ id }: FavouriteListLite, isTicked: boolean) =>
     setChanges({ subject, ticks: new Map(ticks).set(id, isTicked) });
 
@@ -53,7 +55,7 @@ function useSelection(lists: FavouriteListLite[], saved: FavouriteListLite[], su
     selection: lists.filter((list) => ticks.get(list.id) ?? holds(saved, list)),
     tick,
     /** Forgets these changes, and none that came after them. */
-    startAgain: () => setChanges((held) => (held === changes ? { subject, ticks: new Map() } : held)),
+    startAgain: () => setChanges((held) => (held === changes ? NO_CHANGES : held)),
     expectList: (name: string) => setExpected({ name, before: lists }),
   };
 }

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -5,6 +6,7 @@ import { progressOf } from '@/core/standing';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { Button } from '@/design/components/Button';
+import { NoteDraft } from '@/design/components/closeModals';
 import { Rows } from '@/design/lists/Rows';
 import { ScreenState } from '@/design/molecules/ScreenState';
 import { getFavouriteListAction } from '../actions';
@@ -78,6 +80,7 @@ export function AddToListModal(props: Props) {
 }
 
 function FavouriteModalList(props: Choice & { list: readonly FavouriteListLite[] }) {
+  const noteDraft = use(NoteDraft);
   return (
     <View {...accessibility('favourite_modal_list')}>
       <AddListButton isInSheet onPress={props.onCreateListPress} />
@@ -86,7 +89,10 @@ function FavouriteModalList(props: Choice & { list: readonly FavouriteListLite[]
           <FavouriteModalListItem
             favourite={favourite}
             selected={props.inclusiveLists.some(({ id }) => id === favourite.id)}
-            onPress={() => props.onItemPress(favourite)}
+            onPress={() => {
+              noteDraft?.();
+              props.onItemPress(favourite);
+            }}
           />
         )}
       </Rows>

@@ -11,6 +11,7 @@ import { useField } from '@/design/form/fields';
 import { formSchema, maxLength, textField } from '@/design/form/rules';
 import { useAppForm, useFormStatus } from '@/design/form/useAppForm';
 import { spaces } from '@/design/tokens/spaces';
+import { useStateOfPage } from '@/navigation/hooks/useStateOfPage';
 import { FAVOURITE_NAME_CHARACTER_LIMIT, FavouriteModalId } from '../constants';
 import { FavouriteSheet } from './FavouriteSheet';
 
@@ -39,7 +40,7 @@ const nameSchema = (hint: string) =>
 /** Asks for a list's name, and hands it over as it was typed. */
 export function CreateListModal({ buttonLabel, intialValues, draft, onSubmit, ...sheet }: Props) {
   // The form does not outlast a push that covers its screen.
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped] = useStateOfPage<string | undefined>('list name', undefined);
 
   function close() {
     setTyped(undefined);

@@ -1,12 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { CLOSE_DURATION } from '@/design/components/BottomSheet/useSheetPresence';
+import { useStateOfPage } from '@/navigation/hooks/useStateOfPage';
 import { FavouriteModalId } from '../constants';
 import { selectListsInUse, selectListsStanding } from '../selectors';
 
 type State = { waiting: FavouriteModalId[]; current?: FavouriteModalId; wasUsed?: boolean };
+
+const NONE: State = { waiting: [] };
 
 export type ModalQueue = {
   currentModal?: FavouriteModalId;
@@ -20,7 +23,7 @@ export function useModalQueue() {
   const hasNone = useAppSelector(
     (state) => selectListsStanding(state) === 'loaded' && selectListsInUse(state).length === 0,
   );
-  const [state, setState] = useState<State>({ waiting: [] });
+  const [state, setState] = useStateOfPage('favourite sheets', NONE);
 
   useEffect(() => {
     if (state.current || state.waiting.length === 0) return;
@@ -28,7 +31,7 @@ export function useModalQueue() {
     // The older sheet still slides away after it was closed.
     const timer = setTimeout(() => setState({ ...state, current, waiting }), isMigrated ? 0 : CLOSE_DURATION);
     return () => clearTimeout(timer);
-  }, [state, isMigrated]);
+  }, [state, isMigrated, setState]);
 
   // A double tap asks for its sheet once.
   const addToModalQueue = (id: FavouriteModalId) =>

@@ -41,8 +41,8 @@ export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...code
   const [code, setCode] = useState(openCode);
   const visible = isFocused && isAccepted;
 
-  // What the customer has seen is forgotten when they leave; what ended meanwhile shows when they come back.
-  const onShow = useEffectEvent(() => setCode(openCode));
+  // A refusal that was seen is forgotten when they leave; one that came meanwhile shows when they come back, with its code.
+  const onShow = useEffectEvent(() => openCode && setCode(openCode));
   const onLeave = useEffectEvent(() => isRefused && codeActions.triggerInitialCall());
   useEffect(() => {
     if (!isFocused) return;

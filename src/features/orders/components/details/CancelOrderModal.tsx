@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -19,6 +19,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { WarningIcon } from '@/icons';
 import { isTextKey } from '@/localisation/translator';
+import { useStateOfPage } from '@/navigation/hooks/useStateOfPage';
 import { leaveFor } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import {
@@ -50,6 +51,8 @@ const REASONS = [
   'useDiscountCode',
   'other',
 ] as const;
+type Reason = (typeof REASONS)[number];
+
 const IDLE = { loading: false, cancelled: false };
 const REFUND_TAG_STYLES = {
   p: { margin: 0, color: colors.tds_global_color_grey_50 },
@@ -109,8 +112,8 @@ function useCancellation({ order, isUnpaid, closeModal, handleDisableCancellatio
 export function CancelOrderModal(props: Props) {
   const { t } = useTranslation();
   const { cancel, loading } = useCancellation(props);
-  const [reason, setReason] = useState<(typeof REASONS)[number]>();
-  const [ownWords, setOwnWords] = useState('');
+  const [reason, setReason] = useStateOfPage<Reason | undefined>('reason', undefined);
+  const [ownWords, setOwnWords] = useStateOfPage('own words', '');
   const { order, visible, closeModal } = props;
 
   function handleConfirmCancellation() {

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { LazyAddToFavouriteModals } from '@/features/favourites/components/LazyAddToFavouriteModals';
 import { useFavouriteLists, useFetchFavouriteData } from '@/features/favourites/hooks/listHooks';
 import { useModalQueue } from '@/features/favourites/hooks/useModalQueue';
 import { getInclusiveFavouritesLists } from '@/features/favourites/lists';
-import { useOnFocus } from '@/navigation/hooks/useOnFocus';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents } from '@/tracking/events';
 import { toOrderLines } from '../../orderUtils/sections';
@@ -20,7 +20,10 @@ export function useOrderFavourites(order: OrderDetailsRecord) {
   const [product, setProduct] = useState<Product>();
   const orderId = order.shopifyId;
   useFetchFavouriteData();
-  useOnFocus(queue.closeCurrentModal);
+  const isFocused = useIsFocused();
+  const onLeave = useEffectEvent(queue.closeCurrentModal);
+  // Whoever comes back finds the order, and their ticks when they open the sheet again.
+  useEffect(() => (isFocused ? () => onLeave() : undefined), [isFocused]);
 
   return {
     saveOne(chosen: Product) {
