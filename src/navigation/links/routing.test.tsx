@@ -147,6 +147,19 @@ describe('a push click', () => {
     }
   });
 
+  test('over the list of member cards opens its page once that list, a page of its own, has gone', async () => {
+    await startNavigation({ signedIn: true });
+    await step(() => navigate(Routes.AccountLinkage));
+    await screen.findByTestId('bottom_sheet');
+    const seen: string[] = [];
+    const stop = navigationRef.addListener('state', () => void seen.push(openRoutes()));
+    clickNotification({ additionalData: { deeplink: 'message-center' } });
+    await passTime(1400);
+    stop();
+    expect(seen.filter((routes) => routes.includes('AccountLinkage'))).toEqual([]);
+    expect(openRoutes()).toBe('Main, NotificationsHistory');
+  });
+
   test("prefers the payload's own order fields, and one without a link is only tracked", async () => {
     const app = await startNavigation({ signedIn: true });
     await click(null, { deeplink: 'order-history?o=1|2|true', orderNumber: NUMBER, orderName: 1000130 });

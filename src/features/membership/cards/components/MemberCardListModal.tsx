@@ -27,7 +27,7 @@ const LIST_SHARE = 0.58;
 type Props = {
   open: boolean;
   onClose: () => void;
-  /** The sheet has left the screen. */
+  /** The sheet has left the screen, or is to leave it at once for a push or a link. */
   onGone?: () => void;
   cards?: readonly TovakMembership[];
   /** Stands in the list's place while the cards are not there yet. */
@@ -40,13 +40,16 @@ export function MemberCardListModal({ open, onClose, onGone, cards = [], placeho
   const { isMarked, pick, confirm, close } = useCardChoice(cards, onClose);
   const maxHeight = useWindowDimensions().height * LIST_SHARE;
 
+  function leave() {
+    close();
+    onGone?.();
+  }
+
   return (
     <BottomSheet
       visible={open}
-      onClose={() => {
-        close();
-        onGone?.();
-      }}
+      onClose={leave}
+      onMakeWay={onGone && leave}
       dragFromTopOnly
       showCloseIcon
       closeIconAccessibilityId="closeButton"
