@@ -55,7 +55,7 @@ test('a new address is pinned and saved, after a failed save that loses nothing'
 
   await expect(banner(page)).toContainText('10240, 7 Market Lane, Khlong Kum, Bueng Kum');
   await expect(checkout(page)).toBeEnabled();
-  const saved = addressesOf(malee)[2];
+  const saved = addressesOf(malee)[3];
   expect(saved).toMatchObject({ subDistrict_id: '102701', isDefault: false, user_latitude: saved?.latitude });
   expect(saved?.user_longitude).toBeLessThan(saved?.longitude ?? 0);
 });
@@ -110,8 +110,8 @@ test('a deleted default address is gone everywhere and another one is the defaul
   await page.getByRole('button', { name: 'Delete address' }).click();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await expect(page.getByTestId('address_form')).toHaveCount(0);
-  await expect(page.getByTestId(/^address_card_/)).toHaveCount(1);
-  expect(addressesOf(malee)).toMatchObject([{ id: '5002', isDefault: true }]);
+  await expect(page.getByTestId(/^address_card_/)).toHaveCount(2);
+  expect(addressesOf(malee)).toMatchObject([{ id: '5002', isDefault: true }, { id: '5003' }]);
 
   await page.getByTestId('address_card_5002').click();
   await page.getByTestId('address_confirm').click();
@@ -142,7 +142,7 @@ test('while the addresses are not known, none is asked for, and a new one does n
   await page.getByRole('button', { name: 'Use this location' }).click();
   await save(page).click();
   await expect(banner(page)).toContainText('7 Market Lane');
-  expect(addressesOf(malee).map((address) => address.isDefault)).toEqual([true, false, false]);
+  expect(addressesOf(malee).map((address) => address.isDefault)).toEqual([true, false, false, false]);
 });
 
 test('a customer without an address is led to the form, and may correct one on the way to its pin', async ({
@@ -195,6 +195,7 @@ test('with all older forms, whoever buys on instalments still chooses an address
   await fillAddress(page, { postalCode: '' });
   await picker(page, 'Province').selectOption({ label: 'Phuket' });
   await expect(addressInput(page, 'postalCode')).toHaveValue('83000');
+  await picker(page, 'Subdistrict').selectOption({ label: 'Wichit' });
   await expect.poll(() => backend.received('/geocode/').at(-1)?.url.search).toContain('83000');
   await expect(save(page)).not.toHaveAttribute('aria-busy', 'true');
   await save(page).click();

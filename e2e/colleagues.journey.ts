@@ -103,15 +103,15 @@ test('an address that a colleague has deleted can be deleted, and is delivered t
   await button(page, 'Delete address').click();
   await button(page, 'Delete').click();
   await expect(page.getByTestId('address_form')).toHaveCount(0);
-  await expect(page.getByTestId(/^address_card_/)).toHaveCount(1);
+  await expect(page.getByTestId(/^address_card_/)).toHaveCount(2);
 
   await button(page, 'Confirm').click();
   await expect(banner(page)).toContainText('88/12');
   deleteAddress(malee, '5001');
   await button(page, 'Make Payment').click();
   await expect(page.getByText('The delivery address has been deleted.')).toBeVisible();
-  await expect(banner(page)).toContainText('Complete my address');
-  expect(addressesOf(malee)).toEqual([]);
+  await expect(banner(page)).toContainText('9 Soi Nawamin 14');
+  expect(addressesOf(malee)).toMatchObject([{ id: '5003' }]);
 });
 
 test('an order goes to the street that a colleague has corrected', async ({ page }) => {

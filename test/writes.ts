@@ -146,7 +146,7 @@ export const WRITES: Record<string, Write> = {
     on: 'createUserAddress',
     tap: (app) => app.dispatch(submitUserServiceAddressAction({ address: STALL })),
     expectDoneOnce(app) {
-      expect(addressesOf(malee).map(({ id }) => id)).toEqual(['5001', '5002', '6001']);
+      expect(addressesOf(malee).map(({ id }) => id)).toEqual(['5001', '5002', '5003', '6001']);
       expect(app.getState().account.address.defaultAddress?.id).toBe('6001');
     },
   },
@@ -166,7 +166,7 @@ export const WRITES: Record<string, Write> = {
     expectDoneOnce(app) {
       const { addresses, defaultAddress } = app.getState().account.address;
       for (const held of [addressesOf(malee), addresses])
-        expect(held).toMatchObject([{ id: '5002', isDefault: true }]);
+        expect(held).toMatchObject([{ id: '5002', isDefault: true }, { id: '5003' }]);
       expect(defaultAddress?.id).not.toBe('5001');
     },
   },

@@ -70,5 +70,13 @@ export const sampleAddresses: Record<string, StoredAddress[]> = {
       subDistrict_id: '100402',
       zip: '10500',
     },
+    {
+      ...malee,
+      id: '5003',
+      company: "Malee's Storeroom",
+      address1: '9 Soi Nawamin 14',
+      subDistrict_id: '100601',
+      zip: '10240',
+    },
   ],
 };

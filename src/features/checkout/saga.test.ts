@@ -81,7 +81,7 @@ describe('the basket’s checkout', () => {
 
   it.each([
     ['a store', (app: App) => app.dispatch(setStoreCodesAction([])), /please update zipcode/],
-    ['an address there', () => deleteAddress(customers[0], '5001'), FAILED],
+    ['an address there', () => ['5001', '5003'].map((id) => deleteAddress(customers[0], id)), FAILED],
   ])('says so without %s', async (_, arrange, message) => {
     const app = await startShopping({ basket: MILK });
     arrange(app);
@@ -102,7 +102,7 @@ describe('the basket’s checkout', () => {
     deleteAddress(customers[0], '5001');
     await checkOut();
     expect(sent()).toHaveLength(1);
-    await soon(() => expect(app.getState().account.address.defaultAddress).toBeNull());
+    await soon(() => expect(app.getState().account.address.defaultAddress?.id).toBe('5003'));
   });
 
   it('knows after a refusal that the basket was emptied on another device', async () => {

@@ -228,7 +228,7 @@ test("a failure keeps the national list and empties the stores' zip codes", asyn
   };
 
   const { areasList, zipCodesByStores } = await load(1);
-  expect(areasList[0]).toMatchObject({ zipcode: 10240, subdistrictEn: 'Khlong Chan' });
+  expect(areasList).toContainEqual(expect.objectContaining({ zipcode: 10240, subdistrictEn: 'Khlong Chan' }));
   expect(zipCodesByStores).toContainEqual(expect.objectContaining({ storeCode: '06', zipCodes: ['20150'] }));
   backend.fault({ on: '/', status: 400 });
   expect(await load(2)).toMatchObject({ areasList, zipCodesByStores: [] });

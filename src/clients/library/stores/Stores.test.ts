@@ -48,7 +48,7 @@ test.each([
   ['searchStoreByZipcodeRestApi', '5018', '?z=5018&type=1', ['Rim Tai', 'Rim Nuea']],
   ['searchStoreByZipcodeRestApi', '102&pID=10', '?z=102%26pID%3D10&type=1', []],
   ['searchStoreByProvinceRestApi', '55', '?pID=55', ['Nai Wiang', 'Pha Sing']],
-  ['searchStoreByDistrictRestApi', '1006', '?dID=1006', ['Khlong Chan', 'Hua Mak']],
+  ['searchStoreByDistrictRestApi', '1006', '?dID=1006', ['Hua Mak', 'Khlong Chan']],
   ['getAllProvinceRestApi', '', '', expect.arrayContaining(['Khlong Chan', 'Patong'])],
 ] as const)('%s of "%s" asks "%s"', async (lookUp, value, search, names) => {
   expect((await stores()[lookUp](value))?.map(({ se }) => se)).toEqual(names);

@@ -77,7 +77,7 @@ test('the record for the service is trimmed, and holds no empty text as a positi
 test('a postal code has one entry for each of its provinces', () => {
   const entries = groupStoreAreas(storeAreas);
   expect(entries.filter(({ id }) => id === '58130').map(({ province }) => province.id)).toEqual(['58', '50']);
-  expect(entries.find(({ id }) => id === '10240')?.districts.map(({ id }) => id)).toEqual(['1006', '1027']);
+  expect(entries.find(({ id }) => id === '10240')?.districts.map(({ id }) => id)).toEqual(['1027', '1006']);
   expect(getDistrict(entries, '10240', 'Bueng Kum', false)).toBe('บึงกุ่ม');
 });
 

@@ -48,6 +48,8 @@ describe('the chosen address', () => {
     deleteAddress(malee, '5002');
     expect(await load(app)).toBe('5001');
     deleteAddress(malee, '5001');
+    expect(await load(app)).toBe('5003');
+    deleteAddress(malee, '5003');
     expect(await load(app)).toBeUndefined();
   });
 
@@ -75,7 +77,7 @@ describe('the chosen address', () => {
     await load(app);
     backend.fault({ on: 'getUserAddresses', reply: { data: null } });
     expect(await load(app)).toBe('5001');
-    expect([book(app).addresses.length, selectAddressesStanding(app.getState())]).toEqual([2, 'loaded']);
+    expect([book(app).addresses.length, selectAddressesStanding(app.getState())]).toEqual([3, 'loaded']);
   });
 });
 
@@ -93,11 +95,12 @@ describe('deleting the default address', () => {
     await load(app);
     for (const fault of faults) backend.fault(fault);
     expect(await succeeds(actions.deleteAddressAction({ id: '5001', addressIndex: 0 }))).toBe(true);
-    expect(book(app)).toMatchObject({
-      addresses: [{ id: '5002', isDefault: isHandedOn }],
-      defaultAddress: null,
-    });
-    expect(addressesOf(malee)).toMatchObject([{ id: '5002', isDefault: isHandedOn }]);
+    const left = [
+      { id: '5002', isDefault: isHandedOn },
+      { id: '5003', isDefault: false },
+    ];
+    expect(book(app)).toMatchObject({ addresses: left, defaultAddress: { id: '5003' } });
+    expect(addressesOf(malee)).toMatchObject(left);
   });
 
   it('is done when a colleague has done it', async () => {
@@ -105,7 +108,10 @@ describe('deleting the default address', () => {
     await load(app);
     deleteAddress(malee, '5001');
     expect(await succeeds(actions.deleteAddressAction({ id: '5001', addressIndex: 0 }))).toBe(true);
-    expect(book(app)).toMatchObject({ addresses: [{ id: '5002' }], defaultAddress: null });
+    expect(book(app)).toMatchObject({
+      addresses: [{ id: '5002' }, { id: '5003' }],
+      defaultAddress: { id: '5003' },
+    });
   });
 });
 
@@ -155,7 +161,7 @@ describe('saving', () => {
     const choice = { newZipCode: 10500, subdistrict: 'สีลม', isSwitching: false, isCreatingNew: true };
     await outcomeOf(actions.deliverToAddressAction({ ...choice, addressId: String(addressId) }));
     await settled(app);
-    expect([book(app).addresses.length, book(app).defaultAddress?.id]).toEqual([3, '5001']);
+    expect([book(app).addresses.length, book(app).defaultAddress?.id]).toEqual([4, '5001']);
   });
 
   it('chooses the new address, and tells analytics nothing personal', async () => {
@@ -177,7 +183,7 @@ describe('saving', () => {
     deleteAddress(malee, '5002');
     const saving = outcomeOf(actions.submitUserServiceAddressAction({ address: STALL, id: '5002' }));
     expect(await saving).toEqual({ is: 'done', result: '6001' });
-    expect(addressesOf(malee)).toMatchObject([{ id: '5001' }, { id: '6001' }]);
+    expect(addressesOf(malee)).toMatchObject([{ id: '5001' }, { id: '5003' }, { id: '6001' }]);
     expect(app.texts()).not.toContain('Oops, something went wrong');
   });
 
@@ -200,7 +206,7 @@ describe('saving', () => {
     backend.fault({ on: 'createUserAddress', loseReply: true });
     expect(await succeeds(actions.submitUserServiceAddressAction({ address: STALL }))).toBe(false);
     expect(app.texts()).toContainEqual(expect.stringContaining('could not confirm'));
-    expect(addressesOf(malee)).toHaveLength(3);
+    expect(addressesOf(malee)).toHaveLength(4);
   });
 });
 
