@@ -36,12 +36,11 @@ const zipCodeByStore = () =>
     zipCodes: [...new Set(storeAreas.filter(({ st }) => st.includes(storeCode)).map(({ z }) => z))],
   }));
 
-/** A picker shows a province or a district as its first record says, so the best served areas come first. */
 function lookUpAreas({ url }: Request) {
   const { z = '', pID, dID } = Object.fromEntries(url.searchParams);
-  const result = storeAreas
-    .filter((area) => area.z.startsWith(z) && (!pID || area.pID === pID) && (!dID || area.dID === dID))
-    .sort((one, other) => other.st.length - one.st.length);
+  const result = storeAreas.filter(
+    (area) => area.z.startsWith(z) && (!pID || area.pID === pID) && (!dID || area.dID === dID),
+  );
   return json({ result });
 }
 
