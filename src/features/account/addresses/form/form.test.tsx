@@ -52,6 +52,16 @@ test('an address with an international number and without a city name can be sav
 });
 
 test.each([
+  ['office number', { mobile: '02 123 4567' }, 'Enter a valid mobile number'],
+  ['e-mail that the rule refuses', { email: 'nok@shop.info' }, 'Enter a valid email address'],
+  ['unknown postal code', { zip: '10999' }, 'Enter a valid postal code'],
+])('an address with an %s says at once why it cannot be saved', async (_, more, fault) => {
+  await openForm(more);
+  expect(await screen.findByText(fault)).toBeOnTheScreen();
+  expect(saveButton()).toBeDisabled();
+});
+
+test.each([
   ['provinces', 'thailandZipCodes'],
   ['sub-districts', 'getSubDistrictsByDistrictId'],
 ])('when the %s cannot be looked up, the form offers another try and keeps what is typed', async (_, on) => {
