@@ -61,6 +61,20 @@ test.each([
   expect(saveButton()).toBeDisabled();
 });
 
+test('to confirm an old address without a sub-district opens its form, which waits for the choice', async () => {
+  const getUserAddresses = [{ ...addressOf(malee, '5001'), subDistrict: null }];
+  backend.fault({ on: 'getUserAddresses', reply: { data: { getUserAddresses } } });
+  const app = await startNavigation({ signedIn: true, remote });
+  await step(() => app.dispatch(setFlagsAction(remote)));
+  await step(() => navigate(Routes.AddressList, { withCheckbox: true }));
+  const confirm = await screen.findByTestId('address_confirm');
+  await waitFor(() => expect(confirm).toBeEnabled());
+  await step(() => fireEvent.press(confirm));
+  expect(await screen.findByDisplayValue('88/12 Soi Lat Phrao 101')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.getByText('Bang Kapi')).toBeOnTheScreen());
+  expect(saveButton()).toBeDisabled();
+});
+
 test.each([
   ['provinces', 'thailandZipCodes'],
   ['sub-districts', 'getSubDistrictsByDistrictId'],

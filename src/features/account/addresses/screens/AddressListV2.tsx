@@ -91,9 +91,11 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
 
   function confirm() {
     if (!selected) return;
-    if (hasFullMap && !selected.user_latitude && !selected.user_longitude) {
+    const lacksPin = hasFullMap && !selected.user_latitude && !selected.user_longitude;
+    // Nothing can be delivered to an old address without a sub-district.
+    if (lacksPin || !selected.subDistrict) {
       showText('info', 'address.message.confirmLocation');
-      return openForm(selected, true);
+      return openForm(selected, lacksPin);
     }
     if (directCheckoutPayload)
       dispatch(createDirectCheckoutAction({ ...directCheckoutPayload, selectedAddress: selected }));
