@@ -38,8 +38,9 @@ export function useDraft<Values extends FieldValues>(
   const screen = use(NavigationContext);
 
   const restore = useEffectEvent((name: string) => {
-    for (const [field, value] of Object.entries(draftOf(name) ?? {}))
-      form.setValue(field as Path<Values>, value, { shouldDirty: true, shouldTouch: true });
+    for (const [field, value] of Object.entries(draftOf(name) ?? {}) as [Path<Values>, never][])
+      if (value !== form.getValues(field))
+        form.setValue(field, value, { shouldDirty: true, shouldTouch: true });
     if (isSettled(name)) setDraft(name);
   });
   const keep = useEffectEvent((name: string) => {

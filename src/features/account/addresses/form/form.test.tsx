@@ -1,13 +1,18 @@
 import { customers } from '@backend/data/customers';
 import { addressesOf, addressOf } from '@backend/services/addresses/addressBook';
 import { backend } from '@test/backend';
+import { chooseLocation } from '@test/location';
 import { openRoutes, passTime, sampleOrderParams, startNavigation, step } from '@test/navigation';
 import { signIn } from '@test/session';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { setFlagsAction } from '@/configuration/flags/actions';
 import * as customerFlags from '@/configuration/flags/customerFlags';
-import { ADDRESS_LIST_V2_ENABLED, BC_ENABLE_MAP_ENHANCEMENT } from '@/configuration/flags/flagKeys';
+import {
+  ADDRESS_LIST_V2_ENABLED,
+  BASKET_API_ENHANCEMENT,
+  BC_ENABLE_MAP_ENHANCEMENT,
+} from '@/configuration/flags/flagKeys';
 import { setLoadingAction } from '@/features/app/actions';
 import { logoutAction } from '@/features/auth/actions';
 import { goBack, navigate } from '@/navigation/navigationRef';
@@ -145,13 +150,42 @@ function typeNewAddress() {
   type('contactLastName', 'Wattana');
   type('contactNumber', '0812345678');
   type('address', '7 Market Lane');
-  type('postalCode', '10240');
+  // It has one sub-district.
+  type('postalCode', '20120');
 }
 
 async function openNewForm() {
   await step(() => navigate(Routes.AddressDetails, {}));
   await screen.findByTestId('address_form');
 }
+
+test('a new address starts in the delivery area; for another postal code nothing is guessed', async () => {
+  await startNavigation({ signedIn: true, remote: { [BASKET_API_ENHANCEMENT]: true } });
+  await step(() => chooseLocation(10900, 'Chom Phon'));
+  await openNewForm();
+  expect(await screen.findByText('Chom Phon')).toBeOnTheScreen();
+
+  await step(() => type('postalCode', '10240'));
+  expect(screen.getByText('Bangkok')).toBeOnTheScreen();
+  for (const name of ['Chatuchak', 'Chom Phon', 'Bueng Kum', 'Bang Kapi'])
+    expect(screen.queryByText(name)).toBeNull();
+});
+
+test('a half-typed new address keeps its postal code when the delivery area has moved meanwhile', async () => {
+  await startNavigation({ signedIn: true });
+  await step(() => chooseLocation(10500, 'Si Lom'));
+  await openNewForm();
+  await step(() => type('address', '7 Market Lane'));
+  await openOrder();
+  await goHome();
+
+  await step(() => chooseLocation());
+  await openNewForm();
+  expect(screen.getByTestId('address_input_address').props.value).toBe('7 Market Lane');
+  expect(screen.getByTestId('address_input_postalCode').props.value).toBe('10500');
+  await passTime(100);
+  expect(screen.queryByText('This field is mandatory')).toBeNull();
+});
 
 const openOrder = () => step(() => navigate(Routes.OrderDetails, sampleOrderParams));
 const goHome = () => step(() => navigate(Routes.HomePage));
@@ -168,7 +202,7 @@ const WAYS_OUT: Record<string, (app: App) => Promise<unknown>> = {
     await waitFor(() => expect(save).toBeEnabled());
     await step(() => fireEvent.press(save));
     await openOrder();
-    await waitFor(() => expect(addressesOf(malee)).toHaveLength(3));
+    await waitFor(() => expect(addressesOf(malee)).toHaveLength(4));
     await passTime(100);
     await goHome();
   },

@@ -3,8 +3,8 @@ import { useToggleAtStart } from '@/configuration/flags/useFeatureToggle';
 import { AddressFormBody } from './AddressFormBody';
 import type { AddressFormProps, Generation } from './types';
 
-const FIRST: Generation = { startsFromLocation: true, confirmsOnlyDefault: true, needsPostalCode: false };
-const SECOND: Generation = { startsFromLocation: false, confirmsOnlyDefault: false, needsPostalCode: true };
+const FIRST: Generation = { startsAsDefault: true, confirmsOnlyDefault: true, needsPostalCode: false };
+const SECOND: Generation = { startsAsDefault: false, confirmsOnlyDefault: false, needsPostalCode: true };
 
 export const AddressForm = (props: AddressFormProps) => (
   <AddressFormBody {...props} openMap={false} generation={FIRST} />

@@ -18,24 +18,25 @@ export type Areas = Record<AreaField, { options: Area[]; chosen?: Area }> & {
   retry?: () => void;
 };
 
-/** By id, what a picker shows until the customer has picked, if it is among the options. */
-export type Preferred = Partial<Record<AreaField, string>>;
+/** By id, what the pickers show for a postal code until the customer has picked, if it is among the options. */
+export type Preferred = Partial<Record<'zipCode' | AreaField, string>>;
 
-/** A place that is no longer served is not replaced by another one: the customer chooses. */
+/** Nothing is guessed among several, nor takes the place of one that is no longer served: the customer chooses. */
 const choose = (options: Area[], name: string, preferredId?: string) => ({
   options,
   chosen:
     options.find((area) => isNamed(area, name)) ??
     options.find(({ id }) => id === preferredId) ??
-    (name ? undefined : options[0]),
+    (name || options.length > 1 ? undefined : options[0]),
 });
 
 /** The three pickers, derived from the postal code and the picks: the ids that are saved are those of the names shown. */
-export function useAreas(values: AddressFormValues, preferred: Preferred): Areas {
+export function useAreas(values: AddressFormValues, start: Preferred): Areas {
   const dispatch = useDispatch();
   const list = useAppSelector(selectProvinceDistrictList);
   const current = useAppSelector(selectCurrentProvinceDistrict);
   const zipCode = values.postalCode;
+  const preferred = start.zipCode === zipCode ? start : {};
 
   const entries = list?.filter(({ id }) => id === zipCode) ?? [];
   const province = choose(
