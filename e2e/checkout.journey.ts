@@ -224,6 +224,28 @@ for (const hasChoice of [true, false])
     await expect(page.getByTestId('product_sheet')).toContainText('Chiller');
   });
 
+test('the plans that a card’s quantity sheet opens buy as many as were chosen there', async ({ page }) => {
+  changeRemoteValues({ shopping_pdp_revamp_enabled: false });
+  await page.goto('/');
+  await signIn(page);
+  await page.getByTestId('tab_shopping').click();
+  await searchFor(page, 'Drinks Chiller 280 L');
+  await page
+    .getByTestId(/_add_btn$/)
+    .filter({ visible: true })
+    .first()
+    .click();
+  await page.getByTestId(/_txt_qty_input$/).fill('3');
+  await page.getByText('See all instalment plans').click();
+  await page
+    .getByTestId('screen_InstallmentDetails')
+    .getByRole('button', { name: /^Buy on/ })
+    .click();
+  await page.getByTestId('address_confirm').click();
+  await expect(webPage(page).getByLabel('Bank and months')).toBeVisible();
+  expect(backend.received('/checkout/api')[0]?.variables).toMatchObject({ basketItem: [{ quantity: 3 }] });
+});
+
 test('a product that sells out while its address is chosen is back with the reason, but nobody is led away', async ({
   page,
 }) => {
