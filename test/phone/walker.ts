@@ -113,12 +113,13 @@ const openScreens = new Set<unknown>();
 
 /** Tells the app of each screen that has opened, as an iPhone does, and notes one that a swipe anywhere would close. */
 function openNative(nodes: Drawn | Drawn[]) {
-  for (const node of [nodes].flat()) {
+  for (const [level, node] of [nodes].flat().entries()) {
     if (!node || typeof node === 'string') continue;
     const { screenId, fullScreenSwipeEnabled, onAppear } = node.props;
     if (screenId && !openScreens.has(screenId)) {
       openScreens.add(screenId);
-      if (fullScreenSwipeEnabled !== 'false') note(`A swipe anywhere closes ${screenId}`);
+      // The lowest of a stack can't be closed.
+      if (level > 0 && fullScreenSwipeEnabled !== 'false') note(`A swipe anywhere closes ${screenId}`);
       onAppear?.({ nativeEvent: {} });
     }
     openNative(node.children);
