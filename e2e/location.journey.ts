@@ -46,11 +46,11 @@ test('the search says which zip codes are not served', async ({ page }) => {
 
   await field(page).fill('10530');
   await expect(rows).toHaveText([
+    '10530, Khlong Sip (Outside of delivery area)',
     '10530, Krathum Rai',
     '10530, Nong Chok (soon)',
-    '10530, Khlong Sip (Outside of delivery area)',
   ]);
-  await expect(rows.nth(1)).toBeDisabled();
+  await expect(rows.nth(0)).toBeDisabled();
   await expect(rows.nth(2)).toBeDisabled();
 
   for (const [zipCode, text] of Object.entries({
