@@ -98,6 +98,8 @@ test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
     const app = await startNavigation({
       remote: {
         ...own,
+        // The areas by which a new address starts where the customer shops.
+        [flags.BASKET_API_ENHANCEMENT]: true,
         [flags.BC_ENABLE_ADDRESS_FORM_V2]: true,
         [flags.BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW]: true,
       },
