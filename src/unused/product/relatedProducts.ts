@@ -15,7 +15,6 @@ import {
   setRecommendedProductListAction,
 } from '@/features/product/actions';
 import { getProductsByIdsV2 } from '@/features/product/api';
-import { getProductAvailability } from '@/features/product/productUtils/availability';
 import { getRecommendationPieceResult } from '@/features/product/productUtils/recommendations';
 import { selectServingStoreCodes } from '@/features/product/selectors';
 import { trackError } from '@/tracking/trackError';
@@ -44,10 +43,8 @@ function* getRecommendedProductListSaga({ payload }: ReturnType<typeof getRecomm
     if (related) {
       const ids = related.map(({ id }) => id);
       const products = yield* call(getProductsByIdsV2, ids, (yield* select(selectServingStoreCodes)) ?? []);
-      const kept = products
-        .filter((product) => getProductAvailability(product).isAvailable)
-        .slice(0, RELATED_PRODUCTS_LIMIT);
-      yield* put(setRecommendedProductListAction(getRecommendationPieceResult(ids, kept)));
+      const buyable = getRecommendationPieceResult(ids, products);
+      yield* put(setRecommendedProductListAction(buyable.slice(0, RELATED_PRODUCTS_LIMIT)));
     }
   } catch (failure) {
     trackError(failure);
