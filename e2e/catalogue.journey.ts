@@ -65,7 +65,7 @@ test('a tile opens products under chips, which narrow them and hide on the way d
 
 test('each tab lists its own products under a picture that collapses', async ({ page }) => {
   await openCategory(page, 'kitchen-equipment');
-  await expect(titles(page)).toHaveCount(6);
+  await expect(titles(page)).toHaveCount(8);
   await expect(titles(page).filter({ hasText: 'Stock Pot' }).first()).toBeVisible();
 
   await scrollTo(page, 500);
@@ -83,7 +83,7 @@ test('each tab lists its own products under a picture that collapses', async ({ 
   await shown(page, 'input_search').click();
   await expectEvent('searchStart', { pageName: 'SubCategoryList', triggerType: 'searchBar' });
   await shown(page, 'back_button').click();
-  await expect(titles(page)).toHaveCount(6);
+  await expect(titles(page)).toHaveCount(8);
 });
 
 test('a failed first tab does not block the others', async ({ page }) => {
@@ -122,7 +122,7 @@ test("a link to a sub-category opens its products in front of its parent's rows"
 });
 
 for (const [id, count] of [
-  [800, 6],
+  [800, 8],
   [420, 5],
 ] as const)
   test(`a link to category ${id} lists its own products, with and without stored data`, async ({ page }) => {
@@ -135,10 +135,10 @@ for (const [id, count] of [
 
 test('a category tapped before the sagas run lists its own products', async ({ page }) => {
   await openCategory(page, 'kitchen-equipment');
-  await expect(titles(page)).toHaveCount(6);
+  await expect(titles(page)).toHaveCount(8);
   await page.route(/rootSaga/, (route) => setTimeout(() => route.continue(), 1000));
   await openCategory(page, 'kitchen-equipment');
-  await expect(page.getByText('6 Results for')).toBeVisible();
+  await expect(page.getByText('8 Results for')).toBeVisible();
 });
 
 test('a link that finds no category tree offers to load it again', async ({ page }) => {

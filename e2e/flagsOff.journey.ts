@@ -44,6 +44,9 @@ const SIDES = {
     async giveAddress(page: Page) {
       await page.getByTestId('delivery_address_banner').click();
       await fillAddress(page);
+      // Without the list of areas, the form knows only the postal code of the delivery area.
+      for (const [name, area] of Object.entries({ 'เขต/อำเภอ': 'บางกะปิ', 'แขวง/ตำบล': 'คลองจั่น' }))
+        await page.getByLabel(`${name}*`, { exact: true }).selectOption({ label: area });
       await save(page);
       await button(page, /^(Use this location|ใช้ตำแหน่งนี้)$/).click();
       await save(page);
