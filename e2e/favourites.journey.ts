@@ -226,7 +226,8 @@ test('one line of an order is hearted into a list, then all of them into another
   await openOrder(page, ORDERS.twoSellers);
   const empty = page.getByTestId('favourite_heart_unfilled_icon');
   const before = Object.keys(favouriteQuantities()['Curry night'] ?? {}).length;
-  await expect.poll(() => backend.received('GetFavouriteListsWithProductIds')).toHaveLength(1);
+  // The lists have come: one of its products is in them.
+  await expect(page.getByTestId('favourite_heart_filled_icon')).toHaveCount(1);
   await empty.first().click();
   await tick(page, 'Curry night').click();
   await button(page, 'Save').click();
