@@ -6,7 +6,6 @@ import {
   BASKET_SECTION_LIST_V2_ENABLED,
 } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
-import type { Outcome } from '@/core/outcomes';
 import { getProductIdWithoutPrefix } from '@/core/productIds';
 import { useAppSelector } from '@/core/storeHooks';
 import type { SwipeHandle } from '@/design/components/Swipe';
@@ -19,7 +18,7 @@ import type { LineChange } from '../BasketListItem/types';
 
 export type LineHandlers = {
   onListItemPress: (product: BasketProduct, index: number) => void;
-  onChange: (change: LineChange<BasketLine>) => Promise<Outcome>;
+  onChange: (change: LineChange<BasketLine>) => void;
   onItemDelete: (variantId: string) => void;
   onOpenSwipe: (row: SwipeHandle) => void;
   /** Closes the row that is swiped open. */
