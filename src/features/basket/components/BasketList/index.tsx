@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import {
@@ -66,8 +66,6 @@ export function BasketList(props: Props) {
   const { shippingFee } = props.summary;
   const enableInView = useIsFocused();
   const isFeeNews = useAppSelector((state) => state.app.infoNotifications.basketDeliveryFee);
-  // Each return to the screen reads the basket, which greys every counter: that need not hold the screen back.
-  const isReloading = useDeferredValue(props.loading);
   return (
     <ScreenState
       isEmpty={props.sections.length === 0}
@@ -81,7 +79,7 @@ export function BasketList(props: Props) {
         <DeliveryFeeBanner shippingFee={shippingFee} onPress={props.onDeliveryFeeNotificationPress} />
       )}
       <InViewContext value={{ enableInView }}>
-        <Sections {...props} loading={isReloading} />
+        <Sections {...props} />
       </InViewContext>
     </ScreenState>
   );
@@ -116,7 +114,6 @@ function Sections(props: Props) {
         nextDay={nextDay}
         isSetApart={isSetApart}
         disabled={section.index === 0 && Boolean(section.header)}
-        disableCounter={loading}
         isRepricing={isPriceLoading && selectedProductID === line.productId}
         isQuantityUpdated={updatedLines.some(({ productId }) => productId === line.productId)}
         handlers={lineHandlers}
