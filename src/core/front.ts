@@ -1,6 +1,6 @@
 import { AppState, Platform } from 'react-native';
 
-/** The system may end an app at any moment while it isn't in front, and a browser its tab. */
+/** Whether the app is in the background. The system may end it there at any moment. */
 export const isAway = () => ['background', 'inactive'].includes(AppState.currentState);
 
 let isTabClosing = false;
@@ -9,16 +9,19 @@ if (Platform.OS === 'web') {
   addEventListener('pageshow', () => (isTabClosing = false));
 }
 
-/** A closing tab sends what goes out at once, and learns of no reply. */
+/** Whether the browser tab is closing. Requests sent right now still go out, but their replies are lost. */
 export const isClosing = () => isTabClosing;
 
-/** For what is neither sent nor stored yet: `finish` is called each time the app leaves the front. */
+/** Calls `finish` each time the app leaves the foreground. Use it for changes that are not sent or stored yet. */
 export function onLeavingFront(finish: () => unknown) {
   const subscription = AppState.addEventListener('change', (state) => void (state !== 'active' && finish()));
   return () => subscription.remove();
 }
 
-/** A timer for what the customer has done: it ends early as the app leaves the front. Gives the way to cancel it. */
+/**
+ * A timer for changes that the customer has made. It fires early when the app leaves the foreground. Returns a function that
+ * cancels it.
+ */
 export function soon(run: () => unknown, ms: number) {
   let isPending = true;
   const timer = setTimeout(finish, ms);

@@ -1,12 +1,13 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
-/** How a record that a screen waits for stands. It is empty only when it is loaded and there is nothing in it. */
+/** The loading state of a record. "Empty" is not a state: a record is empty if it is `loaded` and has no content. */
 export type Standing = 'unasked' | 'loading' | 'loaded' | 'failed';
 
 /**
- * Reads a record and tells how it stands. A read that was called off tells nothing: a newer one has taken its place, or a
- * logout has reset the slice. Records take `asRecord`. Only the basket and the lists of orders keep their standing beside
- * what they hold, since it begins anew with that: as the basket's screen closes, and with each start of the app.
+ * Runs `read` and reports its loading state. A cancelled read reports nothing, because a newer read or a logout has replaced
+ * it.
+ * Use `asRecord` for new records. Only the basket and the order lists keep their state in a separate field, because it is reset
+ * when the basket screen closes and when the app starts.
  */
 export function* standing<Result>(
   tell: (standing: Standing) => { type: string },
@@ -23,7 +24,7 @@ export function* standing<Result>(
   }
 }
 
-/** For `ScreenState`. */
+/** The loading state as props for `ScreenState`. */
 export const progressOf = (told: Standing | undefined) => ({
   isLoading: told !== 'loaded' && told !== 'failed',
   hasFailed: told === 'failed',
