@@ -2,22 +2,23 @@ import { Platform } from 'react-native';
 
 type AccessibilityProps = { accessible: boolean; accessibilityLabel?: string; testID?: string };
 
-/** Puts an identifier where the platform's automation reads it. In the browser it is `data-testid`. */
+/** Returns props that make an element findable by UI tests under `id`. In the browser, the identifier becomes `data-testid`. */
 export const accessibility = (id?: string): AccessibilityProps =>
   Platform.OS === 'android'
     ? { accessible: true, accessibilityLabel: id }
     : { accessible: false, testID: id };
 
-/** For components whose identifier is optional: without one the element stays as it is. */
+/** Like `accessibility`, for components whose identifier is optional. */
 export const optionalAccessibility = (id?: string) => (id ? accessibility(id) : undefined);
 
 /**
- * For what is pressed as a whole. iOS reads out the role and state of accessible elements only, and reaches no plain
- * icon. What holds other buttons, such as a product's card, takes `accessibility`: it would hide them.
+ * Identifies a button or another element that is pressed as a whole. On iOS, a screen reader announces the role and state of
+ * `accessible` elements only, and skips icons without text.
+ * For elements that contain other buttons, such as a product card, use `accessibility`: `pressTarget` would hide those buttons.
  */
 export const pressTarget = (id?: string) => ({ ...accessibility(id), accessible: true });
 
 export const getAccessibilityIdWithPrefix = (prefix: string, id: string | number) => `${prefix}_${id}`;
 
-/** What an iPhone reads out for a button that has no text. Android's label is the identifier. */
+/** Sets what iOS reads out for a button without text. Android reads out the button's identifier instead. */
 export const spokenName = (name: string) => (Platform.OS === 'ios' ? { 'aria-label': name } : undefined);

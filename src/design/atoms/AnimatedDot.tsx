@@ -10,7 +10,7 @@ import { radius } from '../tokens/radius';
 
 type Props = { animation: DerivedValue<number>; color?: string; index?: number };
 
-/** One of three dots: it stretches to double height during its own third of `animation`. */
+/** One of three dots. Each dot grows to double height during its own third of `animation`. */
 export function AnimatedDot({ animation, color = colors.tds_global_color_white, index = 0 }: Props) {
   const stretch = useAnimatedStyle(() => ({
     transform: [

@@ -3,7 +3,7 @@ import { accessibility } from '../accessibility';
 import { layered } from '../unlayered';
 import { Text } from './Text';
 
-/** A value that automation can read under a known identifier; it lies far outside the screen. */
+/** Renders a text far outside the screen, so that UI tests can read a value that the customer does not see. */
 export function AppiumText({ text, id }: { text: string | number; id: string }) {
   return (
     <Text {...accessibility(id)} {...layered} style={styles.outOfSight}>

@@ -12,7 +12,7 @@ type Props = {
   leftIconContainerStyle?: StyleProp<ViewStyle>;
   rightIconContainerStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
-  /** Between the label and each icon. */
+  /** The distance between the label and each icon. */
   spacing?: number;
 };
 
@@ -45,6 +45,6 @@ export function ButtonWithText({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  // A long label takes the width that the icons leave, and is cut there.
+  // A long label is cut off, so that it does not push the icons out.
   label: { ...fonts.style.tds_ui_font_footnote_semi, lineHeight: 20, flexShrink: 1 },
 });

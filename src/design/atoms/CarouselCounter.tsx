@@ -7,7 +7,7 @@ import { Text } from './Text';
 
 type Props = { currentIndex: number; total: number; style?: StyleProp<ViewStyle>; dark?: boolean };
 
-/** "2/5" in the top right corner of its parent. */
+/** Shows the number of the current slide, such as "2/5", in the top right corner of its parent. */
 export function CarouselCounter({ currentIndex, total, style, dark }: Props) {
   return (
     <View style={[styles.pill, dark && styles.darkPill, style]}>

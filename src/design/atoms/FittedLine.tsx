@@ -20,7 +20,8 @@ function Line(props: TextProps) {
 }
 
 /**
- * One line, which gets smaller before it is cut. The browser knows no `adjustsFontSizeToFit`. It is measured anew when
- * its own words change; a part with a style of its own keeps its size.
+ * One line of text. If the text is too long, its font shrinks before the text is cut off. Browsers do not support
+ * `adjustsFontSizeToFit`, so `Line` measures the text itself. The `key` makes it measure again when the text changes. A nested
+ * text with its own font size does not shrink.
  */
 export const FittedLine = (props: TextProps) => <Line key={String(props.children)} {...props} />;

@@ -5,7 +5,7 @@ import { Pointer } from './Pointer';
 
 const POINTER = { width: 16, height: 11 };
 
-/** Holds a bubble in the flow of a screen, under a pointer to what stands above it. */
+/** Shows a speech bubble in the normal layout of a screen. Its pointer points at the element above. */
 export function GapView({
   children,
   gapColor = 'rgba(0,0,0,0.8)',

@@ -7,7 +7,10 @@ export const INDICATOR_CONTAINER_WIDTH = 40;
 export const INDICATOR_CONTAINER_HEIGHT = 4;
 
 type Props = {
-  /** The thumb's width and its left edge, as fractions of the track. The caller keeps their sum within 1. */
+  /**
+   * `indicatorRelativeWidth` is the thumb's width, `indicatorPosition` its left edge. Both are fractions of the track, and
+   * their sum must not exceed 1.
+   */
   indicatorRelativeWidth: number;
   indicatorPosition: DerivedValue<number>;
   containerStyle?: StyleProp<ViewStyle>;

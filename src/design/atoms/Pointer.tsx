@@ -3,7 +3,7 @@ import { colors } from '../tokens/colors';
 
 type Props = { width: number; height: number; color: string; down?: boolean; style?: StyleProp<ViewStyle> };
 
-/** The triangle of a speech bubble, placed by its `style`. */
+/** The triangle of a speech bubble. `style` sets its position. */
 export function Pointer({ width, height, color, down, style }: Props) {
   const sides = { borderLeftWidth: width / 2, borderRightWidth: width / 2 };
   const base = down

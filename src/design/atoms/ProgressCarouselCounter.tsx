@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { CarouselCounter } from './CarouselCounter';
 
 type Props = {
-  /** The carousel's position, in slides. */
+  /** The carousel's scroll position, counted in slides. */
   progress: DerivedValue<number>;
   total: number;
   style?: StyleProp<ViewStyle>;
@@ -21,7 +21,7 @@ export function ProgressCarouselCounter({ progress, total, style }: Props) {
     },
   );
 
-  // Past its last slide a looping carousel is on its way to the first.
+  // After the last slide, a looping carousel moves on to the first one, so the counter already shows 1.
   return (
     <CarouselCounter currentIndex={index < total ? Math.max(index, 0) : 0} total={total} style={style} />
   );

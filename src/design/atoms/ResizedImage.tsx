@@ -8,15 +8,15 @@ const contentFits = { cover: 'cover', contain: 'contain', stretch: 'fill', cente
 
 type Props = Omit<ImageProps, 'source'> & {
   source?: ImageSource | number | null;
-  /** The size that the picture is asked for; the drawn size comes from `style`. */
+  /** The size to request from the resize service. `style` sets the size on the screen. */
   width?: number;
   height?: number;
   resizeMode?: keyof typeof contentFits;
-  /** Drawn over the picture. */
+  /** Rendered on top of the picture. */
   children?: ReactNode;
 };
 
-/** A cached picture that comes through the resize service. */
+/** Loads a picture through the resize service, and caches it. */
 export function ResizedImage({
   source,
   width,

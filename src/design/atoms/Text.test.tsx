@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { Text } from './Text';
 
-test("a text has the app's font, but inside another one it keeps the outer font", () => {
+test("a text has the app's font, but a text inside another one keeps the outer font", () => {
   render(
     <>
       <Text>plain</Text>

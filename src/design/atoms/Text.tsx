@@ -13,7 +13,10 @@ const wrapped = (child: ReactNode) => (typeof child === 'string' ? withWholeWord
 const inWholeWords = (children: ReactNode) =>
   Array.isArray(children) ? children.map(wrapped) : wrapped(children);
 
-/** The app's only text: it ignores the system's font scale and has the app's font unless told otherwise. */
+/**
+ * Use this component for all texts, instead of React Native's `Text`. It ignores the system's font scale, and uses the app's
+ * font unless `style` sets another one.
+ */
 export function Text({ style, children, ...props }: TextProps & { ref?: Ref<PlatformText> }) {
   const theme = useTheme();
   // A text inside another one inherits its font.

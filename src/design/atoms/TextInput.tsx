@@ -6,7 +6,7 @@ import { fonts } from '../tokens/fonts';
 
 export type TextInputHandle = PlatformTextInput;
 
-/** The bare field under every input: the app's font, and no font scaling. */
+/** The plain text field inside all inputs. It uses the app's font and ignores the system's font scale. */
 export function TextInput({
   style,
   onChangeText,
@@ -33,6 +33,6 @@ export function TextInput({
 
 const base: TextStyle = {
   fontFamily: fonts.family.notoSans.regular,
-  // A browser's field has a width and a focus ring of its own; here the box around it decides both.
+  // Browsers give a text field a minimum width and a focus ring. Both are removed, because the box around the field sets them.
   ...Platform.select<TextStyle>({ web: { minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 } }),
 };

@@ -1,9 +1,12 @@
 import { Platform, StyleSheet, type TextStyle } from 'react-native';
 
-/** For a few words, whose last line is then never a single one. */
+/**
+ * Spreads a short text evenly over its lines, so that the last line is never a single word. On Android, pass `evenLines` as
+ * props; in the browser, use the style `even`.
+ */
 export const evenLines = { textBreakStrategy: 'balanced' } as const;
 
 export const { even } = StyleSheet.create({
-  // Android has the property above for it. iOS has nothing.
+  // iOS supports neither of them.
   even: Platform.select({ web: { textWrap: 'balance' } as TextStyle, default: {} }),
 });

@@ -15,7 +15,7 @@ type Props = Omit<ViewProps, 'style' | 'children'> & {
   reanimatedStyle?: ComponentProps<typeof Animated.View>['style'];
 };
 
-/** A count at the top right of the icon that it stands beside. */
+/** A small counter. Render it next to an icon: it appears at the icon's top right corner. */
 export function Badge({ count, containerStyle, reanimatedStyle, ...view }: Props) {
   const style = [
     styles.pill,

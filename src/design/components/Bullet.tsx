@@ -7,7 +7,7 @@ import { spaces } from '../tokens/spaces';
 
 type Props = PropsWithChildren<{ style?: StyleProp<TextStyle> }>;
 
-/** One point of a list; its further lines stay clear of the dot. */
+/** One item of a bulleted list. Its second and later lines are indented like the first one. */
 export const Bullet = ({ children, style = fonts.style.tds_ui_font_medium_regular }: Props) => (
   <View style={styles.row}>
     <Text style={style}>•</Text>

@@ -22,12 +22,12 @@ export type ButtonProps = Omit<PressableProps, 'style' | 'children'> & {
   title: string;
   icon?: ReactNode;
   iconLeft?: boolean;
-  /** After the title is also where the icon goes by default. */
+  /** Has no effect: the icon is after the title unless `iconLeft` is set. */
   iconRight?: boolean;
   outline?: boolean;
   dark?: boolean;
   small?: boolean;
-  /** Shows an indicator in place of title and icon, and ignores presses. */
+  /** Shows a loading indicator instead of the title and icon, and ignores presses. */
   loader?: boolean;
   loaderSpinning?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -39,7 +39,7 @@ export type ButtonProps = Omit<PressableProps, 'style' | 'children'> & {
   testId?: string;
 };
 
-// A title that needs two lines must stay inside the button: phones shrink it, the browser sets it tighter.
+// Keeps a title of two lines inside the button. Phones shrink its font; in the browser, the lines are closer together.
 const inBrowser = Platform.OS === 'web';
 const fitTitle = inBrowser
   ? undefined

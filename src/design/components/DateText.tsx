@@ -13,7 +13,7 @@ type Props = {
   startDate?: Instant | null;
   endDate?: Instant | null;
   dateFormat: string;
-  /** Stands before a range; a single date brings its own words. */
+  /** Shown before a date range. A single date has its own label, such as "Offer valid until". */
   label?: string;
   boldDate?: boolean;
   boldLabel?: boolean;

@@ -4,7 +4,7 @@ import { spaces } from '../tokens/spaces';
 
 const DURATION = 100;
 
-/** What an `Accordion` or an `Expandable` shows when it is open. */
+/** The content of an open `Accordion` or `Expandable`. */
 export function DisclosedContent({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
   return (
     <Animated.View

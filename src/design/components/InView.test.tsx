@@ -31,7 +31,7 @@ test.each([
   expect(heard()).toEqual([inView]);
 });
 
-test('reports changes only while its screen is focused, and afresh when the focus returns', () => {
+test('reports changes only while its screen is focused, and reports again when the screen regains the focus', () => {
   place(0, 0);
   render(onScreen(true));
   wait(1);
@@ -45,7 +45,7 @@ test('reports changes only while its screen is focused, and afresh when the focu
   expect(heard()).toEqual([true, false, false]);
 });
 
-test('says nothing without a provider, nor of a measurement that arrives after it has gone', () => {
+test('reports nothing without a provider, and nothing after it is unmounted', () => {
   measure.mockImplementation((report) => setTimeout(() => report(0, 0, 1, 1), 500));
   render(<InView onChange={onChange} />);
   wait(3);

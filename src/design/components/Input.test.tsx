@@ -7,7 +7,7 @@ import { Input } from './Input';
 
 const field = () => screen.getByTestId('input_container');
 
-test('the placeholder becomes the label once there is a value, and turns red with the focus', () => {
+test('once the field has a value, its placeholder becomes the label, which is red while the field has focus', () => {
   render(<Input inputId="name" placeholder="Shop name" value="" />);
   expect(screen.queryByText('Shop name')).toBeNull();
   screen.rerender(<Input inputId="name" placeholder="Shop name" value="Pui" />);
@@ -15,7 +15,7 @@ test('the placeholder becomes the label once there is a value, and turns red wit
   expect(screen.getByText('Shop name')).toHaveStyle({ color: '#F22643' });
 });
 
-test('an error takes the place of the description, unless its text is hidden', () => {
+test('an error replaces the description, unless the error text is hidden', () => {
   const props = { inputId: 'name', label: 'Name', errorMessage: 'Taken', description: 'As on the invoice' };
   render(<Input {...props} />);
   expect(screen.getByTestId('input_name_error_message_Taken')).toHaveTextContent('Taken');
@@ -27,7 +27,7 @@ test('an error takes the place of the description, unless its text is hidden', (
   expect(screen.getByText('Name')).toHaveStyle({ color: '#731221' });
 });
 
-test('a password is hidden until the eye is tapped, also in a field that became one later', () => {
+test('a password is hidden until the eye is tapped, even if `secureTextEntry` was set later', () => {
   render(<Input inputId="secret" />);
   screen.rerender(<Input inputId="secret" secureTextEntry />);
   expect(field()).toHaveProp('secureTextEntry', true);
@@ -35,14 +35,14 @@ test('a password is hidden until the eye is tapped, also in a field that became 
   expect(field()).toHaveProp('secureTextEntry', false);
 });
 
-test('the field reaches both `ref` and `onInputRef`', () => {
+test('both `ref` and `onInputRef` receive the text field', () => {
   const [ref, onInputRef] = [createRef<TextInputHandle>(), jest.fn()];
   render(<Input inputId="name" ref={ref} onInputRef={onInputRef} />);
   expect(ref.current?.focus).toBeDefined();
   expect(onInputRef.mock.lastCall[0]).toBe(ref.current);
 });
 
-test('Done hides the keyboard before it calls the caller; Cancel only calls', () => {
+test('"Done" hides the keyboard and then calls its handler; "Cancel" only calls its handler', () => {
   const steps: string[] = [];
   jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void steps.push('hide'));
   render(

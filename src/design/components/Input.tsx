@@ -25,12 +25,12 @@ import { type KeyboardArrowProps, KeyboardInputAccessoryView } from './KeyboardI
 
 export type InputProps = TextInputProps &
   KeyboardArrowProps & {
-    /** Ties the field to its iOS keyboard bar and is part of its test identifiers. */
+    /** Connects the field to its keyboard bar on iOS. It is also part of the identifiers for UI tests. */
     inputId: string;
-    /** Without one, the placeholder moves up once there is a value. */
+    /** Without a label, the placeholder is shown as the label once the field has a value. */
     label?: string;
     errorMessage?: string;
-    /** Keeps the look of an error without its text. */
+    /** Shows the red error style, but not the error text. */
     hideErrorMessage?: boolean;
     description?: string;
     disabled?: boolean;
@@ -44,7 +44,7 @@ export type InputProps = TextInputProps &
     onPressRightButton?: () => void;
   };
 
-/** So many letters fit into a field on a narrow phone. */
+/** How many letters of a placeholder fit into a field on a narrow phone. */
 const FITTING_HINT = 34;
 
 /** The text field of the app's forms. */
@@ -202,7 +202,7 @@ const styles = StyleSheet.create({
   },
   focusedBox: { borderColor: colors.tds_global_color_red },
   faultyBox: { marginBottom: 0, borderColor: colors.tds_global_color_red_100 },
-  // No line height: with one, iOS draws a field's text off centre and Thai tone marks are cut.
+  // No line height: with one, iOS does not centre the text and cuts off Thai tone marks.
   text: {
     ...fonts.style.tds_ui_font_body_regular,
     flex: 1,
@@ -213,7 +213,7 @@ const styles = StyleSheet.create({
   longHint: { fontSize: fontSizeGlobal.tds_global_font_size_13 },
   lines: { paddingTop: spaces.tds_global_space_12, textAlignVertical: 'top' },
   underLabel: { paddingTop: spaces.tds_global_space_18 },
-  // A margin, so that lines which scroll away do not run through the label.
+  // A margin instead of padding, so that scrolled lines do not overlap the label.
   linesUnderLabel: { paddingTop: 0, marginTop: spaces.tds_global_space_20 },
   disabledText: { color: colors.tds_global_color_grey_40 },
   label: {

@@ -19,7 +19,7 @@ export type InputCheckboxProps = {
   labelStyle?: StyleProp<TextStyle>;
   renderLabelComponent?: () => ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Identifies the item in its caller's list. */
+  /** Lets the caller identify the checkbox in a list. */
   value?: string | number;
   accessibilityIdForMultipleSelectCheckox?: boolean;
 };
@@ -32,7 +32,7 @@ export function InputCheckbox(props: InputCheckboxProps) {
       role={radio ? 'radio' : 'checkbox'}
       aria-checked={selected}
       {...pressTarget(props.accessibilityIdForMultipleSelectCheckox ? 'checkbox' : '')}
-      // One with words is large enough, and may lie close to the next.
+      // A checkbox with a label is large enough to tap. A larger touch area could overlap the next checkbox.
       hitSlop={label || renderLabelComponent ? undefined : spaces.tds_global_space_10}
       disabled={disabled}
       onPress={onPress}

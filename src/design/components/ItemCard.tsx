@@ -15,7 +15,7 @@ type Props = {
   numberOfDescriptionLines?: number;
   accessibilityId: string;
   showNewBadge?: boolean;
-  /** "NEW"; anything else counts as updated. */
+  /** "NEW" shows the badge "New!", any other value shows "Updated!". */
   badgeLabel?: string | null;
   onReadMore?: () => void;
   renderToogle?: boolean;

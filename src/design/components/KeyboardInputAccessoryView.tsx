@@ -27,7 +27,7 @@ export type KeyboardBarProps = {
 } & KeyboardArrowProps;
 
 export type KeyboardArrowProps = {
-  /** Previous and next arrows in place of the left button. */
+  /** Shows arrows to the previous and the next field instead of the left button. */
   showArrows?: boolean;
   previousArrowDisabled?: boolean;
   nextArrowDisabled?: boolean;
@@ -35,7 +35,10 @@ export type KeyboardArrowProps = {
   onPressNextArrow?: () => void;
 };
 
-/** The bar above the iOS keyboard of the fields whose `inputAccessoryViewID` is `nativeID`; nothing elsewhere. */
+/**
+ * The bar above the keyboard on iOS. It appears for each field whose `inputAccessoryViewID` is `nativeID`. Other platforms have
+ * no such bar.
+ */
 export function KeyboardInputAccessoryView({ nativeID, ...bar }: KeyboardBarProps & { nativeID: string }) {
   if (Platform.OS !== 'ios') return null;
   return (

@@ -7,7 +7,7 @@ import { fonts } from '../tokens/fonts';
 import { spaces } from '../tokens/spaces';
 
 type Props = {
-  /** Its width and height size the animation too. */
+  /** Its width and height also set the size of the animation. */
   containerStyle?: StyleProp<ViewStyle>;
   message?: string;
   hideLoader?: boolean;
@@ -15,12 +15,12 @@ type Props = {
 
 const loadAnimation = () => import('@/core/assets/animations/loader.json');
 
-/** Veils its parent and takes every touch on it. */
+/** Covers its parent with a half-transparent layer and blocks all touches on it. */
 export const Veil = ({ style, ...view }: ViewProps) => (
   <View {...view} onStartShouldSetResponder={() => true} style={[styles.veil, style]} />
 );
 
-/** A veil for as long as its parent loads. */
+/** Shows a loading animation over its parent and blocks all touches on it. */
 export function Loader({ containerStyle, message, hideLoader }: Props) {
   const { width = spaces.tds_global_space_64, height } = StyleSheet.flatten(containerStyle) ?? {};
   return (

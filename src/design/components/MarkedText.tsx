@@ -4,10 +4,10 @@ import { Text } from '../atoms/Text';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 
-/** Some texts end a stretch with a second "<b>". */
+/** Some texts end a bold part with "<b>" by mistake. Replaces it with "</b>". */
 const closeMarks = (text: string) => text.replace(/<b>([^<]*)<b>/g, '<b>$1</b>');
 
-/** The pieces to put inside a text, with what stands between `<tag>` and `</tag>` in `style`. */
+/** Splits a text into pieces to render inside a `Text`. The pieces between `<tag>` and `</tag>` get `style`. */
 export const markedPieces = (text: string, tag: string, style: StyleProp<TextStyle>) =>
   closeMarks(text)
     .split(`<${tag}>`)
@@ -24,7 +24,7 @@ export const markedPieces = (text: string, tag: string, style: StyleProp<TextSty
 
 type Props = { children: string; tag?: 'b' | 'red'; style?: StyleProp<TextStyle>; testID?: string };
 
-/** A paragraph in which the stretches between `<b>` or `<red>` marks stand out. */
+/** A paragraph that highlights the text between `<b>` or `<red>` tags. */
 export function MarkedText({ children, tag = 'b', ...paragraph }: Props) {
   return <Text {...paragraph}>{markedPieces(children, tag, styles[tag])}</Text>;
 }

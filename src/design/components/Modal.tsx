@@ -18,7 +18,7 @@ export type ModalProps = {
   icon?: ReactNode;
   title?: string;
   description?: string;
-  /** Shown in place of `description`. */
+  /** Shown instead of `description`. */
   descriptionBlock?: ReactNode;
   onCancel?: () => void;
   cancelButtonTitle?: string;
@@ -26,7 +26,7 @@ export type ModalProps = {
   confirmButtonTitle?: string;
   column?: boolean;
   columnReverse?: boolean;
-  /** The confirm button is the outlined one. */
+  /** Outlines the confirm button and fills the cancel button, instead of the reverse. */
   inverseButtonStyle?: boolean;
   buttonSmall?: boolean;
   titleStyle?: StyleProp<TextStyle>;
@@ -36,7 +36,7 @@ export type ModalProps = {
   buttonContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A question in the middle of the screen. Only its buttons close it; Android's back presses the cancelling one. */
+/** A dialog in the middle of the screen. Only its buttons close it. Android's back button acts like the cancel button. */
 export function Modal(props: ModalProps) {
   const { visible, customHeader, icon, title, description, descriptionBlock } = props;
   if (!visible) return null;

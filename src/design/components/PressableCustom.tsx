@@ -15,7 +15,7 @@ export type PressableCustomProps = Omit<PressableProps, 'style' | 'children'> & 
   style?: StyleProp<ViewStyle>;
 };
 
-/** A white surface that greys over while it is pressed. */
+/** A white surface that turns grey while it is pressed. */
 export function PressableCustom({ children, style, ...pressable }: PressableCustomProps) {
   return (
     <Pressable {...pressable} style={[styles.surface, style]}>

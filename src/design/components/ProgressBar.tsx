@@ -2,7 +2,7 @@ import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { toPercent } from './toPercent';
 
 type Props = {
-  /** In per cent. */
+  /** From 0 to 100. */
   progress: number;
   color?: string;
   unfilledColor?: string;

@@ -4,7 +4,10 @@ import { Input, type InputProps } from './Input';
 
 type Props = InputProps & { format?: (typed: string) => string };
 
-/** For stories: a field that keeps its own text, starting from `value`, and gets no help with typing. */
+/**
+ * A text field for stories. It keeps its own text, which starts with `value`. Autocorrect, autocomplete and the context menu
+ * are off.
+ */
 export function SampleInput({ value = '', format, ...input }: Props) {
   const [typed, setTyped] = useState(value);
   return (

@@ -9,20 +9,20 @@ import { spaces } from '../tokens/spaces';
 import { BottomSheet } from './BottomSheet';
 import { GBottomSheet } from './GBottomSheet';
 
-/** A function gets the way to close the sheet, which ends in `onClose`. */
+/** A function receives `close`, which closes the sheet and then calls `onClose`. */
 type Content = ReactNode | ((close: () => void) => ReactNode);
 
 type Props = {
   visible: boolean;
-  /** The customer dismissed it. */
+  /** Called when the customer has closed the sheet. */
   onClose: () => void;
-  /** The most that it takes of the window's height. */
+  /** The sheet's maximum height, as a share of the window's height. */
   share: number;
-  /** Stays in place above what scrolls. */
+  /** Stays visible above the scrolling content. */
   header?: Content;
-  /** A button that stays in place below it. */
+  /** A button that stays visible below the scrolling content. */
   footer?: Content;
-  /** Of the older sheet's backdrop. */
+  /** The opacity of the backdrop. Only the older sheet uses it. */
   backgroundOpacity?: number;
   children: Content;
 };
@@ -33,7 +33,7 @@ const ignore = () => undefined;
 const draw = (content: Content, close: () => void) =>
   typeof content === 'function' ? content(close) : content;
 
-/** A sheet whose content scrolls: the newer sheet while its flag is on, else the older one. */
+/** A sheet with scrolling content. A feature flag chooses between the newer and the older sheet component. */
 export function ScrollSheet({ visible, onClose, share, header, footer, backgroundOpacity, children }: Props) {
   const isMigrated = useFeatureToggle(SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED);
   const maxHeight = useWindowDimensions().height * share;

@@ -20,7 +20,7 @@ const LISTS = Array.from({ length: 30 }, (_, index) => index + 1);
 
 type Control = { visible: boolean; onClose: () => void; hide: () => void };
 
-/** Holds a sheet's flag as a screen would, and counts what the sheet reports. */
+/** Opens and closes a sheet as a screen would, and counts how often the sheet calls `onClose`. */
 function Host({ children }: { children: (control: Control) => ReactNode }) {
   const [visible, setVisible] = useState(true);
   const [closings, setClosings] = useState(0);

@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { ignoreNextClick } from '../gestures/ignoreNextClick';
 
-/** A finger must go this far sideways before the slider takes it from the page. */
+/** How far a finger must move sideways before the slider moves. Until then, the page can scroll instead. */
 const PAN_DISTANCE = 10;
 
 export type SliderProps<Item> = {
@@ -16,19 +16,19 @@ export type SliderProps<Item> = {
   loop?: boolean;
   autoplay?: boolean;
   autoplayInterval?: number;
-  /** How many slides are kept drawn; all of them for 0. */
+  /** How many slides stay rendered. With 0, all slides stay rendered. */
   windowSize?: number;
-  /** Follows the position, in slides. */
+  /** The slider writes its scroll position here, counted in slides. */
   progress?: SharedValue<number>;
   onSnapToItem?: (index: number) => void;
-  /** A finger came down, be it for a tap, a swipe or a scroll of the page. */
+  /** Called when a finger touches the slider, whether for a tap, a swipe or a scroll of the page. */
   onTouch?: () => void;
-  /** A swipe began: towards the next slide (1) or the one before (-1). */
+  /** Called when a swipe begins: with 1 towards the next slide, with -1 towards the previous one. */
   onSwipe?: (step: 1 | -1) => void;
   testID?: string;
 };
 
-/** The slider of every row of banners. */
+/** The slider that all rows of banners use. */
 export function Slider<Item>(props: SliderProps<Item>) {
   const { items, renderItem, width, height, autoplayInterval = 0 } = props;
   const onTouch = useSteadyCallback(() => props.onTouch?.());

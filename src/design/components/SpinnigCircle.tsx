@@ -7,7 +7,7 @@ import { spaces } from '../tokens/spaces';
 
 const TURN_MS = 1000;
 
-/** Its props are style properties: `<SpinnigCircle width={40} height={40} borderWidth={5} />`. */
+/** A loading spinner. Its props are style properties: `<SpinnigCircle width={40} height={40} borderWidth={5} />`. */
 export function SpinnigCircle(style: ViewStyle) {
   const turn = useEndlessSweep(TURN_MS);
   const rotation = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get() * 360}deg` }] }));

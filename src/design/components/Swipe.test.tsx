@@ -5,7 +5,7 @@ import { Swipe } from './Swipe';
 
 const choose = (name: string) => fireEvent(screen.getByRole('button', { name }), 'accessibilityTap');
 
-test("a screen reader finds a resting row's actions, in the language shown", async () => {
+test("a screen reader finds the row's actions without a swipe, in the current language", async () => {
   const onDelete = jest.fn();
   const onPin = jest.fn();
   render(

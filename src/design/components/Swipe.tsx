@@ -30,7 +30,7 @@ export type SwipeActionConfig = {
   title?: string;
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** The action slides in towards the left. */
+  /** Whether the action slides in from the right edge towards the left. */
   left?: boolean;
   onPress?: () => void;
 };
@@ -43,18 +43,21 @@ type Props = {
   onPressLeftAction?: () => void;
   leftActionConfig?: SwipeActionConfig;
   onOpen?: () => void;
-  /** Gets null when the row goes away. */
+  /** Receives the row's handle, and null when the row unmounts. */
   onChangeRef?: (row: SwipeHandle | null) => void;
 };
 
-/** Where the row rests: its offset in action widths. */
+/** The row's position after a swipe: 0 is closed, 1 shows the left action and -1 shows "Delete". */
 type Side = -1 | 0 | 1;
 
-/** A list row that slides aside to show "Delete" on the right and, if asked, an action on the left. */
+/**
+ * A list row that the customer can swipe aside. This shows "Delete" on the right and, with `hasLeftAction`, another action on
+ * the left.
+ */
 export function Swipe({ children, hasLeftAction, onOpen, onChangeRef, ...actions }: Props) {
   const deletion = translator.t('global.delete', { lng: useLanguage() });
   const [side, setSide] = useState<Side>(0);
-  // Nearly every row rests for good: its actions come with the first drag.
+  // Most rows are never swiped, so the actions are mounted only at the first swipe.
   const [isUsed, setUsed] = useState(false);
   const offset = useSharedValue(0);
   const close = () => setSide(0);
@@ -105,14 +108,18 @@ export function Swipe({ children, hasLeftAction, onOpen, onChangeRef, ...actions
   );
 }
 
-/** With a phone's screen reader nobody drags. A row with buttons of its own is no element that could offer actions. */
+/**
+ * A hidden button for screen readers on phones, whose users cannot swipe. The row itself cannot offer accessibility actions,
+ * because it may contain other buttons.
+ */
 function SpokenAction({ title, onPress, close }: SwipeActionConfig & SwipeHandle) {
   if (Platform.OS === 'web') return null;
   const act = () => {
     close();
     onPress?.();
   };
-  // iOS would tap the middle of it, where the row is; Android's reader presses the element itself.
+  // Both handlers are needed. iOS calls `onAccessibilityTap`; without it, iOS would tap the middle of the button, where the row
+  // is. Android calls `onPress`.
   return (
     <Pressable
       role="button"

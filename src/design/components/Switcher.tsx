@@ -15,11 +15,11 @@ const TRANSITION = { transitionDuration: 200, transitionProperty: 'all' } as con
 
 type Props = {
   isChecked: boolean;
-  /** Gets the position that was asked for. */
+  /** Called with the new value when the customer presses the switch. */
   onToggle?: (isChecked: boolean) => void;
   size?: keyof typeof DIMENSIONS;
   disabled?: boolean;
-  /** What a screen reader calls it. */
+  /** The name that a screen reader reads out. */
   label?: string;
 };
 

@@ -3,10 +3,10 @@ import { createContext, use, useLayoutEffect, useState, useSyncExternalStore } f
 import { Modal, type ModalProps, Platform } from 'react-native';
 import { NoteDraft, useWayOut } from './closeModals';
 
-/** The longest that iOS takes for an animation of its own. */
+/** The longest time in which iOS animates a modal out. */
 const LEAVING_MS = 500;
 
-/** The modals that want to stand on one screen, or on one other modal. Only the first of them does. */
+/** A queue of the modals that want to open above the same screen or the same modal. Only the first one is shown. */
 function createQueue() {
   let places: symbol[] = [];
   const listeners = new Set<() => void>();
@@ -30,15 +30,18 @@ export const modalsOnScreen = createQueue();
 const Queue = createContext(modalsOnScreen);
 
 type Props = ModalProps & {
-  /** The window goes by itself when another page comes to the front, and is back with its own. */
+  /** Set this if the caller itself hides the modal while another page is in front. `closeModals` then does nothing to it. */
   stepsAside?: boolean;
-  /** What a push or a link does in place of the back request, also when something has been typed. */
+  /**
+   * Called instead of `onRequestClose` when a push notification or a link opens another page. With it, the modal closes even if
+   * the customer has typed something in it.
+   */
   onMakeWay?: () => void;
 };
 
 /**
- * React Native's modal. iOS shows one on another, but never one beside another that is there or still leaves, so each
- * waits for its turn there.
+ * Use this component instead of React Native's `Modal`. iOS can show a modal on top of another one, but not next to one that is
+ * open or still closing. So on iOS, a modal waits until the previous one has closed.
  */
 export function SystemModal({ stepsAside, onMakeWay, visible = true, children, ...props }: Props) {
   const makeWay = onMakeWay ?? (() => leave(props));

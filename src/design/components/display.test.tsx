@@ -39,7 +39,7 @@ test.each([
 test.each([
   ['Earn <b>double</b> points', 'Earn double points', 'double'],
   ['Early</b> end</b> dropped', 'Early end', 'Early'],
-])('RenderBoldText draws %s', (text, shown, bold) => {
+])('RenderBoldText renders %s', (text, shown, bold) => {
   render(<Text>{RenderBoldText(text)}</Text>);
   expect(screen.root).toHaveTextContent(shown);
   expect(screen.getByText(bold)).toHaveStyle({ fontFamily: 'NotoSansThai-SemiBold' });
@@ -49,12 +49,12 @@ test.each([
   [150, 100],
   [-5, 0],
   [Number.NaN, 0],
-])('ProgressBar fills %d as %d per cent', (progress, filled) => {
+])('ProgressBar shows %d as %d per cent', (progress, filled) => {
   render(<ProgressBar progress={progress} />);
   expect(screen.root.props['aria-valuenow']).toBe(filled);
 });
 
-test('GradientBorderView turns the border into padding, unless a side has its own', () => {
+test("GradientBorderView adds the border's width to the padding, for each side", () => {
   const style = { borderWidth: 1, borderLeftWidth: 3, padding: 1, paddingTop: 9 };
   render(<GradientBorderView gradientProps={{ colors: ['red', 'blue'] }} style={style} />);
   expect(screen.root).toHaveStyle({ paddingTop: 9, paddingRight: 2, paddingLeft: 4 });

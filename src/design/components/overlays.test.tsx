@@ -32,7 +32,7 @@ describe('BottomSheet', () => {
     ['its corner icon', { showCloseIcon: true, closeIconAccessibilityId: 'x' }, tap('x')],
     ['its top button', { showTopCloseButton: true }, tap('icon_button')],
     ['its caller', {}, () => screen.rerender(sheet({ visible: false }))],
-  ])('closed by %s, it leaves and then reports once', (_, props, close) => {
+  ])('when closed by %s, the sheet animates out and then calls `onClose` once', (_, props, close) => {
     render(sheet(props));
     close();
     expect(screen.getByText('Content')).toBeTruthy();
@@ -49,19 +49,19 @@ describe('BottomSheet', () => {
     [{ closeOnPressMask: false }, tapBackdrop],
     [{ closeOnPressBack: false }, pressBack],
     [{ onRequestClose: () => {} }, pressBack],
-  ])('stays with %o', (props, tryToClose) => {
+  ])('stays open with %o', (props, tryToClose) => {
     render(sheet(props));
     tryToClose();
     pass(500);
     expect(screen.getByText('Content')).toBeTruthy();
   });
 
-  test('stays when the tap that opened it was a double one', () => {
+  test('a double tap that opens the sheet does not close it again', () => {
     render(sheet());
     expect(screen.queryByTestId('bottom_sheet_backdrop')).toBeNull();
   });
 
-  test('reports a dismissal only when the customer closed it', () => {
+  test('calls `onDismiss` only when the customer has closed the sheet', () => {
     const onDismiss = jest.fn();
     render(sheet({ onDismiss }));
     screen.rerender(sheet({ onDismiss, visible: false }));
@@ -74,7 +74,7 @@ describe('BottomSheet', () => {
     expect(onDismiss).toHaveBeenCalledTimes(1);
   });
 
-  test('asked back while it leaves, it stays and reports nothing', () => {
+  test('stays open and reports nothing if it is shown again during its closing animation', () => {
     render(sheet());
     screen.rerender(sheet({ visible: false }));
     pass(100);
@@ -95,7 +95,7 @@ test.each([
       </GBottomSheet>
     ),
   ],
-])('%s shows a message above itself, and hands it to the app when it leaves', (_, sheet) => {
+])('%s shows a message above itself, and the app shows it when the sheet closes', (_, sheet) => {
   const inApp = flashMessages();
   render(sheet(true));
   act(() => showFlashMessage({ message: 'Saved' }));
@@ -112,7 +112,7 @@ test.each([
   [{ paddingBottom: 0, padding: 50 }, 50],
   [{ padding: 8 }, 34],
   [undefined, 34],
-])('GBottomSheet with %o keeps %i clear above a home bar of 34', (style, expected) => {
+])("GBottomSheet with %o has a bottom padding of %i, if the phone's home bar needs 34", (style, expected) => {
   jest.mocked(useSafeAreaInsets).mockReturnValue({ top: 0, right: 0, bottom: 34, left: 0 });
   render(
     <GBottomSheet visible onClose={() => {}} contentContainerStyle={style}>
@@ -125,7 +125,7 @@ test.each([
   expect(paddings.filter(Boolean)).toEqual([expected]);
 });
 
-test('Modal shows a button only with both its title and its handler, and a block in place of the description', () => {
+test('Modal shows a button only if it has a title and a handler, and `descriptionBlock` instead of `description`', () => {
   const onConfirm = jest.fn();
   render(
     <Modal

@@ -22,7 +22,7 @@ describe('InputPicker', () => {
     [{}, 'Select', 2, 83],
     [{ value: 83 }, 'Phuket', 0, ''],
     [{ disabledPlaceholder: true }, 'Bangkok', 1, 83],
-  ])('with %o shows %s, and choice %i reports %p', (props, shown, position, reported) => {
+  ])('with %o, it shows %s, and selecting choice %i reports %p', (props, shown, position, reported) => {
     render(<InputPicker options={options} onChange={onChange} {...props} />);
     expect(screen.getByText(shown)).toBeTruthy();
     open();
@@ -49,14 +49,14 @@ describe('InputPicker', () => {
   });
 });
 
-test('RadioGroup reports a pressed row and keeps no choice of its own', () => {
+test('RadioGroup reports a pressed row, but the caller decides which row is selected', () => {
   render(<RadioGroup options={options} selectedValue={10} onChange={onChange} />);
   fireEvent.press(screen.getByText('Phuket'));
   expect(onChange).toHaveBeenCalledWith(83);
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Bangkok');
 });
 
-test('Switcher asks for the other position unless it is disabled', () => {
+test('Switcher reports the new value, unless it is disabled', () => {
   render(<Switcher isChecked={false} onToggle={onChange} />);
   expect(screen.getByTestId('switcher_in_off_state')).toBeTruthy();
   fireEvent.press(screen.getByRole('switch'));
@@ -70,7 +70,7 @@ test.each([
   [{ badgeLabel: 'NEW', numberOfDescriptionLines: 2 }, 'OffersNew!AboutRead more'],
   [{ badgeLabel: 'UPDATED' }, 'OffersUpdated!AboutSee details'],
   [{ showNewBadge: false, description: '' }, 'Offers'],
-])('ItemCard with %o reads %s', (props, text) => {
+])('ItemCard with %o shows %s', (props, text) => {
   render(
     <ItemCard
       accessibilityId="offers"

@@ -1,2 +1,2 @@
-/** Keeps a progress between 0 and 100; nothing out of nothing is 0. */
+/** Limits a progress to the range from 0 to 100. Returns 0 for NaN, the result of 0 / 0. */
 export const toPercent = (progress: number) => Math.min(Math.max(progress || 0, 0), 100);

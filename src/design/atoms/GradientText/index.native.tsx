@@ -7,7 +7,7 @@ export function GradientText({ colors, start = TOP_LEFT, end = BOTTOM_LEFT, ...t
   return (
     <MaskedView maskElement={<Text {...text} aria-hidden />}>
       <LinearGradient colors={colors} start={start} end={end}>
-        {/* Unseen: it gives the gradient the size of the text. */}
+        {/* This invisible copy of the text gives the gradient its size. */}
         <Text {...text} style={[text.style, { opacity: 0 }]} />
       </LinearGradient>
     </MaskedView>

@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 import { Text } from '../Text';
 import { BOTTOM_LEFT, type GradientTextProps, TOP_LEFT } from './types';
 
-/** A masked view draws only its mask in the browser, so CSS paints the letters there. */
+/** In the browser, `MaskedView` renders only its mask. Here CSS paints the gradient onto the letters instead. */
 export function GradientText({
   colors,
   start = TOP_LEFT,

@@ -9,13 +9,14 @@ const Picture = ImageView as ComponentType<
   Omit<ImageProps, 'hasBone'> & Pick<ViewProps, 'placeholder' | 'placeholderContentFit'>
 >;
 
-/** One pixel of the grey that placeholders have. */
+/** The blurhash of a plain grey image, in the same grey as the skeletons. */
 const BONE = { blurhash: '00QvwR' };
 
 export function Image({ hasBone, onError, ...image }: ImageProps) {
   const { source, style, testID } = image;
   const [hasFailed, fail] = useFailure(typeof source === 'object' ? source.uri : undefined);
-  // The library's view asks once for each address: the picture that has come at last gets a new one.
+  // Removes the image view after an error, because the view requests each URL only once. When a retry has succeeded, a new view
+  // is mounted.
   if (hasFailed) return <View testID={testID} style={[hasBone && styles.bone, style as ViewStyle]} />;
   return (
     <Picture

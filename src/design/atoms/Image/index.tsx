@@ -6,12 +6,12 @@ import { colors } from '../../tokens/colors';
 import type { ImageProps } from './types';
 
 /**
- * One `img`. In the browser the library's view is three elements, measures itself whenever it draws and
- * draws twice more for every picture that it is given, which a list of cards cannot afford.
+ * Renders a plain `img` element. In the browser, the library's image view renders three elements, measures itself at each
+ * render, and renders twice more for each picture. That is too slow for a list of cards.
  */
 export function Image(props: ImageProps) {
   const { source, style, testID, contentFit = 'cover', priority, onLoad, onLoadEnd } = props;
-  // In the browser a packaged picture is a record too.
+  // In the browser, the app's own images are objects with a `uri` too, not numbers.
   const uri = typeof source === 'object' ? source.uri : undefined;
   const [hasFailed, fail] = useFailure(uri);
   if (!uri || hasFailed)
@@ -21,7 +21,7 @@ export function Image(props: ImageProps) {
     return <View testID={testID} style={[styles.stencil, style as ViewStyle, stencil]} />;
   }
 
-  // Unlike a view, an `img` does not stretch between the edges to which it is pinned.
+  // An absolutely positioned `img` does not stretch between its edges as a view does, so a view is rendered around it.
   const isFramed = StyleSheet.flatten(style).position === 'absolute';
   const picture = element('img', {
     key: props.recyclingKey,
@@ -38,7 +38,7 @@ export function Image(props: ImageProps) {
       isFramed ? styles.framed : style,
     ],
     onLoad({ currentTarget }: SyntheticEvent<HTMLImageElement>) {
-      // By hand: a state would draw each card of a list again.
+      // Changes the style directly, because a state would render each card of a list again.
       if (props.hasBone) currentTarget.style.backgroundColor = 'transparent';
       onLoad?.({ source: { width: currentTarget.naturalWidth, height: currentTarget.naturalHeight } });
       onLoadEnd?.();
@@ -53,7 +53,7 @@ export function Image(props: ImageProps) {
 }
 
 const styles = StyleSheet.create({
-  // It lays itself out as a view does: by its style alone, whatever the size of its file.
+  // The element's size depends only on its style, as for a view, and not on the size of the image file.
   picture: {
     contain: 'size',
     position: 'relative',

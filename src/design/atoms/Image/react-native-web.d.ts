@@ -1,4 +1,4 @@
 declare module 'react-native-web' {
-  /** An HTML element that takes a view's `style` and `testID`. */
+  /** Creates an HTML element that accepts the `style` and `testID` of a React Native view. */
   export function unstable_createElement(tag: string, props: object): import('react').ReactElement;
 }

@@ -2,7 +2,7 @@ import type { ImageSource, ImageProps as ViewProps } from 'expo-image';
 
 export type { ImageSource };
 
-/** What both the phone's image view and the browser's plain element can do. */
+/** The props that both the native image view and the browser's `img` element support. */
 export type ImageProps = Pick<
   ViewProps,
   | 'accessible'
@@ -19,9 +19,12 @@ export type ImageProps = Pick<
   | 'testID'
 > & {
   source: ImageSource | number;
-  /** For a glyph that is `contain`ed. In the browser it then reports neither load nor error. */
+  /**
+   * Paints an icon in this colour. Use it only with `contentFit="contain"`. In the browser, `onLoad` and `onError` are then not
+   * called.
+   */
   tintColor?: string;
-  /** A grey box stands in its place until it is loaded: for a large picture, which else leaves a white hole. */
+  /** Shows a grey box until the picture is loaded. Use it for large pictures, which would otherwise leave a white gap. */
   hasBone?: boolean;
   onError?: () => void;
   onLoad?: (event: { source: { width: number; height: number } }) => void;

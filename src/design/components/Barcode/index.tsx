@@ -9,7 +9,7 @@ type Props = {
   value: string;
   format?: keyof typeof ENCODERS;
   height: number;
-  /** Of the thinnest bar. It shrinks when the code would pass `maxWidth`. */
+  /** The width of the thinnest bar. It shrinks if the barcode would be wider than `maxWidth`. */
   moduleWidth?: number;
   maxWidth?: number;
   style?: StyleProp<ViewStyle>;
@@ -18,7 +18,7 @@ type Props = {
 const barsOf = (modules: string) =>
   [...modules.matchAll(/1+/g)].map((bar) => `M${bar.index} 0h${bar[0].length}v1H${bar.index}z`).join('');
 
-/** Black bars on whatever lies below. A value that is empty or cannot be encoded leaves the room blank. */
+/** Renders black bars without a background. Renders no bars if `value` is empty or cannot be encoded. */
 export function Barcode({ value, format = 'CODE128', height, moduleWidth = 2, maxWidth, style }: Props) {
   const encoder = new ENCODERS[format](value, {});
   const modules = value && encoder.valid() ? encoder.encode().data : '';

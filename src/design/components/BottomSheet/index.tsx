@@ -29,16 +29,22 @@ import { useSheetPresence } from './useSheetPresence';
 
 const TOP_CLEARANCE = 70;
 const BASE_VEIL = 0.2;
-/** The second of two taps lands on the backdrop, and would close what the first has opened. */
+/**
+ * The backdrop can be tapped only after this time. Otherwise, a double tap on a button would open the sheet and close it at
+ * once.
+ */
 const afterDoubleTap = afterMs(400);
 
 export type BottomSheetProps = {
   visible: boolean;
-  /** Called once the sheet has left, whatever closed it: also after `visible` was turned off. */
+  /** Called when the sheet has closed, for any reason, also after `visible` was set to false. */
   onClose?: () => void;
-  /** Called once the sheet has left because the customer dismissed it. Turn `visible` off here. */
+  /** Called when the sheet has closed because the customer dismissed it. Set `visible` to false here. */
   onDismiss?: () => void;
-  /** For a sheet whose dismissal is an answer: a push or a link that wants its place gives none. Turn `visible` off here. */
+  /**
+   * Called instead of `onDismiss` when the sheet closes because a push notification or a link opens another page. Use it if
+   * `onDismiss` counts as the customer's answer. Set `visible` to false here.
+   */
   onMakeWay?: () => void;
   children?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
@@ -53,7 +59,7 @@ export type BottomSheetProps = {
   dragFromTopOnly?: boolean;
   closeOnPressMask?: boolean;
   closeOnPressBack?: boolean;
-  /** Takes the system's back request in the sheet's place. */
+  /** Handles Android's back button. Without it, the back button closes the sheet. */
   onRequestClose?: () => void;
   animationType?: 'none' | 'fade' | 'slide';
   openDuration?: number;
@@ -79,7 +85,8 @@ export function BottomSheet(props: BottomSheetProps) {
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      // The sheet moves by itself, and iOS shows no modal while the system still takes another one away.
+      // No system animation on iOS: the sheet animates itself, and iOS shows no new modal while another one is still animating
+      // out.
       animationType={Platform.OS === 'ios' ? 'none' : animationType}
       stepsAside={!!onRequestClose}
       onMakeWay={onMakeWay}
@@ -126,7 +133,7 @@ function Sheet({
     paddingBottom: useSafeAreaInsets().bottom,
   };
   const backgroundColor = colors.withOpacity(colors.tds_global_color_black, backgroundOpacity || BASE_VEIL);
-  // A screen reader can't drag, so without a close button it is offered the backdrop as one.
+  // A screen reader's user cannot drag the sheet. If there is no close button, the backdrop becomes the close button.
   const isOnlyWayOut = closeOnPressMask && !showCloseIcon && !showTopCloseButton;
   const closeButton = { role: 'button', 'aria-label': t('screens.close') } as const;
 

@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreNextClick } from '../../gestures/ignoreNextClick';
 import { CLOSE_DURATION } from './useSheetPresence';
 
-// Beyond the distance at which a list in the sheet takes the touch for itself.
+// Larger than the distance at which a list starts to scroll, so that a list in the sheet can scroll.
 const DRAG_START = 16;
 const CLOSING_DISTANCE = 120;
 const CLOSING_SHARE = 0.4;
@@ -16,7 +16,7 @@ type Settings = { leaving: boolean; openDuration: number; draggable: boolean; cl
 
 export function useSheetMotion({ leaving, openDuration, draggable, close }: Settings) {
   const height = useSharedValue(useWindowDimensions().height);
-  /** The share of the sheet that is below the screen's edge. */
+  /** How much of the sheet is below the screen's edge: 0 is open, 1 is hidden. */
   const sunk = useSharedValue(1);
 
   useEffect(() => {

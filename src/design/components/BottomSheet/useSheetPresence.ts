@@ -4,7 +4,10 @@ export const CLOSE_DURATION = 200;
 
 type Phase = 'open' | 'leaving' | 'closed';
 
-/** Follows `visible`, keeps the sheet on screen while it leaves, and reports each closing once. */
+/**
+ * Keeps the sheet mounted during its closing animation, after `visible` became false or `close` was called. Calls `onClose`
+ * once for each closing.
+ */
 export function useSheetPresence(visible: boolean, onClose?: () => void, onDismiss?: () => void) {
   const [phase, setPhase] = useState<Phase>(visible ? 'open' : 'closed');
   const [wasVisible, setWasVisible] = useState(visible);

@@ -4,7 +4,10 @@ import type { BlurEvent, FocusEvent, TextInputProps } from 'react-native';
 
 type FocusProps = Pick<TextInputProps, 'onFocus' | 'onBlur'>;
 
-/** Makes a text input tell the `GBottomSheet` around it of its focus, so that the sheet avoids the keyboard. */
+/**
+ * Wraps a text input for use in a `GBottomSheet`. The input reports its focus to the sheet, so that the sheet moves above the
+ * keyboard.
+ */
 export function withBottomSheet<Props extends FocusProps>(Field: ComponentType<Props>) {
   return function FieldInSheet(props: Props) {
     const keyboard = useBottomSheetInternal(true)?.animatedKeyboardState;
@@ -16,7 +19,7 @@ export function withBottomSheet<Props extends FocusProps>(Field: ComponentType<P
     };
     const onBlur = (event: BlurEvent) => {
       const state = keyboard?.get();
-      // The next field may have taken the focus already.
+      // Skips this if another input already has the focus.
       if (state && state.target === event.nativeEvent.target) keyboard?.set({ ...state, target: undefined });
       props.onBlur?.(event);
     };

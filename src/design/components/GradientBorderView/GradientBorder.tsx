@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import type { GradientBorderProps } from './types';
 
-// The browser has no masked view: the whole box less its inside leaves the ring.
+// Browsers have no masked views. Here a CSS mask cuts out the inside of the box, so that only the border remains.
 const RING = {
   borderColor: 'transparent',
   backgroundOrigin: 'border-box',

@@ -9,10 +9,10 @@ const pick = (style: ViewStyle, wanted: (name: string) => boolean): ViewStyle =>
 const isWidth = (name: string) => /^border\w*Width$/.test(name);
 const isRadius = (name: string) => /^border\w*Radius$/.test(name);
 
-/** A view whose border, as its style describes it, is drawn with a gradient. */
+/** A view with a gradient as its border. The border's widths and radii come from `style`. */
 export function GradientBorderView({ gradientProps, style, children, ...view }: Props) {
   const look = StyleSheet.flatten(style) ?? {};
-  // The border is a layer, so the padding makes room for it.
+  // The border is a separate layer and takes no space, so its width is added to the padding.
   const room = (side: 'Top' | 'Right' | 'Bottom' | 'Left') =>
     (look[`border${side}Width`] ?? look.borderWidth ?? 0) +
     (Number(look[`padding${side}`] ?? look.padding) || 0);

@@ -22,7 +22,7 @@ export type HTMLRendererProps = RenderHTMLProps & {
 
 const { regular, semi } = fonts.family.notoSans;
 const BASE_STYLE = { fontFamily: regular, color: colors.tds_global_color_black };
-// The weight comes from the font file: iOS would not embolden the regular one.
+// Uses the semi-bold font file, because iOS cannot make the regular font bold.
 const STRONG = { fontFamily: semi, fontWeight: 'normal' } as const;
 const TAG_STYLES = {
   ...Object.fromEntries(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map((tag) => [tag, STRONG])),

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { linking } from '@/platform/linking';
 import { HTMLRenderer } from '.';
-// Loaded ahead, so that no test waits for it to be compiled.
+// Imported here, so that the first test does not have to wait for this file to compile.
 import './HTMLContent';
 
 async function show(html: string) {
@@ -26,7 +26,7 @@ test.each([
   expect(jest.mocked(linking.openURL).mock.calls).toEqual(isOpened ? [[link], [link]] : []);
 });
 
-test('a table reaches its web view without scripts, handlers or unsafe addresses, and cannot navigate', async () => {
+test('a table is shown without scripts, event handlers and unsafe URLs, and cannot open another page', async () => {
   await show(`<table onload="a()"><tr><td colspan="2" style='"><script>b()</script>'><script>c()</script>
     <font>1 &lt; 2</font><img src="javascript:d()" onerror="e()"><iframe src="https://x.example"></iframe></td></tr></table>`);
   const { source, shouldLoad } = screen.getByTestId('html_table').props;

@@ -1,4 +1,4 @@
 import { lazyPart } from '@/core/lazyPart';
 
-/** HTML drawn with the app's own views. It runs no script and opens only web, mail and phone links. */
+/** Renders HTML with native views. It runs no scripts, and opens only web, mail and phone links. */
 export const HTMLRenderer = lazyPart(async () => (await import('./HTMLContent')).HTMLContent);

@@ -8,14 +8,14 @@ const KEPT_TAGS = words(
   'table caption colgroup col thead tbody tfoot tr th td p div span br b strong i em u s sub sup small ul ol li a img h1 h2 h3 h4 h5 h6',
 );
 const EMPTY_TAGS = words('br col img');
-/** These go with their content; any other unknown tag leaves its content behind. */
+/** These tags are removed together with their content. Other unknown tags are removed, but their content stays. */
 const DROPPED_TAGS = words('script style iframe object template noscript svg math');
 const PLAIN_ATTRIBUTES = words('colspan rowspan span align valign alt style');
 const LINK_ATTRIBUTES = words('href src');
 
 const escapeText = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** Writes a node out again from allowed tags and attributes alone. */
+/** Converts a node back to HTML, with only the allowed tags and attributes. */
 function safeMarkup(node: Node): string {
   if (isDomText(node)) return escapeText(node.data);
   if (!isDomElement(node) || DROPPED_TAGS.has(node.name)) return '';
@@ -53,7 +53,10 @@ const SCRIPT = `
     if (link) tell({ link: link.href });
   });`;
 
-/** A page that shows one table and reports its height and tapped links. The policy bars any later script. */
+/**
+ * Returns an HTML page that shows one table. The page reports its height and the links that are tapped. Its content security
+ * policy blocks all scripts but the first.
+ */
 export const tablePage = (table: Node, fontFaces: string) => `<!doctype html><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">
 <script>${SCRIPT}</script>

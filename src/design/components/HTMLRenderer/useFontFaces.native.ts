@@ -1,2 +1,2 @@
-/** A phone's web view has Thai letters of its own. */
+/** Returns no CSS, because web views on phones can use the phone's Thai font. */
 export const useFontFaces = () => '';

@@ -20,5 +20,8 @@ function loadFaces() {
   return faces;
 }
 
-/** Rules that carry the app's font into a frame: it may not fetch it, and a computer may have no Thai font. */
+/**
+ * Returns CSS that contains the app's font, for the frame of a table. The frame may not load files, and a computer may have no
+ * Thai font.
+ */
 export const useFontFaces = () => use(loadFaces());

@@ -16,7 +16,7 @@ export const PicturePlaceholder = () => (
   </View>
 );
 
-/** Most pictures are there sooner than the animation would have been set up. */
+/** The loading animation starts after this time. Most pictures load faster than that. */
 const whenSlow = afterMs(400);
 
 function PictureLoader() {
@@ -26,7 +26,7 @@ function PictureLoader() {
 type Props = {
   url: string;
   isModalImage?: boolean;
-  /** A height at which the picture is likely to be cached. That copy stands in until this one has loaded. */
+  /** The height of a smaller version that is probably cached. It is shown until the full picture is loaded. */
   previewHeight?: number;
 };
 
@@ -68,7 +68,7 @@ export function ImageWithLoader({ url, isModalImage, previewHeight }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Without touches a mouse drags the slider, not the picture's file.
+  // Ignores pointer events, so that dragging with a mouse moves the slider and not the image file.
   frame: { width: '100%', height: SLIDER_IMAGE_HEIGHT, justifyContent: 'center', pointerEvents: 'none' },
   fullHeight: { height: '100%' },
   loader: { zIndex: -1 },

@@ -18,11 +18,11 @@ type Props = {
   style: StyleProp<ViewStyle>;
 };
 
-/** Pages as wide as the window, one for each picture. */
+/** Shows each picture on a page as wide as the window. The customer swipes from page to page. */
 export function Pager({ urls, index, onIndexChange, renderPage, locked, style }: Props) {
   const { width } = useWindowDimensions();
   const last = urls.length - 1;
-  /** In pages. */
+  /** The scroll position, counted in pages. */
   const position = useSharedValue(index);
 
   useEffect(() => position.set(withTiming(index, SETTLE)), [index, position]);

@@ -10,12 +10,12 @@ const DOUBLE_TAP_SCALE = 2.5;
 
 type Props = { zoomed: boolean; onZoomChange: (zoomed: boolean) => void; children: ReactNode };
 
-/** Pinch or double tap to zoom; one finger then moves the content. */
+/** Zooms its content with a pinch or a double tap. After that, one finger moves the content. */
 export function Zoomable({ zoomed, onZoomChange, children }: Props) {
   const size = useSharedValue({ width: 0, height: 0 });
   const view = useSharedValue({ scale: 1, x: 0, y: 0 });
 
-  /** No edge of the content comes away from the frame's. */
+  /** Limits `x` and `y`, so that the zoomed content always fills the frame. */
   const bounded = (scale: number, x: number, y: number) => {
     'worklet';
     const spare = Math.max(scale - 1, 0) / 2;
@@ -27,7 +27,7 @@ export function Zoomable({ zoomed, onZoomChange, children }: Props) {
     };
   };
 
-  /** The point under the fingers stays where it is. */
+  /** Changes the scale, but keeps the point under the fingers at the same place. */
   const scaledAbout = (scale: number, pointX: number, pointY: number) => {
     'worklet';
     const now = view.get();

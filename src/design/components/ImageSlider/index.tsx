@@ -13,18 +13,19 @@ type Props = {
   imageUrls?: readonly string[] | null;
   rightRibbons?: ReactNode;
   productStatus?: ReactNode;
-  /** The height at which a list has shown the first picture. */
+  /** The height at which a product list has already shown the first picture. That version is probably cached. */
   listedHeight?: number;
 };
 
-/** A product's pictures; a tap opens them on the whole screen. Both show the same picture. */
+/** Shows a product's pictures. A tap opens the full-screen gallery, which starts with the same picture. */
 export function ImageSlider({ imageUrls, rightRibbons, productStatus, listedHeight }: Props) {
   const urls = imageUrls ?? [];
   const [chosen, setChosen] = useState(0);
-  // Absent until the gallery is first opened; from then on it stays, so that it can slide out.
+  // `undefined` until the gallery is opened for the first time. Then the gallery stays mounted, so that its closing animation
+  // can run.
   const [fullScreen, setFullScreen] = useState<boolean>();
   const hasAllPages = useLater();
-  // Another variant of the product may have fewer pictures.
+  // Shows the first picture if another variant of the product has fewer pictures.
   const index = chosen < urls.length ? chosen : 0;
   const pages = { urls, index, onIndexChange: setChosen };
 

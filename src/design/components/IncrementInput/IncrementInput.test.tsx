@@ -9,7 +9,7 @@ import { formatValueBasedOnMultiplier, roundInputValueToNearestMultiplier } from
 
 const changed = jest.fn();
 
-/** A caller that takes every quantity but 0. */
+/** A caller that accepts every quantity except 0. */
 function Caller({ value: first = 3, ...props }: Partial<IncrementInputProps>) {
   const [value, setValue] = useState(first);
   const [adjusted, setAdjusted] = useState(false);
@@ -52,11 +52,11 @@ test.each([
   expect(roundInputValueToNearestMultiplier(text, multiplier)).toBe(rounded),
 );
 
-test('whole weights may go without decimals', () =>
+test('whole weights can be shown without decimals', () =>
   expect([2, 2.5].map((weight) => formatValueBasedOnMultiplier(weight, 0.5, false))).toEqual(['2', '2.50']));
 
 describe('buttons', () => {
-  test('step by one multiple and report the count', () => {
+  test('change the quantity by one step and report the number of steps', () => {
     show({ multiplier: 0.5, showKg: true });
     fireEvent.press(button('increase'));
     expect(screen.getByText('2.00 kg')).toBeOnTheScreen();
@@ -67,14 +67,14 @@ describe('buttons', () => {
     ]);
   });
 
-  test('the bin asks for removal, and the minimum stays until the caller reacts', () => {
+  test('the bin button reports 0, and the field keeps the minimum until the caller reacts', () => {
     show({ value: 1, multiplier: 0.5 });
     fireEvent.press(button('bin'));
     expect(changed.mock.calls).toEqual([[0, false, false]]);
     expect(field()).toHaveDisplayValue('0.50');
   });
 
-  test('three tenths are the maximum of three tenths', () => {
+  test('a weight of 0.3 reaches a maximum of 3 × 0.1', () => {
     show({ multiplier: 0.1, maxValue: 3 });
     expect(button('increase')).toBeDisabled();
   });
@@ -82,7 +82,7 @@ describe('buttons', () => {
   test.each([
     ['increase', '4', 5],
     ['decrease', '2', 1],
-  ])('holding %s runs to the limit and commits once', (name, afterOneStep, limit) => {
+  ])('holding the %s button changes the quantity up to the limit, and reports it once on release', (name, afterOneStep, limit) => {
     show({ maxValue: 5 });
     fireEvent(button(name), 'longPress');
     wait(200);
@@ -93,7 +93,7 @@ describe('buttons', () => {
     expect(changed.mock.calls).toEqual([[limit, false, true]]);
   });
 
-  test("the field follows the caller's count, also when that equals the weight shown", () => {
+  test("the field shows the caller's new quantity, even if it equals the weight that was shown", () => {
     const stepper = (value: number) => (
       <IncrementInput value={value} multiplier={0.5} onValueChange={changed} />
     );
@@ -133,7 +133,7 @@ describe('typing', () => {
   });
 });
 
-test('the bin, tapped while the field is edited, is not undone when the keyboard leaves', () => {
+test('if the bin is tapped while the customer types, closing the keyboard does not undo the removal', () => {
   show({ value: 1 });
   type('1');
   fireEvent.press(button('bin'));
@@ -146,7 +146,7 @@ test.each([
   ['', [], ''],
   ['0', [], '0'],
 ])(
-  'of a field that is open as the app leaves the front, "%s" counts as %j and stays',
+  'if the app goes to the background while the customer types, "%s" reports %j and stays in the field',
   async (text, counts, shown) => {
     show();
     type(text);
@@ -157,7 +157,7 @@ test.each([
   },
 );
 
-test('on Android, putting the keyboard away leaves the field', () => {
+test('on Android, hiding the keyboard removes the focus from the field', () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   show();
   system.restore();
@@ -166,7 +166,7 @@ test('on Android, putting the keyboard away leaves the field', () => {
   expect(leave).toHaveBeenCalledTimes(1);
 });
 
-test('what was typed goes to its own product when a list gives the stepper to another one', () => {
+test('if a list reuses the stepper for another product, the typed quantity is reported for the first one', () => {
   const [rice, salt] = [jest.fn(), jest.fn()];
   const stepper = (inputId: string, value: number, onValueChange: () => void) => (
     <IncrementInput inputId={inputId} value={value} onValueChange={onValueChange} />
@@ -183,7 +183,7 @@ test('what was typed goes to its own product when a list gives the stepper to an
 describe('tooltip', () => {
   const limited = { maxValue: 4, tooltipText: 'Only 4 left' };
 
-  test('opens by itself once, then only on a tap of the greyed plus', () => {
+  test('opens automatically once, then only after a tap on the disabled plus button', () => {
     show(limited);
     fireEvent.press(button('increase'));
     expect(screen.getByText('Only 4 left')).toBeOnTheScreen();
@@ -195,7 +195,7 @@ describe('tooltip', () => {
     expect(screen.getByText('Only 4 left')).toBeOnTheScreen();
   });
 
-  test('waits until the keyboard has gone', () => {
+  test('opens only after the keyboard has closed', () => {
     const dismiss = jest.spyOn(Keyboard, 'dismiss');
     show(limited);
     keyboard('keyboardDidShow');
@@ -209,7 +209,7 @@ describe('tooltip', () => {
     expect(screen.getByText('Only 4 left')).toBeOnTheScreen();
   });
 
-  test('tells of a weight that was rounded', () => {
+  test('explains that a weight was rounded', () => {
     show({ multiplier: 0.5 });
     type('2.3');
     fireEvent(field(), 'blur');
@@ -229,7 +229,7 @@ test.each([
   expect(field()).toHaveStyle({ fontSize });
 });
 
-test('two steppers of one product each have a keyboard bar of their own', () => {
+test('two steppers for the same product have separate keyboard bars', () => {
   render(
     <NavigationContainer>
       <Caller inputId="rice" />

@@ -27,25 +27,31 @@ import { type OnQuantityChange, useQuantityText } from './useQuantityText';
 import { useStepperTooltip } from './useStepperTooltip';
 import { useStepRepeat } from './useStepRepeat';
 
-/** `value`, `minValue` and `maxValue` count multiples; the field shows that count times `multiplier`. */
+/**
+ * `value`, `minValue` and `maxValue` are numbers of steps. The field shows the steps times `multiplier`: 3 steps of 0.5 kg are
+ * 1.5 kg.
+ */
 export type IncrementInputProps = QuantityLimits & {
   value: number;
   onValueChange: OnQuantityChange;
   size?: Size;
   showKg?: boolean;
-  /** Of the buttons; the field stays editable. */
+  /** Disables the buttons. The field stays editable. */
   disabled?: boolean;
-  /** Commits every keystroke, not only on leaving the field. */
+  /** Calls `onValueChange` at every keystroke, not only when the customer leaves the field. */
   shouldUpdateOnEditing?: boolean;
-  /** The return key reads "next". */
+  /** Shows "next" on the return key of the keyboard, instead of "done". */
   focused?: boolean;
-  /** On by itself on Android, where a field stays focused, and its text unreported, without its keyboard. */
+  /**
+   * Removes the focus when the keyboard closes. This is the default on Android, where a field would keep its focus and not
+   * report the typed quantity.
+   */
   blurOnKeyboardDismiss?: boolean;
   inputId?: string;
   accessibilityIdPrefix?: string;
-  /** Says why the maximum is the maximum. */
+  /** Explains the maximum, such as "Only 4 left". */
   tooltipText?: string;
-  /** The message waits for a tap on the greyed plus, and does not open by itself at the maximum. */
+  /** Opens the tooltip only after a tap on the disabled plus button, not automatically at the maximum. */
   tooltipOnRequest?: boolean;
   shouldShowAdjustedMOQTooltip?: boolean;
   shouldShowAdjustedMOQTooltipHandler?: (shown: boolean) => void;
@@ -63,14 +69,15 @@ export type IncrementInputProps = QuantityLimits & {
   buttonStyle?: StyleProp<ViewStyle>;
 };
 
-/** The quantity stepper. The caller owns the quantity and decides what a change means. */
+/** A stepper to choose a quantity. The caller stores the quantity and decides what happens after a change. */
 export function IncrementInput(props: IncrementInputProps) {
   const { size = Size.Large, accessibilityIdPrefix: idPrefix = 'product', showKg } = props;
   const { shouldShowAdjustedMOQTooltip: wasAdjusted, shouldShowAdjustedMOQTooltipHandler: setAdjusted } =
     props;
   const { t } = useTranslation();
   const field = useRef<TextInputHandle>(null);
-  // iOS gives a bar to the first field in the window that names it, and one product can stand there twice.
+  // The id is unique even if the same product is on the screen twice. iOS shows a keyboard bar only for the first field that
+  // uses its id.
   const keyboardBarId = `${props.inputId ?? ''}${useId()}`;
 
   const scale = quantityScale(props);
@@ -153,7 +160,7 @@ export function IncrementInput(props: IncrementInputProps) {
           setAdjusted?.(false);
         }}
       >
-        {/* Takes the tap that the greyed plus does not, and explains it. */}
+        {/* The disabled plus button ignores taps. This view handles them and explains the maximum. */}
         <Pressable
           accessible={false}
           tabIndex={-1}
@@ -168,7 +175,7 @@ export function IncrementInput(props: IncrementInputProps) {
   );
 }
 
-/** Both buttons hide the keyboard, which leaves the field and so commits. */
+/** Both buttons also hide the keyboard. This ends the typing, so the quantity is reported. */
 function StepperKeyboardBar(props: IncrementInputProps & { nativeID: string }) {
   const thenHideKeyboard = (action?: () => void) => () => {
     action?.();
@@ -193,7 +200,7 @@ const styles = StyleSheet.create({
   pill: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.tds_global_color_grey_10 },
   overlay: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
   field: { flex: 1, height: '100%' },
-  // Not 0: iOS gives no touches to a view that is wholly clear.
+  // Not 0, because iOS sends no touches to a fully transparent view.
   unseen: { opacity: 0.02, color: colors.tds_global_color_grey_10 },
   takesTaps: { pointerEvents: 'box-only' },
 });

@@ -1,21 +1,21 @@
 type Amount = number | string;
 
-/** The decimal number at the start of a text ("2." is 2); NaN when there is none. */
+/** Returns the number at the start of a text, such as 2 for "2.", or NaN if there is none. */
 export const readNumber = (text: Amount): number =>
   typeof text === 'number' ? text : Number(text.match(/^\s*-?(\d+\.?\d*|\.\d+)/)?.[0]);
 
-/** "3" for things sold by the piece, "1.50" for things sold by weight. */
+/** Returns "3" for products sold by the piece, and "1.50" for products sold by weight. */
 export function formatValueBasedOnMultiplier(value: Amount, multiplier: number, twoDecimals = true): string {
   const amount = Number(value);
   const isPlain = Number.isInteger(multiplier) || (!twoDecimals && Number.isInteger(amount));
   return isPlain ? String(amount) : amount.toFixed(2);
 }
 
-/** How many multiples an amount comes to: 0 only for 0 itself. */
+/** Converts an amount to a number of steps. The result is at least 1, except for the amount 0. */
 export function getRoundedMainValueBasedOnMultiplier(value: Amount, multiplier: number): number {
   const amount = readNumber(value);
   if (amount === 0) return 0;
-  // 0.15 / 0.1 is a hair under 1.5 in binary, and would round down.
+  // In binary, 0.15 / 0.1 is slightly less than 1.5 and would be rounded down.
   return Math.round(Number((amount / multiplier).toFixed(8))) || 1;
 }
 
@@ -27,7 +27,10 @@ export const roundInputValueToNearestMultiplier = (text: Amount, multiplier: num
 
 export type QuantityLimits = { minValue?: number; maxValue?: number; multiplier?: number };
 
-/** A stepper's arithmetic. Every limit is the number of its formatted text, since 3 × 0.1 is not 0.3. */
+/**
+ * Returns a stepper's limits and the functions to calculate its quantities. Limits are rounded like the displayed text, because
+ * 3 × 0.1 is not exactly 0.3.
+ */
 export function quantityScale(limits: QuantityLimits) {
   const multiplier = limits.multiplier || 1;
   const minimum = limits.minValue || 1;
@@ -35,10 +38,10 @@ export function quantityScale(limits: QuantityLimits) {
   const display = (mainValue: number) => format(mainValue * multiplier);
   const least = Number(display(minimum));
   const most = limits.maxValue ? Number(display(limits.maxValue)) : Number.MAX_SAFE_INTEGER;
-  /** One step under the minimum, which asks for the product's removal. */
+  /** One step below the minimum. Choosing this amount removes the product. */
   const removal = Number(display(minimum - 1));
 
-  /** The amount one step up or down. */
+  /** Returns the amount one step up or down. */
   function step(amount: number, direction: 1 | -1): number {
     if (direction < 0 && amount <= least) return removal;
     return Number(roundInputValueToNearestMultiplier(amount + direction * multiplier, multiplier));

@@ -5,14 +5,17 @@ import { fonts } from '../../tokens/fonts';
 import type { Size } from '../../tokens/sizes';
 import { spaces } from '../../tokens/spaces';
 
-// No line heights: a field centres its one line by itself, at every font size.
+// No line height is set, because a text field then centres its text at every font size.
 const baseStyles: Record<Size, TextStyle> = {
   Small: fonts.style.tds_ui_font_body_bold,
   Medium: { ...fonts.style.tds_ui_font_body_semi, color: colors.tds_global_color_red },
   Large: { ...fonts.style.tds_ui_font_number_bold, color: colors.tds_global_color_red },
 };
 
-/** The font size of a text longer than `plain` characters, or than `withKg` when the unit stands beside it. */
+/**
+ * The font sizes for long texts. A size applies to texts longer than `plain` characters, or longer than `withKg` characters if
+ * "kg" is shown after them.
+ */
 const shrinking: Record<Size, { fontSize: number; plain?: number; withKg: number }[]> = {
   Small: [
     { fontSize: 15, plain: 3, withKg: 3 },

@@ -9,7 +9,7 @@ import {
 } from './quantity';
 
 export type OnQuantityChange = (
-  /** A count of multiples; 0 asks for the product's removal. */
+  /** The number of steps. 0 means that the customer wants to remove the product. */
   mainValue: number,
   isInputValue: boolean,
   isContinuousIncrement?: boolean,
@@ -17,22 +17,22 @@ export type OnQuantityChange = (
 ) => void;
 
 type Options = {
-  /** Names the product. A list may give the stepper to another one while its field is edited. */
+  /** Identifies the product. A list may reuse the stepper for another product while the customer is typing. */
   inputId?: string;
   value: number;
   scale: QuantityScale;
   shouldUpdateOnEditing?: boolean;
   onValueChange: OnQuantityChange;
-  /** The field was left with a text that had to be rounded. */
+  /** Called when the customer leaves the field and the typed quantity had to be rounded. */
   onAdjusted: () => void;
 };
 
-/** The stepper's text: a draft while the field is edited, otherwise always the caller's `value`. */
+/** The text in the stepper's field. While the customer types, it is what was typed; otherwise it shows the caller's `value`. */
 export function useQuantityText(options: Options) {
   const { inputId, value, scale, shouldUpdateOnEditing, onValueChange, onAdjusted } = options;
   const [draft, setDraft] = useState<string>();
   const [editedId, setEditedId] = useState(inputId);
-  /** Reports what was typed to the caller of the product for which it was typed. */
+  /** Reports the typed quantity for the product for which it was typed, even if the stepper now shows another product. */
   const reportTyped = useRef<() => void>(undefined);
   if (inputId !== editedId) {
     setEditedId(inputId);
@@ -46,7 +46,10 @@ export function useQuantityText(options: Options) {
 
   const text = draft ?? scale.display(value);
   const isEditing = draft !== undefined;
-  /** The field stays open. What is emptied, or a 0 as in "0.5", is no quantity yet. */
+  /**
+   * Reports the typed quantity when the app goes to the background. The field stays open. An empty text or a 0 is not reported,
+   * because it may be the start of "0.5".
+   */
   const reportSoFar = useEffectEvent(() => {
     if (!readNumber(text)) return;
     reportTyped.current?.();
@@ -67,7 +70,7 @@ export function useQuantityText(options: Options) {
     if (next.trim() === text.trim()) return;
     const typed = source === 'keyboard';
     reportTyped.current = undefined;
-    // A typed 0 may be the start of "0.5": it counts only when the field is left.
+    // A typed 0 may be the start of "0.5", so it is reported only when the customer leaves the field.
     if (!typed || readNumber(next) !== 0) {
       onValueChange(
         mainValueOf(next),
@@ -77,7 +80,7 @@ export function useQuantityText(options: Options) {
       );
     }
     if (shouldUpdateOnEditing) return show(clamped(next, typed));
-    // The keyboard takes the focus with it, and leaving the field would ask for the minimum again.
+    // Drops the draft first. Hiding the keyboard ends the typing, which would otherwise report the minimum again.
     if (next === format(removal)) setDraft(undefined);
     else show(clamped(next, typed));
     Keyboard.dismiss();
@@ -96,7 +99,7 @@ export function useQuantityText(options: Options) {
   function endEditing() {
     reportTyped.current = undefined;
     if (draft === undefined) return;
-    // On Android leaving the app closes the keyboard, and with it the field.
+    // On Android, leaving the app closes the keyboard, which ends the typing. An empty field then reports nothing.
     if (!text && isAway()) return setDraft(undefined);
     const typed = text || format(least);
     setDraft(undefined);

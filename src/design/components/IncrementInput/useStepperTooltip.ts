@@ -5,14 +5,14 @@ import { TIMEOUT_1500_DELAY } from '@/configuration/constants/timing';
 import { useKeyboardListeners } from '@/core/useKeyboardListeners';
 
 /**
- * Opens by itself the first time that there is a reason, later only on request. It waits for the keyboard to
- * go, because the screen, and the anchor with it, moves when it does.
+ * Opens the tooltip automatically the first time that `hasReason` is true, and later only when `open` is called. If the
+ * keyboard is open, the tooltip waits until it has closed, because that moves the stepper.
  */
 export function useStepperTooltip(hasReason: boolean) {
   const [stage, setStage] = useState<'closed' | 'keyboardLeaving' | 'settling' | 'open'>('closed');
   const keyboardShown = useRef(false);
   const openedByItself = useRef(false);
-  // Not `useIsFocused`, which would draw every stepper of a screen again when that is left.
+  // `useIsFocused` would render every stepper of a screen again when the customer leaves the screen.
   const navigation = useNavigation();
 
   useKeyboardListeners({

@@ -3,7 +3,7 @@ import type { ChooserProps } from './types';
 
 type Props = Pick<ChooserProps, 'choices' | 'index' | 'onChoose'> & PickerProps<number>;
 
-/** Chooses by position, since some platforms turn every value into a text. */
+/** The picker's values are the positions of the choices, because some platforms convert every value to a string. */
 export function Choices({ choices, index, onChoose, ...picker }: Props) {
   return (
     <Picker {...picker} selectedValue={index} onValueChange={(_, position) => onChoose(position)}>

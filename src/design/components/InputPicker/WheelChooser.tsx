@@ -14,7 +14,7 @@ import { SystemModal } from '../SystemModal';
 import { Choices } from './Choices';
 import type { ChooserProps } from './types';
 
-/** On iOS the choices stand on a wheel in a sheet. */
+/** The picker on iOS: a wheel in a sheet. */
 export function WheelChooser({
   name,
   disabled,

@@ -16,10 +16,10 @@ export type { PickerOption };
 export type InputPickerProps<Value> = {
   options: readonly PickerOption<Value>[];
   value?: Value | '' | null;
-  /** The empty choice reports the empty text. */
+  /** Receives an empty string if the customer selects the empty choice. */
   onChange: (value: Value | '') => void;
   placeholder?: string;
-  /** There is no empty choice. */
+  /** Removes the empty choice. */
   disabledPlaceholder?: boolean;
   label?: string;
   subLabel?: string;
@@ -28,14 +28,14 @@ export type InputPickerProps<Value> = {
   onDone?: () => void;
   handleOpen?: () => void;
   handleClose?: () => void;
-  /** Losing the focus counts as closing, even when the list was not open. */
+  /** Calls `handleClose` when the picker loses the focus, even if its list was not open. */
   touchableWrapperPropsForAndroid?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   inputAndroidStyle?: StyleProp<TextStyle>;
   inputIOSStyle?: StyleProp<TextStyle>;
 };
 
-/** Android's and the browser's own control, unseen: the field below it is the look. */
+/** The system's picker on Android and in the browser. It is invisible and covers the field, which only shows the value. */
 function ListChooser({ choices, index, name, disabled, onChoose, onOpen, onClose }: ChooserProps) {
   return (
     <Choices

@@ -8,7 +8,7 @@ test.each([
   [{}, 3000],
   [{ autoCloseTime: 0 }, 3000],
   [{ autoCloseTime: 6000 }, 6000],
-])('with %j it closes after %i ms, however often it is drawn', (props, delay) => {
+])('with %j, it closes after %i ms, even if it renders again meanwhile', (props, delay) => {
   const closed = jest.fn();
   const tooltip = () => <Tooltip isVisible text="Hint" onClose={() => closed()} {...props} />;
   const { rerender } = render(tooltip());
@@ -20,7 +20,7 @@ test.each([
 });
 
 test.each([{ isVisible: true, disabledAutoClose: true }, { isVisible: false }])(
-  'with %j it never closes by itself',
+  'with %j, it never closes automatically',
   (props) => {
     const onClose = jest.fn();
     render(<Tooltip text="Hint" onClose={onClose} {...props} />);

@@ -27,7 +27,7 @@ type BubbleProps = {
   contentContainer?: StyleProp<ViewStyle>;
   hideCloseButton?: boolean;
   closeIconAccessibilityId?: string;
-  /** On unless turned off. */
+  /** Whether a tap on the bubble closes it. Default: true. */
   closeOnContentInteraction?: boolean;
   onClose?: () => void;
 };
@@ -37,15 +37,15 @@ type Props = BubbleProps &
     isVisible?: boolean;
     autoCloseTime?: number;
     disabledAutoClose?: boolean;
-    /** Draws the anchor again above the layer, so that it still takes taps. */
+    /** Renders the anchor again above the tooltip's layer, so that the customer can still tap it. */
     allowChildInteraction?: boolean;
-    /** Holds the bubble in the flow after the anchor, in place of a layer over the screen: `GapView`. */
+    /** Shows the bubble inside this component, below the anchor, instead of in a layer over the screen. Use `GapView`. */
     modalComponent?: ComponentType<PropsWithChildren>;
-    /** The anchor. */
+    /** The anchor: the element that the bubble explains and points at. */
     children?: ReactNode;
   };
 
-/** Explains its child in a dark bubble. The caller turns `isVisible` off in `onClose`. */
+/** Explains its child in a dark speech bubble. In `onClose`, the caller must set `isVisible` to false. */
 export function Tooltip(props: Props) {
   const {
     isVisible,

@@ -26,15 +26,15 @@ export type LayerOptions = {
   arrowSize?: Extent;
   arrowStyle?: StyleProp<ViewStyle>;
   tooltipStyle?: StyleProp<ViewStyle>;
-  /** On unless turned off. */
+  /** Whether a tap outside the bubble closes it. Default: true. */
   closeOnBackgroundInteraction?: boolean;
 };
 
 type Props = LayerOptions & { anchorRef: RefObject<View | null>; anchorCopy: ReactNode; children: ReactNode };
 
 /**
- * The clear layer that holds a bubble next to its anchor. It starts under Android's status bar, as the app
- * does, so the anchor's place needs no top adjustment.
+ * A transparent layer over the screen that shows the bubble next to its anchor. The layer starts under Android's status bar, as
+ * the app does, so the anchor's position needs no correction.
  */
 export function TooltipLayer({
   anchorRef,
@@ -56,7 +56,7 @@ export function TooltipLayer({
     anchorRef.current?.measure((_x, _y, width, height, x, y) => setAnchor({ x, y, width, height }));
   }, [anchorRef]);
 
-  // Lists mount rows that are out of sight; those have nothing to point at.
+  // Lists also mount rows outside the screen. Their tooltips are not shown.
   if (anchor && !isOnScreen(anchor, screen)) return null;
 
   const place =

@@ -20,7 +20,10 @@ const clamp = (value: number, least: number, most: number) => Math.max(least, Ma
 export const isOnScreen = ({ x, y, width, height }: Frame, screen: Extent) =>
   x + width > 0 && x < screen.width && y + height > 0 && y < screen.height;
 
-/** Centres the bubble on its anchor within the insets. It changes sides when only the other one has room. */
+/**
+ * Centres the bubble on its anchor, within the insets. If the bubble fits only above or only below the anchor, that side is
+ * used, whatever `placement` says.
+ */
 export function placeBubble({ anchor, bubble, screen, arrow, insets, placement, spacing }: Scene) {
   const gap = arrow.height + spacing;
   const above = anchor.y - gap - bubble.height;
