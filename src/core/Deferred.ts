@@ -1,6 +1,9 @@
 import { type PropsWithChildren, useDeferredValue } from 'react';
 
-/** Follows its children a moment late and gives way to the next keystroke, so that the field is answered first. */
+/**
+ * Renders its children slightly later, at low priority, so that a text field reacts first. The next keystroke interrupts the
+ * render.
+ */
 export function Deferred({ children }: PropsWithChildren) {
   return useDeferredValue(children);
 }

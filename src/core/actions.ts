@@ -1,12 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Reports a caught failure of any kind: loading ends and the failure is recorded. */
+/** Reports a caught error of any kind. The app then hides its loading indicator and logs the error. */
 export const checkAppErrorAction = createAction('CHECK_APP_ERROR', (failure: unknown) => ({
   payload: failure,
 }));
 
-/** The customer has left: each slice empties itself of what was theirs. */
+/** Dispatched when a customer leaves. Each slice then clears the customer's data. */
 export const clearAccountDataAction = createAction('CLEAR_ACCOUNT_DATA');
 
-/** The default card is another one from now on. */
+/** Dispatched when another loyalty card becomes the default card. Reducers then clear the old card's data. */
 export const leaveCardAction = createAction('LEAVE_LOYALTY_CARD');

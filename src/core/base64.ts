@@ -1,6 +1,6 @@
-/** The Base64 text of a text's UTF-8 bytes. */
+/** Encodes a text as UTF-8, and the bytes as Base64. */
 export const toBase64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
-/** Throws when the text is not Base64. */
+/** Throws if `encoded` is not valid Base64. */
 export const fromBase64 = (encoded: string) =>
   new TextDecoder().decode(Uint8Array.from(atob(encoded), (byte) => byte.charCodeAt(0)));

@@ -2,5 +2,5 @@ import { createContext, use } from 'react';
 
 export const Connected = createContext<boolean | undefined>(undefined);
 
-/** Nothing until the first check has answered. */
+/** Whether the device is online. Undefined until the first check has finished. */
 export const useIsConnected = () => use(Connected);

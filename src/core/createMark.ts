@@ -1,6 +1,9 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
-/** Keeps a mark that drives a spinner up until the last of overlapping runs has ended. */
+/**
+ * Returns a function that runs `work` and keeps a loading flag true meanwhile. If runs overlap, the flag stays true until the
+ * last one ends.
+ */
 export function createMark(set: (isUp: boolean) => { type: string }) {
   let runs = 0;
   return function* whileMarked<Result>(work: () => Generator<unknown, Result>): SagaGenerator<Result> {

@@ -1,4 +1,4 @@
-/** Gives a function that runs operations one after another. One that fails does not stop the next. */
+/** Returns a function that runs operations one after another. A failed operation does not stop the next one. */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return <T>(operation: () => T | Promise<T>): Promise<T> => {

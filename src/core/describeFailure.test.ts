@@ -14,17 +14,17 @@ const unreadable = {
 
 test.each([
   ['a text', 'oops', '"oops"'],
-  ['nothing', undefined, 'undefined'],
+  ['undefined', undefined, 'undefined'],
   ['an error', httpError, '{"name":"Error","message":"Refused","code":"ERR_BAD_REQUEST"}'],
   [
-    'a refusal without the input that it quotes',
+    'a refused request without the input that the service quotes',
     new Error('Variable "$input" got invalid value { documentNumber: "1234567890123" }; Expected a text.'),
     '{"name":"Error","message":"Variable \\"$input\\" got invalid value [omitted]"}',
   ],
   ['a cycle', circular, '{"id":1,"self":"[omitted]"}'],
   ['a getter that throws', unreadable, '"[unreadable]"'],
   [
-    'credentials at any depth',
+    'an object with its credentials blanked at any depth',
     { list: [{ Authorization: 'Bearer a', idToken: 'b', 'set-cookie': ['c'], password: 'd', status: 401 }] },
     '{"list":[{"Authorization":"","idToken":"","set-cookie":"","password":"","status":401}]}',
   ],

@@ -1,7 +1,7 @@
 const SECRET_FIELD = /authorization|cookie|token|password|sessionid|x-auth-header/i;
 const MAX_DEPTH = 8;
 
-/** A service that refuses its input quotes it, such as the identity number in an application. */
+/** Cuts off the input that a service quotes in its error message, such as a customer's identity number. */
 export const withoutQuotedInput = (text: string) =>
   text.replace(/(got invalid value)[\s\S]*/, '$1 [omitted]');
 
@@ -22,12 +22,14 @@ function loggable(value: unknown, ancestors: readonly object[]): unknown {
   );
 }
 
-/** A copy that is safe to show: its credentials are blanked. */
+/** Returns a copy without credentials, which is safe to display. */
 export const withoutSecrets = (value: unknown) => loggable(value, []);
 
 /**
- * JSON text of a caught value that is safe to log or report. It never throws; an error gives only its name, message and
- * code (HTTP errors carry their whole request), credentials are blanked, and refused input is cut off.
+ * Converts a caught error to JSON text that is safe to log or report. It never throws.
+ * - Of an error, only the name, message and code are included, because HTTP errors contain their whole request.
+ * - Credentials become empty texts.
+ * - Input that a service refused and quoted is cut off.
  */
 export function describeFailure(failure: unknown): string {
   try {

@@ -10,14 +10,14 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a preloaded part is drawn in its first render', async () => {
+test('a preloaded component is visible in its first render', async () => {
   const Part = lazyPart(async () => Greeting);
   await Part.preload();
   render(<Part fallback={<View />} />);
   expect(screen.getByTestId('hello')).toBeTruthy();
 });
 
-test('a part whose code did not come asks again by itself', async () => {
+test('a component whose code failed to load tries again automatically', async () => {
   const Part = lazyPart(jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Greeting));
   render(<Part />);
   await pass(0);
@@ -26,7 +26,7 @@ test('a part whose code did not come asks again by itself', async () => {
   expect(screen.getByTestId('hello')).toBeTruthy();
 });
 
-test('code is fetched only while wanted, and after a failure when it is wanted anew', async () => {
+test('code is loaded only while it is wanted, and after a failure when it is wanted again', async () => {
   const fetchCode = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue('code');
   const [lazy, onFailure] = [lazyCode(fetchCode), jest.fn()];
   const { result, rerender } = renderHook((isWanted: boolean) => useLazyCode(lazy, isWanted, onFailure), {
@@ -45,7 +45,7 @@ test('code is fetched only while wanted, and after a failure when it is wanted a
   expect(result.current).toMatchObject({ code: 'code', failed: false });
 });
 
-test('idle tasks run in turn, and not once they are called off', async () => {
+test('idle tasks run one after another, and stop when they are cancelled', async () => {
   const [second, third] = [jest.fn(), jest.fn()];
   const slow = () => new Promise((resolve) => setTimeout(resolve, 5000));
   const callOff = whenIdle(slow, second, slow, third);

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
 export type LazyCode<Code> = {
-  /** The code, once it is there. */
+  /** The code, or undefined until it is loaded. */
   get(): Code | undefined;
-  /** Fetches it once. After a failure the next call fetches again. */
+  /** Loads the code once. After a failure, the next call tries again. */
   load(): Promise<Code>;
-  /** Fetches it ahead of its use, which will deal with a failure. */
+  /** Loads the code before it is needed. Errors are ignored: the code is loaded again when it is used. */
   preload(): Promise<void>;
   subscribe(onLoaded: () => void): () => void;
 };
 
-/** Code that is no part of the first load. Whatever the app loads late is built on this. */
+/** Code that is loaded on demand instead of at the start of the app. All lazy loading in the app uses this function. */
 export function lazyCode<Code>(fetchCode: () => Promise<Code>): LazyCode<Code> {
   const listeners = new Set<() => void>();
   let code: Code | undefined;
@@ -44,8 +44,9 @@ export function lazyCode<Code>(fetchCode: () => Promise<Code>): LazyCode<Code> {
 }
 
 /**
- * Gives the code in the very render in which it is there, whoever fetched it; Suspense would hold its fallback for
- * 300 ms. Fetches it while it is wanted, and after a failure again on `retry` or when it is wanted anew.
+ * Returns the code in the first render after it has loaded, even if another component loaded it. `Suspense` would show its
+ * fallback for at least 300 ms.
+ * The code loads while `isWanted` is true. After a failure, it loads again on `retry`, or when `isWanted` becomes true again.
  */
 export function useLazyCode<Code>(
   lazy: LazyCode<Code>,

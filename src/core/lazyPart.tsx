@@ -4,8 +4,8 @@ import { type LazyCode, lazyCode, useLazyCode } from './lazyCode';
 const RETRY_DELAY = 3000;
 
 /**
- * A part of a screen whose code is fetched when it is first drawn, or on `preload`. A fetch that fails is tried
- * again and takes no screen down.
+ * Creates a component whose code loads on its first render, or earlier with `preload`. If loading fails, the component tries
+ * again, and the rest of the screen keeps working.
  */
 export function lazyPart<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   const lazy = lazyCode(load);

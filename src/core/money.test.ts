@@ -8,11 +8,11 @@ test.each([
   ['1234567.891', '1,234,567.89'],
   [undefined, '0.00'],
   [Number.NaN, '0.00'],
-])('%p reads %p', (amount, text) => {
+])('%p is formatted as %p', (amount, text) => {
   expect(formatPrice(amount)).toBe(text);
 });
 
-test('the other forms of an amount', () => {
+test('amounts can also be formatted without decimals or with a currency symbol', () => {
   expect([1234.56, 1234.999].map(formatPriceWithoutDecimal)).toEqual(['1,234', '1,235']);
   expect(['THB', ''].map((code) => formatPriceWithCurrency(5, code))).toEqual(['5.00 ฿', '5.00 ']);
 });

@@ -2,12 +2,12 @@ import { ownValue } from '@/core/ownValue';
 
 type Amount = number | string | null | undefined;
 
-/** The same in English and in Thai. */
+/** The format is the same in English and Thai. */
 const MONEY_FORMAT = { significantDigits: 2, thousandsSeparator: ',', decimalSeparator: '.' };
 
 const CURRENCY_SYMBOLS = { THB: '฿', USD: '$', EUR: '€', GBP: '£' };
 
-/** For whole numbers: a long fraction would be grouped too. */
+/** Use it for whole numbers only: it would also put separators between the decimals. */
 export function formatAmountWithThousandsSeparator(
   amount: number | string,
   separator = ',',
@@ -25,7 +25,7 @@ function priceParts(amount: Amount) {
   return [formatAmountWithThousandsSeparator(whole, MONEY_FORMAT.thousandsSeparator), decimals] as const;
 }
 
-/** "1,234.50". What is no amount reads as 0. */
+/** Formats an amount as "1,234.50". An invalid amount becomes "0.00". */
 export const formatPrice = (amount?: Amount) => priceParts(amount).join(MONEY_FORMAT.decimalSeparator);
 
 export const formatPriceWithoutDecimal = (amount?: Amount) => priceParts(amount)[0];
@@ -36,6 +36,6 @@ export const getCurrencySymbol = (currencyCode?: string | null) =>
 export const formatPriceWithCurrency = (amount: Amount, currencyCode?: string | null) =>
   `${formatPrice(amount)} ${getCurrencySymbol(currencyCode)}`;
 
-/** For what a service may leave out: an unknown amount is no 0. */
+/** Formats an amount that a service may leave out. A missing amount becomes "-" instead of "0.00". */
 export const formatToldPrice = (amount: Amount, currencyCode?: string | null) =>
   amount == null ? '-' : formatPriceWithCurrency(amount, currencyCode);

@@ -3,14 +3,14 @@ import { runSaga, stdChannel } from 'redux-saga';
 import { addPage, NO_PAGES, onPages, type Paged, withPage } from './paging';
 
 test.each([
-  ['a first page starts afresh', ['a', 'b'], ['c'], true, ['c']],
-  ['a later page adds what is new', ['a', 'b'], ['b', 'c', 'c'], false, ['a', 'b', 'c']],
-  ['rows without a key are all kept', [null], [null], false, [null, null]],
+  ['the first page replaces all rows', ['a', 'b'], ['c'], true, ['c']],
+  ['a later page adds only new rows', ['a', 'b'], ['b', 'c', 'c'], false, ['a', 'b', 'c']],
+  ['rows without a key are always added', [null], [null], false, [null, null]],
 ])('%s', (_, held, fresh, isFirstPage, rows) => {
   expect(withPage<string | null>(held, fresh, isFirstPage, (row) => row)).toEqual(rows);
 });
 
-test('a page that brings nothing new ends the list; rows that are not shown count as sent', () => {
+test('a list ends with a page that has no new rows; rows that the app hides count too', () => {
   const read = (held: Paged<string>, page: number, sent: string[]) =>
     addPage(held, { page, sent, rows: sent.filter((row) => row !== 'hidden') }, (row) => row);
   const first = read(NO_PAGES, 1, ['a']);
@@ -20,7 +20,7 @@ test('a page that brings nothing new ends the list; rows that are not shown coun
   expect(read(second, 1, ['a'])).toEqual(first);
 });
 
-test('a first page cancels the run of its own list, and a later page is not asked for during one', async () => {
+test('loading the first page cancels the running load of the same list, and a later page is ignored during a load', async () => {
   const ask = createAction<{ tab: string; page: number }>('ASK');
   const channel = stdChannel();
   const stored: string[] = [];

@@ -1,11 +1,11 @@
 export type RowKey = string | number | null | undefined;
 
-/** A list that is read a page at a time, counted from 1. */
+/** A list that is loaded page by page. Pages count from 1. */
 export type Paged<Row> = {
   rows: Row[];
-  /** The last page that has come; 0 before the first. */
+  /** The number of the last loaded page; 0 before the first. */
   page: number;
-  /** The keys of all that the service has sent, also of what the app does not show. */
+  /** The keys of all rows that the service has sent, including rows that the app hides. */
   sent: RowKey[];
   hasEnded: boolean;
 };
@@ -14,13 +14,13 @@ export const NO_PAGES: Paged<never> = { rows: [], page: 0, sent: [], hasEnded: f
 
 type Rows<Row> = {
   rows: readonly Row[];
-  /** Needed where the app leaves rows out. */
+  /** The keys of all rows that the service sent. Needed only if the app hides some of them. */
   sent?: readonly RowKey[];
 };
 
 /**
- * The list after a page has come. One that brings nothing new ends it, whatever total the service names: otherwise a
- * service that counts more than it sends would be asked for ever.
+ * Adds a loaded page to the list. A page without new rows ends the list, whatever total the service reports. Otherwise the app
+ * would request pages forever if that total is too high.
  */
 export function addPage<Row>(
   held: Rows<Row>,
@@ -39,8 +39,8 @@ export function addPage<Row>(
 }
 
 /**
- * The rows after a page has come: the first page starts it afresh, a later one adds what it does not hold yet.
- * A row without a key matches no other.
+ * Adds the rows of a loaded page: the first page replaces all rows, and a later page adds only new ones. Rows without a key are
+ * always added.
  */
 export function withPage<Row>(
   held: readonly Row[],

@@ -3,10 +3,12 @@ import { clearAccountDataAction, leaveCardAction } from '@/core/actions';
 import { type Standing, standing } from './standing';
 import type { RootState } from './storeHooks';
 
-/** So begin the names of what belongs to the default card. */
+/** The names of records that belong to the default loyalty card begin with this prefix. */
 const OF_CARD = 'card: ';
 
-/** The records of which a screen asks how they stand. What makes another record of it is part of the name. */
+/**
+ * The names of the records whose loading state is stored here. If a parameter leads to different data, it is part of the name.
+ */
 export type RecordName =
   | 'addresses'
   | 'areas'
@@ -40,17 +42,17 @@ export const recordsReducer = createReducer({} as Partial<Record<RecordName, Rea
     .addCase(clearAccountDataAction, () => ({})),
 );
 
-/** Reads a record and keeps under its name how it stands. A failure goes on to the caller. */
+/** Runs `read` and stores its loading state under the record's name. Errors are thrown again for the caller. */
 export const asRecord = <Result>(name: RecordName, read: () => Generator<unknown, Result>) =>
   standing((told) => setRecordStandingAction({ name, standing: told }), read);
 
-/** What is held goes on counting as loaded while it is read anew, and also when that fails. */
+/** The loading state of a record. Once loaded, a record stays `loaded` while it reloads, and also if the reload fails. */
 export const selectRecord =
   (name: RecordName) =>
   ({ records: { [name]: reads } }: RootState): Standing =>
     reads?.isHeld ? 'loaded' : (reads?.last ?? 'unasked');
 
-/** How the last read stands, whatever is held. */
+/** The state of the last read, even if the record was loaded before. */
 export const selectLastRead =
   (name: RecordName) =>
   ({ records }: RootState): Standing =>

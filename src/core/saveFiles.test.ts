@@ -7,7 +7,10 @@ import { useSavePdfToStorage, useSavePhotoToGallery } from './saveFiles';
 type System = 'ios' | number;
 type Answer = PermissionStatus | null;
 
-/** The system (iOS or an Android API level), then its answers to the check and to each request. */
+/**
+ * `system` is iOS or an Android API level. The other arguments are the replies to the permission check and to each permission
+ * request.
+ */
 function arrange(system: System, ...[checked = 'granted', ...requested]: Answer[]) {
   jest.replaceProperty(Platform, 'OS', system === 'ios' ? 'ios' : 'android');
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(system);
@@ -24,7 +27,7 @@ const savePhoto = (name = 'qr.png') =>
 const savePdf = () =>
   renderHook(useSavePdfToStorage).result.current.savePdfToStorage('AA==', 'tax.pdf').then(trueFields);
 
-describe('a photo', () => {
+describe('saving a photo', () => {
   test.each<[System, Answer[], string[], string[]]>([
     ['ios', ['granted'], [], ['isSavedPhoto']],
     ['ios', ['blocked'], [], ['isPermissionBlocked']],
@@ -33,7 +36,7 @@ describe('a photo', () => {
     ['ios', ['denied', null], ['photoLibrary'], []],
     [29, ['denied', 'granted'], ['writeExternalStorage'], ['isSavedPhoto']],
     [29, ['denied', 'blocked'], ['writeExternalStorage'], ['isPermissionBlocked']],
-  ])('on %p with the answers %p asks for %p and gives %p', async (system, answers, requests, result) => {
+  ])('on %p with the replies %p requests %p and returns %p', async (system, answers, requests, result) => {
     arrange(system, ...answers);
     expect(await savePhoto()).toEqual(result);
     expect(asked()).toEqual(requests);
@@ -47,7 +50,7 @@ describe('a photo', () => {
     expect([files.checkPermission.mock.calls, asked()]).toEqual([[], []]);
   });
 
-  test('tells which step failed', async () => {
+  test('reports which step failed', async () => {
     files.writeToCache.mockResolvedValueOnce(null);
     expect(await savePhoto()).toEqual(['isErrorWhileWritingFileToCash']);
     files.addToGallery.mockResolvedValueOnce(false);
@@ -56,20 +59,20 @@ describe('a photo', () => {
     await expect(savePhoto()).rejects.toThrow();
   });
 
-  test('cannot be written outside the cache folder', async () => {
+  test('never writes outside the cache folder', async () => {
     await savePhoto('../../Documents/a.png');
     expect(files.writeToCache.mock.lastCall?.[0]).not.toMatch(/^\.|\//);
   });
 });
 
-describe('a PDF', () => {
+describe('saving a PDF', () => {
   test.each<[number, Answer[], string[], string[]]>([
     [30, ['denied'], [], ['isSavedPdf']],
     [29, ['denied', 'granted'], ['writeExternalStorage'], ['isSavedPdf']],
     [29, ['denied', 'denied'], ['writeExternalStorage'], []],
     [30, [null], [], []],
   ])(
-    'on Android %p with the answers %p asks for %p and gives %p',
+    'on Android %p with the permission replies %p, requests %p and returns %p',
     async (level, answers, requests, result) => {
       arrange(level, ...answers);
       expect(await savePdf()).toEqual(result);
@@ -78,7 +81,7 @@ describe('a PDF', () => {
     },
   );
 
-  test('that cannot be written rejects', async () => {
+  test('rejects if the file cannot be written', async () => {
     arrange(30);
     files.writePdfToDownloads.mockResolvedValueOnce(false);
     await expect(savePdf()).rejects.toThrow();
@@ -89,7 +92,7 @@ describe('a PDF', () => {
     ['dismissed', []],
     ['unknown', ['isSavedPdf']],
     [null, 'rejected'],
-  ] as const)('on iOS, where the sheet ends as %p, gives %p and leaves no file', async (outcome, result) => {
+  ] as const)('on iOS, if sharing ends as %p, returns %p and leaves no file', async (outcome, result) => {
     jest.replaceProperty(Platform, 'OS', 'ios');
     files.share.mockResolvedValueOnce(outcome);
     expect(await savePdf().catch(() => 'rejected')).toEqual(result);

@@ -4,10 +4,10 @@ import type { PermissionStatus } from '@/platform/files/types';
 
 const ANDROID_10 = 29;
 
-/** Later ones let any app add a file. */
+/** Since Android 11, an app can add files without a permission. */
 const needsPermission = () => Platform.OS !== 'android' || Number(Platform.Version) <= ANDROID_10;
 
-/** Names are made from what services send; none may lead out of its folder. */
+/** Replaces slashes and leading dots. File names contain data from services, and must not lead to another folder. */
 const plainName = (fileName: string) => fileName.replace(/[/\\]|^\.+/g, '_');
 
 async function galleryPermission(): Promise<PermissionStatus | null> {

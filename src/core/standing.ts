@@ -4,8 +4,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 export type Standing = 'unasked' | 'loading' | 'loaded' | 'failed';
 
 /**
- * Runs `read` and reports its loading state. A cancelled read reports nothing, because a newer read or a logout has replaced
- * it.
+ * Runs `read` and reports its loading state. A cancelled read reports nothing, since a newer read or a logout has replaced it.
  * Use `asRecord` for new records. Only the basket and the order lists keep their state in a separate field, because it is reset
  * when the basket screen closes and when the app starts.
  */

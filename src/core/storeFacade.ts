@@ -9,17 +9,17 @@ type Store = {
 
 let attached: { store: Store; persistor?: Persistor } | undefined;
 
-/** Called by the shell when it creates the store. */
+/** `src/shell` calls this when it creates the store. */
 export function attachStore(store: Store, persistor?: Persistor) {
   attached = { store, persistor };
 }
 
-/** The store for code outside screens and sagas. Modules may load before it exists: there is no state then. */
+/** The store, for code outside screens and sagas. Before the store exists, `getState` returns undefined. */
 export const storeFacade = {
   getState: (): RootState | undefined => attached?.store.getState(),
   dispatch: (action: { type: string }): void => void attached?.store.dispatch(action),
   subscribe: (listener: () => void) => attached?.store.subscribe(listener),
-  /** Set by the shell when the sagas have caught up with the actions from before their start. */
+  /** Whether the sagas run and have handled all actions that were dispatched before their start. Set by `src/shell`. */
   hasSagas: false,
   get persistor() {
     return attached?.persistor;

@@ -8,7 +8,7 @@ type Counts = Record<string, number>;
 const counting = (state: Counts = {}, { type }: UnknownAction) =>
   type === 'idle' ? state : { ...state, [type]: (state[type] ?? 0) + 1 };
 
-/** Its selector is new at each draw and makes a new list at each call. */
+/** Renders a component whose selector is a new function in each render, and returns a new list on each call. */
 async function watchCount(isEqual?: typeof shallowEqual) {
   const store = configureStore({ reducer: counting });
   const useCount = (name: string) =>
@@ -20,7 +20,7 @@ async function watchCount(isEqual?: typeof shallowEqual) {
   return { ...hook, send: (type: string) => act(async () => void store.dispatch({ type })) };
 }
 
-it('follows the store and the selector, and rests while both stay the same', async () => {
+it('returns a new value only if the store or the selector has changed', async () => {
   const { result, rerender, send } = await watchCount();
   await send('a');
   const first = result.current;
@@ -31,7 +31,7 @@ it('follows the store and the selector, and rests while both stay the same', asy
   expect(result.current).toEqual([undefined]);
 });
 
-it('keeps an equal value over a change of the store or the selector', async () => {
+it('returns the same object while the selected value stays equal', async () => {
   const { result, rerender, send } = await watchCount(shallowEqual);
   await send('a');
   const first = result.current;

@@ -10,7 +10,7 @@ type IsEqual<Value> = (before: Value, after: Value) => boolean;
 const stamps = new WeakMap<RootState, number>();
 let lastStamp = 0;
 
-/** Tells one state from another without holding on to it. */
+/** Gives each state a number. Comparing numbers does not keep old states in memory. */
 function stampOf(state: RootState) {
   const known = stamps.get(state);
   if (known) return known;
@@ -18,7 +18,9 @@ function stampOf(state: RootState) {
   return lastStamp;
 }
 
-/** Selects once for each state. `last` outlives a change of the selector, so that an equal value stays the same object. */
+/**
+ * Calls `select` once for each state. `last` is kept when the selector changes, so that an equal value stays the same object.
+ */
 function createReader<Value>(
   getState: () => RootState,
   select: Select<Value>,
@@ -40,8 +42,9 @@ function createReader<Value>(
 }
 
 /**
- * As react-redux's `useSelector`, which remembers the whole state that it last saw. React keeps a component's earlier
- * render, so with that one each mounted card held a store of its own time, with the lists of a product long closed.
+ * Works like react-redux's `useSelector`, but does not keep the last state in memory. React keeps each component's previous
+ * render. With `useSelector`, each mounted card therefore kept an old copy of the whole store, including the lists of products
+ * closed long ago.
  */
 export function useAppSelector<Value>(select: Select<Value>, isEqual?: IsEqual<Value>): Value {
   const { getState, subscribe } = useStore<RootState>();

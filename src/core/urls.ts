@@ -3,7 +3,10 @@ import { currentEnvConfig } from '../configuration/environment';
 
 type Params = Record<string, string | number | boolean | null | undefined>;
 
-/** Leaves out only what is undefined: null is sent as "null". Throws when `baseUrl` is no absolute address. */
+/**
+ * Adds `params` to the URL's query. Undefined values are left out, but null is sent as "null". Throws if `baseUrl` is not an
+ * absolute URL.
+ */
 export function generateUrlWithParamsFromObject(baseUrl: string, params: Params = {}): string {
   const url = new URL(baseUrl);
   for (const [name, value] of Object.entries(params)) {
@@ -14,7 +17,7 @@ export function generateUrlWithParamsFromObject(baseUrl: string, params: Params 
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** The address changes at local midnight and noon, so that a replaced asset gets past the caches. */
+/** The URL changes at midnight and noon, local time. Caches therefore load a replaced file within half a day. */
 export function buildStrapiCDNURL(path: string): string {
   const now = new Date();
   const day = `${now.getFullYear()}${twoDigits(now.getMonth() + 1)}${twoDigits(now.getDate())}`;

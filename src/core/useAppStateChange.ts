@@ -10,7 +10,10 @@ export function useAppStateChange(listener: (state: AppStateStatus) => void) {
   }, []);
 }
 
-/** Counts the returns to the app while `isOn`: a trigger for what even a short one may have changed. */
+/**
+ * Counts how often the app has come back to the foreground while `isOn` was true. Use it as a trigger to reload data that may
+ * change even during a short break.
+ */
 export function useReturns(isOn = true) {
   const [count, setCount] = useState(0);
   useAppStateChange((state) => {

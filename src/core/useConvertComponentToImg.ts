@@ -3,7 +3,10 @@ import type { View } from 'react-native';
 import { captureView } from '@/platform/viewCapture';
 import type { CaptureSettings } from '@/platform/viewCapture/types';
 
-/** The view that takes the reference needs `collapsable={false}`, or Android folds it away. */
+/**
+ * Returns a ref for a view, and a function that captures this view as an image. Set `collapsable={false}` on the view:
+ * otherwise Android may remove it from the native view tree.
+ */
 export function useConvertComponentToImg(settings: CaptureSettings) {
   const viewRef = useRef<View>(null);
 

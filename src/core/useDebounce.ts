@@ -3,7 +3,10 @@ import { soon } from './front';
 
 type Options<Args extends unknown[]> = { delay_ms: number; fn: (...args: Args) => unknown };
 
-/** A pending call outlives its component, and is made as the app leaves the front, so that a last change is not lost. */
+/**
+ * Debounces `fn`. So that the last change is not lost, a pending call still runs after the component unmounts, and runs early
+ * if the app leaves the foreground.
+ */
 export function useDebounce<Args extends unknown[]>({ delay_ms, fn }: Options<Args>) {
   const cancelPending = useRef<() => void>(null);
 

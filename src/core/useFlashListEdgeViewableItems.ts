@@ -5,7 +5,8 @@ type Report = { viewableItems: readonly { index?: number | null }[] };
 export function useFlashListEdgeViewableItems() {
   const [viewableEdgeItems, setViewableEdgeItems] = useState({ firstIndex: 0, lastIndex: 0 });
 
-  // Lists refuse a handler that changes, so this does not rest on the compiler.
+  // A list throws an error if this handler changes. `useCallback` guarantees that it stays the same; the React compiler does
+  // not.
   const handleViewableItemsChanged = useCallback(({ viewableItems }: Report) => {
     const firstIndex = viewableItems[0]?.index;
     const lastIndex = viewableItems.at(-1)?.index;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** For an answer that may come when who asked for it has been closed. */
+/** Returns a function that tells whether the component is still mounted. Use it when a reply arrives. */
 export function useIsMounted() {
   const isMounted = useRef(false);
   useEffect(() => {

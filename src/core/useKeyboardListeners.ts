@@ -10,7 +10,7 @@ type Options = {
 export function useKeyboardListeners({ onKeyboardShow, onKeyboardHide, condition = true }: Options) {
   useEffect(() => {
     if (!condition) return;
-    // Android has no "will" events.
+    // Android sends no `keyboardWillShow` or `keyboardWillHide` events.
     const shown = Keyboard.addListener('keyboardDidShow', (event) => onKeyboardShow?.(event));
     const hidden = Keyboard.addListener('keyboardDidHide', (event) => onKeyboardHide?.(event));
     return () => {

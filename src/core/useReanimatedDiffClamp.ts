@@ -1,6 +1,9 @@
 import { clamp, type DerivedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 
-/** Moves by each change of `value` but stays within the bounds: a bar that hides and shows with the scrolling. */
+/**
+ * Changes by the same amount as `value`, but stays between `minVal` and `maxVal`. Use it for a bar that scrolling down hides
+ * and scrolling up shows.
+ */
 export function useReanimatedDiffClamp(
   value: DerivedValue<number>,
   minVal: number,

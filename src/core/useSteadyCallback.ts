@@ -1,6 +1,9 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
-/** A function that never changes and runs the newest `callback`: for receivers that start over on a new one. */
+/**
+ * Returns a function that never changes and always calls the newest `callback`. Use it where a new function would cause a
+ * re-render or restart an effect.
+ */
 export function useSteadyCallback<Args extends unknown[], Result>(callback: (...args: Args) => Result) {
   const newest = useRef(callback);
   useLayoutEffect(() => {

@@ -12,7 +12,7 @@ import { useReanimatedDiffClamp } from './useReanimatedDiffClamp';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('parameters are added behind the query that an address has', () => {
+test('parameters are added to the query that a URL already has', () => {
   const params = { a: 2, b: 'x y', c: undefined, d: null, e: '', f: 'ก&' };
   expect(generateUrlWithParamsFromObject('https://shop.test/p?a=1', params)).toBe(
     'https://shop.test/p?a=1&a=2&b=x+y&d=null&e=&f=%E0%B8%81%26',
@@ -22,12 +22,12 @@ test('parameters are added behind the query that an address has', () => {
 test.each([
   [11, '20260305AM'],
   [12, '20260305PM'],
-])('an asset asked for at %p o’clock has the version %s', (hour, version) => {
+])('an asset requested at %p o’clock has the version %s', (hour, version) => {
   jest.setSystemTime(new Date(2026, 2, 5, hour));
   expect(buildStrapiCDNURL('reward.gif')).toBe(`http://localhost:8082/uploads/reward.gif?version=${version}`);
 });
 
-test('of a burst only the last call runs, across renders and after unmounting, unless it is reset', () => {
+test('only the last of several quick calls runs, even after a re-render or unmount, unless it is reset', () => {
   const [older, newer] = [jest.fn(), jest.fn()];
   const { result, rerender, unmount } = renderHook((fn: jest.Mock) => useDebounce({ delay_ms: 500, fn }), {
     initialProps: older,
@@ -48,7 +48,7 @@ test('of a burst only the last call runs, across renders and after unmounting, u
   expect(newer.mock.calls).toEqual([['last']]);
 });
 
-test('the clamped value follows the movement, not the position', () => {
+test('the clamped value falls as soon as the scroll direction changes', () => {
   const offset = makeMutable(0);
   const { result } = renderHook(() => useReanimatedDiffClamp(offset, 0, 50));
   const seen = [30, 100, 80, 0].map((position) => {
@@ -59,7 +59,7 @@ test('the clamped value follows the movement, not the position', () => {
   expect(seen).toEqual([30, 50, 30, 0]);
 });
 
-test('a report without indexes keeps the edge items', () => {
+test('a report without indexes does not change the edge items', () => {
   const { result } = renderHook(useFlashListEdgeViewableItems);
   const report = result.current.handleViewableItemsChanged;
   for (const indexes of [[3, 4, 5], [], [null, 7]]) {
@@ -69,7 +69,7 @@ test('a report without indexes keeps the edge items', () => {
   expect(result.current.handleViewableItemsChanged).toBe(report);
 });
 
-test('the keyboard is listened to only while the condition holds', () => {
+test('keyboard events are reported only while the condition is true', () => {
   const onKeyboardShow = jest.fn();
   const { rerender } = renderHook(
     (condition: boolean | undefined) => useKeyboardListeners({ onKeyboardShow, condition }),
@@ -81,7 +81,7 @@ test('the keyboard is listened to only while the condition holds', () => {
   expect(onKeyboardShow).toHaveBeenCalledTimes(1);
 });
 
-test('a capture gives the picture, and rejects without a view or a picture', async () => {
+test('a capture returns the image, and rejects if the view or the image is missing', async () => {
   const [viewRef, capture] = renderHook(() => useConvertComponentToImg({ result: 'base64' })).result.current;
   await expect(capture()).rejects.toThrow();
   viewRef.current = {} as View;

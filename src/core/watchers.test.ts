@@ -9,7 +9,10 @@ import { beside, lasting, onEvery, type Watcher } from './watchers';
 const read = createAction<string>('READ');
 const broken = new Error('Broken');
 
-/** The failures that were reported, at the second of each. The store breaks at the reports that `refuses` names. */
+/**
+ * Starts the watchers in a new store. `reports` lists each reported error and the second of its report. The reducer throws if
+ * `refuses` returns true for an error.
+ */
 function start(watchers: Watcher[], refuses = (_failure: unknown) => false) {
   const began = Date.now();
   const reports: [seconds: number, failure: unknown][] = [];
@@ -34,7 +37,7 @@ beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
 test.each([false, true])(
-  'what fails ends neither itself nor others, also when no report can be made: %s',
+  'after an error all watchers go on, also if the error cannot be reported: %s',
   async (isSilent) => {
     const heard: string[] = [];
     function* listen() {
@@ -65,7 +68,7 @@ test.each([false, true])(
   },
 );
 
-test('what breaks at each start begins anew ever more rarely, and at once again after it has held', async () => {
+test('a watcher that fails at each start restarts less and less often, and immediately again after it has run for a while', async () => {
   let holds = false;
   const { dispatch, reports } = start([
     lasting(function* () {

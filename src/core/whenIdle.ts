@@ -1,11 +1,11 @@
-/** A thread that never rests, under a scroll or an animation, must not put a task off for ever. */
+/** The longest time that a task waits for an idle moment. During a scroll or an animation the thread may never be idle. */
 const LONGEST_WAIT = 1000;
 
 type Task = () => unknown;
 
-/** Calls back once the next frame has been drawn. Gives the way to call that off. */
+/** Calls `task` after the next frame is rendered. Returns a function that cancels it. */
 export function afterNextFrame(task: Task) {
-  // A frame's callbacks run before it is drawn; a timer set there runs after.
+  // The callback of `requestAnimationFrame` runs before the frame is rendered. A timer that it sets runs after.
   let timer: ReturnType<typeof setTimeout>;
   const frame = requestAnimationFrame(() => {
     timer = setTimeout(task);
@@ -17,8 +17,8 @@ export function afterNextFrame(task: Task) {
 }
 
 /**
- * Runs the tasks after the next frame, each in an idle moment of its own and once the one before has ended, so that
- * a tap gets its turn between them. Gives the way to call off the rest: `useEffect(() => whenIdle(…), [])`.
+ * Runs the tasks one after another, starting after the next frame. Each task waits for an idle moment, so that taps are handled
+ * between the tasks. Returns a function that cancels the remaining tasks: `useEffect(() => whenIdle(…), [])`.
  */
 export function whenIdle(...tasks: Task[]) {
   let isCalledOff = false;
@@ -31,7 +31,7 @@ export function whenIdle(...tasks: Task[]) {
       await task();
       runFrom(index + 1);
     };
-    // Safari has no idle callbacks.
+    // Safari has no `requestIdleCallback`.
     if (typeof requestIdleCallback === 'function') requestIdleCallback(run, { timeout: LONGEST_WAIT });
     else setTimeout(run);
   }

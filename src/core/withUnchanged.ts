@@ -1,6 +1,6 @@
 type Fields = Record<string, unknown>;
 
-/** For what a service has sent: plain values, lists and records. */
+/** Compares two values from a service in depth. */
 function isSame(one: unknown, other: unknown): boolean {
   if (one === other) return true;
   if (!one || !other || typeof one !== 'object' || typeof other !== 'object') return false;
@@ -12,7 +12,7 @@ function isSame(one: unknown, other: unknown): boolean {
   );
 }
 
-/** A record that came back as it was stays the same object, so that its row is not drawn again. */
+/** Replaces each row that has not changed with the old object, so that React does not render the row again. */
 export function withUnchanged<Row>(
   rows: readonly Row[],
   held: readonly Row[] | undefined,
