@@ -21,16 +21,19 @@ async function serve(request: Request, endpoint?: Endpoint): Promise<Reply> {
   }
 }
 
-/** The sample back end, without a socket: `server.ts` gives it one, unit tests call it directly. */
+/** The sample back end without a network socket. `server.ts` adds the socket. Unit tests call `answer` directly. */
 export const backend = {
-  /** Null stands for a dropped connection. */
+  /** Returns null for a dropped connection. */
   async answer(request: Request): Promise<Reply | null> {
     const endpoint = endpoints.find((name) => graphqlEndpoints[name] === request.url.pathname);
     const reply = await meetFault(record(request, endpoint !== undefined), () => serve(request, endpoint));
     return reply && asPage(request, reply);
   },
 
-  /** Makes it fail, dawdle or hang up; the newest fault that fits a request wins. Gives the way to end it. */
+  /**
+   * Makes requests fail, wait or lose their connection. If several faults match a request, the newest one applies. Returns a
+   * function that ends the fault.
+   */
   fault(fault: Fault) {
     const active = { ...fault };
     traffic.faults.push(active);

@@ -2,39 +2,48 @@ import { json, Refusal, refusal } from './replies';
 import { memory } from './state';
 import type { Reply, Request } from './types';
 
-/** What the back end was sent. `operation` and `variables` are those of a GraphQL request. */
+/** A request that the back end has received. Only GraphQL requests have an `operation` and `variables`. */
 export type Received = Request & { operation?: string; variables?: Record<string, unknown> };
 
-/** Names requests: a GraphQL operation's name (an unnamed one's first field), or a text that the path contains ("/" for all). */
+/**
+ * Selects requests by the name of a GraphQL operation (for an unnamed one, its first field), or by a part of the path that
+ * begins with "/". "/" alone selects all requests.
+ */
 export type Selector = string;
 
 export type Fault = {
   on: Selector;
-  /** Meets only requests with this HTTP method. */
+  /** If set, the fault applies only to requests with this HTTP method. */
   method?: string;
-  /** Refuses with this status: 401 is "Unauthorized". */
+  /** The HTTP status of the error reply, or of `reply` if that is set. */
   status?: number;
   delayMs?: number;
-  /** Holds the reply back until this settles. */
+  /** Delays the reply until this promise settles. */
   until?: Promise<unknown>;
   /** Closes the connection without a reply. */
   drop?: boolean;
-  /** Does the work, and then closes the connection without a reply. */
+  /** Handles the request as usual, but then closes the connection without a reply. */
   loseReply?: boolean;
-  /** Answers with this JSON in place of the service's reply. */
+  /** Sends this JSON instead of the service's reply. */
   reply?: unknown;
-  /** Changes the service's own JSON reply, or gives another. */
+  /** Changes the service's JSON reply in place, or returns another reply. */
   change?: (reply: never) => unknown;
-  /** How many requests it meets; all of them when absent. */
+  /** How many requests the fault applies to. If absent, it applies to all. */
   times?: number;
-  /** Meets each operation and each path once. It holds the names of those that it has met. */
+  /**
+   * If set, the fault applies only once to each operation and each path. The set stores the names of those that have already
+   * failed.
+   */
   once?: Set<string>;
 };
 
 const MESSAGES: Record<number, string> = { 401: 'Unauthorized', 503: 'Service Unavailable' };
 const FAILED = { en: 'The request failed', th: 'คำขอไม่สำเร็จ' };
 const RECEIVED_LIMIT = 2000;
-/** An operation without a name goes by its first field. Fragments may stand before it. */
+/**
+ * Finds the first field of a GraphQL document. It serves as the name of an unnamed operation. Fragments may precede the
+ * operation.
+ */
 const ROOT_FIELD = /(?:^\s*|\b(?:query|mutation)\b[^{]*)\{\s*(\w+)/;
 
 export const traffic = memory(() => ({ faults: [] as Fault[], received: [] as Received[] }));
@@ -49,7 +58,7 @@ export function record(request: Request, isGraphql: boolean): Received {
       const { operationName, query, variables } = JSON.parse(request.body);
       Object.assign(received, { operation: operationName || ROOT_FIELD.exec(query)?.[1] || '', variables });
     } catch {
-      // The endpoint refuses such a body itself.
+      // The body is not valid JSON. The GraphQL endpoint will refuse it.
     }
   }
   if (traffic.received.push(received) > RECEIVED_LIMIT) traffic.received.shift();
@@ -71,7 +80,9 @@ function changed(reply: Reply, change: NonNullable<Fault['change']>): Reply {
 
 const nameOf = ({ operation, url }: Received) => operation ?? url.pathname;
 
-/** What a fault makes of a request: a reply, or null for a dropped connection. */
+/**
+ * Handles a request with `serve` and applies the newest fault that matches the request. Returns null for a dropped connection.
+ */
 export async function meetFault(request: Received, serve: () => Promise<Reply>): Promise<Reply | null> {
   const fault = traffic.faults.findLast(
     ({ on, times, once, method = request.method }) =>

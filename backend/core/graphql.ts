@@ -36,7 +36,7 @@ export function createGraphql(services: Service[]) {
         variableValues: variables,
         contextValue: request,
       });
-      // Without `data` the document or its variables did not fit the schema.
+      // `data` is missing if the query or its variables do not match the schema.
       return json(result, 'data' in result ? 200 : 400);
     },
   };

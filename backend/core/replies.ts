@@ -16,8 +16,9 @@ export const refusal = (statusCode: number, message: string, details?: object) =
   json({ statusCode, message, ...details }, statusCode);
 
 /**
- * Thrown by a route or a resolver: an HTTP status there, a GraphQL error here. `details` (`code`, `error`,
- * `errorCode`…) go into the reply's body, or into the error's extensions and their `exception.response`.
+ * An error that routes and resolvers throw to refuse a request. A route then replies with this HTTP status, a resolver with a
+ * GraphQL error. `details` (`code`, `error`, `errorCode`…) are added to the reply's body, or to the GraphQL error's
+ * `extensions` and their `exception.response`.
  */
 export class Refusal extends Error {
   readonly extensions: object;

@@ -1,6 +1,6 @@
 const resets: (() => void)[] = [];
 
-/** A service's memory: a record that starts afresh whenever the back end is reset. */
+/** Creates the state of a service. `resetMemory` sets all such states back to their initial values. */
 export function memory<State extends object>(initial: () => State): State {
   const state = initial();
   resets.push(() => {

@@ -1,10 +1,10 @@
 export type Request = {
   method: string;
   url: URL;
-  /** Names in lower case. */
+  /** The header names are in lower case. */
   headers: Record<string, string>;
   body: string;
-  /** The body as it came, for uploads. */
+  /** The body as raw bytes, for uploaded files. */
   bytes: Uint8Array;
 };
 
@@ -12,7 +12,7 @@ export type Reply = { status: number; headers: Record<string, string>; body: str
 
 export type Route = {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-  /** ":name" matches one segment and a closing "*name" the rest. */
+  /** ":name" matches one segment of the path. "*name" at the end matches the rest of the path. */
   path: string;
   answer(request: Request, params: Record<string, string>): Reply | Promise<Reply>;
 };
@@ -30,12 +30,15 @@ export const graphqlEndpoints = {
 
 export type Endpoint = keyof typeof graphqlEndpoints;
 
-/** One service's share of the schema of one or more endpoints. */
+/** The types, queries and mutations that a service adds to the schema of one or more endpoints. */
 export type GraphqlFields = {
   endpoints: Endpoint[];
-  /** Types, with `extend type Query` and `extend type Mutation`. The scalar `JSON` is there already. */
+  /**
+   * GraphQL types. Queries and mutations are added with `extend type Query` and `extend type Mutation`. The scalar `JSON` is
+   * already defined.
+   */
   schema: string;
-  /** By root field. A nested field that takes arguments is a function in the value returned. */
+  /** A function for each query and mutation. A nested field with arguments is a function in the returned object. */
   resolvers: Record<string, (args: never, request: Request) => unknown>;
 };
 

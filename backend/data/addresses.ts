@@ -1,4 +1,4 @@
-/** An address as the user service keeps it. Its area is the sub-district's. */
+/** An address as the user service stores it. The sub-district determines the district and the province. */
 export type StoredAddress = {
   id: string;
   firstName: string;
@@ -16,7 +16,7 @@ export type StoredAddress = {
   isDefault: boolean;
   latitude: number;
   longitude: number;
-  // The customer's own pin; 0 without one.
+  // The position of the customer's pin on the map, or 0 without a pin.
   user_latitude: number;
   user_longitude: number;
 };
@@ -41,7 +41,7 @@ export const blankAddress: Omit<StoredAddress, 'id' | 'subDistrict_id' | 'zip'> 
 
 const malee = { ...blankAddress, firstName: 'Malee', lastName: 'Srisuk', mobile: '0800001001' };
 
-/** By customer id. The second sample customer has none yet. */
+/** Sample addresses, by customer id. Only the first sample customer has any. */
 export const sampleAddresses: Record<string, StoredAddress[]> = {
   '1001': [
     {

@@ -9,7 +9,7 @@ type OwnDetail =
   | 'mobile'
   | 'locale';
 
-/** One of the accounts below, or one made on the registration page. */
+/** A customer: one of the sample accounts below, or an account created on the registration page. */
 export type Customer = Omit<(typeof customers)[number], OwnDetail> & Record<OwnDetail, string>;
 
 const businessTypes = {
@@ -27,7 +27,7 @@ const common = {
   refundPreference: null,
 };
 
-/** The sign-in page offers these accounts; they have no passwords. */
+/** The sample accounts. The sign-in page offers them, and they have no passwords. */
 export const customers = [
   {
     ...common,

@@ -3,8 +3,8 @@ import { customers } from './customers';
 export type RemoteValues = Record<string, string | number | boolean>;
 
 /**
- * A feature adds the keys of its flags here when it is finished. The one for smaller banner pictures is left out: it gives
- * every banner the same height, which this shop's do not fill on a narrow phone.
+ * The feature flags that are on. When a feature is finished, its flags are added here. The flag for smaller banner pictures is
+ * left out on purpose: it gives all banners the same height, which this shop's banners do not fill on a narrow phone.
  */
 const flagsOn: string[] = [
   // Orders
@@ -19,8 +19,7 @@ const flagsOn: string[] = [
   'order_cancellation_enabled',
   'pod_1p_order_cancellation_enabled',
   'bc_app_bulk_update_fav_odr_history',
-  // Start-up, location and products
-  // Notifications
+  // Notifications, start-up, location and products
   'app_logout_onesignal_onapp_logout',
   'appsflyer_deeplink_enabled',
   'bc_enable_priceza_click_id',
@@ -145,7 +144,7 @@ const flagsOn: string[] = [
   'loyalty_ecode_banner_enabled',
   'campaigns_signup_v2_enabled',
   'campaigns_signup_v3_enabled',
-  // One invitation on the home page leaves room for the categories.
+  // Shows the invitation to join only on the loyalty page, so that the home page has room for the categories.
   'campaigns_signup_show_only_on_loyalty',
   'campaign_spending_history_enabled',
   'pelvar_plus_monthly_campaign_enabled',

@@ -3,7 +3,7 @@ export type DeliverySpeed = 'regular' | 'express';
 export type Store = {
   storeCode: string;
   name: string;
-  /** An express store is a small one that delivers within hours; it serves nothing else. */
+  /** Express stores are small and deliver within hours. They make no regular deliveries. */
   speed: DeliverySpeed;
   sameDay: boolean;
   latitude: number;
@@ -32,15 +32,18 @@ export const stores: Store[] = storeRows.map(([storeCode, name, speed, sameDay, 
 
 export const storeByCode = (code: string | undefined) => stores.find(({ storeCode }) => storeCode === code);
 
-/** The regular store of Khlong Chan (10240), where a visitor without a location is placed. */
+/** The regular store of Khlong Chan (10240). Visitors without a location get this store. */
 export const DEFAULT_STORE_CODE = '01';
 export const EXPRESS_HOURS = { from: 6, to: 22 };
 
-/** The codes of the stores that deliver there, the regular one first; or why none does. */
+/** The codes of the stores that deliver to an area, with the regular store first, or the reason why no store delivers there. */
 type Service = string[] | 'SOON' | 'NOT_DELIVERABLE';
 type Names = [id: string, english: string, thai: string];
 
-/** An id begins with the id of what holds it: 2 digits for a province, 4 for a district. */
+/**
+ * The id of a district or sub-district begins with the id of the area that contains it: 2 digits for the province, 4 for the
+ * district.
+ */
 const provinces: Names[] = [
   ['10', 'Bangkok', 'กรุงเทพมหานคร'],
   ['50', 'Chiang Mai', 'เชียงใหม่'],
@@ -73,7 +76,10 @@ const districts: Names[] = [
   ['8302', 'Kathu', 'กะทู้'],
 ];
 
-/** In no order, as they are sent: the first record of a place often is not its best served one. */
+/**
+ * These are unsorted on purpose, as the app receives them: the first area of a postcode is often not the one with the best
+ * delivery.
+ */
 const subdistricts: [...Names, zip: string, Service][] = [
   ['100303', 'Khlong Sip', 'คลองสิบ', '10530', 'NOT_DELIVERABLE'],
   ['102701', 'Khlong Kum', 'คลองกุ่ม', '10240', ['01']],
@@ -123,7 +129,10 @@ function holder(table: Names[], id: string): Names {
   return row;
 }
 
-/** In the compact form in which they are sent: zip, sub-district, district, province; "e" for English. */
+/**
+ * The areas in the short form in which the app receives them: `z` is the postcode, `s` the sub-district, `d` the district, `p`
+ * the province. Names with an "e" are English.
+ */
 export const storeAreas = subdistricts.map(([sID, se, s, z, service]) => {
   const [dID, de, d] = holder(districts, sID);
   const [pID, pe, p] = holder(provinces, sID);
@@ -135,7 +144,7 @@ export const storeAreas = subdistricts.map(([sID, se, s, z, service]) => {
 
 export type StoreArea = (typeof storeAreas)[number];
 
-/** The sub-district goes by its English name, its Thai name or its id. */
+/** Finds an area. `subdistrict` can be an English name, a Thai name or an id. */
 export const findStoreArea = (zipcode: string | number, subdistrict: string) =>
   storeAreas.find(({ z, s, se, sID }) => z === String(zipcode) && [se, s, sID].includes(subdistrict));
 

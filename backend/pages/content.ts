@@ -104,7 +104,7 @@ const articles: Record<string, Article> = {
   },
 };
 
-/** A handle without an article of its own gets a page named after it. */
+/** Shows the article with this handle. For an unknown handle, it shows a sample page with the handle as its title. */
 export function contentPage({ say, params, language }: Visit) {
   const handle = params.handle ?? '';
   const name = handle.replace(/[-_/]+/g, ' ').replace(/^./, (letter) => letter.toUpperCase());
@@ -117,7 +117,7 @@ export function contentPage({ say, params, language }: Visit) {
   return { title, body };
 }
 
-/** The article that each outside link of the app leads to. */
+/** The article that each external link of the app opens, by path. */
 const LINKED_ARTICLES = {
   '/privacy-notice-for-customer': 'privacy-notice-for-customer',
   '/cookies-policy': 'cookies-policy',

@@ -3,7 +3,7 @@ import { html } from '../core/replies';
 import type { Reply, Request } from '../core/types';
 import { Markup, markup } from './markup';
 
-/** A browser that opens a page is refused with a page, as by any web site; the app and scripts get the plain record. */
+/** Replaces a JSON error by an HTML page if a browser has opened the URL as a page. The app and scripts get the JSON. */
 export function asPage(request: Request, reply: Reply): Reply {
   if (reply.status < 400 || !reply.headers['content-type']?.includes('json')) return reply;
   if (!request.headers.accept?.startsWith('text/html')) return reply;

@@ -11,7 +11,7 @@ import { productListPages } from './productLists';
 import { signInPages } from './signIn';
 import { walletPages } from './wallet';
 
-/** The retailer's web sites. Some paths take any handle, so this stands last among the services. */
+/** The retailer's websites. They must be the last service in the list, because some of their paths match any handle. */
 export const webPages: Service = {
   routes: [
     ...fontRoutes,

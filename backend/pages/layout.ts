@@ -10,7 +10,7 @@ export type Visit = {
   request: Request;
   params: Record<string, string>;
   language: 'en' | 'th';
-  /** Picks the visitor's language. */
+  /** Returns the text in the visitor's language. */
   say(english: string, thai: string): string;
 };
 
@@ -19,11 +19,11 @@ type AppMessage = { type: string; status: 'SUCCESS'; data?: object };
 
 export const message = (type: string, data?: object): AppMessage => ({ type, status: 'SUCCESS', data });
 
-/** The attribute of a button that sends the app a message. */
+/** The attributes of a button that sends a message to the app. */
 export const tells = (type: string, data?: object) =>
   markup`type="button" data-tell="${JSON.stringify(message(type, data))}"`;
 
-/** The answer to a form: what the page tells the app, and where it goes then. */
+/** The reply to a form: a message that the page sends to the app, and the URL that the page then opens. */
 export const formReply = (tell: AppMessage, next?: string) => json({ tell, next });
 export const formOf = (request: Request) => new URLSearchParams(request.body);
 
@@ -54,7 +54,7 @@ addEventListener('submit', async (event) => {
   submitter.disabled = false;
 });`;
 
-/** What is shorter fits on one line. */
+/** Texts of 20 characters or more. Shorter texts fit on one line, so their words can't be broken. */
 const LONG_TEXTS = />[^<]{20,}/g;
 
 function layOut({ language, say }: Visit, { title, body, status, bodyClass }: Content) {
@@ -76,7 +76,10 @@ function layOut({ language, say }: Visit, { title, body, status, bodyClass }: Co
   return html(whole.text, status);
 }
 
-/** The routes of a page under "/en" and "/th"; without either or a `locale` in the query it is Thai, as on the retailer's sites. */
+/**
+ * Creates the routes of a page: under "/en", under "/th" and without a language. Without a language in the path or a `locale`
+ * in the query, the page is in Thai, as on the retailer's websites.
+ */
 export function page(
   path: string,
   show: (visit: Visit) => Content,

@@ -1,4 +1,4 @@
-/** Text that is already HTML. */
+/** Text that is already HTML, so it is not escaped. */
 export class Markup {
   constructor(readonly text: string) {}
 }
@@ -12,6 +12,6 @@ function render(value: Value): string {
   return String(value).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 }
 
-/** A template whose values are escaped, unless they are markup themselves. */
+/** A template for HTML. It escapes all values except `Markup`. */
 export const markup = (parts: TemplateStringsArray, ...values: Value[]) =>
   new Markup(parts.map((part, index) => part + render(values[index])).join(''));

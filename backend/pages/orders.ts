@@ -54,7 +54,7 @@ function paymentPage({ params, say }: Visit) {
 function takePayment({ request, params }: Visit) {
   const orders = ordersOfPayment(params.id);
   if (!orders) throw new Refusal(404, 'There is no such payment');
-  // Somebody else may have paid or cancelled it while the page was open, which says so when it is loaded anew.
+  // The order may have been paid or cancelled while the page was open. The page shows that after it is reloaded.
   if (isPaid(orders) || !orders.every(isPayable)) return json({ next: request.url.pathname });
   const isAccepted = formOf(request).get('outcome') === 'paid';
   if (isAccepted) takeMoney(orders);
@@ -94,12 +94,12 @@ function trackingPage({ params, say }: Visit) {
 const visitorOf = ({ headers }: Request) =>
   customerOfToken(headers.cookie?.match(/(?:^|; )idToken=([^;]*)/)?.[1]);
 
-/** What the customer bought last, each product once, as far as it can be had. */
+/** The products that the customer bought last and that are in stock, each only once. */
 function boughtBefore(request: Request) {
   const customer = visitorOf(request);
   if (!customer) return undefined;
   const basket = basketOf(customer);
-  // The app names no store to this page. The site takes its own for a basket that knows none.
+  // The app does not tell this page the customer's store. A basket without a store gets the default store.
   if (basket.storeCodes.length === 0) moveToStores(basket, DEFAULT_STORE_CODE);
   const lines = ordersOf(customer)
     .flatMap((order) => order.lines)
@@ -152,7 +152,9 @@ function reorder({ request, say }: Visit) {
   return json({ next: `${request.url.pathname}?added` });
 }
 
-/** The app's address of the reorder page names no language, so the account's is taken. */
+/**
+ * The app opens the reorder page without a language in the URL. This route redirects to the language of the customer's account.
+ */
 const toOwnLanguage: Route = {
   method: 'GET',
   path: '/sites/shopping/reorder',

@@ -9,11 +9,11 @@ test.each([
   config.OSTELO_DOMAIN + config.OSTELO_REGISTRATION,
   config.SUPPORT_LINE_APP_URL + config.SUPPORT_LINE_APP_ID,
   config.OVILO_HOME_WEBVIEW_URL,
-])('the outside link %s has a page', async (address) => {
+])('the external link %s opens a page', async (address) => {
   expect(await (await answerInProcess(String(address))).text()).toContain('<h1>');
 });
 
-test('a page whose address names no language speaks that of the last sign-in', async () => {
+test('a page without a language in its URL uses the language of the last sign-in', async () => {
   const { id } = customers[0];
   const headers = { cookie: `idToken=${openSession(customers[0]).idToken}` };
   async function languageAfter(signIn: string) {

@@ -10,7 +10,7 @@ const OFFERS = [
   ['50฿', ['Back on a full tank', 'เงินคืนเมื่อเติมน้ำมันเต็มถัง']],
 ] as const;
 
-/** The app opens it without a header, so it brings its own way back. It speaks the member's language. */
+/** The partner's page, in the member's language. The app opens it without a header, so it has its own button to go back. */
 function partnerPage({ request }: Visit) {
   const guest = partnerGuestOf(request.url.searchParams);
   const say = (english: string, thai: string) =>

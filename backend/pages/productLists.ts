@@ -12,7 +12,7 @@ const STYLE = new Markup(`<style>
 .goods span { flex: 1 }
 </style>`);
 
-/** `says` is what a press tells the app. */
+/** A page with a list of products. When a product is pressed, the app receives the result of `says`. */
 function list(
   { request, language }: Visit,
   title: string,

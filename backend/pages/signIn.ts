@@ -34,7 +34,7 @@ function signInPage({ say, language, request }: Visit) {
   return { title, body };
 }
 
-/** Who signs in on a page in Thai goes on in Thai: some pages are told no language and take the account's. */
+/** Also stores the language of the sign-in page in the account. Pages without a language in their URL use it. */
 function signIn({ request, language }: Visit) {
   const customer = everyone().find(({ id }) => id === formOf(request).get('customer'));
   if (!customer) throw new Refusal(404, 'No such customer');

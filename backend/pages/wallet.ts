@@ -2,7 +2,7 @@ import JsBarcode from 'jsbarcode';
 import { page } from './layout';
 import { markup } from './markup';
 
-/** Stands for the wallet app. Its link names no language, so the page speaks both. */
+/** A sample page in place of the wallet app. Its link contains no language, so the page is in English and Thai. */
 const payLaterPage = page('/sites/wallet', () => ({
   title: 'Wallet / วอลเล็ต',
   body: markup`
@@ -21,7 +21,10 @@ function barsOf(code: string) {
   return markup`<svg class="bars" role="img" aria-label="Payment barcode" viewBox="-8 0 ${modules.length + 16} 1" preserveAspectRatio="none"><path d="${path.join('')}"/></svg>`;
 }
 
-/** The "tmn" in its path tells the app that this is a wallet's page, to be shown at full brightness. */
+/**
+ * A page with a barcode for payments. The "tmn" in the path tells the app that this is a wallet page, for which the app sets
+ * the screen to full brightness.
+ */
 const barcodePage = page('/sites/wallet/tmn-barcode', () => {
   const code = `990${Date.now()}`;
   return {

@@ -3,7 +3,9 @@ import type { Brand, Category, Product } from '../data/catalogue/types';
 export const PRODUCT_VIEWS = ['front', 'close', 'case'] as const;
 export type ProductView = (typeof PRODUCT_VIEWS)[number];
 
-/** What comes in no shipping case has no picture of one. */
+/**
+ * The URLs of a product's pictures. Weighed and bulky products have no shipping case, so the picture of the case is missing.
+ */
 export const productImageUrls = ({ id, traits }: Product, origin: string) =>
   PRODUCT_VIEWS.filter((view) => view !== 'case' || !(traits.has('weighed') || traits.has('bulky'))).map(
     (view) => `${origin}/pictures/products/${id}/${view}.svg`,

@@ -27,7 +27,7 @@ const emblems: Record<string, Motif> = {
   Teakhaven: 'leaf',
 };
 
-/** A disc, or a tile for where the app draws a frame around it. */
+/** A brand's logo: a round one, or a square one for tiles that the app frames itself. */
 export function brandLogo({ name, colour }: Brand, isTile = false) {
   const lines = linesOf(name.en, 8);
   const size = Math.min(34, 138 / (longestOf(lines) * 0.56));

@@ -3,7 +3,7 @@ import { ball, box, flat, line, oval, placed, tint, WHITE } from './paint';
 const LEAF = '#3F8F3A';
 const CREAM = '#FFF6E0';
 
-/** What a pack holds, as its label shows it: around the origin, 100 wide at most. */
+/** The drawings on the labels of packs, which show what is inside. Each one is centred on the origin and at most 100 wide. */
 export const motifs = {
   fruit: (colour) =>
     ball(oval(0, 6, 38, 36), colour) +
@@ -220,7 +220,7 @@ const GOLD = '#EDB12A';
 const MILK = '#8CC3EE';
 const COFFEE = '#6B3F26';
 
-/** By a word of the product's name; the first that fits is drawn. */
+/** The drawing for each product, chosen by words in the product's name. The first match is used. */
 const contents: [words: RegExp, motif: Motif, colour: string][] = [
   [/Ice Cream/, 'scoops', '#F3DDB0'],
   [/Sponges|Degreaser|Glass Cleaner|Sanitiser|Toilet Cleaner|Foil|Film/, 'sparkle', '#3AA6DD'],
@@ -268,7 +268,7 @@ const contents: [words: RegExp, motif: Motif, colour: string][] = [
   [/Water|Vinegar|Sauce/, 'drop', '#4FB0E0'],
 ];
 
-/** Empty for what shows itself, such as meat on its tray. */
+/** The drawing for a product's label. Empty if the product itself is visible, such as meat on a tray. */
 export function motifOf(name: string) {
   const [, motif, colour = ''] = contents.find(([words]) => words.test(name)) ?? [];
   return motif ? motifs[motif](colour) : '';

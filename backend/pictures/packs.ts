@@ -3,11 +3,11 @@ import { type Box, barrel, box, flat, line, oval, placed, STEEL, shadow, tint, W
 type Look = {
   colour: string;
   accent: string;
-  /** What is printed on the pack, or stuck on it where the pack has no colour of its own. */
+  /** Draws the label. If the pack has no colour of its own, the label is a white sticker. */
   label: (area: Box, isSticker?: boolean) => string;
 };
 
-/** Draws on 400 by 400, standing on y = 350. */
+/** Draws a pack in an area of 400 by 400. The pack stands on the line y = 350. */
 export type Drawing = (look: Look) => string;
 
 const PAPER = '#F6F1E6';

@@ -25,18 +25,18 @@ import { produce } from './produce';
 
 const SIDE = 400;
 const CARDBOARD = '#CFA56E';
-/** These lie on trays however much there is. */
+/** Products with these shapes are drawn on trays, even if the pack is heavy. Other heavy fresh products are drawn in crates. */
 const TRAYS = new Set(['meat', 'mince', 'fish', 'prawn', 'eggs']);
 const drawings = { ...packs, ...produce, ...equipment };
 
-/** The brand over a picture of what is inside, and its name. */
+/** A product's label: the brand, a drawing of what is inside, and the product's name. */
 function labelOf({ brand, name, look }: Product, [x, y, width, height]: Box, isSticker = false) {
   const middle = x + width / 2;
   const band = Math.min(height * 0.22, width * 0.24);
   const motif = isSticker ? '' : motifOf(name.en);
   const picture = motif && Math.min(height * 0.5, width * 0.74);
   const rest = height - band - Number(picture);
-  // What it is for stands in the title.
+  // Leaves out the words from "for" or "in" on, to save space. The full name is in the product's title.
   const lines = linesOf(name.en.replace(/ (for|in) .*/, ''));
   const size = Math.min(
     (rest * 0.9) / (lines.length + 0.4),
@@ -60,7 +60,7 @@ function labelOf({ brand, name, look }: Product, [x, y, width, height]: Box, isS
   );
 }
 
-/** For where words would be too small to read. */
+/** A label without text, for small pictures in which text would be too small to read. */
 function signOf({ name }: Product, [x, y, width, height]: Box, isSticker = false) {
   const motif = isSticker ? '' : motifOf(name.en);
   const side = Math.min(width, height) * 0.94;
@@ -68,7 +68,7 @@ function signOf({ name }: Product, [x, y, width, height]: Box, isSticker = false
   return motif && placed(sign, x + width / 2, y + height / 2, side / 114);
 }
 
-/** The product alone on 400 by 400, without a background: for packshots and for banners. */
+/** Draws a product without a background in an area of 400 by 400. Both product pictures and banners use it. */
 export function drawProduct(product: Product, print = labelOf) {
   const drawing = drawings[product.look.shape];
   if (!drawing) throw new Error(`Nothing draws a "${product.look.shape}"`);
@@ -99,7 +99,7 @@ const crate = (content: string) =>
 const isLoose = ({ look, packKg }: Product) =>
   look.shape in produce && !TRAYS.has(look.shape) && packKg >= CRATE_KG;
 
-/** Side by side, the smaller size of a product looks smaller. */
+/** The scale of a product: if it is sold in several sizes, the smaller ones are drawn smaller. */
 function sizeOf(product: Product) {
   const { brand, name, units } = product;
   const sizes = products
@@ -138,7 +138,9 @@ const views = { front, close, case: shippingCase };
 
 export const packshot = (product: Product, view: ProductView) => svg(SIDE, SIDE, views[view](product));
 
-/** A category shows two kinds of its products, on a disc that is as large as the round shortcuts beside it. */
+/**
+ * The picture of a category: two different products on a disc. The disc is as large as those of the round shortcuts next to it.
+ */
 export function categoryPicture(products: Product[]) {
   const [first] = products;
   if (!first) return undefined;

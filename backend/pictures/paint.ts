@@ -5,10 +5,10 @@ export const INK = '#2B2B2E';
 export const STEEL = '#C9CFD4';
 
 const FONT = 'font-family="Helvetica, Arial, Roboto, sans-serif" font-weight="700"';
-/** How wide a letter is at most, as a share of the font size. */
+/** The greatest width of a letter, relative to the font size. */
 const LETTER_WIDTH = 0.6;
 
-// Light comes from the left: laid over a flat colour, these make it round.
+// Gradients that make a flat shape look round. The light comes from the left.
 const LIGHTS = `<defs>
   <linearGradient id="barrel"><stop stop-opacity=".16"/><stop offset=".1" stop-opacity="0"/>
     <stop offset=".1" stop-color="#fff" stop-opacity="0"/><stop offset=".24" stop-color="#fff" stop-opacity=".34"/>
@@ -21,7 +21,7 @@ const LIGHTS = `<defs>
 export const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${LIGHTS}${content}</svg>`;
 
-/** Towards white for a positive share, towards black for a negative one. */
+/** Mixes the colour with white if `share` is positive, or with black if it is negative. */
 export function tint(colour: string, share: number) {
   const target = share > 0 ? 255 : 0;
   return colour.replace(/\w\w/g, (hex) => {
@@ -32,7 +32,7 @@ export function tint(colour: string, share: number) {
   });
 }
 
-/** Whether white words would be hard to read on it. */
+/** Whether white text on this colour would be hard to read. */
 export function isPale(colour: string) {
   const [red = 0, green = 0, blue = 0] = (colour.match(/\w\w/g) ?? []).map((hex) => Number.parseInt(hex, 16));
   return 0.3 * red + 0.59 * green + 0.11 * blue > 170;
@@ -62,20 +62,20 @@ export const line = (path: string, colour: string, width = 3) =>
 export const placed = (content: string, x: number, y: number, scale = 1, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${content}</g>`;
 
-/** One line that begins at `x`, made smaller where it would be wider than `width`. */
+/** A line of text that begins at `x`. If the text is wider than `width`, the font gets smaller. */
 export function wording(words: string, x: number, y: number, size: number, colour: string, width = Infinity) {
   const fitted = Math.min(size, width / (words.replace(/\p{Mark}/gu, '').length * LETTER_WIDTH)).toFixed(1);
   const escaped = words.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
   return `<text x="${x}" y="${y}" font-size="${fitted}" fill="${colour}" ${FONT}>${escaped}</text>`;
 }
 
-/** The same with its middle at `x`. */
+/** Like `wording`, but centred on `x`. */
 export const text = (...line: Parameters<typeof wording>) =>
   wording(...line).replace('<text', '<text text-anchor="middle"');
 
 export const longestOf = (lines: string[]) => Math.max(...lines.map(({ length }) => length));
 
-/** One line, or two that are as even as the words allow. */
+/** Splits a long text into two lines of similar length. A short text stays on one line. */
 export function linesOf(words: string, longest = 12) {
   if (words.length <= longest) return [words];
   const blanks = [...words.matchAll(/ (?!฿)/g)].map(({ index }) => index);

@@ -1,4 +1,4 @@
-/** One A4 page of plain lines. */
+/** Creates a PDF with one A4 page of plain text lines. */
 export function pdf(lines: string[]) {
   const drawing = `BT /F1 14 Tf 24 TL 60 780 Td ${lines.map((line) => `(${line}) '`).join(' ')} ET`;
   const objects = [

@@ -7,7 +7,7 @@ const COLOUR = { 3: 2, 4: 6 } as const;
 type Picture = {
   width: number;
   height: number;
-  /** Four bytes each, the colours weakened by their opacity. */
+  /** Four bytes for each pixel: red, green, blue and opacity. The colours are already multiplied by the opacity. */
   pixels: Buffer;
 };
 
@@ -24,7 +24,10 @@ function isOpaque(pixels: Buffer) {
   return true;
 }
 
-/** Each row after the byte that says that it has no filter: flat colours need none. */
+/**
+ * The pixels in rows, as the PNG format needs them. Each row begins with the byte 0 for "no filter", because flat colours need
+ * none.
+ */
 function rowsOf({ width, height, pixels }: Picture, channels: 3 | 4) {
   const rows = Buffer.alloc(height * (1 + width * channels));
   let to = 0;
@@ -38,7 +41,7 @@ function rowsOf({ width, height, pixels }: Picture, channels: 3 | 4) {
   return rows;
 }
 
-/** Much lighter than what the renderer writes, and packed off the event loop. */
+/** Encodes a PNG. The file is much smaller than the renderer's own PNG, and the compression does not block the event loop. */
 export async function encodePng({ width, height, pixels }: Picture) {
   const channels = isOpaque(pixels) ? 3 : 4;
   const rows = rowsOf({ width, height, pixels }, channels);

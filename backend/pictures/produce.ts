@@ -4,7 +4,7 @@ import { ball, barrel, box, flat, line, oval, placed, shadow, tint, WHITE } from
 const LEAF = '#3F8F3A';
 const STALK = '#6B4A2B';
 
-/** A small heap: two behind and one in front. The piece is drawn around the origin. */
+/** Draws a piece three times as a small heap: two behind and one in front. `piece` must be drawn around the origin. */
 const heap = (piece: string) =>
   shadow(170) +
   placed(piece, 128, 236, 0.92, -16) +

@@ -3,7 +3,7 @@ import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { encodePng } from './png';
 
-/** In pixels. A side that is 0 follows from the other. */
+/** The wanted size in pixels. If one side is 0, it is calculated from the other one. */
 export type Frame = { width: number; height: number; isFilled: boolean };
 
 const FOLDER = path.join(__dirname, '../../.build/pictures');
@@ -13,7 +13,7 @@ const FONTS = [
   '@expo-google-fonts/noto-sans-thai/700Bold/NotoSansThai_700Bold.ttf',
 ];
 
-/** The width at which a drawing fits into the frame, or covers it. */
+/** The width at which the drawing fits into the frame, or covers the frame if `isFilled` is true. */
 function widthIn(drawing: string, { width, height, isFilled }: Frame) {
   const [, across, down] = drawing.match(/^<svg[^>]* width="([\d.]+)" height="([\d.]+)"/) ?? [];
   const ratio = Number(across) / Number(down);
@@ -22,11 +22,11 @@ function widthIn(drawing: string, { width, height, isFilled }: Frame) {
   return Math.ceil(Math.min(wanted, LONGEST_SIDE, LONGEST_SIDE * ratio));
 }
 
-/** The renderer gives the Thai vowel "am" no room, unless it comes as its ring and its stroke. */
+/** Splits the Thai vowel "am" into its two signs, because the renderer gives the combined character no width. */
 const withSplitVowels = (drawing: string) => drawing.replace(/([\u0E48-\u0E4B]?)\u0E33/g, '\u0E4D$1\u0E32');
 
 async function render(drawing: string, width: number) {
-  // Most who start the back end never ask for a picture.
+  // Imported only when needed, because most users of the back end never resize a picture.
   const { renderAsync } = await import('@resvg/resvg-js');
   const fontFiles = FONTS.map((font) => require.resolve(font));
   const font = { loadSystemFonts: false, fontFiles, defaultFontFamily: 'Roboto', sansSerifFamily: 'Roboto' };
@@ -37,7 +37,10 @@ async function render(drawing: string, width: number) {
   return encodePng(picture);
 }
 
-/** Several back ends share the folder, so a file takes its name only when it is whole. */
+/**
+ * Writes the file under a temporary name first and then renames it. Several back ends share the folder, and none may read an
+ * incomplete file.
+ */
 async function keep(file: string, png: Uint8Array) {
   const draft = `${file}.${randomUUID()}`;
   await mkdir(FOLDER, { recursive: true });
@@ -45,7 +48,7 @@ async function keep(file: string, png: Uint8Array) {
   await rename(draft, file);
 }
 
-/** A drawing as a PNG, rendered off the event loop and then kept on disk. */
+/** Converts a drawing to PNG without blocking the event loop. The result is cached on disk. */
 export async function rasterise(drawing: string, frame: Frame): Promise<Uint8Array> {
   const width = widthIn(drawing, frame);
   const file = path.join(FOLDER, `${createHash('sha1').update(drawing).digest('hex')}-${width}.png`);

@@ -7,7 +7,7 @@ const awning = (colour: string) =>
     .map((stripe) => flat(`M${48 + stripe * 26} 58h26v26a13 13 0 0 1 -26 0z`, stripe % 2 ? WHITE : colour))
     .join('');
 
-/** The colour of each disc, and what stands on it. */
+/** The background colour and the drawing of each round shortcut. */
 const pictures = {
   deals: [
     '#D81F26',
@@ -58,7 +58,7 @@ export function drawShortcut(name: string) {
   return picture && svg(200, 200, flat(oval(100, 100, 100), picture[0]) + picture[1]);
 }
 
-/** A member card with the lifestyle partner's disc on its corner. */
+/** A member card with the lifestyle partner's logo on its corner. */
 export const partnerCard = () =>
   svg(
     300,

@@ -15,16 +15,16 @@ export type AnalyticsMessage = {
   context?: Properties;
 };
 
-/** The back end may run for days. */
+/** Only the newest messages are stored, because the back end may run for days. */
 const KEPT_MESSAGES = 5000;
 
 const state = memory(() => ({ messages: [] as AnalyticsMessage[] }));
 
-/** Oldest first. */
+/** The messages that the app has sent, oldest first. */
 export const messagesReceived = (type?: AnalyticsMessage['type']) =>
   state.messages.filter((message) => !type || message.type === type);
 
-/** The properties of each event of that name, oldest first. */
+/** The properties of all events with this name, oldest first. */
 export const eventsReceived = (event: string): Properties[] =>
   messagesReceived('track')
     .filter((message) => message.event === event)

@@ -32,12 +32,12 @@ export function openSession(customer: Customer = customers[0], lifetimeMs = TOKE
 
 export const openSessions = (): readonly Session[] => state.sessions;
 
-/** Lets the hour of every token go by for the services alone. The sessions can still be renewed. */
+/** Makes all tokens expire, as if an hour had passed at the services but not in the app. The sessions can still be renewed. */
 export function expireTokens() {
   state.clockAheadMs += TOKEN_LIFETIME_MS;
 }
 
-/** Ends every session for good. */
+/** Ends all sessions. They can't be renewed. */
 export function revokeSessions() {
   state.sessions = [];
 }
@@ -47,7 +47,7 @@ const bearerOf = (request: Request) => request.headers.authorization?.replace(/^
 export const customerOfToken = (idToken: string | undefined): Customer | undefined =>
   state.sessions.find((session) => session.idToken === idToken && session.expiresAt > now())?.customer;
 
-/** For calls that guests may make too. */
+/** The customer who sent the request, or undefined for a guest. */
 export const customerOf = (request: Request) => customerOfToken(bearerOf(request));
 
 export function requireCustomer(request: Request): Customer {

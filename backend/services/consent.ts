@@ -14,7 +14,7 @@ type Someone = { id: string };
 const answering = (purposes: Purpose[], answer: Answer): Answers =>
   Object.fromEntries(purposes.map(({ id }) => [id, answer]));
 
-/** The first sample customer has given the shop's consents; nobody else has answered any. */
+/** The first sample customer has given all consents that the shop asks for. The other customers have not answered yet. */
 const state = memory(() => ({
   answers: {
     [customers[0].id]: { ...answering(shopPurposes, 'ACTIVE'), ...answering(payLaterPurposes, 'NOT_GIVEN') },
@@ -22,14 +22,14 @@ const state = memory(() => ({
   retired: [] as string[],
 }));
 
-/** By purpose id. */
+/** The customer's answers, by purpose id. */
 export const consentAnswers = ({ id }: Someone): Answers => state.answers[id] ?? {};
 
 export function answerConsents(customer: Someone, answers: Answers = answering(shopPurposes, 'ACTIVE')) {
   state.answers[customer.id] = { ...consentAnswers(customer), ...answers };
 }
 
-/** As when the retailer has changed a purpose's wording. */
+/** Marks a purpose as outdated, as if the retailer had changed its text. */
 export const retirePurpose = (id: string) => void state.retired.push(id);
 
 const termsPage = {

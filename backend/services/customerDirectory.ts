@@ -14,7 +14,7 @@ const state = memory(() => ({
   kyc: {} as Record<string, object>,
 }));
 
-/** The one-time password that a text message would have brought. */
+/** The newest one-time password for a mobile number. No text message is really sent. */
 export const otpSentTo = (mobile: string) =>
   state.tickets.findLast((ticket) => ticket.mobile === mobile)?.otp;
 export const kycOf = (customerId: string) => state.kyc[customerId];
@@ -56,7 +56,7 @@ function ensureOtpAndGetTovakClickUser({ otp, token, refCode }: Ticket) {
   return { ...customer, tovakMemberNo: cardsOf(customer)[0]?.cardNumber };
 }
 
-/** Finding customers, and what kind of business they are. */
+/** Finds customers by phone number or email, and lists the types of business. */
 export const customerDirectory: Service = {
   graphql: [
     {

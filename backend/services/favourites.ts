@@ -7,7 +7,7 @@ import { requireCustomer } from './auth';
 import { basketOf, type LineInput, linesFrom, moveToStores } from './basket/baskets';
 import { presentLines } from './basket/present';
 
-/** `items` holds quantities by bare product id. */
+/** `items` are the quantities, by product id. */
 type List = { id: string; name: string; customerId: string; items: Map<string, number> };
 type Stores = { storeCode?: string | null; storeCodes?: string[] | null };
 type Chosen = Stores & { favoriteListId: string };
@@ -23,7 +23,7 @@ const seeded = (id: string, name: string, quantities: Record<string, number>): L
 const state = memory(() => ({
   lists: [
     seeded('1', 'Weekly order', { 11101: 4, 11201: 2, 11304: 1, 13102: 2, 22101: 3 }),
-    // With a product that is sold out, one that is weighed and one of each drop-ship shop.
+    // Contains a product that is sold out, one that is sold by weight, and one from each seller who ships their own goods.
     seeded('2', 'Curry night', { 11106: 1, 13205: 3, 32302: 1, 32306: 6, 81101: 1, 83104: 4 }),
     seeded('3', 'Songkran party', {}),
   ],
@@ -33,7 +33,7 @@ const state = memory(() => ({
 export const favouriteListsOf = ({ id }: Customer = customers[0]) =>
   state.lists.filter(({ customerId }) => customerId === id);
 
-/** The quantities of each list, by its name. */
+/** The quantities in each list, by the name of the list. */
 export const favouriteQuantities = (customer?: Customer) =>
   Object.fromEntries(favouriteListsOf(customer).map(({ name, items }) => [name, Object.fromEntries(items)]));
 
@@ -54,7 +54,7 @@ function contentOf({ favoriteListName: name, favoriteListItems }: Content) {
   return { name, items: linesFrom(favoriteListItems) };
 }
 
-/** Its products have the prices and the stock that they would have in the basket. */
+/** The products have the same prices and stock as in the basket. */
 function present({ id, name, items }: List, { storeCode, storeCodes }: Stores, request: Request) {
   const basket = { ...basketOf(requireCustomer(request)), lines: items };
   moveToStores(basket, storeCode, storeCodes);
@@ -124,7 +124,7 @@ const resolvers = {
     return favoriteListId;
   },
 
-  /** Afterwards the product is in exactly the lists named. */
+  /** Adds the product to all lists that are named, and removes it from all others. */
   favoriteListsAddItemToMultipleLists(
     args: Stores & { productId: string; favoriteListsToBeAdded: string[] },
     request: Request,

@@ -3,7 +3,7 @@ import { json } from '../core/replies';
 import type { Reply, Request, Service } from '../core/types';
 import { storeAreas } from '../data/stores';
 
-/** The middle of each district, by its id. */
+/** The centre of each district, by district id. */
 const CENTRES: Record<string, [lat: number, lng: number]> = {
   1003: [13.856, 100.862],
   1004: [13.728, 100.526],
@@ -30,7 +30,10 @@ const hashOf = (text: string) =>
   [...text].reduce((hash, sign) => (hash * 31 + sign.charCodeAt(0)) % 10_000, 7);
 const squeezed = (text: string) => text.replace(/\s/g, '').toLowerCase();
 
-/** Each street gets a spot of its own in its district. One with "nowhere" in its name is not found. */
+/**
+ * Finds the position of an address. Streets of the same district get different positions. An address that contains "nowhere" is
+ * not found.
+ */
 function locate(address: string) {
   const parts = address.split(',').map(squeezed);
   const area = storeAreas.find(

@@ -1,6 +1,9 @@
 import type { Service } from '../core/types';
 
-/** The marketplace's own basket, which the client library can read. The app fills the basket service's, so this one stays empty. */
+/**
+ * The marketplace service has a basket of its own, which the client library can read. The app fills only the basket of the
+ * basket service, so this one is always empty.
+ */
 export const marketplaceBasket: Service = {
   graphql: [
     {

@@ -3,7 +3,7 @@ import { memory } from '../core/state';
 import { type Customer, customers } from '../data/customers';
 
 const YEAR_MS = 365 * 24 * 60 * 60 * 1000;
-/** A card that was issued in a store and belongs to no account yet. */
+/** A card that was issued in a store and is not linked to an account yet. */
 export const UNLINKED_CARD_NUMBER = '00100200300478';
 
 function newCard(cardNumber: string, holder: Customer) {
@@ -41,18 +41,18 @@ const state = memory(() => ({
       },
       { ...newCard('00100100100224', customers[0]), name: "Malee's Catering", nameTh: 'มาลีจัดเลี้ยง' },
     ],
-    // He has not chosen a default card yet.
+    // This customer has not chosen a default card yet.
     [customers[2].id]: ['00100300100312', '00100300100420'].map((number) => newCard(number, customers[2])),
   } as Record<string, MembershipCard[]>,
 }));
 
-/** The list itself: a test or another service may change it. */
+/** Returns the stored list, so that tests and other services can change it. */
 export function cardsOf(customer: Customer): MembershipCard[] {
   state.cards[customer.id] ??= [];
   return state.cards[customer.id] ?? [];
 }
 
-/** A customer's first card becomes the default one. */
+/** Adds a card. A customer's first card becomes the default card. */
 export function addCard(customer: Customer, cardNumber: string) {
   const cards = cardsOf(customer);
   const card = { ...newCard(cardNumber, customer), isDefault: cards.length === 0 };
@@ -60,7 +60,7 @@ export function addCard(customer: Customer, cardNumber: string) {
   return card;
 }
 
-/** Makes it the customer's default card. */
+/** Links a card to the customer and makes it the default card. */
 export function linkCard(customer: Customer, cardNumber: string) {
   const own = cardsOf(customer).find((card) => card.cardNumber === cardNumber);
   const isTaken = Object.values(state.cards)

@@ -11,7 +11,7 @@ const CREDENTIAL = 'Basic sample-partner-credential';
 
 const state = memory(() => ({ accessTokens: [] as string[], holders: new Map<string, Customer>() }));
 
-/** Whom the query of the partner's page speaks of, if both its tokens were issued here. */
+/** The customer for whom the partner's page was opened. Undefined unless both tokens in the URL were issued here. */
 export const partnerGuestOf = (query: URLSearchParams) =>
   state.accessTokens.includes(query.get('token') ?? '')
     ? state.holders.get(query.get('cx') ?? '')
@@ -35,7 +35,7 @@ function authenticate({ headers }: Request) {
   return json({ data: { access_token } });
 }
 
-/** The lifestyle partner's sign-in, and what the user service tells it about a member. */
+/** The login of the lifestyle partner, and the token that tells the partner who the member is. */
 export const partner: Service = {
   routes: [
     { method: 'POST', path: '/sites/lifestyle/auth', answer: authenticate },

@@ -9,7 +9,7 @@ const PACKSHOT = `${ORIGIN}/pictures/products/31102/front.svg`;
 const resized = (url: string, box = 'fit:334:') =>
   answerInProcess(`${ORIGIN}/preset:sharp/resize:${box}:0/gravity:ce/plain/${url}`);
 
-test('every product and category has its pictures', async () => {
+test('every product and every category has valid pictures', async () => {
   const urls = [
     ...products.flatMap((product) => productImageUrls(product, ORIGIN)),
     ...categories.map((category) => categoryImageUrl(category, ORIGIN)),
@@ -26,14 +26,14 @@ test.each([
   ['fit:120:90', 90],
   ['fill:120:90', 120],
   ['fit::64', 64],
-])('the resize path turns a square drawing at %s into a PNG of %i pixels', async (box, side) => {
+])('a square picture that is resized with "%s" becomes a PNG of %i pixels', async (box, side) => {
   const reply = await resized(PACKSHOT, box);
   const png = new DataView(await reply.arrayBuffer());
   expect(reply.headers.get('content-type')).toBe('image/png');
   expect([png.getUint32(16), png.getUint32(20)]).toEqual([side, side]);
 });
 
-test('a resized picture keeps its colours and what is clear in it', async () => {
+test('a resized picture keeps its colours and its transparent areas', async () => {
   const reply = await resized(`${ORIGIN}/pictures/labels/hot.svg`, 'fit:80:80');
   const [pixels = new ArrayBuffer(0)] = toRGBA8(decode(await reply.arrayBuffer()));
   const pixelAt = (x: number, y: number) => [...new Uint8Array(pixels, (y * 80 + x) * 4, 4)];
@@ -43,7 +43,7 @@ test('a resized picture keeps its colours and what is clear in it', async () => 
   ]);
 });
 
-test('without a size the resize path gives the picture that it names as it is', async () => {
+test('without a size, the original picture is returned', async () => {
   const reply = await resized(`${PACKSHOT}?v=2`, 'fit::');
   expect(reply.headers.get('content-type')).toBe('image/svg+xml');
   expect(await reply.text()).toContain('Jasmine Rice');
@@ -51,14 +51,14 @@ test('without a size the resize path gives the picture that it names as it is', 
 
 test.each([
   ['another host', 'http://elsewhere.test/pictures/products/31102/front.svg', 403],
-  ['another host behind a user name', 'http://localhost:4000@elsewhere.test/pictures/labels/new.svg', 403],
+  ['another host after a user name', 'http://localhost:4000@elsewhere.test/pictures/labels/new.svg', 403],
   ['another port', 'http://localhost:4001/pictures/labels/new.svg', 403],
-  ['a file', 'file:///etc/hostname', 403],
-  ['what is no picture', `${ORIGIN}/analytics/api/v1/top-brands`, 403],
-  ['a way out of the pictures', `${ORIGIN}/pictures/%2e%2e/analytics/api/v1/top-brands`, 403],
-  ['no address', 'front.svg', 400],
+  ['a local file', 'file:///etc/hostname', 403],
+  ['something other than a picture', `${ORIGIN}/analytics/api/v1/top-brands`, 403],
+  ['a path that leaves the picture folder', `${ORIGIN}/pictures/%2e%2e/analytics/api/v1/top-brands`, 403],
+  ['no complete address', 'front.svg', 400],
   ['an unknown picture', `${ORIGIN}/pictures/labels/constructor.svg`, 404],
-])('the resize path refuses %s', async (_, url, status) => {
+])('no picture is resized if the URL names %s', async (_, url, status) => {
   expect((await resized(url)).status).toBe(status);
   expect(backend.received()).toHaveLength(1);
 });

@@ -16,7 +16,7 @@ const DRAWING = 'image/svg+xml';
 
 const notFound = () => new Refusal(404, 'There is no such picture');
 
-/** A route whose picture is drawn on request. Its path must lie in one of the picture folders to be resizable. */
+/** A route that draws a picture on request. Pictures can be resized only if their path begins with one of `PICTURE_FOLDERS`. */
 export const pictureRoute = (
   path: string,
   draw: (params: Record<string, string>, request: Request) => string | undefined,
@@ -67,7 +67,10 @@ function ownPictureUrl(address: string | undefined, url: URL) {
   return source;
 }
 
-/** Fetches nothing: it asks the services' own picture routes. Without a size a picture stays the drawing that it is. */
+/**
+ * Resizes the pictures of the given services. It calls their routes directly and sends no network requests. If no size is
+ * given, it returns the original drawing.
+ */
 export function resizeFor(services: Service[]): Service {
   const routes = services.flatMap((service) => service.routes ?? []);
 

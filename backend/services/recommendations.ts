@@ -10,14 +10,14 @@ import { collectionNamed } from './content/sections';
 const RELATED_LIMIT = 12;
 const RANKINGS_PATH = '/recommendation/api/v1/collection/user-recommendations';
 
-/** The collections that each segment of customers sees first. */
+/** The collections that the customers of each segment see first. */
 const favouredBySegment = {
   horeca: ['fresh-today', 'thai-kitchen'],
   cafe: ['cafe-essentials'],
   visitor: ['best-sellers'],
 };
 
-/** The products of the same department, the nearest in the category tree first. */
+/** Other products of the same department. Those that share the most categories with the product come first. */
 function neighboursOf(product?: Product) {
   const closeness = (other: Product) =>
     other.categories.filter((category) => product?.categories.includes(category)).length;
@@ -31,7 +31,10 @@ const relatedTo = (productId: string) =>
     .slice(0, RELATED_LIMIT)
     .map(({ id }) => ({ id }));
 
-/** Brand and category lists share no product, so that the page's two rows differ. */
+/**
+ * Similar products: of the same brand if `type` is "brand", otherwise only of other brands. So the two rows on the product page
+ * never show the same product.
+ */
 function similar({ url }: Request, { id = '' }: Record<string, string>) {
   const product = findProduct(id);
   const wantsBrand = url.searchParams.get('type') === 'brand';
@@ -63,7 +66,7 @@ function boughtTogether(request: Request, { id = '' }: Record<string, string>) {
 
 const isFresh = (product: Product) => product.categories[0]?.slug === 'fresh-food';
 
-/** Which products each personal list offers. */
+/** Which products each personal list can contain. */
 const lists: Record<string, (product: Product) => boolean> = {
   home: (product) => !product.traits.has('best') && (product.tiers.length > 0 || product.traits.has('new')),
   'top-picks': (product) => product.traits.has('best'),

@@ -8,7 +8,7 @@ type Preference = Account & { refundPreference: string };
 
 const NO_ACCOUNT: Account = { bankName: '', accountName: '', accountNumber: '' };
 
-// Two services keep a bank account each, and neither knows of the other's.
+// Two services each store a bank account. A change in one does not change the other.
 const state = memory(() => ({
   preferences: {} as Record<string, Preference>,
   accounts: {} as Record<string, Account>,

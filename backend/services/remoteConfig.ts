@@ -5,12 +5,12 @@ import { type RemoteValues, remoteValues } from '../data/remoteValues';
 
 const state = memory(() => ({ values: remoteValues }));
 
-/** A running app hears of the change within a few seconds. */
+/** Changes some of the remote values. A running app receives the change within a few seconds. */
 export function changeRemoteValues(values: RemoteValues) {
   state.values = { ...state.values, ...values };
 }
 
-/** "{origin}" in a text stands for the address at which this back end was reached. */
+/** Replaces "{origin}" in the values by the URL of this back end, as the request used it. */
 const valuesAt = (origin: string) =>
   Object.fromEntries(
     Object.entries(state.values).map(([key, value]) => [

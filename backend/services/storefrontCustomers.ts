@@ -33,7 +33,7 @@ const customerView = ({ customer, addresses, defaultId }: Account) => ({
   },
 });
 
-/** The sample accounts have no passwords: any that is not empty will do. */
+/** Signs a customer in. The sample accounts have no passwords, so any text except an empty one is accepted. */
 function customerAccessTokenCreate({ input }: { input: { email: string; password: string } }) {
   const account = state.accounts.find(({ customer }) => customer.email === input.email);
   if (!account || !input.password) return refused('UNIDENTIFIED_CUSTOMER', 'input', 'Unidentified customer');

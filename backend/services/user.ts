@@ -9,7 +9,7 @@ export function setLocale({ id }: Customer, locale: string) {
   state.locales[id] = locale;
 }
 
-/** Makes it an account that has not said what kind of business it is. */
+/** Removes the customer's type of business, as if they had never chosen one. */
 export const forgetCustomerType = ({ id }: Customer) => state.untyped.add(id);
 
 export const userDetails = (customer: Customer) => ({

@@ -34,7 +34,7 @@ export const brandsByKey: Record<string, Brand> = Object.fromEntries(
 
 export const brands = Object.values(brandsByKey);
 
-/** The marketplace's sellers, by the brand that each one carries. Every other brand is the retailer's own stock. */
+/** The marketplace's sellers, by the key of the brand that each one sells. The retailer itself sells all other brands. */
 export const sellersByBrandKey: Record<string, Seller> = {
   ferro: {
     shopId: 2041,

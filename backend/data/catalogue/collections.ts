@@ -9,17 +9,20 @@ export type Collection = {
   type: 'NONE' | 'LOYALTY' | 'PROMOTION' | 'IMAGE_LEFT_RIBBON' | 'IMAGE_RIGHT_RIBBON' | 'QORPOINT_PROMOTION';
   holds: (product: Product) => boolean;
   description?: Names;
-  /** The name of one of `pictures/labels.ts`. */
+  /** The name of a label in `pictures/labels.ts`. */
   label?: string;
-  /** Points for reaching a target with the collection's products. */
+  /** The points that a customer earns for buying the collection's products, once a target amount or number is reached. */
   reward?: {
     points: number;
     targetValue: number;
     targetType: 'AMOUNT' | 'UNIT';
-    /** The points come again for each further target, up to this many. */
+    /**
+     * The most points that one order can earn. The order earns `points` each time it reaches the target again, up to this
+     * limit.
+     */
     maxCap?: number;
     isTiered?: boolean;
-    /** Every card has had it with an earlier order. */
+    /** If true, every member card has already used this offer in an earlier order. */
     isUsedUp?: boolean;
   };
 };
@@ -148,7 +151,7 @@ const rows: Row[] = [
   ],
 ];
 
-/** The handle of a brand's collection, and of its page. */
+/** The handle of a brand's collection. The brand's page has the same handle. */
 export const brandCollection = ({ handle }: Brand) => `brand-${handle}`;
 
 const brandRows = brands.map(
@@ -161,7 +164,7 @@ const brandRows = brands.map(
   ],
 );
 
-/** Every category is a collection too, under its own id and slug. */
+/** All collections. Each category is also a collection, with the same id and slug. */
 export const collections: Collection[] = [
   ...categories.map(
     (category): Collection => ({
@@ -184,7 +187,7 @@ export const collections: Collection[] = [
   ),
 ];
 
-/** By id, handle or title. */
+/** Finds a collection by its id, handle or title. */
 export const findCollection = (name: string) =>
   collections.find(({ id, handle, title }) => [id, handle, title.en, title.th].includes(name));
 
@@ -192,7 +195,10 @@ export const collectionsOf = (product: Product) => collections.filter(({ holds }
 export const productsOfCollection = (name: string) =>
   products.filter(findCollection(name)?.holds ?? (() => false));
 
-/** One product of each aisle in turn, so that a row shows the breadth of the shop and not one thing in three sizes. */
+/**
+ * Mixes products of different categories: first one product of each category, then a second one of each, and so on. This way a
+ * row of products shows how much the shop offers.
+ */
 export function mixed(goods: Product[]) {
   const turnOf = (product: Product) =>
     goods.filter((other) => other.categories.at(-1) === product.categories.at(-1)).indexOf(product);
@@ -202,7 +208,10 @@ export function mixed(goods: Product[]) {
     .map(({ product }) => product);
 }
 
-/** A category keeps the catalogue's order. */
+/**
+ * The products of a category or collection, in the order of their list. Categories keep the catalogue's order; other
+ * collections are mixed.
+ */
 export const shelfOf = (id: string) =>
   categories.some((category) => category.id === id)
     ? productsOfCollection(id)

@@ -2,7 +2,7 @@ import type { Language, Names, Product } from './types';
 
 type Store = { isExpress?: boolean; isSameDay?: boolean };
 
-/** `brief` shares a card's line with the brand. */
+/** `brief` is the text on a product card, where it shares a line with the brand. */
 type Delivery = {
   days: [earliest: number, latest: number];
   icon: string;
@@ -73,7 +73,7 @@ export function deliveryOf({ traits, seller }: Product, store: Store = {}): Deli
   return store.isSameDay ? DELIVERIES.sameDay : DELIVERIES.nextDay;
 }
 
-/** Products that come together come with the slowest of them. */
+/** The delivery days of products that are delivered together: those of the slowest product. */
 export const deliveryDaysOf = (products: readonly Product[], store?: Store) =>
   products
     .map((product) => deliveryOf(product, store).days)
@@ -81,7 +81,7 @@ export const deliveryDaysOf = (products: readonly Product[], store?: Store) =>
 
 export const arrivesIn24Hours = (product: Product) => deliveryOf(product) === DELIVERIES.nextDay;
 
-/** In the tags that the app's renderer of product HTML knows. */
+/** Describes the delivery in HTML, with the special tags that the app can render. */
 export function describeDelivery({ icon, brief, line, terms }: Delivery, language: Language) {
   const heading = `<displayflex><${icon}></${icon}><ml8><fontsizemedium><b>${line[language]}</b></fontsizemedium></ml8></displayflex>`;
   return {

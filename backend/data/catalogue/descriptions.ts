@@ -73,7 +73,7 @@ export const storageOf = ({ traits }: Product) => {
   return kind && STORAGE[kind];
 };
 
-/** Fresh food is described in plain lines, everything else in HTML. */
+/** The description of a product: plain text for fresh food, HTML for everything else. */
 export function descriptionOf(product: Product, language: Language) {
   const labels = LABELS[language];
   const department = product.categories[0]?.slug ?? '';

@@ -1,10 +1,12 @@
 import { brandsByKey, sellersByBrandKey } from './brands';
 import { type Category, type Names, type Product, TRAITS, type Trait } from './types';
 
-// An outline has headings for the three levels of categories, "# English | Thai", and under the third level rows:
-//   brand | English name | Thai name | shape and colour of the picture | offers | traits
-// Each offer is one product: "600 ml x 12=49<55" is twelve of 600 ml for 49 baht, down from 55.
-// Ids follow from the position (category 121 holds products 12101, 12102…), so add at the end of a list.
+// The texts in `food.ts` and `supplies.ts` describe the catalogue in this format:
+// - Headings name the three levels of categories: "# English | Thai".
+// - Below the third level, each line is: brand | English name | Thai name | shape and colour of the picture | offers | traits
+// - Each offer is a product: "600 ml x 12=49<55" means 12 units of 600 ml for 49 baht, reduced from 55 baht.
+// The position determines the ids: category 121 contains the products 12101, 12102 and so on. Add new entries at the end of a
+// list, so that existing ids do not change.
 
 const THAI_UNITS: Record<string, string> = {
   g: 'กรัม',
@@ -22,14 +24,16 @@ const OFFER = /^(?:([\d.]+) (\w+))?(?: x (\d+))?=(\d+)(?:<(\d+))?$/;
 const cellsOf = (line: string) => line.split('|').map((cell) => cell.trim());
 const slugOf = (title: string) => title.toLowerCase().replace(/\W+/g, '-');
 
-/** EAN-13 in the range that shops keep for themselves. */
+/** An EAN-13 barcode that begins with 200. Shops may use this range for their own barcodes. */
 function barcodeOf(id: string) {
   const digits = `200${id.padStart(9, '0')}`;
   const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * (index % 2 ? 3 : 1), 0);
   return digits + ((10 - (sum % 10)) % 10);
 }
 
-/** Best-sellers and every other everyday product get cheaper by the quantity. */
+/**
+ * The lower prices for larger quantities. Among everyday products, all best-sellers have them, and about half of the others.
+ */
 function tiersOf({ id, price, traits, packKg, seller }: Omit<Product, 'tiers'>): Product['tiers'] {
   const isEveryday = price < 1000 && !seller && !traits.has('alcohol');
   if (!isEveryday || traits.has('upcharge') || (!traits.has('best') && Number(id) % 2 === 0)) return [];
@@ -58,7 +62,7 @@ function productOf(id: string, cells: string[], offer: string, categories: Categ
   const title = (language: keyof Names, name: string, unitWord = unit) =>
     [brand.name[language], name, amount, unitWord, units !== '1' && `x ${units}`].filter(Boolean).join(' ');
   const traits = traitsOf(traitCell);
-  // The litres of equipment are what it holds, not what it weighs.
+  // The litres of kitchen equipment are its capacity, not its weight.
   const isEquipment = categories[0]?.slug === 'kitchen-equipment';
   const contentKg = Number(amount) * (KG_PER_UNIT[unit] ?? 0) * Number(units);
   const product = {

@@ -13,8 +13,8 @@ const withDescendants = (category: Category): Category[] => [
 export const { categoryTree } = catalogue;
 export const categories = categoryTree.flatMap(withDescendants);
 
-/** What is on sale. A withdrawn product is known only to `findProduct`. */
+/** All products on sale. Withdrawn products are not included, but `findProduct` finds them. */
 export const products = catalogue.products.filter(({ traits }) => !traits.has('withdrawn'));
 
-/** By the bare number. */
+/** `id` is the number alone, as `bareId` returns it. */
 export const findProduct = (id: string) => productsById.get(id);

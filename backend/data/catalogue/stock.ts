@@ -7,13 +7,16 @@ export type Stock = { storeCode: string; quantity: number; isExpress: boolean };
 const NOT_BY_EXPRESS = ['bulky', 'alcohol', 'preorder', 'instalments'] as const;
 const SCARCE_QUANTITY = 4;
 
-/** What has changed since the start: levels by product id, and what each store has sold from them. */
+/**
+ * Changes since the back end was started: the stock that `setStock` has set, by product id, and the packs that each store has
+ * sold since then.
+ */
 const state = memory(() => ({
   levels: new Map<string, number>(),
   sold: new Map<string, Map<string, number>>(),
 }));
 
-/** Express stores keep what a motorbike can carry. */
+/** Whether express stores sell the product. They sell only what a motorbike can carry. */
 export const isExpressProduct = ({ traits, seller, packKg }: Product) =>
   !seller && packKg <= 5 && !NOT_BY_EXPRESS.some((trait) => traits.has(trait));
 
@@ -21,7 +24,7 @@ function openingQuantity({ id, traits }: Product, storeCode: string) {
   if (traits.has('soldout')) return 0;
   if (traits.has('scarce')) return SCARCE_QUANTITY;
   const spread = (Number(id) * 31 + Number.parseInt(storeCode, 36) * 17) % 211;
-  // The default store has everything else, so that tests can rely on it.
+  // The default store always has all other products in stock, so that tests can rely on it.
   if (storeCode !== DEFAULT_STORE_CODE && spread < 10) return 0;
   return traits.has('bulky') ? 6 + (spread % 12) : 120 + spread * 2;
 }
@@ -31,7 +34,7 @@ function quantityAt(product: Product, storeCode: string) {
   return level - (state.sold.get(product.id)?.get(storeCode) ?? 0);
 }
 
-/** Who supplies a product to a customer of these stores, and how many packs they have. */
+/** The store that supplies a product to a customer of these stores, and how many packs it has in stock. */
 export function stockOf(product: Product, storeCodes?: readonly string[] | null): Stock {
   const store = storeCodes?.map(storeByCode).find(Boolean);
   const storeCode = product.seller?.storeCode ?? store?.storeCode ?? DEFAULT_STORE_CODE;
@@ -40,7 +43,7 @@ export function stockOf(product: Product, storeCodes?: readonly string[] | null)
   return { storeCode, quantity: isCarried ? quantityAt(product, storeCode) : 0, isExpress };
 }
 
-/** Gives every store this many packs of a product. */
+/** Sets the stock of a product to this number of packs in every store. */
 export function setStock(productId: string, quantity: number) {
   state.levels.set(productId, quantity);
   state.sold.delete(productId);
@@ -56,7 +59,9 @@ function book(lines: Packs, storeCodes: readonly string[] | null | undefined, di
   }
 }
 
-/** Takes all of the lines or, when one is short, none. */
+/**
+ * Takes all lines from the stock and returns true. If there is too little of one product, it takes nothing and returns false.
+ */
 export function takeStock(lines: Packs, storeCodes?: readonly string[] | null) {
   const isInStock = lines.every(({ product, quantity }) => quantity <= stockOf(product, storeCodes).quantity);
   if (isInStock) book(lines, storeCodes, 1);

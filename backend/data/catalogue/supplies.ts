@@ -1,4 +1,4 @@
-/** `outline.ts` says how to read this. */
+/** A part of the catalogue. `outline.ts` explains the format. */
 export const supplies = `
 # Drinks | เครื่องดื่ม
 ## Cold drinks | เครื่องดื่มเย็น

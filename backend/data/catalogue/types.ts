@@ -3,7 +3,7 @@ export type Names = Record<Language, string>;
 
 export type Category = {
   id: string;
-  /** The path from the top, with "/" between levels. */
+  /** The names of all levels down to this category, joined by "/". */
   slug: string;
   title: Names;
   children: Category[];
@@ -12,8 +12,8 @@ export type Category = {
 export type Brand = { handle: string; name: Names; colour: string };
 
 export const TRAITS = [
-  'weighed', // sold by weight: the price is that of one pack of `packKg`
-  'piece', // weighed, but also sold by the piece
+  'weighed', // sold by weight: `price` is the price of one pack of `packKg` kilograms
+  'piece', // sold by weight, but also by the piece
   'ultrafresh',
   'chilled',
   'frozen',
@@ -21,8 +21,8 @@ export const TRAITS = [
   'alcohol',
   'preorder',
   'soldout',
-  'scarce', // a few are left
-  'withdrawn', // no longer sold: known by its id, found in no list
+  'scarce', // only a few are in stock
+  'withdrawn', // no longer sold: no list contains it, but its id is still known
   'instalments',
   'interestfree',
   'upcharge',
@@ -37,10 +37,10 @@ export type Seller = {
   shopId: number;
   shopName: string;
   marketplaceType: 'Consignment' | 'Dropship_FBM';
-  /** Absent where the goods lie in the retailer's stores. */
+  /** The seller's own store. Absent if the seller's goods are in the retailer's stores. */
   storeCode?: string;
   shippingPrice: number;
-  /** Set where the retailer's own lorries deliver for the seller. */
+  /** Set if the retailer's own lorries deliver the seller's goods. */
   carrier?: 'Tovak_Fleet';
 };
 
@@ -50,19 +50,19 @@ export type Product = {
   sku: string;
   barcode: string;
   brand: Brand;
-  /** Without brand and size. */
+  /** The name without the brand and the size. */
   name: Names;
   title: Names;
-  /** What one unit holds, such as "600 ml"; empty for equipment. */
+  /** The content of one unit, such as "600 ml". Empty for equipment. */
   content: string;
-  /** Units in a pack. */
+  /** The number of units in a pack. */
   units: number;
   packKg: number;
   price: number;
   originPrice: number;
-  /** From `quantity` packs (kilograms, if weighed) one pack costs `price`. */
+  /** Lower prices for larger quantities: from `quantity` packs (or kilograms, if sold by weight), one pack costs `price`. */
   tiers: { quantity: number; price: number }[];
-  /** From the top level down. */
+  /** From the top-level category down to the lowest. */
   categories: Category[];
   seller?: Seller;
   look: { shape: string; colour: string };

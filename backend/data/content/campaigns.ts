@@ -1,14 +1,14 @@
 import type { Names } from '../catalogue/types';
 
-/** What a banner advertises. */
+/** The content of an advertising banner, and the page that it opens. */
 export type Campaign = {
   headline: Names;
   line: Names;
-  /** The dark colour of the ground; the texts on it are white. */
+  /** The banner's dark main colour. On most banners it is the background, with white text. */
   colour: string;
-  /** The English names of the three products shown; the first stands in front. */
+  /** The English names of the three products in the picture. The first one is in front. */
   shown: string[];
-  /** By handle, slug or id; `link` is a path on the retailer's site. */
+  /** The page that the banner opens, by handle, slug or id. `link` is a path on the retailer's website. */
   leadsTo:
     | { collection: string }
     | { category: string }
@@ -17,7 +17,7 @@ export type Campaign = {
     | { article: string }
     | { link: string }
     | { rewards: true };
-  /** In place of "Shop now". */
+  /** The text of the button, if it is not "Shop now". */
   button?: Names;
 };
 

@@ -1,6 +1,6 @@
 import type { Names } from '../catalogue/types';
 
-/** By handle. A description is HTML. */
+/** Static pages by handle. Their descriptions are HTML. */
 export const staticPages = new Map<string, { title: Names; description: Names }>([
   [
     'about-us',

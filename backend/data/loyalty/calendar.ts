@@ -1,10 +1,12 @@
 const BANGKOK_AHEAD_MS = 7 * 60 * 60 * 1000;
 
-/** Read it with the `getUTC…` methods. */
+/** The time in Bangkok. Read it with the `getUTC…` methods. */
 export const bangkokTime = (instant: string | number = Date.now()) =>
   new Date(new Date(instant).getTime() + BANGKOK_AHEAD_MS);
 
-/** Late morning of a day in the month that lies `months` ahead; day 0 is the last of the month before. */
+/**
+ * A day at 11:15 in Bangkok, in the month that is `months` after the current one. Day 0 is the last day of the month before.
+ */
 export function dayOfMonth(months: number, day: number) {
   const now = bangkokTime();
   return new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + months, day, 4, 15)).toISOString();
@@ -13,7 +15,7 @@ export function dayOfMonth(months: number, day: number) {
 export const firstDay = (months: number) => dayOfMonth(months, 1).slice(0, 10);
 export const lastDay = (months: number) => dayOfMonth(months + 1, 0).slice(0, 10);
 
-/** `month` counts from 0. */
+/** The number of months from a given month until now. `month` is 0 for January. */
 export function monthsSince(year: number, month: number) {
   const now = bangkokTime();
   return (now.getUTCFullYear() - year) * 12 + now.getUTCMonth() - month;

@@ -1,6 +1,6 @@
 import { type Advert, advert } from './rewards';
 
-/** `left` are the tickets that were still to be had when the sample started. */
+/** A lucky draw. `left` is the number of tickets that were still available when the back end was started. */
 export type Draw = Advert & { points: number; perMember: number; left: number };
 
 type Row = [

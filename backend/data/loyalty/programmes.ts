@@ -1,7 +1,7 @@
 export type Tier = { name: string; from: number; to: number | null; rewardType: string; rewardValue: number };
 export type Programme = { maxCap: number; tiers: Tier[]; initialPoints?: number; nextLevel?: string };
 
-/** Each tier ends where the next one begins. */
+/** Creates the tiers from their lower limits. Each tier ends where the next one begins. */
 const ladder = (
   rewardType: string,
   steps: [name: string, from: number, reward: number][],
@@ -29,7 +29,7 @@ export const pelvar: Programme = {
   ]),
 };
 
-/** The campaigns for which a member signs up, by name. */
+/** The campaigns that a member has to join, by name. */
 export const programmes = new Map<string, Programme>([
   [PELVAR, pelvar],
   [
@@ -68,7 +68,7 @@ export const programmes = new Map<string, Programme>([
   ],
 ]);
 
-/** The campaigns from before the sign-up, in which every member took part. */
+/** Older campaigns, in which every member took part without joining. */
 export const olderProgrammes = new Map<string, Programme>([
   [
     'FRESH_FOOD',

@@ -6,9 +6,9 @@ export type Bundle = {
   id: string;
   kind: 'MULTI_BUY' | 'COMBO_SET' | 'MIX_MATCH';
   title: Names;
-  /** It takes so many packs of each, of any of its products. */
+  /** The customer needs `packs` packs from each group. They can be different products of the group. */
   groups: { productIds: string[]; packs: number }[];
-  /** Off every pack. */
+  /** The discount on each pack. */
   off: { percent: number } | { baht: number };
   daysLeft: number;
 };
@@ -43,7 +43,7 @@ export const bundles: Bundle[] = [
   },
 ];
 
-/** Points for what a whole order costs. */
+/** Points for an order that costs at least `spend` baht. */
 export type SpendOffer = { id: string; name: Names; spend: number; points: number };
 
 export const LADDER_NAME: Names = { en: 'Big basket bonus', th: 'โบนัสตะกร้าใหญ่' };
@@ -55,10 +55,10 @@ const step = (level: number, spend: number, points: number): SpendOffer => ({
   points,
 });
 
-/** Only the highest step that an order reaches gives its points. */
+/** The steps of one offer. An order earns only the points of the highest step that it reaches. */
 export const ladder = [step(1, 5000, 50), step(2, 10_000, 120), step(3, 20_000, 300)];
 
-/** A card has these only once a code has unlocked them. */
+/** Offers that a member card gets only after the customer has entered a code. */
 export const codeOffers: SpendOffer[] = [
   { id: 'code-bonus', name: { en: 'E-code bonus', th: 'โบนัสจากอีโค้ด' }, spend: 500, points: 50 },
 ];
@@ -70,7 +70,7 @@ export const POINTS_TERMS: Names = {
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** "YYYY-MM-DD" in Bangkok. */
+/** The date in Bangkok `days` from now, as "YYYY-MM-DD". */
 export const dayAhead = (days: number) =>
   bangkokTime(Date.now() + days * DAY_MS)
     .toISOString()

@@ -4,14 +4,14 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 
 export const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
-/** Something that is advertised with a picture. */
+/** The texts and the picture that advertise a reward, a voucher or a lucky draw. */
 export type Advert = {
   name: Names;
   line: Names;
   colour: string;
-  /** The English names of the products in the picture; the first stands in front. */
+  /** The English names of the products in the picture. The first one is in front. */
   shown: string[];
-  /** In days from now; negative when it is over, and `Infinity` when no end is set. */
+  /** The number of days until the end. Negative if the offer is over, `Infinity` if it has no end. */
   endsIn: number;
 };
 
@@ -30,7 +30,7 @@ const CAFE = 'Espresso Blend Beans, Barista Oat Drink, Vanilla Syrup';
 const GREENS = 'Tomato, Cabbage, Carrot';
 const DRINKS = 'Cola, Drinking Water, Orange Juice';
 
-/** What a code unlocks, by slug. */
+/** The rewards that a customer unlocks with a code, by slug. */
 export const rewardPacks = {
   welcome: {
     ...advert(
@@ -76,7 +76,10 @@ export const rewardPacks = {
 
 export type PackSlug = keyof typeof rewardPacks;
 
-/** `perMember` and `inAll` limit the vouchers; `taken` are those that other members hold. */
+/**
+ * A voucher that members get for their points. `perMember` and `inAll` limit the number of vouchers. `taken` is the number that
+ * other members already have.
+ */
 export type Deal = Advert & { points: number; perMember: number; inAll: number; taken: number };
 
 const deal = (shown: Advert, points: number, perMember: number, left = 400): Deal => ({

@@ -17,7 +17,7 @@ import { basketView, directView, header } from './view';
 
 type Wish = {
   productId?: string;
-  /** By how much its quantity changes: two quick taps are two packs. */
+  /** The change of the quantity, not the new quantity, so that two quick taps add two packs. */
   step?: number;
   addressId?: string;
   isMoving?: boolean;
@@ -44,8 +44,9 @@ main { display: flex; flex-direction: column; min-height: 100vh; }
 .till .nothing { display: grid; flex: 1; place-content: center; margin: 0; text-align: center; }
 </style>`);
 
-// Wishes go out one at a time. Each answer holds the page anew and what to tell the app. The page is not replaced
-// between a press and its release, or the tap would find no button.
+// Sends the requests one after the other. Each reply contains the new content of the page, and messages for the app. The
+// content is replaced only after the finger is lifted. Otherwise the button would disappear under the finger, and the tap would
+// be lost.
 const SCRIPT = new Markup(`<script>
 let last = Promise.resolve();
 let released = last;
@@ -84,7 +85,7 @@ for (const listener of [window, document])
 ask({});
 </script>`);
 
-/** The page knows the customer by their cookie alone. */
+/** The customer, found by the cookie. The page gets no other login. */
 const customerOf = ({ request }: Visit) =>
   customerOfToken(request.headers.cookie?.match(/(?:^|; *)basketIdToken=([^;]*)/)?.[1]);
 
@@ -111,14 +112,14 @@ function redeemCode(code: string, customer: Customer, { language }: Visit) {
   }
 }
 
-/** One pack less of a line that runs short is what is in stock. */
+/** The new quantity after a press on "+" or "−". If a line has more packs than are in stock, "−" reduces it to the stock. */
 function quantityAfter(basket: Basket, productId: string, step: number) {
   const held = basket.lines.get(productId) ?? 0;
   const product = findProduct(productId);
   return step < 0 && product ? Math.min(held + step, packsFor(basket, product)) : held + step;
 }
 
-/** Adds the customer's first address, or gives the complaint for the app. */
+/** Adds the customer's first address. If a field is missing or invalid, returns an error message for the app. */
 function addAddress({ firstName, lastName, mobile, address1 }: Wish, customer: Customer, visit: Visit) {
   const area = areaOf(visit);
   if (!area || !firstName || !lastName || !address1 || !/^0\d{8,9}$/.test(mobile ?? '')) {
@@ -133,7 +134,7 @@ function addAddress({ firstName, lastName, mobile, address1 }: Wish, customer: C
   return [];
 }
 
-/** Does what was asked, and gives the messages for the app. */
+/** Carries out a request from the page. Returns the messages for the app. */
 function grant(wish: Wish, customer: Customer, visit: Visit) {
   const { productId, step = 0, addressId, isMoving, checkOut, redeem, code, isSaving } = wish;
   const basket = basketOf(customer);

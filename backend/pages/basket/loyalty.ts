@@ -25,7 +25,10 @@ function savings({ say, language }: Visit, { lines }: PricedBasket) {
   );
 }
 
-/** The page only names the promotions: the app shows their details. `code` is one that was refused. */
+/**
+ * The section with promotions and points. The page shows only the names of the promotions, and the app shows their details.
+ * `code` is the code that was just refused, if any.
+ */
 export function loyaltySection(visit: Visit, prices: PricedBasket, code = '') {
   const { say } = visit;
   const { promotionSuggestions, estimatedPointsDetails } = prices.earnings;

@@ -5,11 +5,11 @@ import { asks } from './buttons';
 
 export type NewAddress = Record<'firstName' | 'lastName' | 'mobile' | 'address1', string>;
 
-/** The area that the app shops for. */
+/** The delivery area that is chosen in the app. The app adds it to the page's URL. */
 export const areaOf = ({ request: { url } }: Visit) =>
   findStoreArea(url.searchParams.get('zipcode') ?? '', url.searchParams.get('subdistrict') ?? '');
 
-/** For a customer who has no address yet. */
+/** The form for a customer who has no address yet. */
 export function newAddress(visit: Visit) {
   const { say, language } = visit;
   const area = areaOf(visit);

@@ -12,7 +12,7 @@ import { asks, tellsApp } from './buttons';
 import { loyaltySection } from './loyalty';
 import { newAddress } from './newAddress';
 
-/** What an answer to a wish replaces starts below it: a tap on "Close" must not find the button gone. */
+/** The page's header. It is not part of the content that each reply replaces, so that a tap on "Close" always works. */
 export const header = ({ say }: Visit, title: string) => markup`<header class="row">
   <div><h1>${title}</h1></div>
   <button aria-label="${say('Close', 'ปิด')}" ${tellsApp({ type: 'CLOSE_BASKET_DRAWER' })}>×</button>
@@ -79,7 +79,7 @@ export function basketView(visit: Visit, customer: Customer | undefined, address
     </footer>`;
 }
 
-/** For one product that is bought directly, the page only asks where it shall go. */
+/** The page for buying a single product directly. The customer only chooses the delivery address here. */
 export function directView(visit: Visit, customer: Customer) {
   const addresses = addressesOf(customer);
   if (addresses.length === 0) return newAddress(visit) || markup``;

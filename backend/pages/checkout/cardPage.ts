@@ -17,7 +17,10 @@ import {
   tellAtOnce,
 } from './visit';
 
-/** By these two words the app hides its header and prevents screenshots. */
+/**
+ * The app recognises the card page by "do-process" and "kbank-form" in its URL. It then hides its own header and prevents
+ * screenshots.
+ */
 export const CARD_PAGE = '/do-process/kbank-form';
 
 const CARDS = [
@@ -33,7 +36,7 @@ function show(visit: Visit) {
   if (!isOpen(checkout)) return closedPage(visit, checkout);
 
   const title = say('Secure payment', 'ชำระเงินอย่างปลอดภัย');
-  // A colleague may have added something since the page before.
+  // The total may differ from the previous page, because a colleague may have added a product meanwhile.
   checkout.shownTotal = pricesOf(checkout).total;
   const total = money(checkout.shownTotal);
   const plan = findPlan(checkout, planOf(visit));

@@ -21,14 +21,14 @@ import {
   waysOut,
 } from './visit';
 
-/** The ways that need no further page. */
+/** The payment methods that need no further page. */
 const PAYMENTS = new Map<string | null, Purchase['payment']>([
   ['qr', { channel: 'QR Code', state: 'unpaid' }],
   ['wallet', { channel: 'True Money Wallet', state: 'paid' }],
   ['door', { channel: 'POD', state: 'unpaid' }],
 ]);
 
-// Holds the slot that shows. Another day keeps the hours where it can.
+// Reserves the selected delivery time. If the customer chooses another day, the same hours stay selected if they are available.
 const SLOT_SCRIPT = `
 const chosenSlot = () => document.querySelector('[name=slot]:checked')?.value;
 async function holdSlot() {
@@ -85,7 +85,7 @@ function submit(visit: Visit) {
   return json({ next: addressWith(CARD_PAGE, visit, checkout, plan ? { plan } : {}) });
 }
 
-/** The standalone site, and the same page where the checkout service keeps it. */
+/** The checkout page has two URLs: one on the standalone checkout site, and one at the checkout service. */
 export const checkoutPages = [
   ...page('', show, { site: SITE, submit }),
   ...page('/checkouts/:id', show, { submit }),

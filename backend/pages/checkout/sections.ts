@@ -115,7 +115,7 @@ export function waysSection({ say }: Visit, checkout: Checkout) {
           say('Pay on the next page', 'ชำระในหน้าถัดไป'),
           true,
         ),
-        // It is paid later, and an express delivery does not wait.
+        // A QR code can be paid hours later, but an express delivery leaves at once.
         !isExpress(checkout) &&
           way(
             'qr',

@@ -41,13 +41,13 @@ export function addressOf(customer: Owner, id: string) {
   return address;
 }
 
-/** What a checkout is sent of an address. */
+/** The address fields that the app sends when it creates a checkout. */
 export type SentAddress = Pick<StoredAddress, 'id' | 'firstName' | 'zip'> & {
   subdistrict: string;
   phone?: string;
 } & Partial<Pick<StoredAddress, 'lastName' | 'address1' | 'address2' | 'company' | 'taxId'>>;
 
-/** An order goes where it was sent to, also when the book has another street by now. */
+/** The address as the app sent it with the checkout, even if the stored address has changed since. */
 export const addressAsSent = (customer: Owner, { id, phone, subdistrict, ...sent }: SentAddress) =>
   present({
     ...addressOf(customer, id),
@@ -62,7 +62,7 @@ export const addressAsSent = (customer: Owner, { id, phone, subdistrict, ...sent
     subDistrict_id: subdistrict,
   });
 
-/** One address at most is the default. */
+/** Stores an address. If it is the new default address, the previous one is no longer the default. */
 function keep(customer: Owner, address: StoredAddress) {
   const book = bookOf(customer);
   const isNew = !book.some(({ id }) => id === address.id);
@@ -72,7 +72,7 @@ function keep(customer: Owner, address: StoredAddress) {
   return present(address);
 }
 
-/** Updates the address `id`, or adds one. */
+/** Updates the address with this `id`. Without an `id`, adds a new address. */
 export function saveAddress(
   customer: Owner,
   { province_id, district_id, ...input }: AddressInput,

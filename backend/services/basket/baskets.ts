@@ -13,15 +13,18 @@ export type LineRefusal = { code: string; remainingQuantity?: number };
 export type Basket = {
   id: string;
   deviceId: string;
-  /** A guest's basket has none. */
+  /** Undefined for a guest's basket. */
   customer?: Customer;
-  /** By bare product id, in the order of adding. */
+  /** The quantity of each product by product id, in the order in which the products were added. */
   lines: Map<string, number>;
-  /** Empty until it is told one, and where nothing delivers: it takes no goods then. */
+  /**
+   * The stores that deliver the basket's goods. Empty until the app names one, and in areas without delivery. A basket without
+   * a store accepts no goods.
+   */
   storeCodes: string[];
   voucherId: string;
   loyaltyPoints: number;
-  /** The card that a calculation named. Nothing else tells the basket which one pays. */
+  /** The member card that pays with points. Only a request to calculate prices names this card. */
   cardNumber?: string;
 };
 
@@ -47,25 +50,28 @@ function basketNamed(id: string, owner: Pick<Basket, 'deviceId' | 'customer'>): 
 export const basketOf = (customer: Customer = customers[0]) =>
   basketNamed(`basket-${customer.id}`, { deviceId: '', customer });
 
-/** A guest has the basket of their device; a token that is sent must be valid. */
+/** The basket of the signed-in customer, or of a guest's device. An invalid token is refused. */
 export const basketFor = (request: Request, deviceId?: string | null) =>
   request.headers.authorization
     ? basketOf(requireCustomer(request))
     : basketNamed(`basket-guest-${deviceId ?? ''}`, { deviceId: deviceId ?? '' });
 
-/** Puts quantities, by product id, into a customer's basket whatever the stock. A basket that holds goods knows its store. */
+/**
+ * Puts products into a customer's basket without checking the stock. `quantities` is by product id. A basket without a store
+ * gets the default store.
+ */
 export function fillBasket(quantities: Record<string, number>, customer?: Customer) {
   const basket = basketOf(customer);
   if (basket.storeCodes.length === 0) basket.storeCodes = [DEFAULT_STORE_CODE];
   for (const [id, quantity] of Object.entries(quantities)) basket.lines.set(id, quantity);
 }
 
-/** After its order has been placed. */
+/** Empties a basket after its order was placed. */
 export function emptyBasket(basket: Basket) {
   Object.assign(basket, { lines: new Map(), voucherId: '', loyaltyPoints: 0 });
 }
 
-/** A passing basket of other lines at the same stores, without voucher or points: for a direct checkout. */
+/** A temporary basket for a direct checkout. It has the same stores but other lines, and no voucher or points. */
 export const basketWith = (basket: Basket, lines: readonly LineInput[]): Basket => ({
   ...basket,
   lines: linesFrom(lines),
@@ -83,7 +89,7 @@ export function limitBasketLines(maxLines: number) {
   state.maxLines = maxLines;
 }
 
-/** A call that names stores moves the basket there. */
+/** Changes the basket's stores if the request names any. */
 export function moveToStores(
   basket: Basket,
   storeCode?: string | null,
@@ -97,7 +103,7 @@ export function moveToArea(basket: Basket, zipCode: string, subDistrict: string)
   basket.storeCodes = storesOfArea(findStoreArea(zipCode, subDistrict)).map(({ storeCode }) => storeCode);
 }
 
-/** Lets the store of the wanted speed supply, where the area has one. */
+/** Puts the stores with the wanted delivery speed first. The first store delivers the goods. */
 export function chooseSpeed(basket: Basket, isExpress: boolean) {
   const fits = (code: string) => Number((storeByCode(code)?.speed === 'express') === isExpress);
   basket.storeCodes.sort((one, other) => fits(other) - fits(one));
@@ -118,7 +124,7 @@ function refusalOf(basket: Basket, id: string, quantity: number) {
   if (!basket.lines.has(id) && basket.lines.size >= state.maxLines) return 'ITEMS_MORE_THAN_THRESHOLD';
 }
 
-/** Sets a quantity; 0 removes the line. Above the limit per order the line gets that limit. */
+/** Sets the quantity of a line. 0 removes the line. A quantity above the limit per order is reduced to that limit. */
 export function setLine(basket: Basket, { productId, quantity }: LineInput): LineRefusal | undefined {
   const id = bareId(productId);
   if (quantity === 0) return void basket.lines.delete(id);
@@ -130,7 +136,7 @@ export function setLine(basket: Basket, { productId, quantity }: LineInput): Lin
   if (allowed < quantity) return { code: 'QUANTITY_MORE_THAN_MAX_ALLOWED', remainingQuantity: allowed };
 }
 
-/** The lines of a whole-basket update. They are kept whatever the stock: the app shows what is short. */
+/** The lines for an update of the whole basket. The stock is not checked, because the app shows which products are short. */
 export const linesFrom = (inputs: readonly LineInput[]) =>
   new Map(
     inputs

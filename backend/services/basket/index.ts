@@ -93,7 +93,7 @@ const routes = [
 ];
 
 const resolvers = {
-  /** A refused voucher changes nothing. */
+  /** If the voucher or the points are refused, nothing in the basket changes. */
   basketUpdateV4(args: UpdateArgs, request: Request) {
     const basket = basketAt(request, args);
     const wanted = {

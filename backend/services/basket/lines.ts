@@ -28,7 +28,7 @@ export const baht = (amount: number) => Math.round(amount * 100) / 100;
 export const sum = <Item>(items: readonly Item[], share: (item: Item) => number) =>
   baht(items.reduce((total, item) => total + share(item), 0));
 
-/** Of alcohol in one pack. */
+/** The volume of an alcoholic drink in one pack. 0 for other products. */
 export function millilitresOf({ traits, content, units }: Product) {
   const [amount, unit] = content.split(' ');
   return traits.has('alcohol') ? Number(amount) * (unit === 'L' ? 1000 : 1) * units : 0;
@@ -49,7 +49,7 @@ function priceLine(product: Product, quantity: number) {
     unitPrice,
     isUpchargeApplied: percentage > 0,
     total: baht(unitPrice * quantity),
-    /** Before discounts. An upcharged line has none. */
+    /** The total before discounts. Lines with an upcharge get no discounts. */
     originalTotal: baht((percentage > 0 ? unitPrice : product.originPrice) * quantity),
   };
 }
@@ -70,7 +70,7 @@ function alcoholReason({ customer }: Basket, millilitres: number): ReasonCode | 
 const absenceOf = ({ storeCodes }: Basket, { traits }: Product): ReasonCode =>
   storeCodes.length === 0 || traits.has('withdrawn') ? 'UNAVAILABLE_IN_KX9' : 'UNAVAILABLE_IN_KV1';
 
-/** Every line in the order of adding; one that can't be bought has an `unavailableReason`. */
+/** Prices all lines, in the order in which they were added. Lines that can't be bought have an `unavailableReason`. */
 export function priceLines(basket: Basket) {
   const lines = [...basket.lines].flatMap(([id, quantity]) => {
     const product = findProduct(id);

@@ -32,7 +32,7 @@ function presentLine({ storeCodes }: Basket, line: PricedLine, request: Request)
   const { product, quantity, unitPrice, isUpchargeApplied } = line;
   const shown = presentProduct(product, { storeCodes, lang: languageFor(request) }, request.url.origin);
   const millilitres = millilitresOf(product);
-  // A basket that no store supplies has none to tell.
+  // A basket without stores has no store code. Only partners that deliver from their own store have one.
   const storeCode = storeCodes.length > 0 ? shown.variants[0].storeCode : (product.seller?.storeCode ?? '');
   return {
     ...shown,
@@ -57,7 +57,7 @@ function presentLine({ storeCodes }: Basket, line: PricedLine, request: Request)
   };
 }
 
-/** Every line, also those that can't be bought here. */
+/** All lines, including those that can't be bought at the basket's stores. */
 export const presentLines = (basket: Basket, request: Request) =>
   priceLines(basket).map((line) => presentLine(basket, line, request));
 
@@ -72,7 +72,7 @@ export const presentPromotions = ({ lines, earnings, pointsEarned }: PricedBaske
   })),
 });
 
-/** `refusal` is that of a voucher or of points which the basket was just asked to take. */
+/** `refusal` is set if a voucher or points were refused in the same request. */
 export function presentBasket(basket: Basket, request: Request, refusal?: ReductionRefusal) {
   const priced = priceBasket(basket);
   const language = languageFor(request);

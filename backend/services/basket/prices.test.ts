@@ -20,11 +20,11 @@ test.each([
   [{ [RICE]: 2 }, { voucherId: 'SAVE50' }, { voucherId: '', reduction: 0, refusal: { code: '02' } }],
   [{ [RICE]: 2 }, { loyaltyPoints: 91 }, { pointsUsed: 0, refusal: { code: '07' } }],
   [{ [POT]: 1 }, { loyaltyPoints: 1 }, { isBelowMinimum: false, refusal: { code: '10' } }],
-])('%j with %j', (lines, reduction, expected) => {
+])('a basket with %j and the reduction %j gets the right prices', (lines, reduction, expected) => {
   expect(priced(lines, reduction)).toMatchObject(expected);
 });
 
-test('alcohol is sold from ten litres, and not on a dry day', () => {
+test('alcohol is sold only from ten litres, and not on days when its sale is prohibited', () => {
   const reasons = (packs: number) =>
     priced({ [BEER]: packs }).unavailableLines.map((line) => line.unavailableReason?.code);
   expect([reasons(1), reasons(2)]).toEqual([['ALCOHOL_LESS_THAN_REQUIRED_QUANTITY'], []]);
@@ -32,7 +32,7 @@ test('alcohol is sold from ten litres, and not on a dry day', () => {
   expect(reasons(2)).toEqual(['ALCOHOL_PROHIBITED_PERIOD']);
 });
 
-test('stock is taken whole or not at all, and can be given back', () => {
+test('stock is taken for all products or for none, and can be returned', () => {
   const [rice, pot] = [RICE, POT].map(findProduct) as [Product, Product];
   setStock(RICE, 5);
   setStock(POT, 0);

@@ -4,10 +4,10 @@ import type { Basket } from './baskets';
 import { baht, type PricedLine, priceLines, sum } from './lines';
 import { reductionOf } from './reductions';
 
-/** An order of partners' goods alone has no minimum. */
+/** The smallest order, in baht. There is no minimum if an order contains only partners' goods. */
 export const MINIMUM_SPEND = 300;
 export const FREE_SHIPPING_FROM = 1000;
-/** The retailer's own fee, by the price of all goods before voucher or points. */
+/** The retailer's delivery fee. It depends on the price of all goods, before a voucher or points are deducted. */
 export const FEE_RANGES = [
   { from: 0, to: 600, value: 99 },
   { from: 600, to: FREE_SHIPPING_FROM, value: 59 },
@@ -16,10 +16,10 @@ export const FEE_RANGES = [
 const OWN_NAME: Names = { en: 'Tovak Qor', th: 'โทวัก คอร์' };
 
 const totalOf = (lines: readonly PricedLine[]) => sum(lines, (line) => line.total);
-/** Nobody for the goods that lie in the retailer's stores. */
+/** The seller who ships the product. Undefined if the retailer ships it. */
 const shipperOf = ({ product: { seller } }: PricedLine) => (seller?.storeCode ? seller : undefined);
 
-/** One for the retailer's own delivery and one for each seller who ships. */
+/** Groups the lines by who ships them: the retailer, and each seller who ships their own goods. */
 function shopsOf(lines: readonly PricedLine[]) {
   const ownFee = FEE_RANGES.findLast(({ from }) => totalOf(lines) >= from)?.value ?? 0;
   return [...new Set(lines.map(shipperOf))].map((seller) => {
@@ -35,7 +35,7 @@ function shopsOf(lines: readonly PricedLine[]) {
 }
 
 /**
- * The shop's one price engine, for the basket, its web page and the checkout:
+ * Calculates all prices of a basket. The basket, its web page and the checkout use this function.
  * `originalTotal` - `discount` = `subtotal`, and `subtotal` - `reduction` + `shippingFee` = `total`.
  */
 export function priceBasket(basket: Basket) {
@@ -57,7 +57,7 @@ export function priceBasket(basket: Basket) {
     discount: baht(originalTotal - subtotal),
     subtotal,
     ...applied,
-    /** All fees, the partners' among them. */
+    /** All delivery fees, including those of partners. */
     shippingFee,
     partnerFee: sum(shops, (shop) => (shop.seller ? shop.shippingFee : 0)),
     total: baht(toPay + shippingFee),

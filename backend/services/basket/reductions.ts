@@ -4,7 +4,7 @@ import { cardsOf } from '../membership';
 import type { Basket } from './baskets';
 
 export type ReductionRefusal = { code: string; message: Names };
-/** `spendable` is what may come off without taking the order below its minimum. */
+/** `spendable` is the amount that points can pay without reducing the order below its minimum. */
 type Goods = { subtotal: number; ownSubtotal: number; spendable: number };
 
 const POINTS_PREFIX = 'TQ-';
@@ -16,14 +16,14 @@ const VOUCHERS = new Map([
 
 const refused = (code: string, en: string, th: string): ReductionRefusal => ({ code, message: { en, th } });
 
-/** The balance of the card that the basket knows of, else of the default one; nothing without any. */
+/** The points on the basket's member card, or on the default card if the basket names none. Undefined without a card. */
 export function pointsOf({ customer, cardNumber }: Basket) {
   const cards = customer ? cardsOf(customer) : [];
   const card = cards.find((own) => own.cardNumber === cardNumber) ?? cards.find(({ isDefault }) => isDefault);
   return card && balanceOf(card.cardNumber);
 }
 
-/** Points go out as a voucher named after their number, and may come back as that. */
+/** The app receives points as a voucher code with their number, such as "TQ-50". It may send this code back. */
 export const voucherIdOf = ({ voucherId, pointsUsed }: { voucherId: string; pointsUsed: number }) =>
   pointsUsed > 0 ? POINTS_PREFIX + pointsUsed : voucherId;
 
@@ -57,7 +57,10 @@ function voucherRefusal({ voucherId }: Basket, { subtotal, ownSubtotal }: Goods)
     return refused('09', 'Vouchers pay only for Tovak products', 'คูปองใช้ได้กับสินค้าของโทวักเท่านั้น');
 }
 
-/** A point takes one baht off. A voucher or points that the goods no longer carry count as none. */
+/**
+ * What a voucher or points take off the price. One point is worth one baht. A voucher or points that are not valid for these
+ * goods are ignored.
+ */
 export function reductionOf(basket: Basket, goods: Goods) {
   const refusal = basket.loyaltyPoints
     ? pointsRefusal(basket, goods)

@@ -13,7 +13,7 @@ const SHORT = { code: '00', message: 'Not enough stock' };
 const EXPIRED = { code: '30', message: 'The reservation has expired' };
 
 const state = memory(() => ({
-  /** One a customer: a new one takes its place. */
+  /** Each customer has one reservation at most. A new one replaces the previous one. */
   byCustomer: new Map<string, Reservation>(),
   slots: new Map<string, string>(),
   lastId: 0,
@@ -24,12 +24,12 @@ export function reservationOf({ id }: Customer) {
   return reservation && reservation.expiresAt > Date.now() ? reservation : undefined;
 }
 
-/** Once the order has taken its stock. */
+/** Ends the reservation after an order has taken the products from the stock. */
 export function releaseReservation({ id }: Customer) {
   state.byCustomer.delete(id);
 }
 
-/** Holds a delivery slot in place of the checkout's former one. The checkout page tells the app the id that this gives. */
+/** Reserves a delivery time and releases the checkout's previous one. The checkout page sends the returned id to the app. */
 export function reserveSlot(customer: Customer, former = '') {
   state.slots.delete(former);
   const id = `slot-${++state.lastId}`;
@@ -39,7 +39,7 @@ export function reserveSlot(customer: Customer, former = '') {
 
 export const reservedSlots = () => [...state.slots.keys()];
 
-/** What other customers have not reserved. */
+/** The stock without the packs that other customers have reserved. */
 function stockOnHand({ productId, storeCode }: Line, customer: Customer) {
   const product = findProduct(productId);
   const held = [...state.byCustomer]

@@ -1,4 +1,4 @@
-/** A line of the basket or of a favourite list. */
+/** The GraphQL types for a line of the basket or of a favourite list. */
 export const lineTypes = `
   type LinePromotion { unitPriceAfterPromotion: Float, discountAmount: Float, expectedPromotedPrice: Float }
   type ProductBadge { name: String!, handle: String! }

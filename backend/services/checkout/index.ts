@@ -19,7 +19,7 @@ function create({ input, basketItem }: { input: Input; basketItem?: LineInput[] 
   return { id, checkoutURL: pageOf(id, request) };
 }
 
-/** Vouchers belong to the basket, so every code is turned down here. */
+/** Refuses every discount code, because vouchers are entered in the basket. */
 function checkoutDiscountCodeApplyV2({ checkoutId }: { checkoutId: string }, request: Request) {
   const checkout = checkoutOf(requireCustomer(request), checkoutId);
   if (!checkout) throw new Refusal(404, 'Checkout not found');

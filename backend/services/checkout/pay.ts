@@ -16,7 +16,9 @@ import { banks } from '../products/installmentPlans';
 import { basketFor, type Checkout, isExpress, isServed, pricesOf } from './checkouts';
 import { hasMissedSlot, slotOf } from './slots';
 
-/** By bank; none unless everything that is bought may be paid in instalments. */
+/**
+ * The instalment plans of each bank. Empty unless this is a direct checkout and all its products can be paid in instalments.
+ */
 export function plansFor(checkout: Checkout) {
   const { lines, total } = pricesOf(checkout);
   const allAre = (...traits: Trait[]) =>
@@ -52,13 +54,16 @@ const orderAddress = ({ province, district, subDistrict, mobile, ...address }: A
 const cardFor = ({ customer, memberCardId }: Checkout) =>
   cardsOf(customer).find(({ id }) => id === memberCardId)?.cardNumber ?? defaultCardNumber(customer);
 
-/** The basket does not know which card will pay, and no other card stands in for it. */
+/**
+ * Whether the member card has fewer points than the checkout uses. The basket may have checked the points of a different card.
+ * That card does not pay instead.
+ */
 export function lacksPoints(checkout: Checkout) {
   const cardNumber = cardFor(checkout);
   return !checkout.orderName && pricesOf(checkout).pointsUsed > (cardNumber ? balanceOf(cardNumber) : 0);
 }
 
-/** What the basket holds beyond the purchase stays, such as a colleague's. */
+/** Takes only the bought quantity out of the basket. The rest stays, for example what a colleague has added. */
 function takeFromBasket(customer: Customer, { productId, quantity }: LineInput) {
   const { lines } = basketOf(customer);
   const id = bareId(productId);
@@ -67,7 +72,10 @@ function takeFromBasket(customer: Customer, { productId, quantity }: LineInput) 
   else lines.delete(id);
 }
 
-/** Places the order, once. Nothing when its goods can no longer be had at the address, its points or its delivery time. */
+/**
+ * Places the order and returns its name. If it was already placed, returns the same name. Returns undefined if the goods, the
+ * points or the delivery time are no longer available, or if the total has changed.
+ */
 export function completeCheckout(checkout: Checkout, paying: Pick<Purchase, 'payment' | 'instalmentPlan'>) {
   if (checkout.orderName) return checkout.orderName;
   const { customer, address } = checkout;

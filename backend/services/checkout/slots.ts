@@ -5,20 +5,26 @@ import { basketFor, type Checkout, isExpress, pricesOf } from './checkouts';
 
 const DAYS_OFFERED = 3;
 
-/** The hours at which deliveries begin, how long they last, and how long before it one must be ordered. */
+/**
+ * `starts` are the hours at which delivery times begin, and `hours` is their length. An order must be placed at least `lead`
+ * before the start.
+ */
 const WAYS = {
-  // An order may be paid later, but not once its delivery has begun.
+  // The customer may pay a regular order later, but the payment must arrive before the delivery begins.
   regular: { starts: [6, 9, 13, 18], hours: 3, lead: TIME_TO_PAY_MS },
   express: { starts: [6, 8, 10, 12, 14, 16, 18, 20], hours: 2, lead: HOUR_MS },
 };
 
 const clock = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
 
-/** The retailer's own goods, and those of partners that its lorries bring. */
+/** The parts of the order that the retailer's lorries deliver: its own goods, and those of some partners. */
 export const shopsWithSlot = (checkout: Checkout) =>
   pricesOf(checkout).shops.filter(({ seller }) => !seller || seller.carrier);
 
-/** For what the retailer delivers. The id is the day and the first hour, so that it means the same after midnight. */
+/**
+ * The delivery times for goods that the retailer delivers. An id consists of the date and the first hour, so that it still
+ * means the same time after midnight.
+ */
 export function deliverySlots(checkout: Checkout, now = Date.now()) {
   const store = storeByCode(basketFor(checkout).storeCodes[0]);
   const [earliest] = deliveryDaysOf(
@@ -51,11 +57,11 @@ export const findSlot = (checkout: Checkout, id: string | null) =>
     .flatMap(({ slots }) => slots)
     .find((slot) => slot.id === id);
 
-/** The page may have been open for long. */
+/** Whether the chosen delivery time has already begun. This happens if the page was open for a long time. */
 export const hasMissedSlot = ({ slot, orderName }: Checkout) =>
   !orderName && !!slot && Date.parse(slot.from) <= Date.now();
 
-/** The chosen one, or the next. */
+/** The chosen delivery time, or the next available one if none is chosen or the chosen one has passed. */
 export function slotOf(checkout: Checkout) {
   const { slot } = checkout;
   return slot && Date.parse(slot.from) > Date.now() ? slot : deliverySlots(checkout)[0]?.slots[0];

@@ -17,15 +17,15 @@ import {
 
 type Look = {
   layout: 'side' | 'normal' | 'tabs';
-  /** One stands alone; several slide, for a reader who can show them. */
+  /** The banners above the category. An app that can show several gets all of them. Other apps get only the first. */
   banners?: CampaignName[];
-  /** The picture above its tabs. */
+  /** The picture above the tabs. */
   branding?: CampaignName;
-  /** The handles of collections that stand among its children. */
+  /** The handles of collections that are listed among the category's children. */
   collections?: string[];
 };
 
-/** How a top-level category opens; those not named here have a side menu and no banners. */
+/** The layout of each top-level category. Categories that are not listed here have a side menu and no banners. */
 const looks: Record<string, Look> = {
   'fresh-food': { layout: 'side', banners: ['deals', 'thai'], collections: ['fresh-today'] },
   'dry-groceries': { layout: 'side', banners: ['thai'], collections: ['thai-kitchen'] },
@@ -56,14 +56,14 @@ const identityOf = (category: Category, reader: Reader) => ({
   imageUrl: categoryImageUrl(category, reader.origin),
 });
 
-/** A sub-category with a single child has nothing to choose from, and is a leaf. */
+/** A sub-category in the tree. If it has only one child, there is nothing to choose from, so the child is left out. */
 const subCategoryNode = (category: Category, reader: Reader): object => ({
   ...identityOf(category, reader),
   children:
     category.children.length > 1 ? category.children.map((child) => subCategoryNode(child, reader)) : [],
 });
 
-/** The lowest of a product's categories, given from the top down, that the tree shows. */
+/** The lowest of a product's categories that the category tree shows. The parameter lists them from the top level down. */
 export function deepestShown([department, group, shelf]: Category[]) {
   const showsShelves = looks[department?.slug ?? '']?.layout !== 'tabs' && (group?.children.length ?? 0) > 1;
   return (showsShelves && shelf) || group || department;
@@ -93,14 +93,17 @@ const brandNode = (parent: Category, brand: Brand, reader: Reader) => ({
   flexiPageHandle: brandCollection(brand),
 });
 
-/** A tab lists its products itself, under a picture in both forms that the app may ask for. */
+/**
+ * Turns a category into a tab, which lists products instead of sub-categories. The picture above them is sent in two formats,
+ * because the app may use either.
+ */
 const asTab = (branding: CampaignName, reader: Reader) => (node: { referenceCollection?: object }) => ({
   ...node,
   children: [],
   brandingBanner: brandingBanner(branding, reader),
   referenceCollection: {
     ...node.referenceCollection,
-    // The app draws its dark back arrow on this colour.
+    // The background colour behind the app's dark back arrow.
     bgColor: paleGround(campaigns[branding]),
     collectionImage: bannerUrl(branding, 'wide', reader.language, reader.origin),
   },

@@ -191,7 +191,7 @@ const pages = new Map<string, Page>([
 
 export const pageHandles = [...pages.keys()];
 
-/** A section's id is its place in the page, counted from 1. */
+/** Returns a page with its sections. The id of a section is its position on the page, counted from 1. */
 export function readPage(handle: string, reader: Reader) {
   const page = pages.get(handle);
   if (!page) return undefined;

@@ -11,13 +11,13 @@ import { brandLogoUrl, brandTileUrl, labelUrl } from '../../pictures/addresses';
 import { type BannerFormat, bannerUrl, brandBannerUrl, cutOutUrl, paleGround } from '../../pictures/banners';
 import { presentProduct } from '../products/present';
 
-/** Who asks for a page, and in which form. */
+/** The reader of a page: their language and stores, and what their app can show. */
 export type Reader = {
   language: Language;
   origin: string;
   storeCodes?: string[];
   allowAlcohol?: boolean;
-  /** Products in each carousel; none without it. */
+  /** The number of products in each carousel. If absent, the carousels are empty. */
   limit?: number;
   enablePartnerLogosWithReference?: boolean;
   includeCategoryMultiBanner?: boolean;
@@ -95,7 +95,7 @@ export function brandingBanner(name: CampaignName, reader: Reader) {
   return { name: campaigns[name].headline[reader.language], appImageUrl: imageUrl, webImageUrl: imageUrl };
 }
 
-/** Squares in a row, or with `isFreeSize` wide pictures one under the other. */
+/** Square tiles in a row. With `isFreeSize`, wide pictures below each other. */
 export const marketingTiles = (title: Names, names: CampaignName[], reader: Reader, isFreeSize = false) => ({
   name: title.en,
   title: title[reader.language],
@@ -137,7 +137,7 @@ export const brandCarousel = (brand: Brand, reader: Reader) =>
     target: brandTarget(brand),
   });
 
-/** The app fills these from the recommendation service. */
+/** A carousel without products. The app fills it from the recommendation service. */
 export const personalCarousel = (type: string, title: Names, { language }: Reader) => ({
   type,
   title: title[language],
@@ -148,7 +148,7 @@ export const personalCarousel = (type: string, title: Names, { language }: Reade
 
 const DEAL_COLOURS = ['#FEE9EC', '#FFF3D6', '#E3F4E8', '#E4EFFC'];
 
-/** The deepest price cut of each second-level category. */
+/** The product with the largest discount in each second-level category. */
 export function hotDeals(reader: Reader) {
   const { language, origin } = reader;
   const percentOff = ({ price, originPrice }: Product) => Math.floor(100 - (100 * price) / originPrice);

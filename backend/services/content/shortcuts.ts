@@ -14,7 +14,7 @@ type Shortcut = {
 export const FRESH_PAGE_HANDLE = 'fresh-products-at-tovak';
 const FIRST_ID = 9001;
 
-/** The app tells most of these by a word in the slug or in the page's handle. */
+/** The app recognises most of these shortcuts by a word in their slug or in the handle of their page. */
 const shortcuts: Shortcut[] = [
   {
     slug: 'weekly-deals',
@@ -41,9 +41,9 @@ const shortcuts: Shortcut[] = [
     page: 'loyalty',
   },
   { slug: 'lucky-draw', title: { en: 'Lucky draw', th: 'ลุ้นโชค' }, picture: 'gift' },
-  // The app draws its own picture for this one, and has its address from a remote value.
+  // The app has its own picture for this shortcut, and a remote value contains its URL.
   { slug: 'WEBVIEW_SLUG_TYPE', title: { en: 'Tovak Mail', th: 'โทวัก เมล' }, picture: 'deals' },
-  // Shown only to a franchise's shops.
+  // The app shows this shortcut only to franchise shops.
   {
     slug: 'suggested-list-webview',
     title: { en: 'My store', th: 'ร้านของฉัน' },
@@ -53,7 +53,7 @@ const shortcuts: Shortcut[] = [
   { slug: 'ovilo-lifestyle', title: { en: 'Ovilo', th: 'โอวิโล' }, picture: 'lifestyle' },
 ];
 
-/** Top-level entries of the category tree that lead elsewhere than to a department. */
+/** Top-level entries of the category tree that open something other than a category. */
 export const shortcutNodes = ({ language, origin }: Reader) =>
   shortcuts.map(({ slug, title, picture, collection, page, layout = 'normal' }, index) => {
     const listed = collection ? collectionNamed(collection) : undefined;

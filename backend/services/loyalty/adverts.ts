@@ -13,7 +13,7 @@ const EXPIRING_DAYS = 3;
 export const advertUrl = ({ url }: Request, kind: string, id: string, view: 'en' | 'th' | 'square') =>
   `${url.origin}/pictures/rewards/${kind}/${id}/${view}.svg`;
 
-/** The fields that a voucher deal and a draw have in common. */
+/** The fields that vouchers and lucky draws have in common. */
 export const presentOffer = (
   request: Request,
   kind: string,
@@ -21,7 +21,7 @@ export const presentOffer = (
   offer: Advert & { points: number },
 ) => ({
   id,
-  // All of a kind have the same one. It is not the id that the operations ask for.
+  // All offers of the same kind have the same `campaignId`. Other requests expect the `id` instead.
   campaignId: kind,
   points: offer.points,
   subHeadingEn: offer.line.en,

@@ -27,7 +27,7 @@ function getUserCampaigns(
     .filter(({ isRegistered }) => isRegistered === (registered ?? isRegistered));
 }
 
-/** The month counts from 1 here. */
+/** The member's progress in a campaign. `month` is 1 for January here. */
 function spending(campaignName: string, programme: Programme, { year, month }: Month, request: Request) {
   const totalAmount = spentOn(cardOf(request), campaignName, monthsSince(Number(year), Number(month) - 1));
   const tiers = programme.tiers.map((tier) => ({
@@ -78,7 +78,7 @@ function getCampaignSpendingV2(
   return { ...record, totalAmount, totalAmountQuarterly: months, monthThreshold: QUARTERLY_THRESHOLD };
 }
 
-/** Purchases of uneven size that add up to the month's amount, oldest first. */
+/** Sample purchases of different sizes that add up to the month's amount, oldest first. */
 function purchases(amount: number, monthsAgo: number) {
   const weights = Array.from(
     { length: Math.ceil(amount / BAHT_PER_PURCHASE) },
@@ -97,7 +97,7 @@ function purchases(amount: number, monthsAgo: number) {
   }));
 }
 
-/** The month counts from 0 here. */
+/** `month` is 0 for January here. */
 function getCampaignSpendingHistory(
   query: Month & Record<'campaignName' | 'page' | 'limit' | 'sort', string>,
   request: Request,

@@ -8,7 +8,7 @@ import { cardsOf } from '../membership';
 type Card = { cardNumber: string; campaignName: string };
 type Attempt = Card & Record<'certificateTypeID' | 'last4DigitsID' | 'checksum' | 'maskedID', string>;
 
-/** Every sample card is held under these two. A number that has not 13 digits cannot be checked. */
+/** All sample cards have these two identity numbers. A number that does not have 13 digits can't be verified. */
 const state = memory(() => ({ numbers: { TAX_ID: '0105500001234', CITIZEN_ID: '1100500005678' } }));
 
 export function setCertificateNumbers(numbers: typeof state.numbers) {

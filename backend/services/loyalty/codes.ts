@@ -30,7 +30,10 @@ const GOOD_CODES: Record<string, { slug: PackSlug; grant(cardNumber: string): vo
   BONUS50: { slug: 'bonus', grant: (card) => unlockPromotion(card, 'code-bonus') },
 };
 
-/** A good code is refused as a duplicate the second time, and any other text as invalid. */
+/**
+ * Codes that are always refused for a special reason. All other unknown codes are invalid. A good code is refused as a
+ * duplicate when it is used again.
+ */
 const BAD_CODES: Record<string, Reason> = {
   TAKEN: 'CONFLICT_CODE_ERROR',
   OTHERPHONE: 'INELIGIBLE_MOBILE_NUMBER',
@@ -42,7 +45,7 @@ const state = memory(() => ({ packs: new Map<string, PackSlug[]>([[KITCHEN_CARD,
 const packsOf = (cardNumber = '') => state.packs.get(cardNumber) ?? [];
 const refusal = (code: Reason) => new Refusal(400, REASONS[code].en, { code, error: REASONS[code] });
 
-/** Throws a `Refusal` whose details hold the reason in both languages. */
+/** Activates a code for a card. If the code is refused, throws a `Refusal` with the reason in English and Thai. */
 export function activateCode(cardNumber: string, typed: string) {
   const code = typed.trim().toUpperCase();
   const good = ownValue(GOOD_CODES, code);

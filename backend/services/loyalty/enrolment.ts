@@ -6,7 +6,7 @@ import { KITCHEN_CARD, monthlySpending } from './history';
 type Standing = {
   invitedTo: string[];
   joined: string[];
-  /** Baht, from this month backwards. */
+  /** The baht spent in each month. The first entry is the current month, the second the month before. */
   spending: number[];
 };
 
@@ -23,7 +23,7 @@ const state = memory(() => ({
   ]),
 }));
 
-/** A card's campaigns. The record itself: a test may change it. */
+/** The campaigns of a card. Returns the stored object, so that tests can change it. */
 export function standingOf(cardNumber: string | undefined): Standing {
   if (!cardNumber) return { invitedTo: [], joined: [], spending: [] };
   const standing = state.standings.get(cardNumber) ?? {
@@ -35,7 +35,10 @@ export function standingOf(cardNumber: string | undefined): Standing {
   return standing;
 }
 
-/** The share of a month's purchases that counts: the Ostelo Club takes only fresh food. */
+/**
+ * The share of a month's purchases that counts for the campaign. It is half for campaigns that count only food, such as the
+ * Ostelo Club.
+ */
 const countedShare = (campaignName: string) => (/OSTELO|FOOD/.test(campaignName) ? 0.5 : 1);
 
 export const spentOn = (cardNumber: string | undefined, campaignName: string, monthsAgo = 0) =>

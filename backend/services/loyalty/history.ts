@@ -3,32 +3,32 @@ import { pelvar, rewardFor } from '../../data/loyalty/programmes';
 import { pointsOf } from '../orders/purchase';
 import { seedOrders } from '../orders/seeds';
 
-/** A change of a card's points: negative when they are used. */
+/** A change of the points on a card. `points` is negative if points were used. */
 export type Booking = {
   points: number;
-  /** Empty for the points of a purchase. */
+  /** Absent if the points belong to a purchase. */
   eventName?: string;
   channel?: string;
-  /** As the order screens know it: "TOVAKQOR1234567-1-1P". */
+  /** The order number as the order screens show it: "TOVAKQOR1234567-1-1P". */
   orderNumber?: string;
-  /** A voucher's, a ticket's or a receipt's number. */
+  /** The number of a voucher, a lucky draw ticket or a receipt. */
   reference?: string;
-  /** Pending points are listed, but cannot be used yet. */
+  /** Pending points are listed, but they can't be used yet. */
   isPending?: boolean;
   at?: string;
 };
 
-/** The first sample customer's two cards. */
+/** The two member cards of the first sample customer. */
 export const KITCHEN_CARD = '00100100100116';
 export const CATERING_CARD = '00100100100224';
 
-/** Baht spent with the kitchen's card, from this month backwards. */
+/** The baht spent with the kitchen's card in each month. The first entry is the current month, the second the month before. */
 export const monthlySpending = [46_800, 63_400, 41_250, 28_900, 82_300, 17_600, 44_100, 39_999.5, 21_500];
 
 const KITCHEN_BALANCE = 2480;
 const TAX_RATE = 0.03;
 
-/** A month's reward comes on the 5th of the next one, less the tax. */
+/** The reward for a month is paid on the 5th of the next month, and tax is deducted from it. */
 const monthlyRewards = () =>
   monthlySpending.flatMap((spent, monthsAgo): Booking[] => {
     const points = monthsAgo === 0 ? 0 : rewardFor(pelvar, spent);
@@ -51,7 +51,7 @@ const storeVisits = () =>
     }),
   );
 
-/** What the sample orders earned, and what was refunded to them as points. */
+/** The points that the sample orders earned, and the refunds that were paid in points. */
 const orderPoints = () =>
   seedOrders().flatMap((order): Booking[] => {
     const booking = { orderNumber: order.number, at: order.progress.delivered_date };

@@ -7,12 +7,15 @@ export type Entry = Booking & { id: string; at: string };
 
 export const WELCOME = { points: 100, eventName: 'GENERATE_MEMBERSHIP_ID' };
 
-/** By how many months ahead they run out. */
+/** The share of a card's points that expires at the end of a month. Month 0 is the current one, month 1 the next. */
 const EXPIRING_SHARES = new Map([
   [1, 0.1],
   [0, 0.02],
 ]);
-/** Beyond any card's past. Pending entries can be withdrawn, so a ledger's length gives no new id. */
+/**
+ * The position from which the ids of new entries are counted. It is higher than any position in the sample data. The length of
+ * the list can't be used, because pending entries can be removed.
+ */
 const FIRST_NEW_POSITION = 1000;
 
 const state = memory(() => ({ ledgers: new Map<string, Entry[]>(), booked: 0 }));
@@ -23,7 +26,7 @@ const toEntry = (cardNumber: string, booking: Booking, position: number): Entry 
   at: booking.at ?? new Date().toISOString(),
 });
 
-/** In the order of booking. A card without a past opens with the welcome points. */
+/** All entries of a card, in the order of booking. A card without sample data begins with the welcome points. */
 export function ledgerOf(cardNumber: string): Entry[] {
   const held = state.ledgers.get(cardNumber);
   if (held) return held;
@@ -36,7 +39,7 @@ export function ledgerOf(cardNumber: string): Entry[] {
 export const balanceOf = (cardNumber: string) =>
   ledgerOf(cardNumber).reduce((sum, { points, isPending }) => sum + (isPending ? 0 : points), 0);
 
-/** What runs out at the end of this month and of the next one, in no order. */
+/** The points that expire at the end of this month and of the next one, unsorted. */
 export const expiringPointsOf = (cardNumber: string) =>
   [...EXPIRING_SHARES]
     .map(([months, share]) => ({
@@ -45,7 +48,7 @@ export const expiringPointsOf = (cardNumber: string) =>
     }))
     .filter(({ points }) => points > 0);
 
-/** The one way in which points change. Refuses to take more than the card holds. */
+/** Adds or takes points. Only this function changes a card's balance. It refuses to take more points than the card has. */
 export function bookPoints(cardNumber: string, booking: Booking): Entry {
   if (balanceOf(cardNumber) + booking.points < 0)
     throw new Refusal(400, 'The card does not hold enough points', { errorCode: 'INSUFFICIENT_POINTS' });

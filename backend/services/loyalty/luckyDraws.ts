@@ -16,7 +16,7 @@ const FIRST_NUMBER = 20_481_134_000_100;
 const DAYS_TO_ANNOUNCEMENT = 5;
 
 const state = memory(() => ({
-  /** The newest first. */
+  /** Newest first. */
   tickets: [
     {
       referenceId: '20481133907215',

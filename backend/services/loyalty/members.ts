@@ -7,10 +7,10 @@ import { cardsOf } from '../membership';
 export const defaultCardNumber = (customer: Customer) =>
   cardsOf(customer).find((card) => card.isDefault)?.cardNumber;
 
-/** The number of the caller's default card, if they have one. */
+/** The number of the signed-in customer's default card, or undefined if they have none. */
 export const cardOf = (request: Request) => defaultCardNumber(requireCustomer(request));
 
-/** For what a guest may see too. */
+/** Like `cardOf`, but returns undefined for guests instead of refusing them. */
 export function visitorsCard(request: Request) {
   const customer = customerOf(request);
   return customer && defaultCardNumber(customer);

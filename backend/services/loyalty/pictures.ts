@@ -8,7 +8,7 @@ import { pictureRoute } from '../pictures';
 
 const PACKAGED = path.join(__dirname, '../../../src/core/assets/img');
 
-/** The sample's uploads that look like a picture of the app are that picture. */
+/** Serves a picture from the app's own files as an uploaded picture. It is used for uploads that look the same in the app. */
 export const packagedUpload = (name: string, picture: string): Route => ({
   method: 'GET',
   path: `/uploads/${name}`,
@@ -21,7 +21,7 @@ export const packagedUpload = (name: string, picture: string): Route => ({
 
 const METALS = { Bronze: '#C07A45', Silver: '#93A3C4', Gold: '#F5B51B', Platinum: '#7A5CD6' };
 
-/** Corners around the middle of a medal, at the given distances in turn. */
+/** A polygon around the middle of a medal. The corners use the given distances in turn, so two distances draw a star. */
 const outline = (corners: number, ...distances: number[]) =>
   `M${Array.from({ length: corners }, (_, corner) => {
     const angle = (2 * Math.PI * corner) / corners;

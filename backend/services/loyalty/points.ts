@@ -12,7 +12,7 @@ const VALID_MS = 2 * 365 * 24 * 60 * 60 * 1000;
 
 const state = memory(() => ({
   welcomedCards: new Set<string>(),
-  /** Points that were turned into a voucher, by its code. */
+  /** Points that were exchanged for a voucher, by the voucher's code. */
   redemptions: new Map<string, { cardNumber: string; points: number }>(),
 }));
 
@@ -29,7 +29,8 @@ function present(
   const [, digits, part, party] = orderNumber?.match(/^TOVAKQOR(\d{7})-(\w)-(\dP)$/) ?? [];
   return {
     id,
-    // The ledger's own id of a first-party order: its part stands third, its digits last.
+    // For the retailer's own orders, the ledger builds a different id: "10", then the number of the part, then the order's
+    // digits.
     orderId: party === '1P' ? `10${part}${digits}` : null,
     event_id: digits ? `${digits}-${part}` : (reference ?? ''),
     reference_id: reference ?? digits ?? '',
@@ -53,7 +54,7 @@ function monthsAgo({ at }: Entry) {
 
 type HistoryQuery = { type?: string; month: string; orderBy?: string; page?: number; size?: number };
 
-/** The entries of `months` months, the latest of which is the last one with the query's number. */
+/** The entries of `months` months. The last of them is the most recent month with the number `month`. */
 function history({ type, month, orderBy }: HistoryQuery, request: Request, months: number) {
   const cardNumber = cardOf(request);
   const latest = (bangkokTime().getUTCMonth() + 13 - Number(month)) % 12;
@@ -76,7 +77,7 @@ function getPointHistoryV2(query: HistoryQuery, request: Request) {
   return { ...year, ledgerPointList: year.ledgerPointList.slice(start, start + size) };
 }
 
-/** True once for a card that got the welcome points. */
+/** Reports the welcome points of a card, but only once. */
 function welcomeRewardsEarned(_: object, request: Request) {
   const cardNumber = cardOf(request);
   const isNew =
@@ -118,7 +119,7 @@ export const points: Service = {
   routes: [{ method: 'POST', path: '/loyalty/api/v1/points/estimate', answer: estimate }],
   graphql: [
     {
-      // The app asks the marketplace while its flag for the campaign service is off.
+      // The app sends these requests to the marketplace while its flag for the campaign service is off.
       endpoints: ['campaign', 'marketplace'],
       schema: `
         type ExpiringPoints { points: Int!, expiryDate: String! }

@@ -28,7 +28,7 @@ const standing = () => ({
   spent: standingOf(KITCHEN_CARD).spending[0],
 });
 
-test('an order is booked once though it is paid twice, and its cancellation undoes the booking', () => {
+test('a purchase is booked once even if it is paid twice, and a cancellation reverses the booking', () => {
   const before = standing();
   const checkout = checkoutWith(200, KITCHEN_CARD);
   const name = completeCheckout(checkout, BY_CARD) ?? '';
@@ -39,7 +39,7 @@ test('an order is booked once though it is paid twice, and its cancellation undo
   expect(standing()).toEqual(before);
 });
 
-test('what an order earns can be used once it has arrived, and its details say the same', () => {
+test('the points of an order can be used after its delivery, and the order details show the same number', () => {
   const checkout = checkoutWith(0, KITCHEN_CARD);
   const { pointsEarned } = pricesOf(checkout);
   const name = completeCheckout(checkout, BY_CARD) ?? '';
@@ -48,7 +48,7 @@ test('what an order earns can be used once it has arrived, and its details say t
   expect(sumOf(ordersNamed(name), pointsOf)).toBe(pointsEarned);
 });
 
-test('no other card stands in for a chosen one that lacks the points', () => {
+test('if the chosen card has too few points, no other card pays instead', () => {
   expect(completeCheckout(checkoutWith(136, CATERING_CARD), BY_CARD)).toBeUndefined();
   expect([balanceOf(CATERING_CARD), balanceOf(KITCHEN_CARD)]).toEqual([135, 2480]);
 });

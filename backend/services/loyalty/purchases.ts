@@ -8,7 +8,7 @@ import { bookPoints, ledgerOf } from './ledger';
 type Points = { pointsUsed: number; pointsEarned: number };
 
 const state = memory(() => ({
-  /** The card of each order that was placed since the start, by the order's number. */
+  /** The member card of each order that was placed since the back end was started, by order number. */
   cards: new Map<string, string>(),
 }));
 
@@ -17,7 +17,10 @@ function countSpending(cardNumber: string, { lines, voucher }: Order, sign: 1 | 
   spending[0] = baht((spending[0] ?? 0) + sign * (priceOfLines(lines) - (voucher?.amount ?? 0)));
 }
 
-/** The points go with the first share. Those earned wait for the delivery. */
+/**
+ * Books a purchase on a member card. A purchase has one order for each seller (`shares`), and the first one gets all the
+ * points. Earned points are pending until the delivery.
+ */
 export function bookPurchase(cardNumber: string, shares: Order[], { pointsUsed, pointsEarned }: Points) {
   const orderNumber = shares[0]?.number;
   if (pointsUsed > 0) bookPoints(cardNumber, { points: -pointsUsed, orderNumber });
@@ -28,7 +31,7 @@ export function bookPurchase(cardNumber: string, shares: Order[], { pointsUsed, 
   }
 }
 
-/** A share has arrived: what it earned can be used from now on. The sample's own orders went with the kitchen's card. */
+/** Makes the points of an order usable after its delivery. The sample orders belong to the kitchen's card. */
 export function creditPoints(share: Order) {
   const cardNumber = state.cards.get(share.number) ?? KITCHEN_CARD;
   const points = pointsOf(share);
@@ -39,7 +42,7 @@ export function creditPoints(share: Order) {
   bookPoints(cardNumber, { points, orderNumber: share.number });
 }
 
-/** A cancelled share earns nothing, and the points that paid for it come back. */
+/** Reverses the booking of a cancelled order. The order earns no points, and the points that paid for it are returned. */
 export function undoPurchase(share: Order) {
   const cardNumber = state.cards.get(share.number);
   if (!cardNumber) return;

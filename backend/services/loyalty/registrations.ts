@@ -7,7 +7,10 @@ type Asked = { locale?: string };
 
 const grouped = (amount: number) => Math.round(amount).toLocaleString('en');
 
-/** The challenges to which the caller is invited, worded in their language: the joined ones or the others. */
+/**
+ * The challenges to which the member is invited, in their language. `areJoined` selects those that the member has joined, or
+ * else the others.
+ */
 function challengesOf({ locale }: Asked, request: Request, areJoined: boolean) {
   const language = locale === 'th' ? 'th' : 'en';
   const { invitedTo, joined } = standingOf(cardOf(request));
@@ -65,7 +68,7 @@ const getCustomerCampaignDetails = (asked: Asked, request: Request) =>
         month: 'long',
         year: 'numeric',
       }),
-      // The app draws this share of the way after every tier: the whole of it joins their badges.
+      // The app fills this percentage of the line after each tier's badge. With 100, the line connects all badges.
       progress: 100,
       current: { ...current, sales, earn: words.earn(current.title, grouped(current.points)) },
       next: next && {

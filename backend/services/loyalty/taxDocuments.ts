@@ -6,7 +6,7 @@ import { pdf } from '../../pictures/pdf';
 import { type Entry, ledgerOf } from './ledger';
 import { requireCard } from './members';
 
-/** The newest entries have their certificate; older ones have left the archive. */
+/** Tax certificates are available for this long. Older ones are no longer in the archive. */
 const KEPT_MS = 150 * 24 * 60 * 60 * 1000;
 
 const state = memory(() => ({ signed: new Map<string, Entry>() }));
@@ -25,7 +25,7 @@ function getTaxDocument({ ledgerId }: { ledgerId: string }, request: Request) {
   };
 }
 
-/** The address is its own permission. */
+/** Anyone who has the signed URL may download the document. There is no other check. */
 function download(_: Request, { signature = '' }: Record<string, string>): Reply {
   const entry = state.signed.get(signature);
   if (!entry) throw new Refusal(403, 'The address is not signed');

@@ -47,7 +47,7 @@ function fetchCampaignVouchers({ campaignId }: { campaignId: string }, request: 
   const vouchers = heldBy(cardOf(request), campaignId).map((voucher) => ({
     ...voucher,
     id: voucher.voucherId,
-    // Named otherwise than in the request.
+    // The reply contains a longer campaign id than the request.
     campaignId: `CAMPAIGN-${campaignId}`,
     customerId,
     updated: voucher.created,

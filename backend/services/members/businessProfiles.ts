@@ -5,7 +5,7 @@ import { requireCustomer } from '../auth';
 
 const state = memory(() => ({ profiles: {} as Record<string, string> }));
 
-/** The answers of the business onboarding, as the JSON text that the app sent. */
+/** The customer's answers to the questions about their business, as the JSON text that the app sent. */
 export const businessProfileOf = ({ id }: Customer) => state.profiles[id];
 
 export function setBusinessProfile({ id }: Customer, text: string) {

@@ -7,12 +7,12 @@ import { addCard, cardsOf, issueCard, linkCard } from '../membership';
 
 const state = memory(() => ({ unsynced: {} as Record<string, string[]> }));
 
-/** What customer service does about a missing card: the next sync finds it. */
+/** Adds a missing card, as customer service would do. The app receives the card at its next sync. */
 export function registerCard(customer: Customer, cardNumber: string) {
   state.unsynced[customer.id] = [...(state.unsynced[customer.id] ?? []), cardNumber];
 }
 
-/** The newest first, wherever the default one stands. */
+/** The customer's cards, newest first. The default card can be at any position. */
 const listOf = (customer: Customer) => cardsOf(customer).toReversed();
 
 function syncTovakMembershipCards(_: object, request: Request) {

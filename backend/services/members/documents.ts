@@ -7,7 +7,7 @@ import { defaultCardOf, LICENCE, paperOf, papersOf, removePapers } from './paper
 type Stored = { key: string; documentType: string };
 type Update = { licenseNumber?: string; expiryDate?: string; businessType?: string; alcoholOtpn?: boolean };
 
-/** Sends the drafts to the reviewer, and a rejected licence whose number or date was corrected. */
+/** Submits all drafts for review. With a `licenseNumber`, it first corrects the alcohol licence and submits that again. */
 export function submitPapers(customer: Customer, { licenseNumber, expiryDate }: Update) {
   const licence = paperOf(customer, LICENCE);
   if (licence && licenseNumber)
@@ -15,7 +15,9 @@ export function submitPapers(customer: Customer, { licenseNumber, expiryDate }: 
   for (const paper of papersOf(customer)) if (paper.status === 'DRAFT') paper.status = 'UNDER_REVIEW';
 }
 
-/** With a type or a choice about alcohol it changes the card; with neither it submits. */
+/**
+ * With a business type or a choice about alcohol, changes the member card. Without either, submits the documents for review.
+ */
 function updateUserDocumentV2(update: Update, request: Request) {
   const customer = requireCustomer(request);
   const { businessType, alcoholOtpn } = update;

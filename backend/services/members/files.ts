@@ -12,7 +12,7 @@ const EXTENSIONS = new Map([
   ['image/heic', 'heic'],
 ]);
 
-/** This service takes the id token without "Bearer". */
+/** This service expects the id token without "Bearer". */
 function ownerOf({ headers }: Request) {
   const customer = customerOfToken(headers.authorization);
   if (!customer) throw new Refusal(401, 'Unauthorized');

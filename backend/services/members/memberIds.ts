@@ -7,7 +7,7 @@ import { issueCard } from '../membership';
 import { submitPapers } from './documents';
 import { LICENCE } from './papers';
 
-/** Identity documents for which a card has been issued. */
+/** Identity documents that already have a member card. No second card is issued for them. */
 export const TAKEN_DOCUMENTS = { NATIONAL_ID: '1100100100116', PASSPORT: 'AA1001001' };
 
 type Input = {

@@ -8,7 +8,7 @@ export const DOCUMENT_TYPES = [LICENCE, 'ID_DOCUMENT', 'COMPANY_AFFI', 'PORPOR_2
 
 type Status = 'DRAFT' | 'UNDER_REVIEW' | 'VERIFIED' | 'REJECTED' | 'EXPIRED' | 'EXPIRE_SOON';
 
-/** A stored file and the record about it: the file service and the user service see the same. */
+/** An uploaded document and its record. The file service and the user service share both. */
 export type Paper = {
   id: string;
   key: string;
@@ -54,7 +54,10 @@ export function papersOf(customer: Customer): Paper[] {
 export const paperOf = (customer: Customer, type: string) =>
   papersOf(customer).find(({ documentType }) => documentType === type);
 
-/** Tells whether there was any. With the licence goes the right to buy alcohol. */
+/**
+ * Removes all matching documents, and returns whether there were any. Without the alcohol licence, the customer can no longer
+ * buy alcohol.
+ */
 export function removePapers(customer: Customer, isMeant: (paper: Paper) => boolean) {
   const removed = papersOf(customer).filter(isMeant);
   state.papers[customer.id] = papersOf(customer).filter((paper) => !isMeant(paper));
@@ -63,7 +66,7 @@ export function removePapers(customer: Customer, isMeant: (paper: Paper) => bool
   return removed.length > 0;
 }
 
-/** A customer has one paper of each type: this one takes the place of the one before. */
+/** Adds a document. It replaces the customer's previous document of the same type. */
 export function addPaper(customer: Customer, documentType: string, name: string, file: Paper['file']) {
   const paper = newPaper(customer, documentType, name, file);
   removePapers(customer, (held) => held.documentType === documentType);
@@ -71,7 +74,7 @@ export function addPaper(customer: Customer, documentType: string, name: string,
   return paper;
 }
 
-/** Plays the reviewer. A verified licence lets the default card buy alcohol until it runs out. */
+/** Sets the result of a review. With a verified licence, the default card can buy alcohol until the licence expires. */
 export function review(customer: Customer, type: string, status: Status, comments?: string) {
   const paper = paperOf(customer, type);
   if (!paper) throw new Error(`${customer.displayName} has no ${type}`);

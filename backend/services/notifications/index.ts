@@ -16,7 +16,7 @@ type Received = Message & { id: number; receivedAt: string; isViewed: boolean };
 
 const state = memory(() => ({ inboxes: {} as Record<string, Received[]> }));
 
-/** The list itself. Only the first sample customer has been sent anything. */
+/** The customer's messages, as the stored list. Only the first sample customer has any. */
 export function inboxOf(customer: Customer) {
   const inbox =
     state.inboxes[customer.id] ??
@@ -30,7 +30,7 @@ export function inboxOf(customer: Customer) {
   return inbox;
 }
 
-/** All that is no promotion stands among the alerts. */
+/** The messages of one kind. All messages except promotions are alerts. */
 const ofKind = (inbox: Received[], kind: string) =>
   inbox.filter(({ type }) => !kind || (type === 'PROMOTION') === (kind === 'PROMOTION'));
 const unread = (inbox: Received[], kind = '') =>
@@ -61,7 +61,7 @@ function present(received: Received, language: Language, origin: string) {
 
 type Query = { limit: number; offset: number; notificationType: string; locale: string };
 
-/** A page counts as read once it has been fetched. */
+/** Returns a page of messages and then marks them as read. */
 function notificationRecordsV2({ limit, offset, notificationType, locale }: Query, request: Request) {
   const inbox = inboxOf(requireCustomer(request));
   const wanted = ofKind(inbox, notificationType);

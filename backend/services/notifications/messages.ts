@@ -9,9 +9,9 @@ export type Message = {
   message: Names;
   banner?: CampaignName;
   productId?: string;
-  /** `deep_link_value`, and `deep_link_sub1` where it needs one. */
+  /** The value of `deep_link_value` in the link, and of `deep_link_sub1` if the link needs it. */
   link?: [value: string, argument?: string];
-  /** A page of the web site. */
+  /** The path of a page on the website. */
   path?: string;
 };
 
@@ -124,7 +124,7 @@ const orderMessages = (customer: Customer) =>
       }),
     );
 
-/** The newest first, the kinds in turns. */
+/** The customer's messages, newest first. The three kinds take turns. */
 export function messagesFor(customer: Customer): Message[] {
   const kinds = [promotions, orderMessages(customer), alerts];
   return Array.from({ length: ORDER_MESSAGES }, (_, turn) =>

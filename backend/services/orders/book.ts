@@ -9,11 +9,11 @@ import type { Order, PaymentChannel, Refund, Step } from './types';
 
 const state = memory(() => ({ orders: seedOrders(), lastNumber: NEWEST_SEED }));
 
-/** Newest first, one for each seller's share. A test may change them in place. */
+/** The customer's orders, newest first. A purchase has one order for each seller. Tests may change the returned objects. */
 export const ordersOf = (customer: Pick<Customer, 'id'> = customers[0]) =>
   state.orders.filter(({ customerId }) => customerId === customer.id);
 
-/** The shares of one purchase. The name may lack its "#". */
+/** All orders of one purchase. The name can be given with or without "#". */
 export const ordersNamed = (name: string, customer?: Pick<Customer, 'id'>) =>
   ordersOf(customer).filter((order) => order.name === `#${name.replace('#', '')}`);
 
@@ -21,7 +21,7 @@ export function forgetOrders() {
   state.orders = [];
 }
 
-/** Puts copies of the sample's orders first, under new names, until there are at least `count`. */
+/** Adds copies of the sample orders to the top of the list, under new names, until there are at least `count` orders. */
 export function repeatOrders(count: number) {
   for (let copy = 1; state.orders.length < count; copy++) {
     const renamed = (name: string) => name.replace('10001', `100${copy}1`);
@@ -34,7 +34,7 @@ export function repeatOrders(count: number) {
   }
 }
 
-/** Puts a purchase first among the customer's orders. The checkout has taken its packs from the stock. */
+/** Adds the orders of a purchase to the top of the list. The checkout has already taken the products from the stock. */
 export function placeOrder(purchase: Purchase) {
   state.lastNumber += 1;
   const orders = ordersFor(purchase, state.lastNumber, Date.now()).map((order) => ({
@@ -54,7 +54,7 @@ export const isPayable = ({ status, payment }: Order) =>
   !payment.holdOn &&
   (status === 'unpaid' || (payment.channel === 'POD' && status === 'being_prepared'));
 
-/** The money for these has come. */
+/** Marks the orders as paid. */
 export function payOrders(orders: Order[], channel?: PaymentChannel) {
   const now = iso(Date.now());
   for (const order of orders.filter(isPayable)) {
@@ -64,7 +64,7 @@ export function payOrders(orders: Order[], channel?: PaymentChannel) {
   }
 }
 
-/** Brings the newest purchase that is under way. */
+/** Delivers the newest purchase that is being prepared or shipped. */
 export function deliverNewest() {
   const isUnderWay = ({ status }: Order) => status === 'being_prepared' || status === 'shipped';
   const name = state.orders.find(isUnderWay)?.name;

@@ -29,7 +29,9 @@ const readerOf = ({ headers, url }: Request) => ({
 const listedUnder = ({ status }: Order) =>
   status === 'pod_full_rejected_at_doorstep' ? 'cancelled' : status;
 
-/** The shares whose numbers stand in `numbers`, which may be several joined; without any, all. */
+/**
+ * The orders whose numbers are contained in `numbers`, a text with one or more order numbers. Without `numbers`, all orders.
+ */
 function sharesIn(orders: Order[], numbers?: string | null): [Order, ...Order[]] {
   const [first, ...others] = orders.filter(({ number }) => !numbers || numbers.includes(number));
   if (!first) throw new Refusal(404, 'There is no such order');
@@ -38,7 +40,7 @@ function sharesIn(orders: Order[], numbers?: string | null): [Order, ...Order[]]
 
 function countOf(orders: Order[], status: string) {
   const listed = orders.filter((order) => listedUnder(order) === status);
-  // The app shows the unpaid shares of a purchase as one.
+  // The app shows all unpaid orders of a purchase as one.
   return status === 'unpaid' ? new Set(listed.map(({ name }) => name)).size : listed.length;
 }
 

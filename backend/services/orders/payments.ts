@@ -8,11 +8,11 @@ import type { Order } from './types';
 const state = memory(() => ({
   attempts: new Map<string, Order[]>(),
   paid: new Set<Order>(),
-  /** Paid, but the order service has not heard of it. */
+  /** Paid orders that the order service has not been told about yet. Undefined if it is told at once. */
   unheard: undefined as Order[][] | undefined,
 }));
 
-/** Gives the id by which the payment page knows what is being paid. */
+/** Starts a payment. Returns the id with which the payment page finds the orders. */
 export function startPayment(orders: Order[], amount: number) {
   if (!orders.every(isPayable)) throw new Refusal(409, 'The order cannot be paid now');
   if (amount !== sumOf(orders, totalOf)) throw new Refusal(400, "The amount is not the order's total");
@@ -23,7 +23,9 @@ export function startPayment(orders: Order[], amount: number) {
 
 export const ordersOfPayment = (id = '') => state.attempts.get(id);
 
-/** Nothing is paid twice, whether the order service has heard of the first payment or not. */
+/**
+ * Whether any of the orders is already paid, even if the order service does not know it yet. This prevents a second payment.
+ */
 export const isPaid = (orders: Order[]) =>
   orders.some((order) => order.payment.paidOn || state.paid.has(order));
 
@@ -35,7 +37,7 @@ export function takeMoney(orders: Order[]) {
   else tellOrders(orders);
 }
 
-/** The order service hears of payments only when the returned function is called. */
+/** From now on, the order service learns about payments only when the returned function is called. */
 export function delayNews() {
   state.unheard = [];
   return () => {

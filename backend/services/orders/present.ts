@@ -32,7 +32,10 @@ function storeOf({ storeCode, progress }: Order) {
   );
 }
 
-/** The street is as the customer wrote it; the places around it are in the reader's language. */
+/**
+ * Adds the names of the sub-district, district and province in the reader's language. The street stays as the customer wrote
+ * it.
+ */
 function mailingAddress(address: OrderAddress, { language }: Reader) {
   const area = findStoreArea(address.zip ?? '', address.subDistrictId ?? '');
   if (!area) return address;
@@ -108,7 +111,9 @@ function weightsOf(line: OrderLine) {
   };
 }
 
-/** The prices are those that were paid; stock and status are today's. */
+/**
+ * A product in the order details. The price is what the customer paid. The stock and the product's status are the current ones.
+ */
 function detailsLineOf(line: OrderLine, order: Order, reader: Reader) {
   const product = shown(line, reader);
   const [variant] = product.variants;
@@ -206,7 +211,10 @@ function cancellationOf(order: Order) {
   };
 }
 
-/** Several shares are shown as one order, which has a marketplace number only once it is paid. */
+/**
+ * Shows one or more orders of a purchase as a single order. If there are several, they have a marketplace number only after the
+ * payment.
+ */
 export function presentDetails(shares: [Order, ...Order[]], reader: Reader) {
   const [order] = shares;
   const number = shares.map((share) => share.number).join('');

@@ -9,15 +9,21 @@ import type { InstalmentPlan, Order, OrderAddress, OrderLine, PaymentChannel } f
 export type Purchase = {
   customer: Customer;
   lines: OrderLine[];
-  /** A fee for each seller who ships; "0" is the retailer. A basket's `priceBreakdown` fits. */
+  /**
+   * The delivery fee of each seller who ships. The retailer's `shopId` is "0". The `priceBreakdown` of a basket has the right
+   * form.
+   */
   shipping?: readonly { shopId: string; shippingFee: number }[];
-  /** All that was taken off the price of the lines, points included. */
+  /** The amount that a voucher or points took off the price of the products. */
   voucher?: { code: string; amount: number };
-  /** What the member's card will be credited with. Absent for the sample's own orders. */
+  /** The points that the member card will receive. Absent for the sample orders. */
   earnings?: Order['earnings'];
   address: OrderAddress;
   billingAddress?: OrderAddress;
-  /** "held" is reserved on the card. An unpaid order waits for its money, unless it is paid on delivery. */
+  /**
+   * "held" means that the amount is reserved on the card. An "unpaid" order waits for the payment, unless the customer pays on
+   * delivery.
+   */
   payment: { channel: PaymentChannel; state: 'paid' | 'held' | 'unpaid' };
   storeCode?: string;
   isStorePickup?: boolean;
@@ -38,7 +44,7 @@ export const baht = (amount: number) => Math.round(amount * 100) / 100;
 export const sumOf = <Item>(items: readonly Item[], share: (item: Item) => number) =>
   baht(items.reduce((total, item) => total + share(item), 0));
 
-/** That hour, in Bangkok, of the day on which the instant falls. */
+/** The time in Bangkok at the given hour, on the same day as `instant`. */
 export const atHour = (instant: number, hour: number) =>
   instant - ((instant + BANGKOK_OFFSET_MS) % DAY_MS) + hour * HOUR_MS;
 
@@ -54,7 +60,10 @@ export const priceOfLines = (lines: readonly OrderLine[]) =>
 export const totalOf = ({ lines, voucher, shippingFee }: Order) =>
   baht(priceOfLines(lines) - (voucher?.amount ?? 0) + shippingFee);
 
-/** Earned once the goods have arrived, on those that the customer kept. */
+/**
+ * The points that an order has earned. There are none before the delivery. Sample orders earn none for products that were
+ * cancelled or refunded.
+ */
 export function pointsOf({ status, lines, isStorefront, earnings }: Order) {
   if ((status !== 'delivered' && status !== 'closed') || isStorefront) return 0;
   if (earnings) return sumOf(earnings, ({ points }) => points);
@@ -71,7 +80,10 @@ function slotFor(lines: readonly OrderLine[], placedAt: number) {
   return { from: iso(atHour(placedAt + first * DAY_MS, 9)), to: iso(atHour(placedAt + last * DAY_MS, 12)) };
 }
 
-/** One order for the retailer's goods and one for each seller who ships. The voucher is used up from the first on. */
+/**
+ * Splits a purchase into one order for the retailer's goods, and one for each seller who ships their own. The voucher reduces
+ * the first order. If an amount is left, it reduces the next one.
+ */
 export function ordersFor(purchase: Purchase, digits: number, placedAt: number): Order[] {
   const { customer, lines, payment, voucher, earnings } = purchase;
   const isAwaited = payment.state === 'unpaid' && payment.channel !== 'POD';

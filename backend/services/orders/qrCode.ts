@@ -4,7 +4,7 @@ import { encode } from 'upng-js';
 const MODULE_PIXELS = 10;
 const QUIET_MODULES = 2;
 
-/** A QR code of the text, as the data address of a PNG picture. */
+/** A QR code for the text, as the data URL of a PNG picture. */
 export function qrCodeOf(text: string) {
   const modules = toQR(text);
   const count = Math.sqrt(modules.length);

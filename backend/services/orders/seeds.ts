@@ -15,7 +15,7 @@ import type { Order, OrderAddress, OrderLine, Refund, Step } from './types';
 
 type Change = (order: Order) => void;
 type Seed = [age: `${number}${'m' | 'h' | 'd'}`, Goods, Purchase['payment'], Change[], Partial<Purchase>?];
-/** Product ids, each with its quantity after an "x". */
+/** Product ids with their quantities: "31102x6 32102x1" means 6 packs of product 31102 and 1 pack of product 32102. */
 type Goods = string;
 
 const MALEE = { company: "Malee's Kitchen", firstName: 'Malee', lastName: 'Srisuk', phone: '0800001001' };
@@ -44,7 +44,7 @@ const ON_DELIVERY = { channel: 'POD', state: 'unpaid' } as const;
 const after = ({ progress }: Order, minutes: number) =>
   iso(Date.parse(progress.order_placed_date) + minutes * MINUTE_MS);
 
-/** Sets the steps, each so many minutes after the order was placed. */
+/** Sets the order's status and the time of each step, in minutes after the order was placed. */
 const reaches =
   (status: Order['status'], steps: Partial<Record<Step, number>>): Change =>
   (order) => {
@@ -86,7 +86,10 @@ const paidAtTheDoor: Change = (order) => {
   order.payment.paidOn = order.progress.delivered_date;
 };
 
-/** Gives the last lines that are not lost yet, or all, that status and, with a method, books their refund. */
+/**
+ * Sets the status of the last `count` lines that have none yet, or of all lines. With a `paymentMethod`, also adds their
+ * refund.
+ */
 const loses =
   (count: number | 'all', status: OrderLine['status'], paymentMethod?: Refund['paymentMethod']): Change =>
   (order) => {
@@ -126,7 +129,10 @@ const SIX_MONTHS = {
   monthlyAmount: 2150,
 };
 
-/** Newest first. `docs/sample-orders.md` tells what each is for; their names follow from the position. */
+/**
+ * The sample orders, newest first. `docs/sample-orders.md` explains what each one is for. Their names depend on the position in
+ * this list.
+ */
 const SEEDS: Seed[] = [
   ['4m', '31102x4 32101x6 22101x3', QR_DUE, [], { voucher: { code: 'SAVE50', amount: 50 } }],
   ['7m', '52103x2 21102x4 52205x1', CARD, []],
@@ -194,7 +200,7 @@ const shippingFor = (lines: OrderLine[]) =>
       : { shopId: '0', shippingFee: priceOfLines(lines) < 1000 ? 99 : 0 };
   });
 
-/** The first sample customer's orders. The others have none. */
+/** The orders of the first sample customer. The other customers have none. */
 export const seedOrders = (now = Date.now()): Order[] =>
   SEEDS.flatMap(([age, goods, payment, changes, more], position) => {
     const lines = linesOf(goods);
@@ -210,7 +216,7 @@ export const seedOrders = (now = Date.now()): Order[] =>
     const orders = ordersFor(purchase, NEWEST_SEED - position, placedAt(age, now, position));
     for (const order of orders) {
       for (const change of changes) change(order);
-      // So that an older unpaid order can still be paid.
+      // Extends the deadline, so that older unpaid orders can still be paid.
       if (order.status === 'unpaid') order.payment.payBy = iso(now + 4 * HOUR_MS);
       const isOverdue = UNDER_WAY.includes(order.status) && Date.parse(order.slot.to) < now;
       if (isOverdue) order.slot = { from: iso(atHour(now + DAY_MS, 9)), to: iso(atHour(now + DAY_MS, 12)) };

@@ -1,7 +1,10 @@
 export type PaymentChannel =
   'Credit card/Debit card' | 'Bank Transfer' | 'True Money Wallet' | 'QR Code' | 'POD';
 
-/** Its area is the sub-district's, which each reader gets in their own language. */
+/**
+ * A delivery or billing address. The names of the sub-district, district and province are not stored. They are added in the
+ * reader's language.
+ */
 export type OrderAddress = Partial<
   Record<
     | 'company'
@@ -19,12 +22,12 @@ export type OrderAddress = Partial<
 >;
 
 export type OrderLine = {
-  /** The bare number. */
+  /** The product's number, without a prefix. */
   productId: string;
   quantity: number;
-  /** What one pack cost the customer. */
+  /** The price that the customer paid for one pack. */
   unitPrice: number;
-  /** Absent while the line goes the way of its order. */
+  /** Set only if something has happened to this line alone, such as a refund. Otherwise, the order's status applies. */
   status?: 'CANCELED' | 'REFUND TO PROCEED' | 'REFUND IN PROGRESS' | 'REFUNDED';
   packedKg?: number;
 };
@@ -68,11 +71,11 @@ export type InstalmentPlan = {
   monthlyAmount: number;
 };
 
-/** The share of a purchase that one seller fulfils. Instants are ISO texts. */
+/** The part of a purchase that one seller delivers. All times are ISO texts. */
 export type Order = {
-  /** "#" and digits; the shares of one purchase have the same. */
+  /** "#" and digits. All orders of one purchase have the same name. */
   name: string;
-  /** The marketplace's number of this share. */
+  /** The marketplace's number for this order. No other order has it. */
   number: string;
   customerId: string;
   checkoutId: string;
@@ -84,7 +87,7 @@ export type Order = {
     | 'cancelled'
     | 'closed'
     | 'pod_full_rejected_at_doorstep';
-  /** Absent where the retailer delivers. */
+  /** The seller who ships the order. Absent if the retailer delivers it. */
   sellerName?: string;
   lines: OrderLine[];
   shippingFee: number;
@@ -98,14 +101,14 @@ export type Order = {
   refunds: Refund[];
   instalmentPlan?: InstalmentPlan;
   isExpress?: boolean;
-  /** The points that it brings when it arrives. A purchase's first share has them all. */
+  /** The points that the customer gets after the delivery. The first order of a purchase has the points for all of them. */
   earnings?: readonly { campaignName: string; campaignNameTh: string; points: number }[];
-  /** From the old storefront, which kept no steps but the last. */
+  /** Whether the order comes from the old web shop, which recorded only the last step of the delivery. */
   isStorefront?: boolean;
   isOmniChannel?: boolean;
-  /** The pickers have begun, but the order's record does not say so yet. */
+  /** Whether the store has begun to pack the order, although the order's data does not show it yet. */
   isBeingPacked?: boolean;
-  /** Whether its packs were taken from the shop's stock, and so go back when it is cancelled. */
+  /** Whether the products were taken from the stock. If so, a cancellation puts them back. */
   holdsStock?: boolean;
   cancelledBy?: 'customer' | 'seller';
   cancellationReason?: string;

@@ -15,13 +15,13 @@ const PAGE_SIZE = 20;
 const maySee = (shopper: Shopper) => (product: Product) =>
   shopper.allowAlcohol || !product.traits.has('alcohol');
 
-/** In an order of the service's own. */
+/** Returns the products sorted by id, not in the order of the request. */
 function productsByIds(ids: string[], shopper: Shopper, { url }: Request) {
   const known = [...new Set(ids)].sort().flatMap((id) => findProduct(id) ?? []);
   return known.filter(maySee(shopper)).map((product) => presentProduct(product, shopper, url.origin));
 }
 
-/** A cursor is the offset at which the next page starts. */
+/** One page of a collection's products. A cursor is the offset at which the next page begins. */
 function pageOf(collectionId: string, args: Shopper & Paging, { url }: Request) {
   const listed = shelfOf(collectionId)
     .filter(maySee(args))

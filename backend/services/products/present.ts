@@ -12,7 +12,7 @@ import { POINTS_TERMS } from '../../data/loyalty/promotions';
 import { brandLogoUrl, labelUrl, productImageUrls } from '../../pictures/addresses';
 import { atHour, DAY_MS, iso } from '../orders/purchase';
 
-/** The arguments with which a query says who is asking. */
+/** The arguments of a query that describe the customer and their stores. */
 export type Shopper = {
   storeCodes?: readonly string[] | null;
   lang?: string | null;
@@ -26,7 +26,7 @@ const OWN_SELLER = '1P - Tovak';
 export const languageOf = (code?: string | null): Language => (code?.toLowerCase() === 'th' ? 'th' : 'en');
 export const sellerLabelOf = ({ seller }: Product) => seller?.shopName ?? OWN_SELLER;
 
-/** Noon in Bangkok. Offers run from a few days ago to next week, whenever the back end runs. */
+/** A day at noon in Bangkok, counted from today. With such dates, offers are always current, whenever the back end runs. */
 const dayFromNow = (days: number) => iso(atHour(Date.now() + days * DAY_MS, 12));
 
 function presentCollection(collection: Collection, language: Language, origin: string) {
@@ -112,7 +112,7 @@ function deliveryFields(product: Product, shopper: Shopper, language: Language) 
   };
 }
 
-/** From `minimumThreshold` packs on, each costs this much more. */
+/** The surcharge for large quantities. From `minimumThreshold` packs on, each pack costs `percentage` percent more. */
 export const upchargeOf = ({ traits }: Product) =>
   traits.has('upcharge') ? { percentage: 5, minimumThreshold: traits.has('weighed') ? 1 : 20 } : null;
 
@@ -139,7 +139,10 @@ function traitFields(product: Product) {
   };
 }
 
-/** A product as every service sends it: the type `CatalogueProduct`. Pictures are addressed under `origin`. */
+/**
+ * A product in the form in which all services send it: the GraphQL type `CatalogueProduct`. The URLs of its pictures begin with
+ * `origin`.
+ */
 export function presentProduct(product: Product, shopper: Shopper, origin: string) {
   const { id, sku, brand, price, originPrice, traits } = product;
   const language = languageOf(shopper.lang);

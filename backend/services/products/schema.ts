@@ -1,4 +1,4 @@
-/** What `presentProduct` gives. Other services of the same endpoints use it in their own types. */
+/** The GraphQL types for the result of `presentProduct`. Other services of the same endpoints use them too. */
 export const productTypes = `
   type CatalogueBrand { displayName: String, flexiPageHandle: String, logoUrl: String }
   type CatalogueUnavailableReason { code: String!, message: String! }

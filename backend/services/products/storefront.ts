@@ -36,7 +36,7 @@ const metafields = (ownerId: string, values: Record<string, string>) =>
     })),
   );
 
-/** The storefront keeps what it has no field for as JSON texts in metafields. */
+/** A product as the storefront sends it. Values for which the storefront has no field are sent as JSON texts in metafields. */
 function storefrontProduct(product: Product, origin: string) {
   const shown = presentProduct(product, {}, origin);
   const { id, sku, skuCode, measurements, discountStartDate, discountEndDate } = shown;

@@ -11,7 +11,7 @@ const isMet = ({ groups }: Bundle, lines: readonly Line[]) =>
     return held.reduce((count, { quantity }) => count + quantity, 0) >= packs;
   });
 
-/** By product id. */
+/** The bundle offers whose conditions are met, by product id. */
 export const bundlesMet = (lines: readonly Line[]) =>
   new Map(
     bundles

@@ -7,7 +7,7 @@ import { baht, type PricedLine, sum } from '../basket/lines';
 import { defaultCardNumber } from '../loyalty/members';
 import { unlockedOffers } from './unlocked';
 
-/** How a basket stands with one promotion. `points` are those that it has earned by it. */
+/** The progress of a basket in one promotion. `points` are the points that it has already earned there. */
 type Standing = {
   id: string;
   name: Names;
@@ -22,7 +22,10 @@ type Standing = {
 
 export const ruleIdOf = ({ id }: Collection) => `rule-${id}`;
 
-/** Below its cap a promotion aims at the next multiple of its target. */
+/**
+ * The progress in a collection's promotion. After each target that is reached, the next multiple becomes the target, up to the
+ * promotion's limit.
+ */
 function collectionStanding(collection: Collection, lines: readonly PricedLine[]): Standing[] {
   const { reward, holds, title } = collection;
   const counted = lines.filter(({ product }) => holds(product));
@@ -52,7 +55,9 @@ const spendStanding = ({ id, name, spend, points }: SpendOffer, spent: number): 
   points: spent >= spend ? points : 0,
 });
 
-/** The step that is reached and those above it, of which only the next can be worked on. */
+/**
+ * The step of the offer that the order has reached, and all higher steps. Only the next step is open, the others are locked.
+ */
 function ladderStandings(spent: number) {
   const reached = ladder.findLastIndex(({ spend }) => spent >= spend);
   return ladder
@@ -106,7 +111,10 @@ const presentEstimate = ({ id, name, points }: Pick<Standing, 'id' | 'name' | 'p
   is3P: false,
 });
 
-/** The points that an order of these lines would earn, and how far it is from more. Promotions are for members. */
+/**
+ * The points that an order of these lines would earn, and what is missing for more points. Only customers with a member card
+ * get promotions.
+ */
 export function earningsOf(customer: Customer | undefined, lines: readonly PricedLine[], spent: number) {
   const card = customer && defaultCardNumber(customer);
   const ofProducts = card
@@ -115,7 +123,7 @@ export function earningsOf(customer: Customer | undefined, lines: readonly Price
   const ofCodes = card ? unlockedOffers(card).map((offer) => spendStanding(offer, spent)) : [];
   const steps = card ? ladderStandings(spent) : [];
   const ofOrder = { id: 'order-points', name: ORDER_POINTS, points: pointsFor(spent) };
-  // A suggestion tells what is missing in baht, so one that counts units is left out.
+  // The app shows the missing amount in baht, so promotions that count units are left out.
   const singles = [...ofCodes, ...ofProducts.filter(({ targetType }) => targetType === 'AMOUNT')];
   return {
     skuBasedPromotions: ofProducts.map(presentPromotion),

@@ -12,7 +12,7 @@ import { presentBundle, productIdsOf } from './bundles';
 import { ruleIdOf } from './earnings';
 import { promotionPictures } from './pictures';
 
-/** Always of the basket that the shop holds, also where the caller sends its own lines. */
+/** Always uses the stored basket, even if the request contains other lines. */
 const suggestions = (request: Request) =>
   json(presentPromotions(priceBasket(basketOf(requireCustomer(request))), request));
 

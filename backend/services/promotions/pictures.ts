@@ -23,7 +23,7 @@ const CODE = 'BONUS50';
 
 export const LANDING_PICTURE = '/uploads/loyalty_landing.png';
 
-/** 100 across, around the origin. */
+/** A coin with a diameter of 100, centred on the origin. */
 const coin =
   ball(oval(0, 0, 50), GOLD) +
   flat(oval(0, 0, 38), tint(GOLD, -0.12)) +
@@ -43,7 +43,7 @@ const phone =
 
 const step = (drawing: string) => svg(160, 160, flat(oval(80, 80, 80), PALE) + placed(drawing, 80, 80));
 
-// The app writes the balance on the left, in dark letters.
+// The left side is empty, because the app writes the points balance there in dark text.
 const landing = svg(
   780,
   460,

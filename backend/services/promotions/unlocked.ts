@@ -3,7 +3,7 @@ import { codeOffers } from '../../data/loyalty/promotions';
 
 const state = memory(() => ({ unlocked: new Set<string>() }));
 
-/** Gives a card one of `codeOffers`: it then shows among the basket's promotions. */
+/** Adds one of `codeOffers` to a card. The offer then appears among the promotions in the basket. */
 export function unlockPromotion(cardNumber: string, offerId: string) {
   state.unlocked.add(`${cardNumber} ${offerId}`);
 }

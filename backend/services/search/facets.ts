@@ -11,7 +11,10 @@ type Facet = [
 
 const ANY_BRAND = { brands: [], brandEn: [] };
 
-/** A facet is counted without its own filter, so that its other values stay on offer. */
+/**
+ * The filters that a search offers, with the number of products for each value. When a filter's values are counted, the filter
+ * itself is ignored, so that the customer can still choose its other values.
+ */
 const FACETS: Facet[] = [
   ['brand', ANY_BRAND, ({ brand }) => brand.name.th],
   ['brandEn', ANY_BRAND, ({ brand }) => brand.name.en],

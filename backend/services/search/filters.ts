@@ -17,7 +17,7 @@ export type Filters = {
   collections?: string[];
   collectionIds?: string[];
   category?: string[];
-  /** A `to` of 0 leaves it open. */
+  /** If `to` is 0, there is no upper limit. */
   priceRange?: { from: number; to: number };
   availability?: boolean;
   hasPromotions?: boolean;

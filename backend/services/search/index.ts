@@ -26,7 +26,7 @@ const languageIn = ({ url }: Request) => languageOf(url.searchParams.get('langua
 const topKeywords = (request: Request) =>
   TRENDING.map((keyword) => ({ query: keyword[languageIn(request)] }));
 
-/** The brands that have a best-seller. The first has paid for its place. */
+/** The brands that have a best-seller. The first one is marked as sponsored. */
 const topBrands = (request: Request) =>
   brands
     .filter((brand) => products.some((product) => product.brand === brand && product.traits.has('best')))

@@ -11,7 +11,10 @@ const wordsOf = (text: string) =>
 
 export const isThai = (text: string) => /\p{Script=Thai}/u.test(text);
 
-/** Thai is written without blanks, so a Thai word may stand anywhere; others must begin a word. */
+/**
+ * Whether the text contains the word. English words must match from their beginning. Thai is written without spaces, so a Thai
+ * word may be anywhere in the text.
+ */
 function holds(text: string, word: string) {
   if (isThai(word)) return text.includes(word);
   const stem = word.length > 3 ? word.replace(/e?s$/, '') : word;
@@ -21,12 +24,13 @@ function holds(text: string, word: string) {
 function weightOf({ title, name, categories, sku, barcode }: Product, word: string) {
   if (word === sku || word === barcode) return 10;
   const inCategory = categories.slice(1).some(({ title }) => holds(`${title.en} ${title.th}`, word)) ? 1 : 0;
-  // "Jasmine Rice" is rice and "Rice Cooker" is not; in Thai the noun comes first.
+  // Gives more weight to the word that says what the product is. "Jasmine Rice" is rice, but "Rice Cooker" is not. In English
+  // this is the last word, in Thai the first.
   const isTheThing = holds(wordsOf(name.en).at(-1) ?? '', word) || name.th.startsWith(word) ? 2 : 0;
   return inCategory + isTheThing + (holds(`${title.en} ${title.th}`, word) ? 2 : 0);
 }
 
-/** 0 unless every word of the query is found; "*" finds everything. */
+/** How well the product matches the query. 0 if any word is missing. "*" matches all products. */
 function relevanceOf(product: Product, query: string) {
   const weights = wordsOf(query).map((word) => (word === '*' ? 1 : weightOf(product, word)));
   if (weights.includes(0)) return 0;
@@ -40,7 +44,7 @@ export const matchesOf = (query: string) =>
     .sort((a, b) => b.relevance - a.relevance)
     .map(({ product }) => product);
 
-/** One letter wrong, missing or too many, or two letters swapped. */
+/** Whether two words differ by only one typing mistake: a wrong, missing or extra letter, or two swapped letters. */
 function isOneSlipApart(typed: string, known: string) {
   let same = 0;
   while (same < typed.length && typed[same] === known[same]) same += 1;

@@ -22,7 +22,7 @@ export type SearchQuery = {
 
 const CURATED_LIMIT = 10;
 
-/** Lower comes first; among equals the more relevant. */
+/** Products with a lower value are listed first. If two values are equal, the better match is listed first. */
 const SORT_KEYS = new Map<string | undefined, (product: Product) => number>([
   ['PRICE_ASC', ({ price }) => price],
   ['PRICE_DESC', ({ price }) => -price],
@@ -30,7 +30,7 @@ const SORT_KEYS = new Map<string | undefined, (product: Product) => number>([
   ['RECENTLY_ADDED', ({ traits }) => (traits.has('new') ? 0 : 1)],
 ]);
 
-/** A query that finds nothing is run again as what was probably meant. */
+/** If the query finds nothing, searches again with its spelling corrected. */
 function match(q: string, mayCorrect?: boolean) {
   const matches = matchesOf(q);
   if (matches.length > 0 || !mayCorrect) return { matches };

@@ -3,7 +3,10 @@ import type { Product } from '../../data/catalogue/types';
 
 const departmentOf = ({ categories }: Product) => categories[0]?.slug;
 
-/** A brand that the query names, or else the best match's department where the matches lie in several. */
+/**
+ * Chooses which matches are listed first: those of a brand in the query, or else those of the best match's department.
+ * Undefined if all matches are in the same department.
+ */
 export function boostOf(query: string, matches: Product[]) {
   const brand = brands.find(({ name }) =>
     Object.values(name).some((each) => query.toLowerCase().includes(each.toLowerCase())),
@@ -17,5 +20,8 @@ export function boostOf(query: string, matches: Product[]) {
   };
 }
 
-/** The sample's members buy in bulk: what has wholesale prices comes first for them. */
+/**
+ * Whether the product is listed earlier for signed-in customers. The sample customers buy large quantities, so these are the
+ * products with lower prices for large quantities.
+ */
 export const isPersonalPick = (product: Product) => product.tiers.length > 0;

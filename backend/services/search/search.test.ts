@@ -18,11 +18,11 @@ test.each([
   ['ข้าวหอมมะลิ', 'Jasmine Rice'],
   ['tomatoes', 'Tomato'],
   ['meadowmere cream ch', 'Cream Cheese'],
-])('"%s" finds %s first', async (q, expected) => {
+])('the search for "%s" finds %s first', async (q, expected) => {
   expect((await search({ q })).titles[0]).toContain(expected);
 });
 
-test('a slip is corrected only on request', async () => {
+test('a typing mistake is corrected only on request', async () => {
   expect((await search({ q: 'chikcen' })).found).toBe(0);
   const reply = await search({ q: 'chikcen', autocorrect: true });
   expect(reply.request_params.autocorrectedQuery).toBe('chicken');
@@ -41,11 +41,11 @@ test.each<[string, Filters, number]>([
   ['*', { category: ['dairy-eggs-and-frozen/eggs'] }, 4],
   ['*', { collections: ['Equipment on instalments'], delivery24Hr: true }, 2],
   ['*', { barcode: findProduct('31102')?.barcode }, 1],
-])('"%s" with %j finds %d', async (q, filters, found) => {
+])('the search for "%s" with the filters %j finds %d products', async (q, filters, found) => {
   expect((await search({ q, filters })).found).toBe(found);
 });
 
-test('pages follow one another in the order asked for', async () => {
+test('each page of results contains new products, in the requested order', async () => {
   const pages = await Promise.all(
     [1, 2].map((page) => search({ q: '*', page, size: 20, sortBy: 'PRICE_DESC' })),
   );
@@ -55,7 +55,7 @@ test('pages follow one another in the order asked for', async () => {
   expect(prices).toEqual([...prices].sort((a, b) => b - a));
 });
 
-test('choosing a brand leaves the other brands on offer', async () => {
+test('after a brand is chosen, the other brands can still be chosen', async () => {
   const { facet_counts, titles } = await search({ q: 'oil', filters: { brandEn: ['Solvira'] } });
   const facet = (name: string) => facet_counts.find(({ field_name }) => field_name === name);
   expect(titles).toHaveLength(2);
@@ -63,7 +63,7 @@ test('choosing a brand leaves the other brands on offer', async () => {
   expect(facet('displayPrice')?.stats).toMatchObject({ min: 259, max: 449 });
 });
 
-test.each(['en', 'th'])('whatever trends in "%s" finds something', async (language) => {
+test.each(['en', 'th'])('every trending search in the language "%s" finds products', async (language) => {
   const reply = await answerInProcess(`${ORIGIN}/analytics/api/v1/trending-keywords?language=${language}`);
   const {
     topKeywords,
@@ -76,7 +76,7 @@ test.each(['en', 'th'])('whatever trends in "%s" finds something', async (langua
   expect(results.filter(({ found }) => found === 0)).toEqual([]);
 });
 
-test('a department is put first only on request, and not against a chosen order', async () => {
+test('a department is listed first only on request, and not if the customer chose another order', async () => {
   const boosted = async (query: SearchQuery) =>
     (await search({ q: 'rice', ...query })).request_params.boostedCategory;
   expect(await boosted({ autocategorise: true })).toBe(findProduct('31102')?.categories[0]?.slug);
@@ -85,7 +85,7 @@ test('a department is put first only on request, and not against a chosen order'
 });
 
 test.each(['ric', 'ข้าว', 'fresh m'])(
-  'what is suggested for "%s" finds something, also in its collection',
+  'every suggestion for "%s" finds products, also in the suggested category',
   async (typed) => {
     const suggestions = suggestQueries(typed);
     expect(suggestions.length).toBeGreaterThan(0);

@@ -5,10 +5,13 @@ import { isThai, matchesOf } from './matching';
 
 const MOST_SUGGESTIONS = 5;
 
-/** What customers search for: a product's name, its last word ("rice") and a brand. */
+/** Search texts for a product: its English name, the last word of that name (such as "rice") and its Thai name. */
 const queriesOf = ({ name }: Product) => [name.en, name.en.split(' ').at(-1) ?? '', name.th];
 
-/** Where the typed text stands in a query: in English at the start of a word, in Thai anywhere. */
+/**
+ * The position of the typed text in a search text, or -1. English text must be at the start of a word. Thai text can be
+ * anywhere.
+ */
 const placeIn = (query: string, typed: string) =>
   isThai(typed) ? query.indexOf(typed) : ` ${query}`.indexOf(` ${typed}`);
 
