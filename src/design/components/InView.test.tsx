@@ -19,11 +19,11 @@ const onScreen = (enableInView: boolean, threshold?: number) => (
 beforeEach(() => jest.useFakeTimers());
 
 test.each([
-  ['wholly inside', 0, 0, undefined, true],
-  ['with its top above the screen', 0, -1, 0.01, false],
-  ['over the right edge', width - 99, 0, undefined, false],
-  ['mostly below the screen', 0, height - 10, undefined, false],
-  ['mostly below, when its top is enough', 0, height - 10, 0.01, true],
+  ['inside the screen is in view', 0, 0, undefined, true],
+  ['with its top above the screen is not in view', 0, -1, 0.01, false],
+  ['beyond the right edge is not in view', width - 99, 0, undefined, false],
+  ['mostly below the screen is not in view', 0, height - 10, undefined, false],
+  ['mostly below the screen is in view if its top is enough', 0, height - 10, 0.01, true],
 ])('a view %s', (_, left, top, threshold, inView) => {
   place(left, top);
   render(onScreen(true, threshold));

@@ -82,16 +82,19 @@ describe('buttons', () => {
   test.each([
     ['increase', '4', 5],
     ['decrease', '2', 1],
-  ])('holding the %s button changes the quantity up to the limit, and reports it once on release', (name, afterOneStep, limit) => {
-    show({ maxValue: 5 });
-    fireEvent(button(name), 'longPress');
-    wait(200);
-    expect(field()).toHaveDisplayValue(afterOneStep);
-    wait(2000);
-    expect(changed).not.toHaveBeenCalled();
-    fireEvent(button(name), 'pressOut');
-    expect(changed.mock.calls).toEqual([[limit, false, true]]);
-  });
+  ])(
+    'holding the %s button changes the quantity up to the limit, and reports it once on release',
+    (name, afterOneStep, limit) => {
+      show({ maxValue: 5 });
+      fireEvent(button(name), 'longPress');
+      wait(200);
+      expect(field()).toHaveDisplayValue(afterOneStep);
+      wait(2000);
+      expect(changed).not.toHaveBeenCalled();
+      fireEvent(button(name), 'pressOut');
+      expect(changed.mock.calls).toEqual([[limit, false, true]]);
+    },
+  );
 
   test("the field shows the caller's new quantity, even if it equals the weight that was shown", () => {
     const stepper = (value: number) => (
@@ -105,32 +108,38 @@ describe('buttons', () => {
 
 describe('typing', () => {
   test.each([
-    ['above the maximum', { maxValue: 10 }, ['12'], '10', 10, '10'],
+    ['a number above the maximum', { maxValue: 10 }, ['12'], '10', 10, '10'],
     ['a decimal comma', { multiplier: 0.5 }, ['2,3'], '2.3', 5, '2.50'],
-    ['no number', {}, ['x', '-1'], '3', 3, '3'],
-    ['nothing', { minValue: 2 }, [''], '', 2, '2'],
+    ['an invalid text', {}, ['x', '-1'], '3', 3, '3'],
+    ['an empty text', { minValue: 2 }, [''], '', 2, '2'],
     ['zero', {}, ['0'], '0', 0, '3'],
-  ])('%s is committed on leaving the field', (_, props, texts, whileTyping, committed, afterwards) => {
-    show(props);
-    type(...texts);
-    expect(field()).toHaveDisplayValue(whileTyping);
-    fireEvent(field(), 'blur');
-    expect(changed.mock.calls).toEqual([[committed, true]]);
-    expect(field()).toHaveDisplayValue(afterwards);
-  });
+  ])(
+    'after typing %s, leaving the field reports a valid quantity',
+    (_, props, texts, whileTyping, committed, afterwards) => {
+      show(props);
+      type(...texts);
+      expect(field()).toHaveDisplayValue(whileTyping);
+      fireEvent(field(), 'blur');
+      expect(changed.mock.calls).toEqual([[committed, true]]);
+      expect(field()).toHaveDisplayValue(afterwards);
+    },
+  );
 
   test.each([
     ['a number', ['7'], [7], '7'],
-    ['too much', ['12'], [12], '10'],
-    ['zero into an emptied field', ['', '0'], [], '0'],
+    ['a number above the maximum', ['12'], [12], '10'],
+    ['zero into an empty field', ['', '0'], [], '0'],
     ['zero over a text', ['0'], [], '0'],
     ['less than one', ['', '0', '0.', '0.5'], [1], '0.5'],
-  ])('with every keystroke committed: %s', (_, texts, committed, shown) => {
-    show({ shouldUpdateOnEditing: true, maxValue: 10 });
-    type(...texts);
-    expect(changed.mock.calls).toEqual(committed.map((count) => [count, true, false]));
-    expect(field()).toHaveDisplayValue(shown);
-  });
+  ])(
+    'with `shouldUpdateOnEditing`, typing %s reports each quantity above 0 at once',
+    (_, texts, committed, shown) => {
+      show({ shouldUpdateOnEditing: true, maxValue: 10 });
+      type(...texts);
+      expect(changed.mock.calls).toEqual(committed.map((count) => [count, true, false]));
+      expect(field()).toHaveDisplayValue(shown);
+    },
+  );
 });
 
 test('if the bin is tapped while the customer types, closing the keyboard does not undo the removal', () => {

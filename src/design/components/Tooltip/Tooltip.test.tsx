@@ -30,11 +30,23 @@ test.each([{ isVisible: true, disabledAutoClose: true }, { isVisible: false }])(
 );
 
 test.each([
-  ['centred above', 180, 400, 'top', { left: 100, top: 331, arrowLeft: 92, isAbove: true }],
-  ['below on request', 180, 400, 'bottom', { left: 100, top: 449, arrowLeft: 92, isAbove: false }],
-  ['within the right inset', 360, 400, 'top', { left: 184, top: 331, arrowLeft: 176, isAbove: true }],
-  ['below for lack of room', 0, 20, 'top', { left: 16, top: 69, arrowLeft: 8, isAbove: false }],
-] as const)('the bubble stands %s', (_, x, y, placement, place) => {
+  ['centred above the anchor', 180, 400, 'top', { left: 100, top: 331, arrowLeft: 92, isAbove: true }],
+  ['below the anchor on request', 180, 400, 'bottom', { left: 100, top: 449, arrowLeft: 92, isAbove: false }],
+  [
+    'within the right inset of the screen',
+    360,
+    400,
+    'top',
+    { left: 184, top: 331, arrowLeft: 176, isAbove: true },
+  ],
+  [
+    'below the anchor if there is no room above',
+    0,
+    20,
+    'top',
+    { left: 16, top: 69, arrowLeft: 8, isAbove: false },
+  ],
+] as const)('the bubble is placed %s', (_, x, y, placement, place) => {
   const scene = {
     anchor: { x, y, width: 40, height: 40 },
     bubble: { width: 200, height: 60 },
