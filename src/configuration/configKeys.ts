@@ -69,7 +69,7 @@ export const DEEPLINK_PREFIX_ATTRIBUTION = 'DEEPLINK_PREFIX_ATTRIBUTION';
 export const ORDER_HISTORY_DEEPLINK = 'ORDER_HISTORY_DEEPLINK';
 export const SUPPORT_PHONE = 'SUPPORT_PHONE';
 export const SUPPORT_LINE_APP_URL = 'SUPPORT_LINE_APP_URL';
-/** The word in the wallet operator's host names, and the scheme of its app. */
+/** The word that identifies the wallet operator in host names. It is also the URL scheme of the operator's app. */
 export const WALLET_OPERATOR_WORD = 'WALLET_OPERATOR_WORD';
 export const SUPPORT_LINE_APP_ID = 'SUPPORT_LINE_APP_ID';
 

@@ -19,7 +19,7 @@ test('a build without variables is development on the sample back end', () => {
   expect(currentEnvConfig.GRAPHQL_URL).toBe('http://localhost:8082/marketplace/api/v1/graphql');
 });
 
-test('preProduction runs on the values of production, but for its own', () => {
+test('preProduction uses the production settings, except for those that it overrides', () => {
   const { configs } = startBuild('preProduction', exampleSettings);
   expect(configs.preProduction).toEqual({
     ...configs.production,
@@ -39,11 +39,11 @@ test.each([
   ['production', { ...exampleSettings, build: {} }, /build.API_AUTH_HEADER/],
   ['qa', exampleSettings, /lacks for qa: .*GRAPHQL_URL/],
   ['prod', exampleSettings, /must be one of/],
-])('an incomplete %s build refuses to start (%#)', (env, settings, message) => {
+])('an incomplete %s build does not start (%#)', (env, settings, message) => {
   expect(() => startBuild(env, settings)).toThrow(message);
 });
 
-test('a qa build switches to production and back, and still knows what it was built as', () => {
+test('a qa build can switch to production and back, and still reports that it was built for qa', () => {
   const environment = startBuild('qa');
   environment.updateEnvironment('production');
   expect(environment.currentEnvConfig).toBe(environment.configs.production);
@@ -68,6 +68,6 @@ test.each([
   ['https://academy.example.com/', false],
   ['blob:https://shop.example.com/1', false],
   ['/account', false],
-])('%s is the retailer’s own: %s', (url, expected) => {
+])('%s belongs to the retailer: %s', (url, expected) => {
   expect(startBuild('production', exampleSettings).isRetailerOrigin(url)).toBe(expected);
 });

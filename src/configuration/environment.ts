@@ -18,20 +18,23 @@ const loaded = loadSettings(process.env.EXPO_PUBLIC_ENV, process.env.EXPO_PUBLIC
 
 export const configs = loaded.configs;
 
-/** The build was given no settings, and talks to the sample back end. */
+/** Whether the build has no settings of its own and uses the sample back end. */
 export const hasSampleSettings = !process.env.EXPO_PUBLIC_SETTINGS;
 
 export const API_AUTH_HEADER = loaded.build.API_AUTH_HEADER;
-/** Without one no crash is reported. */
+/** If undefined, crashes are not reported. */
 export const CRASH_REPORTS_DSN = loaded.build.CRASH_REPORTS_DSN;
-/** Without one the analytics service's own host is used. */
+/** If undefined, events are sent to the analytics service's default host. */
 export const ANALYTICS_HOST = loaded.build.ANALYTICS_HOST;
 
-/** The build's environment, whatever was switched since. */
+/** The environment that the app was built for, even if the debug menu has switched to another one. */
 export const getCurrentEnv = (): EnvironmentName => loaded.buildEnv;
 export const getCurrentEnvConfig = (): Configuration => configs[getCurrentEnv()];
 
-/** The environment in force. Read these two at the moment of use: the debug menu can switch them. */
+/**
+ * The current environment. Read `currentEnv` and `currentEnvConfig` each time you need them, because the debug menu can change
+ * them.
+ */
 export let currentEnv: EnvironmentName = getCurrentEnv();
 export let currentEnvConfig = getCurrentEnvConfig();
 
@@ -59,7 +62,7 @@ export function webOrigin(address: string) {
   }
 }
 
-/** Whether an address lies on one of the retailer's own web sites: only those may get a customer's tokens. */
+/** Whether a URL belongs to one of the retailer's own web sites. Only these sites may get a customer's tokens. */
 export function isRetailerOrigin(url: string): boolean {
   const origin = webOrigin(url);
   return origin !== undefined && RETAILER_SITES.some((key) => webOrigin(currentEnvConfig[key]) === origin);

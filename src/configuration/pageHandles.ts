@@ -4,5 +4,5 @@ import { SHOPPING_HOMEPAGE_HANDLE } from './flags/valueKeys';
 export const getHomePageHandle = () =>
   getFirebaseRemoteConfigValue(SHOPPING_HOMEPAGE_HANDLE)?.asString() || 'home';
 
-/** What analytics calls a content page. */
+/** The name of a content page in analytics events. */
 export const getFlexiPageName = (handle?: string | null) => (handle ? `flexipage-${handle}` : '');

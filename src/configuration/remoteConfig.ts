@@ -16,7 +16,9 @@ export const remoteConfigDefault: RemoteValues = {
 
 export const trackableConfigKeys = [remoteConfigKeys.AB_HOMEPAGE_GRID_LAYOUT];
 
-/** The activated or default value, whatever the last fetch did. A text that is not JSON parses to nothing. */
+/**
+ * Returns the active remote value or the default, even if the last fetch failed. With `asJson`, invalid JSON returns undefined.
+ */
 export function getRemoteValue(key: string, asJson?: false): RemoteValue;
 export function getRemoteValue(key: string, asJson: true): unknown;
 export function getRemoteValue(key: string, asJson = false): unknown {
@@ -29,7 +31,7 @@ export function getRemoteValue(key: string, asJson = false): unknown {
   }
 }
 
-/** The A/B variants, as traits for analytics. */
+/** The customer's variant in each A/B test, as traits for analytics. */
 export const getTrackableRemoteConfigs = (): Record<string, string>[] =>
   trackableConfigKeys.map((key) => ({
     [remoteConfigKeys.PREFIX_AB + key]: getRemoteValue(key).asBoolean()

@@ -3,13 +3,13 @@ import { getCurrentEnvConfig } from './environment';
 
 export const DATA_MAINTENANCE = getCurrentEnvConfig()[MAINTENANCE_DATA_REMOTE_CONFIG_KEY];
 export const APPIUM_IS_ENABLED = getCurrentEnvConfig()[APPIUM_ENABLE_KEY];
-/** The lowest version of the app that may run. */
+/** The oldest version of the app that may still be used. */
 export const APP_DEFAULT_VERSION = 'app_forceupdate_version';
 export const BANNER_CAROUSEL_SLIDE_TIMEOUT = 'banner_carousel_slide_timeout';
 export const APP_ONESIGNAL_HIDDEN_SPLASH_TIME = 'app_onesignal_hidden_splash_time';
 export const ONESIGNAL_FORCE_HIDDEN_SPLASH_TIME = 'onesignal_force_hidden_splash_time';
 export const APP_TC_UPDATED_DATE = 'app_tc_updated_date';
-/** A boolean, despite its name: the bell opens the message center's web page. */
+/** A boolean, despite its name: if true, the bell in the header opens the message center's web page. */
 export const MKT_MICRO_FRONTEND_URL = 'mkt_micro_frontend_url';
 export const INTERNAL_USER_ID_FOR_EVENT_LOGS = 'internal_user_id_for_event_logs';
 export const FRESH_BADGE_ENABLED = 'fresh_badge_enabled';

@@ -1,14 +1,14 @@
 import { Dimensions, Platform } from 'react-native';
 
 const window = Dimensions.get('window');
-// A browser's "screen" is the monitor; the app only has its window there.
+// In a browser, `screen` is the whole monitor, so the size of the window is used instead.
 const screen = Platform.OS === 'web' ? window : Dimensions.get('screen');
 
-// Taken once: the app does not rotate.
+// Measured only once, because the app does not rotate.
 export const SCREEN_WIDTH = screen.width;
 export const SCREEN_HEIGHT = screen.height;
 export const WINDOW_HEIGHT = window.height;
-/** An old small phone, or one with its display zoomed. */
+/** Whether the phone is old and small, or has its display zoomed. */
 export const IS_NARROW_SCREEN = SCREEN_WIDTH < 360;
 
 export const HEADER_HEIGHT = 56;
@@ -22,6 +22,6 @@ export const EXPRESS_BANNER_WIDTH = SCREEN_WIDTH - 32;
 export const EXPRESS_FLASH_IMAGE_SIZE = 65;
 export const EXPRESS_ANIMATE_FLASH_CONTAINER = 100;
 
-// Extra scroll room that keeps a focused input of a list visible.
+// Extra space below a focused input in a list, so that the keyboard does not cover the input.
 const isIOS = Platform.OS === 'ios';
 export const KEYBOARD_INPUT_EXTRA_HEIGHT = isIOS ? 150 : 10;

@@ -5,7 +5,7 @@ export const MIN_SEARCH_KEYWORD_LENGTH = 2;
 export const ORDER_CARD_MAX_IMAGES_AMOUNT = 6;
 export const ORDER_CARD_SELLER_NAME_NUMBER_OF_LINES = 2;
 
-// The storefront's global ids
+// Prefixes of the storefront's global ids
 export const PRODUCT_ID_PREFIX = 'gid://shopify/Product/';
 export const VARIANT_ID_PREFIX = 'gid://shopify/ProductVariant/';
 export const CATEGORY_ID_PREFIX = 'gid://shopify/Collection/';
@@ -15,13 +15,13 @@ export const UNAUTHORIZED_ERROR = 'Unauthorized';
 export const SERVER_ERROR_500 = 500;
 export const SERVER_ERROR_599 = 599;
 export const APOLLO_ERROR_TYPES = { GRAPHQL_ERROR: 'GRAPHQL_ERROR', NETWORK_ERROR: 'NETWORK_ERROR' } as const;
-/** Comes inside a successful reply. */
+/** The service refuses to cancel an order with this code while the order is being packed, sometimes in a successful reply. */
 export const PACKED_ORDER_CANCELLATION_ERROR_CODE = 10099;
 
 // Names
 export const TOVAK_QOR_PRODUCT_NAME = 'Tovak Qor';
 export const TOVAK_QOR_PRODUCT_NAME_THAI = 'โทวัก คอร์';
-/** The marketplace platform: a seller of this name is the retailer's own shop. */
+/** The marketplace platform. The basket shows next-day delivery for goods with this `fulfilledByPlatform`. */
 export const QUOREX_PRODUCT_NAME = 'Quorex';
 export const CURRENCY_CODES = { THB: 'THB' } as const;
 export const CONTENT_TYPES = { PRODUCT: 'product' } as const;
@@ -32,7 +32,7 @@ export const WEBVIEW_SLUG_TYPE = 'WEBVIEW_SLUG_TYPE';
 export const VOROVIRAR_TOOLTIP_SHOWN_STORAGE_KEY = 'vorovirarTooltipShown';
 export const KEYCHAIN_SERVICES = { account: 'account' } as const;
 
-// Identity cookies of the retailer's web pages
+// Cookies that identify the customer on the retailer's web pages
 export const SESSION_ID_COOKIE = 'sessionId';
 export const ID_TOKEN_COOKIE_KEY = 'idToken';
 export const ID_TOKEN_COOKIE_BASKET = 'basketIdToken';

@@ -13,5 +13,5 @@ export function ConnectedFlagsProvider({
   return <FlagsContext value={connected ? flags : defaultFlags}>{children}</FlagsContext>;
 }
 
-/** The debug menu's switches. Where the app has no debug menu, their defaults. */
+/** The switches of the debug menu, or their default values if the app has no debug menu. */
 export const useFlags = () => use(FlagsContext);

@@ -1,36 +1,36 @@
-// Above each flag stands what the customer gets while it is on.
-// A flag's key names its remote parameter, its entry in the `flags` slice and its row in the debug menu.
-// Misspelt keys are spelt that way in the remote configuration.
+// Each comment says what the customer or the app gets when the flag is on.
+// A flag's key is also the name of its remote parameter, its entry in the `flags` slice and its row in the debug menu.
+// Some keys are misspelt because the remote configuration spells them that way.
 
 export * from './customerFlags';
 export * from './shopFlags';
 export * from './valueKeys';
 
-// For developers: read from the `flags` slice alone, never from the remote configuration
-/** Addresses can be added and changed. */
+// For developers: these flags are read only from the `flags` slice, never from the remote configuration
+/** The customer can add and edit addresses. */
 export const ADDRESS_EDIT_CREATE_FEATURE_FLAG = 'Enable editing/creating address page';
-/** What happens is sent to analytics. A released app always does. */
+/** Sends events to analytics. Outside development and qa, events are always sent. */
 export const ANALYTICS_FLAG = 'Analytics';
-/** The newer order of fields in the address form, with instructions for the driver. */
+/** The address form uses the newer order of fields and has a field for delivery instructions. */
 export const ENABLED_NEW_ADDRESS_DESIGN = 'enabled_new_address_design';
-/** A press on a failure's message shows its details. */
+/** A tap on an error message shows its details. */
 export const ERROR_DETAILS_FLAG = 'Show error details on tap';
-/** The rating sheet shows its failure. */
+/** The sheet for rating the app always shows its error state. */
 export const ERROR_FEEDBACK_MODAL = 'Show error in feedback modal';
-/** Switched on, it shows the app in English. */
+/** Switches the app to English. */
 export const LOCALE_EN_FLAG = 'EN locale';
-/** Switched on, it shows the app in Thai. */
+/** Switches the app to Thai. */
 export const LOCALE_TH_FLAG = 'TH locale';
-/** The cards of orders show pictures of their goods. */
+/** Order cards show pictures of the products. */
 export const ORDER_OVERVIEW_CARD_THUMBNAILS_FLAG = 'Enable order overview card thumbnails';
-/** Screens with personal data can't be captured. A released app always forbids it. */
+/** Prevents screenshots of screens with personal data. Builds without a debug menu always prevent them. */
 export const PREVENT_SCREENSHOTS_FLAG = 'Prevent screenshots';
-/** Shows the catalogue of components in place of the app. */
+/** Shows the component catalogue instead of the app. */
 export const STORYBOOK_FLAG = 'Enable storybook';
-/** Some labels have a pixel more or less around them. */
+/** Badges and dates have 4 pixels of padding instead of 5. */
 export const UNCOVERED_PADDINGS_REFACTOR_FLAG = 'Enable uncovered paddings refactor';
 
-// Listed in the debug menu, read by no feature
+// Listed in the debug menu, but not used by any feature
 export const APP_ENABLE_UPCHARGE_PHASE_1 = 'app_enable_upcharge_phrase1';
 export const APP_ENABLE_UPCHARGE_PHASE_2 = 'app_enable_upcharge_phrase2';
 export const APP_FORCE_HIDE_BOOT_SPLASH = 'app_force_hide_boot_splash';

@@ -18,13 +18,13 @@ test.each([
   ['production', false, true, true],
   ['production', true, false, false],
   ['staging', true, true, false],
-])('in %s, switch %p and remote %p give %p', async (env, debug, remote, expected) => {
+])('in %s, debug switch %p and remote value %p make the flag %p', async (env, debug, remote, expected) => {
   (await startStore()).dispatch(setFlagsAction({ [FLAG]: debug as boolean }));
   setRemoteValues({ [FLAG]: remote });
   expect(getFeatureToggle(FLAG, undefined, env)).toBe(expected);
 });
 
-test('after a failed fetch nothing remote counts, but where a flag is always on', async () => {
+test('after a failed fetch, all remote flags are off, except in environments where a flag is always on', async () => {
   await startStore();
   setRemoteValues({ [FLAG]: true });
   expect(getFeatureToggle(FLAG)).toBe(true);
@@ -36,7 +36,7 @@ test('after a failed fetch nothing remote counts, but where a flag is always on'
   expect(getFeatureToggle(FLAG, undefined, 'production', ['qa'])).toBe(false);
 });
 
-test('a separate debug flag replaces the switch, not the remote value', async () => {
+test("a separate debug flag replaces the flag's debug-menu switch, but not its remote value", async () => {
   await startStore();
   setRemoteValues({ unlisted: true });
   expect(getFeatureToggle('unlisted')).toBe(false);
@@ -49,7 +49,7 @@ test('no two flags share a key, and remote values are not listed as flags', () =
   expect(Object.keys(defaultFlags)).not.toContain(flagKeys.BC_BASKET_SIZE_THRESHOLD);
 });
 
-test('a switch survives a restart and the open menu does not', async () => {
+test('a debug-menu switch is kept after a restart, but the menu is closed', async () => {
   const first = await startStore();
   first.dispatch(setFlagsAction({ [FLAG]: false }));
   first.dispatch(toggleDebugMenuAction());
@@ -61,7 +61,7 @@ test('a switch survives a restart and the open menu does not', async () => {
   expect(debugMenu.active).toBe(false);
 });
 
-test('useFlags follows the store under the provider and gives the defaults elsewhere', async () => {
+test('useFlags returns the flags of the store inside the provider, and the defaults outside', async () => {
   const store = await startStore();
   let isOn: boolean | undefined;
   function Reader() {

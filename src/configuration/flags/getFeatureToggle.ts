@@ -6,7 +6,7 @@ import { currentEnv, isTestEnvironment } from '../environment';
 
 export const getDebugMenuToggle = (key: string): boolean => storeFacade.getState()?.flags?.[key] === true;
 
-/** Nothing unless the last fetch succeeded. */
+/** Returns undefined if the last fetch did not succeed. */
 export const getFirebaseRemoteConfigValue = (key: string): RemoteValue | undefined =>
   remoteConfig.lastFetchStatus() === 'success' ? remoteConfig.getValue(key) : undefined;
 
@@ -15,12 +15,15 @@ export const getFirebaseRemoteConfigToggle = (key: string): boolean =>
 
 let pinned: readonly string[] | undefined;
 
-/** For the component catalogue: these flags are on and all others off, until it is called without any. */
+/**
+ * Used by the component catalogue: turns these flags on and all others off. Call it with undefined to use the normal values
+ * again.
+ */
 export function pinFlags(flags: readonly string[] | undefined) {
   pinned = flags;
 }
 
-/** Whether a flag is on: by its remote value, and in development and qa by its debug-menu switch too. */
+/** Whether a flag is on. In development and qa, both the remote value and the debug-menu switch must be on. */
 export function getFeatureToggle(
   flag: string,
   debugFlag?: string,

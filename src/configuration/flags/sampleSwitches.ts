@@ -1,7 +1,10 @@
 import { APP_CHAT_BOT_ENABLED } from '../remoteConfigKeys';
 import * as flags from './flagKeys';
 
-/** Debug-menu switches that start off with real settings and on with the sample, which shows every feature. */
+/**
+ * Debug-menu switches that are on by default with the sample back end, which shows every feature, and off by default with real
+ * settings.
+ */
 export const sampleSwitches: readonly string[] = [
   // Orders
   flags.POD_1P_ORDER_CANCELLATION_FEATURE_FLAG,
@@ -16,7 +19,7 @@ export const sampleSwitches: readonly string[] = [
   flags.POINTS_IN_BASKET_SUMMARY,
   // Content pages
   flags.SHOPPING_VOROVIRAR_STICKYTAB_ENABLED,
-  // The lifestyle partner
+  // The partner Ovilo
   flags.OVILO_ENABLED,
   // Checkout
   flags.BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT,

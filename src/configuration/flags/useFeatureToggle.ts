@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 import { getFeatureToggle } from './getFeatureToggle';
 
 /**
- * `getFeatureToggle` for components. The compiler would keep a plain call's first answer; this one is
- * asked again whenever the store changes, as it does when the remote values arrive.
+ * `getFeatureToggle` for components. It reads the flag again whenever the store changes, for example when the remote values
+ * arrive. With a plain call, the React compiler would cache the first result.
  */
 export function useFeatureToggle(
   flag: string,
@@ -17,5 +17,8 @@ export function useFeatureToggle(
   );
 }
 
-/** As it stood when the component appeared: for a form, where a switch on the way would lose what has been typed. */
+/**
+ * Returns the flag's value at mount and ignores later changes. Use it for forms, because a change would discard what the
+ * customer has typed.
+ */
 export const useToggleAtStart = (flag: string) => useState(() => getFeatureToggle(flag))[0];

@@ -1,4 +1,4 @@
-// Remote parameters that hold a number or a text
+// Remote parameters with a number or a text as value
 export const BC_BASKET_SIZE_THRESHOLD = 'bc_basket_size_threshold';
 export const FIREBASE_CAROUSEL_IMPRESSION_EVENT_DELAY = 'carousel_impression_event_delay';
 export const MULTI_LIST_SEARCH_REGEX = 'MULTI_LIST_SEARCH_REGEX';
@@ -12,6 +12,6 @@ export const SEARCH_DEBOUNCE_DELAY_KEY = 'search_debounce_delay';
 export const SEARCH_MIN_KEYWORD_LENGTH_KEY = 'search_min_keyword_length';
 export const SHOPPING_BANNER_WINDOW_SIZE = 'shopping_banner_windowsize';
 
-// Used as they stand
+// Fixed values, not names of remote parameters
 export const FRESH_FOOD_FILTER = 'tags:[skuCode:fresh]';
 export const FRESH_FOOD_FLEXIPAGE_HANDLE = 'fresh-products-at-tovak';

@@ -4,7 +4,7 @@ import type { Configuration, EnvironmentName, Settings, Table, TableName } from 
 
 const testSwitches: Table = { DEBUG_MENU_ENABLED: 'true', APPSFLYER_DEBUG_MODE: 'true' };
 
-/** The values that are the app's own and no deployment's. */
+/** Values that are the same in every deployment. */
 const fixedValues: Record<TableName, Table> = {
   common: {
     LOGIN_WEB_URL: '/auth/login',

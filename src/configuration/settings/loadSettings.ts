@@ -25,14 +25,14 @@ function parseSettings(text: string): Settings {
   try {
     return { ...JSON.parse(text) };
   } catch {
-    // The parser's own message would quote the keys in the text.
+    // The original error is not passed on, because its message quotes the text, which contains secret keys.
     throw new Error('EXPO_PUBLIC_SETTINGS is not JSON');
   }
 }
 
 /**
- * Turns the two build variables into configurations. It throws when the build's own environment is
- * incomplete: such a build must not start and send requests to half an address.
+ * Parses the two build variables into the configuration of each environment. Throws if a value is missing for the build's own
+ * environment, so that the app never sends requests to incomplete URLs.
  */
 export function loadSettings(
   env: string | undefined,

@@ -1,6 +1,6 @@
 import type { ConfigKey } from './types';
 
-/** The fixed path of each address. A deployment gives only what stands before it. */
+/** The fixed path of each URL. The settings of a deployment contain only the part before the path. */
 export const addressPaths = {
   GRAPHQL_URL: '/marketplace/api/v1/graphql',
   BASKET_SERVICE_GRAPHQL_URL: '/basket/api/v1/graphql',

@@ -7,7 +7,7 @@ export function sampleSettings(origin: string): Settings {
 
   const common: Table = {
     ...addresses,
-    // The app tells these sites apart by their addresses, so each gets a folder of the one sample origin.
+    // The app tells these sites apart by their URLs, so each site gets its own folder on the sample back end.
     BASKET_URL: `${origin}/sites/basket`,
     SHOPPING_URL: `${origin}/sites/shopping`,
     CHECKOUT_STANDALONE_URL: `${origin}/sites/checkout`,
@@ -27,7 +27,7 @@ export function sampleSettings(origin: string): Settings {
     GOOGLE_API_GEOCODE_KEY: 'sample-maps-key',
     TMN_CLIENT_ID: 'sample-wallet-client',
     FRESH_COLLECTION_ID: 'gid://shopify/Collection/1',
-    // These services have no sample: an empty id leaves them off.
+    // The sample back end does not include these services. An empty id turns a service off.
     APPSFLYER_DEV_KEY: '',
     IOS_APPSFLYER_ID: '',
     ANDROID_APPSFLYER_ID: '',

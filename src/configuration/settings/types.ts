@@ -5,7 +5,7 @@ type Constants = typeof configKeys;
 export type EnvironmentName = Constants[Extract<keyof Constants, `${string}_ENV`>];
 export type ConfigKey = Exclude<keyof Constants, `${string}_ENV`>;
 
-/** What a deployment may leave out: the reader does without. */
+/** Settings that a deployment may leave out. */
 export const OPTIONAL_KEYS = [
   'OVILO_SDK_WEBVIEW_AUTH_URL',
   'OVILO_SDK_WEBVIEW_AUTH_TOKEN',
@@ -29,7 +29,7 @@ export type Configuration = Readonly<
 export type Table = Partial<Record<ConfigKey, string>>;
 export type TableName = EnvironmentName | 'common';
 
-/** Settings that hold whichever environment is in force. */
+/** Settings that are the same in all environments of a build. */
 export type BuildSettings = {
   API_AUTH_HEADER: string;
   CRASH_REPORTS_DSN?: string;
