@@ -1,4 +1,4 @@
-/** An attribution link's arguments ("a,1|b,2") as a route's query ("a=1&b=2"). Nothing is encoded. */
+/** Converts the arguments of an attribution link ("a,1|b,2") to the query of a route ("a=1&b=2"). Values are not encoded. */
 export function afParamsToRouteParams(params?: string | null): string | undefined {
   if (!params) return undefined;
   return params

@@ -37,7 +37,7 @@ export class AnalyticSDK {
     await this.analytic.track(event, properties);
   }
 
-  /** One request for all the items, past the client's queue. A batch that fails is lost without a word. */
+  /** Sends all items in one request, without the client's queue. Errors are ignored, so a failed batch is lost. */
   async trackBulkEvent(event: string, userId: string, items: readonly EventProperties[]) {
     const batch = items.map(
       (item): BatchMessage => ({ type: 'track', event, userId, properties: { ...item } }),

@@ -5,7 +5,7 @@ import type { BasketItemQuery } from '@/features/search/types';
 import { productAnalytics } from '@/tracking/productAnalytics';
 import { SOURCE_EVENTS } from './events';
 
-/** How each product of the basket was found, by product id. */
+/** How the customer found each product in the basket, by product id. */
 type QueryLog = Record<string, BasketItemQuery>;
 
 const pricedLine = ({ productId, productDetails }: ChangeableLine) => ({

@@ -1,4 +1,4 @@
-// The reports are built on these values as they stand: odd spellings must not be mended.
+// The reports depend on these exact values, so do not correct odd spellings.
 
 export const commonEvents = {
   SINGLE_BANNER_ENTRY: 'SingleBannerEntryPoint',
@@ -178,7 +178,7 @@ export const OviloEvents = {
   CLICK_OVILO_WIDGET_AND_SHOW_ERROR_ALERT: 'clickOviloWidgetAndShowErrorAlert',
 } as const;
 
-/** Names for `trackSDKEventAction`. The group is never sent. */
+/** Event names for `trackSDKEventAction`. The names of the groups, such as `Common`, are not sent. */
 export const AnalyticsEvents = {
   Common: commonEvents,
   Shopping: ShoppingEvents,

@@ -3,5 +3,5 @@ import { type ConsentOption, ConsentTransactionStatus } from '@/features/privacy
 export const getConsentBoolValue = (consent?: ConsentOption) =>
   consent?.transactionStatus === ConsentTransactionStatus.ACTIVE;
 
-/** The top consent of the list stands for consent to personalised tracking. */
+/** Whether the first consent in the list is given. This is the consent to personalised tracking. */
 export const isPDPAFirstConsentEnabled = (list?: readonly ConsentOption[]) => getConsentBoolValue(list?.[0]);

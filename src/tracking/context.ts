@@ -18,7 +18,7 @@ const deviceContext = () => ({
 
 type Moment = { pageName: string | undefined; deviceId: string };
 
-/** What every named event carries, not yet masked. */
+/** The properties that are added to every event from `events.ts`. They are not masked yet. */
 export function eventContext(state: RootState, { pageName, deviceId }: Moment) {
   const { customerId, loggedOutUserId, customer } = state.account.data;
   return {

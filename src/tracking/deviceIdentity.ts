@@ -9,7 +9,9 @@ export async function allowAppToTrackIDFA() {
 
 let runId: string | undefined;
 
-/** Stands for the device while tracking is not permitted. It is never stored: each run has another. */
+/**
+ * Replaces the device's id while tracking is not permitted. The id is never stored, so each start of the app creates a new one.
+ */
 export function getFakeDeviceIDForTrackingPurpose() {
   runId ??= device.randomUUID();
   return runId;

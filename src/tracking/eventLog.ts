@@ -5,7 +5,7 @@ import type { RootState } from '@/core/storeHooks';
 import { storeEventAction } from './actions';
 import type { EventProperties } from './types';
 
-/** In production only the retailer's own staff get the developer tools' event log. */
+/** Whether events are stored in the event log of the debug menu. In production, only the retailer's own staff have this log. */
 export const isEventLogKept = (state: RootState) =>
   currentEnv !== PRODUCTION_ENV ||
   Boolean(state.account.data.accessToken && state.AnalyticsLog.isInternalUser);

@@ -38,7 +38,8 @@ export function* trackEventSaga({ payload }: ReturnType<typeof trackEventAction>
   const deviceId = (yield* call(allowAppToTrackIDFA))
     ? getClientDeviceId()
     : getFakeDeviceIDForTrackingPurpose();
-  // No wait from here on: after a logout in between, a refusing customer's details would pass unmasked.
+  // Do not wait between this line and `trackEvent`. After a logout in between, data of a customer without consent would be sent
+  // unmasked.
   const context = yield* select(eventContext, { pageName, deviceId });
   trackEvent({ name: payload.name, dict: { ...context, ...payload.dict } });
 }
@@ -76,7 +77,7 @@ function addToBasketBatch(state: RootState, { basketLineItem, sourceEvent, pageN
   };
 }
 
-/** Batches go out even with analytics switched off, and even when empty. */
+/** Sends the batch even if analytics is switched off or the batch is empty. */
 export function* trackBulkEventSaga({ payload }: ReturnType<typeof trackBulkEventAction>) {
   const state = yield* select(wholeState);
   const batch = (payload.sourceEvent ? addToBasketBatch : checkoutBatch)(state, payload);

@@ -1,6 +1,6 @@
-// The reports are built on these values as they stand: odd spellings must not be mended.
+// The reports depend on these exact values, so do not correct odd spellings.
 
-/** Names for `trackEventAction`. */
+/** Event names for `trackEventAction`. */
 export const AnalyticEvents = {
   PUSH_NOTIFICATION_RECEIVED: 'pushNotificationReceived',
   PUSH_NOTIFICATION_OPENED: 'pushNotificationOpened',
@@ -128,7 +128,7 @@ export const AnalyticEvents = {
   CHATBOT_BUTTON_CLICK: 'chatbotButtonClick',
 } as const;
 
-/** Where a product action, a list or a page came from. */
+/** Values of `sourceEvent`: from where the customer opened a page or a list, or used a product. */
 export const SOURCE_EVENTS = {
   DASHBOARD_CAROUSEL: 'dashboardCarousel',
   FLEXIPAGE_CAROUSEL: 'flexipageCarousel',
@@ -165,7 +165,7 @@ export const SOURCE_EVENTS = {
   EXPRESS_BANNER: 'expressBanner',
 } as const;
 
-/** Where an account, location or partner event came from. */
+/** Values of `sourceEvent` for events about accounts, locations and partners. */
 export const SourceEvents = {
   AccountPageMenu: 'accountPageMenu',
   ZipcodeModal: 'searchOnZipcodeModal',
@@ -178,7 +178,7 @@ export const SourceEvents = {
   OviloPage: 'oviloPage',
 } as const;
 
-/** The `triggeredMethod` of an event that reports a failure. */
+/** Values of `triggeredMethod` in events that report an error. */
 export const ERR_EVENT_METHODS = {
   CHECK_EXISTING_MEMBERSHIP_ID: 'checkForExistingTovakIdSaga',
   GENERATE_MEMBERSHIP_ID: 'generateMemberCardSaga',

@@ -39,7 +39,7 @@ function sourceByPage({ currentPage, prevLastPage, sourceEvent }: Origin) {
   return firstThatHolds.find(([holds]) => holds)?.[1];
 }
 
-/** The recommendation carousel through which a product page was reached; "" when none fits. */
+/** Returns the recommendation carousel that led the customer to a product page, or "" if none matches. */
 export function getRecommendationCarouselSourceEvent(origin: Origin): string {
   if (origin.currentPage === ModulePageType.RecommendationHomePage)
     return SOURCE_EVENTS.HOME_PAGE_RECOMMENDED_FOR_YOU;

@@ -18,7 +18,7 @@ test.each([
   ['q,a b&c=d', 'q=a b&c=d'],
   ['|', ''],
   ['', undefined],
-])('the attribution arguments "%s" give the query "%s"', (params, query) => {
+])('the attribution arguments "%s" become the query "%s"', (params, query) => {
   expect(afParamsToRouteParams(params)).toBe(query);
 });
 
@@ -45,23 +45,23 @@ test.each([
   ],
   [{ prevLastPage, sourceEvent: 'freshRecommendations' }, 'basketRecommendationCarouselv2'],
   [{ carouselName: '' }, ''],
-])('a product reached by %j came from "%s"', (origin, source) => {
+])('a product page opened from %j has the source "%s"', (origin, source) => {
   expect(getRecommendationCarouselSourceEvent(origin)).toBe(source);
 });
 
-test('attribution names a product by both its ids, with a quantity of at least one', () => {
+test('attribution gets both ids of a product and a quantity of at least 1', () => {
   const id = 'gid://shopify/Product/456';
   expect(getProductIdQty({ id, tovakId: '123', quantity: 4 }, 0)).toEqual({ id: '123-456', quantity: 4 });
   expect(getProductIdQty({ id, tovakId: '', sku: 'S' })).toEqual({ id: 'S-456', quantity: 1 });
 });
 
-test('attribution starts once', () => {
+test('attribution starts only once', () => {
   initAppsFlyerSDK();
   initAppsFlyerSDK();
   expect(attribution.start).toHaveBeenCalledTimes(1);
 });
 
-test('a recorded failure keeps its message and loses its credentials', () => {
+test('a reported error contains its message, but no credentials', () => {
   trackError(
     Object.assign(new Error('refused'), { config: { headers: { authorization: 'Bearer secret' } } }),
   );
@@ -70,7 +70,7 @@ test('a recorded failure keeps its message and loses its credentials', () => {
   );
 });
 
-test('forgetting how one product was found keeps entries made since the render', async () => {
+test('deleting how one product was found keeps the records added after the render', async () => {
   const { store } = await startStore();
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const { updateBasketLocalEvent } = renderHook(useLocalAnalyticEvent, { wrapper }).result.current;

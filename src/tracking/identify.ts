@@ -23,10 +23,14 @@ function identifyUser(identity: string, hasConsent: boolean) {
   crashReports.setUserId(identity);
 }
 
-/** The customer's id needs their consent, and the device's id the tracking permission. */
+/**
+ * Identifies the user to analytics. Uses the customer's id with their consent, else the device's id if tracking is permitted,
+ * else a random id.
+ */
 export function* identifyAnalyticsUserSaga({ payload }: ReturnType<typeof identifyAnalyticsUserAction>) {
   if (!enabledAnalytics()) return;
-  // Every run waits here, before it reads the consent: an earlier run cannot overwrite a later one with a stale answer.
+  // Every call waits here before it reads the consent. Otherwise, an earlier call could overwrite a later one with an outdated
+  // consent.
   const isPermitted = yield* call(allowAppToTrackIDFA);
   const hasConsent = yield* select(selectHasFirstConsent);
   const knownId = hasConsent ? payload.customerId : isPermitted && device.getUniqueId();

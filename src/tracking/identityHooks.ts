@@ -10,7 +10,9 @@ import { identifyAnalyticsUserAction, identifySegmentAnalyticsAction } from './a
 import { segmentClient } from './segmentClient';
 import { selectCustomProperties, selectHasFirstConsent } from './selectors';
 
-/** Names the customer to analytics and crash reports, anew whenever what they may know has changed. */
+/**
+ * Identifies the customer to analytics and crash reports, and again when the customer, the consent or the A/B variants change.
+ */
 export function useIdentifyAnalyticsUser() {
   const byIdOnly = useFeatureToggle(APP_ENABLE_SEGMENT_USERID);
   const customerId = useAppSelector(selectAccountCustomerId);

@@ -4,7 +4,9 @@ import { device } from '@/platform/device';
 
 let isStarted = false;
 
-/** Starts attribution once a run, whatever becomes of it. Listen for its links first. */
+/**
+ * Starts attribution only once per start of the app, even if it fails. Add the listeners for its links before you call this.
+ */
 export function initAppsFlyerSDK() {
   if (isStarted) return;
   isStarted = true;

@@ -13,7 +13,7 @@ export const ALL_MASKS = {
   default_address: { street: NONE },
 };
 
-/** Fields that never leave, by all the names that records and forms have for them. */
+/** Fields that are never sent, with all the names that they have in records and forms. */
 const PERSONAL = new Set([
   'firstName',
   'lastName',
@@ -31,7 +31,7 @@ const PERSONAL = new Set([
   'dob',
 ]);
 
-/** Fields that leave with the customer's consent. */
+/** Fields that are sent only with the customer's consent. */
 const WITH_CONSENT = new Set([
   'email',
   'phone',
@@ -48,13 +48,13 @@ const WITH_CONSENT = new Set([
   'user_longitude',
   'lat',
   'lng',
-  // Both hold the street that was looked up.
+  // `googleUrl` and `googleResponse` contain the street that the customer searched for.
   'googleUrl',
   'googleResponse',
 ]);
 
 const CONTACT_FIELDS = ['email', 'phone', 'mobile'];
-/** Of a delivery address only these say nothing about a person. */
+/** The only fields of a delivery address that do not identify a person. */
 const AREA_FIELDS = [
   'id',
   'zip',
@@ -89,7 +89,7 @@ const maskAddress = (address: EventProperties, isConsenting: boolean) =>
     }),
   );
 
-/** What is inside a value, also when it is JSON text. Nothing for a value that has no inside. */
+/** Masks the content of an array, an object or a JSON text. Returns undefined for all other values. */
 function maskInside(value: unknown, isConsenting: boolean): unknown {
   if (Array.isArray(value)) return value.map((item) => maskInside(item, isConsenting) ?? item);
   if (isRecord(value)) return maskProperties(value, isConsenting);
@@ -105,13 +105,16 @@ function maskValue(name: string, value: unknown, isConsenting: boolean): unknown
   return maskInside(value, isConsenting) ?? (PERSONAL.has(name) ? NONE : value);
 }
 
-/** A copy without personal values at any depth. Their fields stay, and empty values stay empty. */
+/** Returns a copy in which personal values are masked at every depth. The fields stay, and empty values stay empty. */
 export const maskProperties = (dict: EventProperties, isConsenting: boolean): EventProperties =>
   Object.fromEntries(
     Object.entries(dict).map(([name, value]) => [name, maskValue(name, value, isConsenting)]),
   );
 
-/** What the consents of this moment let out. All that leaves for analytics and crash reports passes here. */
+/**
+ * Masks the values that the customer does not allow to be sent. All data for analytics and crash reports must pass through
+ * here.
+ */
 export function asConsented(dict: EventProperties) {
   const state = storeFacade.getState();
   return maskProperties(dict, state !== undefined && selectIsConsenting(state));

@@ -1,6 +1,6 @@
 import { Routes } from '@/navigation/routes';
 
-/** The name under which the reports know each route. */
+/** The name of each route in the reports. */
 export const AnalyticsNavigationMapping: Readonly<Record<string, string>> = {
   ...Object.fromEntries(Object.values(Routes).map((route) => [route, route])),
   [Routes.HomePage]: 'L1',

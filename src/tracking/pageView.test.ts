@@ -40,11 +40,11 @@ test.each<[string | undefined, PageAnalytic, string, string]>([
   ['PrivacySettings', { module: 'DeepLink' }, 'th.PrivacySettings', 'PrivacySettings'],
   ['constructor', {}, 'th', ''],
   [undefined, { module: 'DeepLink' }, 'th', 'DeepLink'],
-])('%s with %j is %s', (page, record, spmId, pageName) => {
+])('the page %s with %j has the identifier %s', (page, record, spmId, pageName) => {
   expect(getPageSpmInfo(page, record)).toEqual({ spmId, pageName });
 });
 
-test('a recommended product is clicked from the product page that showed it', () => {
+test('a tap on a recommended product is reported with the product page that showed it', () => {
   const view = viewOf({
     currentPage: 'ProductDetails',
     prevLastPage: 'ProductDetails',
@@ -69,7 +69,7 @@ test('a recommended product is clicked from the product page that showed it', ()
   });
 });
 
-test('the second page of a business step is clicked from its first', () => {
+test('the second page of a business form step is reported with the first page as its origin', () => {
   const step = 'businessAdditionalDetails';
   const view = viewOf({
     currentPage: 'BusinessDetails',

@@ -1,6 +1,6 @@
-// The reports are built on these values as they stand: odd spellings must not be mended.
+// The reports depend on these exact values, so do not correct odd spellings.
 
-/** The part of a page through which the customer came. */
+/** The part of the app, or the kind of link, that led the customer to a page. */
 export const ModulePageType = {
   Checkout: 'Checkout',
   PDP: 'PDP',

@@ -66,11 +66,11 @@ async function received<Item>(read: () => Item[], count = 1) {
 }
 const events = (name: string, count?: number) => received(() => eventsReceived(name), count);
 
-describe('named events', () => {
+describe('events from `trackEventAction`', () => {
   test.each([
     [false, { email: 'none', phone: 'none' }],
     [true, { email, phone: mobile }],
-  ])('with consent %s they carry %j, and never a name or an address', async (given, contact) => {
+  ])('with consent %s, an event contains %j, but no name or address', async (given, contact) => {
     await signIn(app);
     answerConsent(given);
     const dict = Object.freeze({
@@ -97,20 +97,23 @@ describe('named events', () => {
   test.each([
     [false, 'none'],
     [true, 13.7],
-  ])('with consent %s a person is masked at any depth, also in JSON text', async (given, latitude) => {
-    await signIn(app);
-    answerConsent(given);
-    const address = { address1: '7 Market Lane', address2: '', zip: '10240', latitude: 13.7 };
-    const dict = { kycData: { owners: [address] }, address: JSON.stringify(address), error: '{"odd' };
-    app.dispatch(trackEventAction({ name: 'probe', dict }));
+  ])(
+    'with consent %s, personal data is masked at every depth, also in JSON text',
+    async (given, latitude) => {
+      await signIn(app);
+      answerConsent(given);
+      const address = { address1: '7 Market Lane', address2: '', zip: '10240', latitude: 13.7 };
+      const dict = { kycData: { owners: [address] }, address: JSON.stringify(address), error: '{"odd' };
+      app.dispatch(trackEventAction({ name: 'probe', dict }));
 
-    const [event] = await events('probe');
-    const masked = { address1: 'none', address2: '', zip: '10240', latitude };
-    expect(event).toMatchObject({ kycData: { owners: [masked] }, error: '{"odd' });
-    expect(JSON.parse(String(event?.address))).toEqual(masked);
-  });
+      const [event] = await events('probe');
+      const masked = { address1: 'none', address2: '', zip: '10240', latitude };
+      expect(event).toMatchObject({ kycData: { owners: [masked] }, error: '{"odd' });
+      expect(JSON.parse(String(event?.address))).toEqual(masked);
+    },
+  );
 
-  test('one that waits through a logout gives nothing of a refusing customer away', async () => {
+  test('an event that is still waiting during a logout contains no data of a customer without consent', async () => {
     await signIn(app);
     answerConsent(false);
     let answer = (_: TrackingStatus) => {};
@@ -136,7 +139,7 @@ describe('named events', () => {
     expect(JSON.stringify(await events('logoutSuccess'))).not.toContain(email);
   });
 
-  test('a refusing customer whose session is lost stays masked', async () => {
+  test('the data of a customer without consent stays masked after the session is lost', async () => {
     await signIn(app);
     answerConsent(false);
     app.dispatch(resetUserSessionAction());
@@ -144,7 +147,7 @@ describe('named events', () => {
     expect(await events('probe')).toMatchObject([{ email: 'none', phone: 'none' }]);
   });
 
-  test('only error events reach the crash reports, masked and under their own name', async () => {
+  test('only error events are sent to the crash reports, masked and under their own name', async () => {
     await signIn(app);
     app.dispatch(trackAppStateEventAction('inactive'));
     app.dispatch(trackEventAction({ name: 'graphqlError', dict: { error: 'broken', message: 'other' } }));
@@ -159,7 +162,7 @@ describe('named events', () => {
     );
   });
 
-  test('a page view that fails is recorded, shows no error and stops no other', async () => {
+  test('a page view that fails is reported, shows no error and does not stop the next one', async () => {
     const addTrigger = jest.spyOn(push, 'addTrigger');
     app.dispatch(trackPageViewEventAction({ currentPage: 'WebView', currentId: 7 as never }));
     app.dispatch(trackPageViewEventAction({ currentPage: 'MoreList' }));
@@ -173,7 +176,7 @@ describe('named events', () => {
   });
 });
 
-test('a screen call is masked whatever the consent', async () => {
+test('a screen event is always masked, even with consent', async () => {
   app.dispatch(trackScreenAction({ name: 'Basket', dict: { phone: mobile, deviceId: 'mine' } }));
   const [screen] = await received(() => messagesReceived('screen'));
   expect(screen?.properties).toEqual({
@@ -184,25 +187,28 @@ test('a screen call is masked whatever the consent', async () => {
   });
 });
 
-describe('catalogue events', () => {
+describe('events from `trackSDKEventAction`', () => {
   afterEach(() => updateEnvironment('development'));
 
   test.each([
     [false, { email: 'none', phone: 'none' }],
     [true, { email, phone: mobile }],
-  ])('with consent %s they carry %j, and the device id without the permission', async (given, contact) => {
-    await signIn(app);
-    answerConsent(given);
-    getStatus.mockResolvedValue('denied');
-    app.dispatch(trackSDKEventAction('probe', { pageName: 'mine' }));
-    const sent = await events('probe');
-    expect(sent).toMatchObject([
-      { ...contact, pageName: 'mine', deviceId: 'device-1', isTovakClickUser: 'N' },
-    ]);
-    expect(app.seen(storeEventAction).at(-1)?.payload).toEqual({ eventName: 'probe', properties: sent[0] });
-  });
+  ])(
+    'with consent %s, an event contains %j, and the device id even without tracking permission',
+    async (given, contact) => {
+      await signIn(app);
+      answerConsent(given);
+      getStatus.mockResolvedValue('denied');
+      app.dispatch(trackSDKEventAction('probe', { pageName: 'mine' }));
+      const sent = await events('probe');
+      expect(sent).toMatchObject([
+        { ...contact, pageName: 'mine', deviceId: 'device-1', isTovakClickUser: 'N' },
+      ]);
+      expect(app.seen(storeEventAction).at(-1)?.payload).toEqual({ eventName: 'probe', properties: sent[0] });
+    },
+  );
 
-  test('production ignores the debug switch and logs them only for staff', async () => {
+  test('production ignores the debug switch and logs events only for staff', async () => {
     await signIn(app);
     app.dispatch(setFlagsAction({ Analytics: false }));
     updateEnvironment('production');
@@ -223,7 +229,7 @@ describe('batches', () => {
     productDetails: { displayPrice: 20, sku: `S${productId}`, storeCode: productId === '1' ? '7' : '3P-9' },
   })) as BasketLine[];
 
-  test('a checkout is one request that says how each product was found', async () => {
+  test('a checkout sends one request that says how each product was found', async () => {
     app.dispatch(setUpdateBasketItemEventAction({ 1: { id: '1', query: 'rice', pagename: 'Search' } }));
     app.dispatch(trackBulkEventAction({ basketLineItem }));
 
@@ -251,7 +257,7 @@ describe('batches', () => {
     expect(app.seen(storeEventAction)).toHaveLength(2);
   });
 
-  test('items added together carry their place in the list', async () => {
+  test('items that are added together are sent with their position in the list', async () => {
     app.dispatch(
       trackBulkEventAction({ basketLineItem, sourceEvent: 'pastOrders', pageName: 'ShipmentDetails' }),
     );
@@ -261,7 +267,7 @@ describe('batches', () => {
     ]);
   });
 
-  test('they alone go out with analytics off, even when empty, and fail without a word', async () => {
+  test('only batches are sent while analytics is off, even empty ones, and errors are ignored', async () => {
     backend.fault({ on: '/v1/b', drop: true });
     app.dispatch(setFlagsAction({ Analytics: false }));
     app.dispatch(trackEventAction({ name: 'graphqlError', dict: {} }));
@@ -284,22 +290,25 @@ describe('identification', () => {
     [true, undefined, 'authorized', runId],
     [false, '42', 'unavailable', 'device-1'],
     [false, '42', 'not-determined', runId],
-  ])('consent %s, customer %s, tracking %s', async (given, customerId, status, userId) => {
-    answerConsent(given);
-    getStatus.mockResolvedValue(status);
-    app.dispatch(identifyAnalyticsUserAction({ customerId }));
+  ])(
+    'with consent %s, customer %s and tracking %s, the user id is %s',
+    async (given, customerId, status, userId) => {
+      answerConsent(given);
+      getStatus.mockResolvedValue(status);
+      app.dispatch(identifyAnalyticsUserAction({ customerId }));
 
-    const traits = {
-      email: 'none',
-      consentMarketingSalesDevelopment: given,
-      ab_homepage_grid_layout: 'Baseline',
-    };
-    expect(await received(() => messagesReceived('identify'))).toMatchObject([{ userId, traits }]);
-    expect(crashReports.setUserId).toHaveBeenCalledWith(userId);
-    expect(analytics.setFirebaseUserId).toHaveBeenCalledWith(userId);
-  });
+      const traits = {
+        email: 'none',
+        consentMarketingSalesDevelopment: given,
+        ab_homepage_grid_layout: 'Baseline',
+      };
+      expect(await received(() => messagesReceived('identify'))).toMatchObject([{ userId, traits }]);
+      expect(crashReports.setUserId).toHaveBeenCalledWith(userId);
+      expect(analytics.setFirebaseUserId).toHaveBeenCalledWith(userId);
+    },
+  );
 
-  test('happens once for each change of what may be known', async () => {
+  test('the user is identified at the start, and again when the customer gives consent', async () => {
     await renderWithStore(<Identified />, app);
     await act(() => signIn(app));
     await act(() => answerConsent(true));
@@ -308,14 +317,14 @@ describe('identification', () => {
     expect(jest.mocked(errorMonitoring.setUser).mock.calls).toEqual([[null], [null], [{ email }]]);
   });
 
-  test('a customer who signs in is not taken for the one who left', async () => {
+  test('a customer who signs in is not reported as the previous customer', async () => {
     app.dispatch(setLoggedOutUserIdAction('former'));
     app.dispatch(setTokenAction({ accessToken: 'a', authToken: 'a' }));
     app.dispatch(trackEventAction({ name: 'loginSuccessAppsflyer' }));
     expect(await events('loginSuccessAppsflyer')).toMatchObject([{ userId: '' }]);
   });
 
-  test('by customer id, the last id is kept after a logout', async () => {
+  test('when users are identified by customer id, the last id is kept after a logout', async () => {
     app.dispatch(identifySegmentAnalyticsAction(42));
     app.dispatch(identifySegmentAnalyticsAction(undefined));
     const message = { userId: '42', traits: { homepagePersonalisation: 'home' } };

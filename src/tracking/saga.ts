@@ -21,7 +21,7 @@ import {
 import { identifyAnalyticsUserSaga, identifySegmentAnalyticsSaga } from './identify';
 import { trackError } from './trackError';
 
-/** A failure of analytics is recorded, and never reaches the customer as an app error. */
+/** Runs a worker for each action. An error in analytics is reported, but not shown to the customer. */
 const quietlyOnEvery: typeof onEvery = (trigger, worker) =>
   onEvery(trigger, function* (action) {
     try {

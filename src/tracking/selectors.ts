@@ -9,12 +9,15 @@ export const selectCustomProperties = createSelector(
 );
 
 /**
- * Whether the customer consents to personalised tracking, as the service holds it. It lists what is not given first, so
- * this is the first consent of a fresh list; one that is withdrawn later counts at once.
+ * Whether the customer consents to personalised tracking. The service lists missing consents first, so its first entry would be
+ * enough. All entries are checked to notice a consent that the customer withdraws later.
  */
 export const selectHasFirstConsent = ({ privacy: { privacyList } }: RootState) =>
   privacyList.length > 0 && privacyList.every(getConsentBoolValue);
 
-/** Who is signed out has refused nothing. A lost session is no logout: the customer's details are still held. */
+/**
+ * Whether personal data may be sent. Visitors who are not signed in have not refused. After a lost session, the customer's data
+ * is still stored, so their consent still counts.
+ */
 export const selectIsConsenting = (state: RootState) =>
   !(state.auth.session?.accessToken || state.account.data.customer) || selectHasFirstConsent(state);

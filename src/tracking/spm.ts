@@ -7,15 +7,15 @@ import { AnalyticsNavigationMapping } from './pageNames';
 import { ModulePageType } from './pages';
 import type { PageAnalytic } from './types';
 
-/** The `currentPage` of a click on a recommendation of a product page. */
+/** The `currentPage` that is reported when a customer taps a recommended product on a product page. */
 export const UNPUBLISHED_PRODUCT = 'UnpublishedProduct';
 
 type Segment = string | number | false | null | undefined;
 type Place = { page: string; name: string | undefined; isClick: boolean };
-/** Gives the segments after the leading "th". */
+/** Returns the segments of the identifier that follow the leading "th". */
 type PageRule = (record: PageAnalytic, place: Place) => Segment[];
 
-/** Position 0 is a position. */
+/** Joins the segments and leaves out empty ones, but keeps the position 0. */
 const joined = (separator: string, segments: Segment[]) =>
   segments.filter((segment) => segment || segment === 0).join(separator);
 const withId = (...parts: Segment[]) => joined('_', parts);
@@ -95,7 +95,10 @@ function reportedPageName({ module, pageHandle }: PageAnalytic, { page, name = '
   return page === Routes.ProductDetails || page === Routes.PrivacySettings ? name : module || name;
 }
 
-/** The dotted identifier of a place in the app, such as "th.L3_77.ProductList.5", and its name in the reports. */
+/**
+ * Returns the dotted identifier of a place in the app, such as "th.L3_77.ProductList.5", and the name of its page in the
+ * reports.
+ */
 export function getPageSpmInfo(page: string | undefined, record: PageAnalytic, isClick = false) {
   const place = { page: page ?? '', name: ownValue(AnalyticsNavigationMapping, page), isClick };
   const segments = ownValue(PAGE_RULES, page)?.(record, place) ?? [place.name];

@@ -4,11 +4,14 @@ import { AnalyticEvents } from './events';
 import { asConsented } from './masking';
 import type { EventProperties } from './types';
 
-/** Records a caught value of any kind as a non-fatal error. Pass it as it was caught: this describes it. */
+/**
+ * Reports a caught value of any type as a non-fatal error. Pass the value as it was caught: this function masks it and converts
+ * it to text.
+ */
 export function trackError(failure: unknown) {
   const error = new Error(describeFailure(asConsented({ failure }).failure));
   const calls = failure instanceof Error && failure.stack?.match(/^\s+at .*$/gm);
-  // Not the head of the stack, which repeats the whole message.
+  // Keeps only the calls of the stack, because its first lines repeat the whole message.
   if (calls) error.stack = [error, ...calls].join('\n');
   crashReports.recordError(error);
 }

@@ -4,7 +4,7 @@ import { segmentClient } from './segmentClient';
 import { isErrorEvent, trackErrorEvent } from './trackError';
 import type { TrackEventPayload } from './types';
 
-/** Masks and sends an event as it is given. Features dispatch `trackEventAction`, which adds the context. */
+/** Masks and sends an event, but adds no common properties. Features dispatch `trackEventAction` instead, which adds them. */
 export function trackEvent({ name, dict }: TrackEventPayload) {
   if (!enabledAnalytics()) return;
   const masked = dict && asConsented(dict);

@@ -8,7 +8,7 @@ export type CatalogueEvent = { eventName: string; properties?: EventProperties }
 
 type Id = string | number;
 
-/** What analytics reads of a product. */
+/** The fields of a product that analytics uses. */
 export type TrackedProduct = {
   id?: string | null;
   sku?: Id | null;
@@ -20,7 +20,7 @@ export type TrackedProduct = {
   sellerDetails?: { shopName?: string | null; shopId?: Id | null; marketplaceType?: string | null } | null;
 };
 
-/** Where the customer is and how they got there. Screens hand it on as the route parameter `pageAnalytic`. */
+/** Where the customer is in the app, and how they got there. Screens pass it on in the route parameter `pageAnalytic`. */
 export type PageAnalytic = {
   currentPage?: string;
   currentId?: string;
@@ -40,7 +40,7 @@ export type PageAnalytic = {
   getPersonalizedRecommendationsFromDb?: boolean;
   isSponsored?: boolean;
   query?: string;
-  /** The product on whose page this one was recommended. */
+  /** The product whose page recommended this product. */
   parentPDPItemID?: string;
   productParams?: { product?: TrackedProduct; position?: number; quantity?: number; indexClicked?: number };
   categoryParams?: {
@@ -55,9 +55,9 @@ export type PageAnalytic = {
 
 export type BulkEventPayload = {
   basketLineItem?: readonly BasketLine[];
-  /** With one the items were added to the basket; without one they were bought. */
+  /** If set, the items were added to the basket. If undefined, the items were bought. */
   sourceEvent?: string;
   pageName?: string;
-  /** Not read: `sourceEvent` decides the event. */
+  /** Not used: `sourceEvent` decides which event is sent. */
   event?: string;
 };

@@ -6,7 +6,10 @@ import { removeBasketEventProductFromLocal } from './basketRecords';
 export function useLocalAnalyticEvent() {
   const store = useStore<RootState>();
 
-  /** Forgets how a product was found. It reads the log when called, so that entries made since the render stay. */
+  /**
+   * Deletes the record of how the customer found a product. Reads the records from the store when called, so that records added
+   * after the render are kept.
+   */
   function updateBasketLocalEvent(productId: string) {
     const log = store.getState().search.basketItemQueries.basketItemQuery;
     store.dispatch(setUpdateBasketItemEventAction(removeBasketEventProductFromLocal(log, productId)));
