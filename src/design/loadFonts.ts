@@ -18,21 +18,24 @@ const files = {
 const THAI_AND_BAHT = 'U+0E00-0E7F';
 
 function register(family: string, file: number, unicodeRange?: string) {
-  // A file stands for every weight, so that the browser never thickens it.
+  // Registers each file for all font weights, so that the browser does not make the letters bolder itself.
   const descriptors = { weight: '100 900', display: 'block', unicodeRange } as const;
   const face = new FontFace(family, `url("${Asset.fromModule(file).uri}")`, descriptors);
   document.fonts.add(face);
   return face;
 }
 
-/** Registers the app's fonts; nothing waits for them. The browser fetches one when a text first needs it. */
+/**
+ * Registers the app's fonts, without waiting for them to load. The two fonts that every screen needs are loaded now, the others
+ * when a text first uses them.
+ */
 export function loadFonts(): void {
   for (const [family, file] of Object.entries(files)) {
     const face = register(family, file);
     const onEveryScreen = family === notoSans.regular || family === notoSans.semi;
     if (onEveryScreen) face.load().catch(() => console.warn(`The font ${family} did not load`));
   }
-  // The number font has no Thai letters and no "฿". Phones fall back to their own Thai font.
+  // Roboto, the font for numbers, has no Thai letters and no "฿". The Thai font replaces them. Phones do this automatically.
   register(roboto.regular, files[notoSans.regular], THAI_AND_BAHT);
   register(roboto.bold, files[notoSans.bold], THAI_AND_BAHT);
 }

@@ -2,7 +2,10 @@ import { type TextKey, translator } from '@/localisation/translator';
 import { dialog } from '@/platform/dialog';
 import { linking } from '@/platform/linking';
 
-/** For a permission that the system no longer asks for: only its settings can give it. */
+/**
+ * Asks the customer to open the system's settings. Use it for a permission that was refused and that the system no longer asks
+ * for.
+ */
 export function pointToSettings(reason: TextKey) {
   const { t } = translator;
   dialog.alert(t('maintenance.message.openSettings'), t(reason), [

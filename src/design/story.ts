@@ -1,32 +1,37 @@
 import type { ComponentType } from 'react';
 import { currentLanguage } from '@/localisation/translator';
 
-/** One state of a component. A `<Component>.stories.tsx` file exports a list of them as `stories`. */
+/**
+ * One state of a component, for the component gallery. A `<Component>.stories.tsx` file exports a list of them as `stories`.
+ */
 export type Story = {
   name: string;
   /** A component, so it may use hooks. */
   render: ComponentType;
-  /** Gets the whole screen, without margins: for sheets, dialogs, headers and messages. */
+  /** Shows the story on the whole screen, without margins. Use it for sheets, dialogs, headers and messages. */
   fullScreen?: boolean;
   /** The feature flags that are on; all others are off. */
   flags?: readonly string[];
-  /** Test identifiers, or texts, of what is tapped, focused or held down before the picture is taken. */
+  /**
+   * `tap`, `focus` and `press` each name an element by its test identifier or its text. It is tapped, focused or held down
+   * before the screenshot is taken.
+   */
   tap?: string;
   focus?: string;
   press?: string;
-  /** How long the picture waits, for what settles late. */
+  /** How many milliseconds to wait before the screenshot. Use it for components that finish rendering late. */
   waitMs?: number;
 };
 
-/** Sample content in the language that the gallery shows. */
+/** Returns the sample text in the language of the gallery. */
 export const inLanguage = (english: string, thai: string) => (currentLanguage() === 'th' ? thai : english);
 
-/** A handler that a component asks for and a story has no use for. */
+/** An empty handler, for a component that requires one. */
 export const noEffect = () => {};
 
 let leave: (() => void) | undefined;
 
-/** For the buttons of a dialog, which covers the catalogue's own way back. */
+/** Closes the story. Use it for the buttons of a dialog, because the dialog covers the gallery's own back button. */
 export const leaveStory = () => leave?.();
 
 export function onLeaveStory(listener: () => void) {

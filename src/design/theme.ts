@@ -26,7 +26,7 @@ export const componentKitTheme = {
   fonts: { heading: 'NotoSans', body: 'NotoSans', mono: 'NotoSans' },
 } as const;
 
-/** `<ThemeProvider value={componentKitTheme}>` */
+/** Usage: `<ThemeProvider value={componentKitTheme}>` */
 export const ThemeProvider = createContext(componentKitTheme);
 
 export const useTheme = () => use(ThemeProvider);

@@ -1,10 +1,13 @@
 import { Platform } from 'react-native';
 
 /**
- * Props for a box of a list's row in which no view is placed absolutely or by `zIndex`, skeletons aside.
- * The browser then paints it in one go, not view by view (see `public/index.html`).
+ * Props for a container in a list row. In the browser, the views in it are then painted together, which is faster than one by
+ * one (see `public/index.html`). Use it only if no view in the container has an absolute position or a `zIndex`. Skeletons may
+ * have them.
  */
 export const unlayered: object = Platform.OS === 'web' ? { dataSet: { unlayered: '' } } : {};
 
-/** Props for the exceptions in such a box: a view that is placed absolutely, and the one that it is placed in. */
+/**
+ * Props for exceptions inside an `unlayered` container: a view with an absolute position, and the view that it is placed in.
+ */
 export const layered: object = Platform.OS === 'web' ? { dataSet: { layered: '' } } : {};

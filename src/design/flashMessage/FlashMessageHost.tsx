@@ -14,7 +14,7 @@ type Shown = {
   id: number;
   options: FlashMessageOptions;
   leaving: boolean;
-  /** A lasting message whose place this one took, and which comes back after it. */
+  /** The lasting message (`autoHide: false`) that this message has replaced. It is shown again afterwards. */
   covered?: Shown;
 };
 
@@ -25,8 +25,8 @@ const lastingIn = (shown?: Shown) => (isLasting(shown) ? shown : shown?.covered)
 const markLeaving = (shown?: Shown) => shown && { ...shown, leaving: true };
 
 /**
- * Draws one message at a time over its parent; a new one takes the place of the old one at once. The app
- * mounts it last, with `ref={appFlashMessageRef}`.
+ * Shows messages over its parent, one at a time. A new message replaces the current one at once. The app mounts this host last,
+ * with `ref={appFlashMessageRef}`.
  */
 export function FlashMessageHost({ ref }: { ref: Ref<FlashMessageHandle> }) {
   const [shown, setShown] = useState<Shown>();
@@ -110,7 +110,7 @@ function SlidingMessage({ options, leaving, onLeave, onGone }: SlidingProps) {
 
   return (
     <Animated.View
-      // On its way it passes over the header, whose buttons are pressed just then.
+      // While the message slides in or out, presses go through it, because it may cover the header's buttons.
       pointerEvents={hasArrived && !leaving ? 'box-none' : 'none'}
       style={[
         styles.layer,
@@ -135,7 +135,7 @@ function MessageCard({ options, onPress, onButtonPress }: CardProps) {
   return (
     <Pressable
       role="alert"
-      // A screen reader would take the card and its button for one thing.
+      // A card with a button is not a single accessible element, or a screen reader could not reach the button.
       accessible={!button}
       testID="flash_message"
       onPress={onPress}
@@ -157,7 +157,7 @@ function MessageCard({ options, onPress, onButtonPress }: CardProps) {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', left: 0, right: 0, zIndex: 1000 },
-  // Leaves room for the card's own offset from the top.
+  // The card's own style moves it down, so this padding moves it up again.
   atBottom: { justifyContent: 'flex-end', paddingBottom: spaces.tds_global_space_56 },
   card: {
     flexDirection: 'row',

@@ -24,7 +24,7 @@ describe('a host', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('shows a message for its own time, and a new one in its place at once', () => {
+  test('shows each message for its full time, and replaces it at once when a new one arrives', () => {
     const [firstHidden, secondHidden] = [jest.fn(), jest.fn()];
     mountHost();
     show({ message: 'First', onHide: firstHidden });
@@ -40,7 +40,7 @@ describe('a host', () => {
     expect([firstHidden, secondHidden].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   });
 
-  test('hides a message on a tap, which counts once, and not while it slides over what is below', () => {
+  test('a tap hides a message and counts once; while the message slides in, taps are ignored', () => {
     const pressed = jest.fn();
     mountHost();
     show({ message: 'Added', onPress: pressed });
@@ -54,7 +54,7 @@ describe('a host', () => {
     expect(pressed).toHaveBeenCalledTimes(1);
   });
 
-  test('has a button, whose press is none of the message and counts once', () => {
+  test('a press on the button of a message counts once, and not as a press on the message', () => {
     const [pressed, undone] = [jest.fn(), jest.fn()];
     mountHost();
     show({ message: 'Removed', onPress: pressed, button: { title: 'Undo', onPress: undone } });
@@ -67,7 +67,7 @@ describe('a host', () => {
     expect(pressed).not.toHaveBeenCalled();
   });
 
-  test('keeps a lasting message, even one from before it was mounted, until it is hidden', () => {
+  test('keeps a lasting message until it is hidden, even if it was shown before the host was mounted', () => {
     show({ message: 'No internet', autoHide: false, hideOnPress: false });
     show({ message: 'Passing' });
     mountHost();
@@ -95,7 +95,7 @@ describe('a host', () => {
     ['success', 1],
     ['none', 0],
     [undefined, 0],
-  ] as const)('with the icon %s draws %i icons', (icon, count) => {
+  ] as const)('with the icon %s, renders %i icons', (icon, count) => {
     const renderFlashMessageIcon = jest.fn();
     mountHost();
     show({ message: 'Added', icon, renderFlashMessageIcon });
@@ -103,7 +103,7 @@ describe('a host', () => {
   });
 });
 
-test('the open product sheet takes the messages, but for those that ask otherwise', async () => {
+test('an open product sheet shows the messages, except those with `notShowInPDPModal`', async () => {
   const { dispatch } = await startStore();
   dispatch(showProductDetailsModalAction({ productId: '1' }));
   const sheet = { showMessage: jest.fn(), hideMessage: jest.fn() };
@@ -118,8 +118,8 @@ test('the open product sheet takes the messages, but for those that ask otherwis
 });
 
 test.each([
-  ['hidden, though its host is still there', true],
-  ['visible, but its host is not there yet', false],
+  ['hidden, although its host is still mounted', true],
+  ['visible, but its host is not mounted yet', false],
 ])('the app shows the message while the product sheet is %s', async (_, isHidden) => {
   const { dispatch } = await startStore();
   dispatch(showProductDetailsModalAction({ productId: '1' }));
@@ -134,7 +134,7 @@ test.each([
   expect(card()).toHaveTextContent('Sign in first');
 });
 
-test('the product sheet goes on with what the app was saying when it came back', async () => {
+test('a product sheet that opens again takes over the message that the app was showing', async () => {
   const { dispatch } = await startStore();
   const hidden = jest.fn();
   mountHost();
@@ -152,7 +152,7 @@ const details = { messageType: 'Network', code: '503', description: 'Unavailable
 test.each([
   [true, { visible: true, data: details }],
   [false, { visible: false }],
-])('with the details flag %s, a tap on a detailed message leaves %j', async (flag, state) => {
+])('with the details flag %s, a tap on a detailed message results in the state %j', async (flag, state) => {
   const { dispatch, getState } = await startStore();
   dispatch(setFlagsAction({ [ERROR_DETAILS_FLAG]: flag }));
   jest.useFakeTimers();

@@ -20,7 +20,7 @@ const looks: Record<FlashMessageType, { backgroundColor: string; icon: () => Rea
   default: plain,
 };
 
-/** The caller's options, with the look of the message's type wherever they say nothing. */
+/** Adds the default look of the message's type, where the caller has set none. */
 export function getDefaultMessageOptions(options: FlashMessageOptions) {
   const look = ownValue(looks, options.type ?? 'default');
   const {

@@ -5,7 +5,7 @@ import { setFlashMessageDetailsAction, toggleFlashMessageDetailsAction } from '@
 import { getDefaultMessageOptions } from './getDefaultMessageOptions';
 import type { FlashMessageHandle, FlashMessageOptions, HideOptions } from './types';
 
-/** Keeps what a host is showing, so that another one can go on with it. */
+/** Wraps a message host and remembers its visible messages, so that another host can take them over. */
 function createHost(host: FlashMessageHandle) {
   const showing = new Set<FlashMessageOptions>();
   return {
@@ -19,7 +19,7 @@ function createHost(host: FlashMessageHandle) {
       showing.clear();
       host.hideMessage(options);
     },
-    /** The passing messages that are still to be read. */
+    /** Returns the messages that are still visible, for another host to show. Lasting messages are not included. */
     handOver() {
       const unfinished = [...showing];
       showing.clear();
@@ -31,10 +31,10 @@ type Host = ReturnType<typeof createHost>;
 
 let appHost: Host | null = null;
 let productSheetHost: FlashMessageHandle | null = null;
-// A lasting message (no internet) can be raised before the first screen is there.
+// A lasting message, such as "no internet", may be shown before the first screen is mounted.
 let waitingForHost: FlashMessageOptions | undefined;
 
-/** The `ref` of the app-wide host. */
+/** The `ref` of the app's main message host. */
 export function appFlashMessageRef(host: FlashMessageHandle | null) {
   appHost = host && createHost(host);
   if (!appHost || !waitingForHost) return;
@@ -42,32 +42,40 @@ export function appFlashMessageRef(host: FlashMessageHandle | null) {
   waitingForHost = undefined;
 }
 
-/** The `ref` of the host inside the product sheet, which would cover the app-wide one. */
+/** The `ref` of the message host inside the product sheet. The sheet covers the main host. */
 export function productSheetFlashMessageRef(host: FlashMessageHandle | null) {
   productSheetHost = host;
   if (!host || !appHost) return;
-  // The sheet comes back with its screen, also over what has just been said there.
+  // The product sheet opens again when the customer returns to its screen. It may then cover a message, so the sheet takes the
+  // message over.
   const unfinished = appHost.handOver();
   if (unfinished.length > 0) appHost.hideMessage();
   unfinished.forEach(present);
 }
 
-/** A sheet that was just hidden keeps its host until the next draw, and would take the message with it. */
+/**
+ * Returns the product sheet's host, but only while the sheet is visible. A hidden sheet keeps its host until the next render,
+ * and a message in it would disappear.
+ */
 const openSheetHost = () =>
   storeFacade.getState()?.product.current.productDetailsModal.visible ? productSheetHost : null;
 
-/** The hosts inside open sheets and dialogs, the topmost last. */
+/** The message hosts inside open sheets and dialogs. The last one is on top. */
 const overlayHosts: Host[] = [];
 
 function present(message: FlashMessageOptions) {
-  // A lasting message would stand over the sheet's own controls, and is still there when the sheet has gone.
+  // A lasting message is not shown in a sheet or dialog, because it would cover the controls there. The customer sees it after
+  // the sheet has closed.
   const overlay = message.autoHide !== false && overlayHosts.at(-1);
   const host = overlay || (!message.notShowInPDPModal && openSheetHost()) || appHost;
   if (host) host.showMessage(message);
   else if (message.autoHide === false) waitingForHost = message;
 }
 
-/** The `ref` of a host inside a system modal, which covers all others. Its message outlives the modal. */
+/**
+ * The `ref` of a message host inside a system modal, which covers all other hosts. If the modal closes, another host continues
+ * to show the message.
+ */
 export function overlayFlashMessageRef(host: FlashMessageHandle) {
   const overlay = createHost(host);
   overlayHosts.push(overlay);
@@ -85,13 +93,13 @@ export { showFlashMessageHandlingPDPBottomSheet as showFlashMessage };
 
 export function hideMessage(options: HideOptions = {}) {
   if (options.alsoLasting) waitingForHost = undefined;
-  // A lasting message may have gone to the product sheet, where nothing else would take it down.
+  // Calls all hosts, because a lasting message may be in the product sheet, where nothing else would hide it.
   for (const host of [appHost, ...overlayHosts, productSheetHost]) host?.hideMessage(options);
 }
 
 type Details = Parameters<typeof setFlashMessageDetailsAction>[0];
 
-/** A message whose technical details open on a tap, while the debug flag for that is on. */
+/** Shows a message. If the debug flag is on, a tap on the message opens its technical details. */
 export function showDetailedMessage({ details, ...options }: FlashMessageOptions & { details?: Details }) {
   if (getDebugMenuToggle(ERROR_DETAILS_FLAG)) {
     if (details) storeFacade.dispatch(setFlashMessageDetailsAction(details));

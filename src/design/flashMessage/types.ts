@@ -7,23 +7,23 @@ export type FlashMessageOptions = {
   message: string;
   description?: string;
   type?: FlashMessageType;
-  /** Any name but "none" draws the icon of `type`. */
+  /** Any value except "none" shows the icon of `type`. Without a value, there is no icon. */
   icon?: FlashMessageType;
   duration?: number;
   autoHide?: boolean;
   hideOnPress?: boolean;
   onPress?: () => void;
-  /** Stands at the right, such as "Undo". Its press hides the message too, and is none of the message itself. */
+  /** A button on the right, such as "Undo". Pressing it also hides the message, but does not call the message's `onPress`. */
   button?: { title: string; onPress: () => void };
-  /** Called once when the message has gone, also when another one took its place. */
+  /** Called once when the message disappears, also if another message replaces it. */
   onHide?: () => void;
   position?: 'top' | 'bottom';
-  /** The three styles replace the default ones; they are not merged with them. */
+  /** `style`, `titleStyle` and `textStyle` replace the default styles. They are not merged with them. */
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   textStyle?: StyleProp<TextStyle>;
   renderFlashMessageIcon?: () => ReactNode;
-  /** Keeps the message on the app-wide host while the product sheet is open. */
+  /** Shows the message in the app's main host, even while the product sheet is open. */
   notShowInPDPModal?: boolean;
 };
 
@@ -32,5 +32,7 @@ export type FlashMessageHandle = {
   hideMessage(options?: HideOptions): void;
 };
 
-/** A lasting message, such as that there is no internet, stays unless its own reason has ended. */
+/**
+ * `alsoLasting` also hides a lasting message, such as "no internet". Use it only when the reason for that message has ended.
+ */
 export type HideOptions = { alsoLasting?: boolean };

@@ -1,7 +1,10 @@
 import { useRef } from 'react';
 import { showFailure, showSuccess } from './outcomeMessages';
 
-/** The press of a share button: one share at a time, and a message where the phone shows nothing itself. */
+/**
+ * Returns the press handler for a share button. It ignores presses while a share is running, and shows a message if the link
+ * was copied or the share failed.
+ */
 export function useShare(share: () => Promise<string | undefined>) {
   const isSharing = useRef(false);
   return async () => {

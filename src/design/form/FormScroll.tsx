@@ -2,11 +2,15 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { use } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 
-/** Keeps the focused input above the keyboard, and lets a tap reach its control while the keyboard is up. */
+/**
+ * A scroll view for forms. It keeps the focused input above the keyboard. Buttons react to the first tap, even while the
+ * keyboard is open.
+ */
 export function FormScroll(props: ScrollViewProps) {
   const headerHeight = use(HeaderHeightContext);
   return (
-    // An edge-to-edge Android window does not shrink for the keyboard; iOS insets the scroll view itself.
+    // Android does not shrink an edge-to-edge window for the keyboard, so padding is added. On iOS, the scroll view adjusts
+    // itself.
     <KeyboardAvoidingView
       behavior="padding"
       enabled={Platform.OS === 'android'}

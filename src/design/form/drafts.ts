@@ -15,7 +15,10 @@ function setDraft(name: string, values?: FieldValues) {
   storeFacade.dispatch(setDraftAction({ name, draft: values && { at: Date.now(), values } }));
 }
 
-/** What has been saved is no draft, whether the form is still there or went before the answer. */
+/**
+ * Clears the draft of a form that was saved. The empty draft stays as a mark, so that a form that is still open does not store
+ * its values again.
+ */
 export const settleDraft = (name: string) => setDraft(name, {});
 const isSettled = (name: string) => Object.keys(draftOf(name) ?? { none: true }).length === 0;
 
@@ -25,9 +28,10 @@ function isAppBarred() {
 }
 
 /**
- * Whoever goes back or saves has left the form. Who goes on to another place from a screen above it has not, nor has anybody
- * whose phone ends the app, or for whom a maintenance or a required update bars it: they find what they have typed when they
- * open it again.
+ * Stores what the customer has typed in a form, and restores it when the form opens again.
+ * The text is stored when the app goes to the background, since the phone may end the app there. It is also stored if the form
+ * closes while another screen covers it, or because of maintenance or a required update.
+ * The draft is deleted if the customer goes back or saves.
  */
 export function useDraft<Values extends FieldValues>(
   form: UseFormReturn<Values>,
@@ -44,7 +48,7 @@ export function useDraft<Values extends FieldValues>(
     if (isSettled(name)) setDraft(name);
   });
   const keep = useEffectEvent((name: string) => {
-    // No ticks: an agreement is given for what is on show.
+    // Does not store checkboxes, because a consent is valid only for the text that was visible when it was given.
     const texts = Object.entries(form.getValues()).filter(([, value]) => typeof value !== 'boolean');
     const typed = texts.filter(([field, value]) => value !== initialValues[field]);
     const values = Object.fromEntries(isWhole ? texts : typed);

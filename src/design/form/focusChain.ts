@@ -1,4 +1,7 @@
-/** The props with which the keyboard's arrows and return key lead from the input `name` to its neighbours in `order`. */
+/**
+ * Returns props for the input `name`. With them, the keyboard's arrows and return key move the focus to the previous and next
+ * input in `order`.
+ */
 export function focusChain<Name extends string>(
   setFocus: (name: Name) => void,
   order: readonly Name[],

@@ -46,7 +46,7 @@ function Sample({ code = '', onSave }: { code?: string; onSave?: (values: object
 
 const input = () => screen.getByPlaceholderText('Code');
 
-test('speaks once a field was left, sends what was typed and keeps it', async () => {
+test('shows an error after the customer has left a field, submits the text as typed, and keeps it', async () => {
   const onSave = jest.fn();
   render(<Sample onSave={onSave} />);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled());
@@ -64,7 +64,7 @@ test('speaks once a field was left, sends what was typed and keeps it', async ()
   expect(input()).toHaveDisplayValue('123 ');
 });
 
-test('start values that come late fill what nobody has typed in', async () => {
+test('initial values that load late fill only the fields that the customer has not changed', async () => {
   render(<Sample />);
   fireEvent.press(screen.getByTestId('checkbox_unfilled_icon'));
   screen.rerender(<Sample code="456" />);
@@ -77,7 +77,7 @@ test('start values that come late fill what nobody has typed in', async () => {
   expect(input()).toHaveDisplayValue('789');
 });
 
-test('on Android a form under a header ends where the keyboard begins', async () => {
+test('on Android, a form under a header ends where the keyboard begins', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   render(
     <HeaderHeightContext value={80}>

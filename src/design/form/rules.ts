@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** Gives the message for a text that breaks the rule. */
+/** Returns the error message if the text breaks the rule. */
 export type Rule = (text: string) => string | undefined;
 
 export const must =
@@ -10,14 +10,14 @@ export const must =
 
 export const minLength = (least: number, message: string) => must((text) => text.length >= least, message);
 export const maxLength = (most: number, message: string) => must((text) => text.length <= most, message);
-// `search`, because `test` remembers its place in a pattern with the "g" flag.
+// Uses `search`, because `test` would start from the previous match if the pattern has the "g" flag.
 export const matches = (pattern: RegExp, message: string) =>
   must((text) => text.search(pattern) >= 0, message);
 
 type TextField = {
-  /** The message for an empty text. Without one the field is optional. */
+  /** The error message for an empty text. Without it, the field is optional. */
   required?: string;
-  /** The rules see the text without the blanks at its ends. The form keeps it as typed. */
+  /** Checks the text without spaces at its start and end. The form still keeps the text as typed. */
   trim?: boolean;
   rules?: Rule[];
 };
@@ -27,7 +27,7 @@ function firstMessage(typed: string, { required, trim, rules = [] }: TextField) 
   return text ? rules.map((rule) => rule(text)).find(Boolean) : required;
 }
 
-/** An empty text counts as absent: it breaks `required` and no other rule. Only the first broken rule speaks. */
+/** An empty text is checked only against `required`, not against `rules`. Only the first broken rule shows its message. */
 export const textField = (field: TextField = {}) =>
   z
     .string()
@@ -37,13 +37,13 @@ export const textField = (field: TextField = {}) =>
       if (message) context.addIssue({ code: 'custom', message });
     });
 
-/** A box that must be ticked. It has no message: it only keeps the form invalid. */
+/** A checkbox that must be ticked. It shows no error message, but the form stays invalid without it. */
 export const ticked = () => z.literal(true, '');
 
-/** Values without a rule pass. */
+/** Fields without a rule are always valid. */
 export const formSchema = <Shape extends z.ZodRawShape>(shape: Shape) => z.looseObject(shape);
 
-/** The first message of each faulty field. */
+/** Returns the first error message of each invalid field. */
 export function errorsOf(schema: z.ZodType, values: unknown): Record<string, string> {
   const issues = schema.safeParse(values).error?.issues ?? [];
   return Object.fromEntries(issues.map(({ path, message }) => [path.join('.'), message]).reverse());

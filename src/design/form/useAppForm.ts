@@ -17,15 +17,15 @@ import { useDraft } from './drafts';
 type Options<Values> = {
   schema: z.ZodType;
   /**
-   * The form starts again when their content changes, and at no other time. They may belong to a record that came late,
-   * so what has been typed by then stays.
+   * When the content of `initialValues` changes, the form shows the new values, but keeps what the customer has typed. This
+   * allows a form to open before its data is loaded.
    */
   initialValues: Values;
-  /** Under this name the form finds what was typed in it, if it went without having been left. */
+  /** The name under which `useDraft` stores what the customer has typed. Without a name, nothing is stored. */
   draft?: string;
   /**
-   * The fields only count together, as those of a bank account do: with one that was typed, the others stay as they were
-   * on show.
+   * Set this if the fields only make sense together, such as those of a bank account. Once the customer has changed one field,
+   * new `initialValues` no longer change the others.
    */
   isWhole?: boolean;
 };
@@ -43,7 +43,10 @@ function startAgain<Values extends FieldValues>(
   for (const [name, value] of kept) form.setValue(name, value, { shouldDirty: true, shouldTouch: true });
 }
 
-/** Checks on every change and blur, and when first shown. A submit gets the values as they were typed. */
+/**
+ * Creates a form. It is validated when it opens, and at every change and blur. Submitting it returns the values exactly as
+ * typed.
+ */
 export function useAppForm<Values extends FieldValues>(options: Options<Values>) {
   const { schema, initialValues, draft, isWhole } = options;
   const form = useForm<Values>({
@@ -71,9 +74,9 @@ export function useAppForm<Values extends FieldValues>(options: Options<Values>)
   return form;
 }
 
-/** In place of `form.formState`, whose changes the React Compiler does not see. */
+/** Use this instead of `form.formState`: the React Compiler does not notice when `formState` changes. */
 export function useFormStatus<Values extends FieldValues>(control: Control<Values>) {
-  // The library changes `touchedFields` in place.
+  // The library changes the object `touchedFields` in place, so memoised code would miss the change.
   'use no memo';
   const { isValid, isDirty, touchedFields } = useFormState({ control });
   return { isValid, isDirty, isTouched: Object.keys(touchedFields).length > 0 };

@@ -1,6 +1,9 @@
 import { Platform } from 'react-native';
 
-/** A mouse that ends a drag also clicks what it holds, which would press the row or picture just dragged. */
+/**
+ * Ignores the click that a browser sends at the end of a drag with the mouse. Otherwise, it would press the row or picture that
+ * was dragged.
+ */
 export function ignoreNextClick() {
   if (Platform.OS !== 'web') return;
   const swallow = (event: Event) => event.stopPropagation();

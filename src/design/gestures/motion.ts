@@ -1,6 +1,6 @@
 import { Easing } from 'react-native-reanimated';
 
-/** How something that was dragged comes to rest. */
+/** The animation that moves an element to its final position after a drag. */
 export const SETTLE = { duration: 250, easing: Easing.out(Easing.cubic) };
-/** A flick counts as the distance that it would cover in this many seconds. */
+/** How much a fast swipe counts in addition to its distance: its speed times this number of seconds. */
 export const FLICK_REACH = 0.1;

@@ -27,7 +27,7 @@ test.each([
   expect([...modes, mode]).toEqual(expected);
 });
 
-test('a refused camera is an answer; a failed permission service is a failure', async () => {
+test('returns false if the camera is refused, and throws if the permission service fails', async () => {
   const { checkCameraPermission, requestCameraPermission } = renderHook(usePermissions).result.current;
   cameraPermission.request.mockResolvedValueOnce(null);
   await expect(checkCameraPermission()).resolves.toBe(false);

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { AndroidUtilsModule } from '@/platform/windowMode';
 
-/** While the screen is focused, Android shrinks the window for the keyboard instead of shifting it. */
+/** While the screen is focused, Android makes the window smaller when the keyboard opens, instead of moving it up. */
 export function useAndroidWindowAdjust() {
   const isFocused = useIsFocused();
 

@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { cancelAnimation, Easing, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 
-/** A value that runs from 0 to 1 for as long as the component lives: evenly round and round, or to and fro. */
+/**
+ * Returns a value that runs from 0 to 1 again and again while the component is mounted. With `reverse`, it runs back to 0
+ * instead of jumping there.
+ */
 export function useEndlessSweep(duration: number, { reverse = false } = {}) {
   const sweep = useSharedValue(0);
 

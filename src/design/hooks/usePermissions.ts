@@ -10,5 +10,5 @@ const permissions = {
   requestCameraPermission: () => cameraPermission.request().then(answerOf),
 };
 
-/** Both calls tell whether the camera may be used, and fail when the system cannot say. */
+/** Both functions return whether the app may use the camera. They throw if the system gives no answer. */
 export const usePermissions = () => permissions;

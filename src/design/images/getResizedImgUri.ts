@@ -4,7 +4,7 @@ import { configs, currentEnvConfig, webOrigin } from '@/configuration/environmen
 import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 
-/** The size at which a view draws a picture, in layout units. Only numbers count, so a style serves. */
+/** The size of a picture on the screen, in layout units. Values that are not numbers are ignored, so a style can be passed. */
 export type DrawnSize = { width?: unknown; height?: unknown };
 
 let resizablePrefixes: string[] | undefined;
@@ -26,7 +26,10 @@ function isResizable(url: string) {
 const inPixels = (length: unknown) =>
   typeof length === 'number' ? PixelRatio.getPixelSizeForLayoutSize(length) : '';
 
-/** The address at which the resize service delivers one of the retailer's pictures in the size drawn. */
+/**
+ * Returns the URL at which the resize service delivers the picture in the given size. Pictures that are not from the retailer
+ * keep their URL.
+ */
 export function getResizedImgUri(
   size: DrawnSize,
   url: string | null | undefined,
@@ -40,7 +43,10 @@ export function getResizedImgUri(
   return `${currentEnvConfig[RESIZE_IMG_URL]}${mode}:${box}:0/gravity:ce/plain/${url}`;
 }
 
-/** In the browser a packaged picture is a record too, but its address is a path and so stays as it is. */
+/**
+ * Does the same as `getResizedImgUri` for an image source. The app's own images are not resized: in the browser they are
+ * objects too, but their `uri` is only a path.
+ */
 export function getResizedImgSource<Source extends number | { uri?: string | null }>(
   source: Source,
   size: DrawnSize,

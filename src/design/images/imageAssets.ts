@@ -22,7 +22,7 @@ const loaders = {
   americanFlagIcon: () => require('@/core/assets/img/americanFlagIcon.png'),
   thaiFlagIcon: () => require('@/core/assets/img/thaiFlagIcon.png'),
 
-  // Glyphs
+  // Simple icons
   chevronRightIcon: () => require('@/core/assets/img/chevronRightIcon.png'),
   chevronRightThin: () => require('@/core/assets/img/chevronRightThin.png'),
   chevronForwardIcon: () => require('@/core/assets/img/chevronForwardIcon.png'),
@@ -100,7 +100,7 @@ const loaders = {
   ktc: () => require('@/core/assets/img/ktc.png'),
   tmw: () => require('@/core/assets/img/tmw.png'),
 
-  // Brand marks and membership cards
+  // Brand logos and membership cards
   tovakQorBrandLogoShort: () => require('@/core/assets/img/tovakQorBrandLogoShort.png'),
   tovakLogoLabelWhite: () => require('@/core/assets/img/tovakLogoLabelWhite.png'),
   tovakCoin: () => require('@/core/assets/img/tovakCoin.png'),
@@ -135,7 +135,7 @@ const loaders = {
   refundIcon: () => require('@/core/assets/img/refundIcon.png'),
   reviewHandImage: () => require('@/core/assets/img/reviewHandImage.png'),
 
-  // Order feedback. Each face shows what its key says.
+  // Order feedback
   emojiNotAtAll: () => require('@/core/assets/img/emojiNotAtAll.png'),
   emojiUnHappy: () => require('@/core/assets/img/emojiUnHappy.png'),
   emojiItsOkay: () => require('@/core/assets/img/emojiItsOkay.png'),
@@ -194,7 +194,7 @@ const loaders = {
   // Catalogue
   subCategoryPlaceholder: () => require('@/core/assets/img/subCategoryPlaceholder.png'),
 
-  // Shown by no screen at present
+  // Not used by any screen
   onboardingSlide1: () => require('@/core/assets/img/onboardingSlide1.png'),
   onboardingSlide2: () => require('@/core/assets/img/onboardingSlide2.png'),
   onboardingSlide3: () => require('@/core/assets/img/onboardingSlide3.png'),
@@ -247,8 +247,9 @@ const loaders = {
 export type ImageKey = keyof typeof loaders;
 
 /**
- * The packaged pictures, each registered only when it is first read. The files have three pixels to a
- * layout unit and no scale in their names, so a view must always give the size at which it draws one.
+ * The images that are part of the app. Each file is loaded only when its image is first used.
+ * The files have three pixels for each layout unit, but no "@3x" in their names. So a view must always set the size of its
+ * image.
  */
 export const imageAssets = Object.defineProperties(
   {},

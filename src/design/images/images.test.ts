@@ -36,7 +36,7 @@ describe('resizing', () => {
     [{ width: 150, height: 100.4 }, undefined, 'fit:450:301'],
     [{ height: 190 }, 'cover', 'fill::570'],
     [{ width: '100%' }, 'stretch', 'fit::'],
-  ])('%j in mode %s asks for %s', (size, mode, fields) => {
+  ])('a picture of size %j in mode %s is requested as %s', (size, mode, fields) => {
     expect(getResizedImgUri(size, PHOTO, mode)).toBe(resized(fields));
   });
 
@@ -57,7 +57,7 @@ describe('resizing', () => {
     expect(getResizedImgUri({ width: 10 }, PHOTO)).toBe(PHOTO);
   });
 
-  test('a source keeps its other fields; packaged and empty ones stay as they are', () => {
+  test('an image source keeps its other fields; built-in and empty images do not change', () => {
     const size = { width: 10, height: 10 };
     expect(getResizedImgSource({ uri: PHOTO, priority: 'high' }, size)).toEqual({
       uri: resized('fit:30:30'),

@@ -1,4 +1,4 @@
-/** Loads a picture before a view shows it. Whether it came. */
+/** Loads a picture before a view shows it. Returns whether the picture was loaded. */
 export const prefetch = (uri: string) =>
   new Promise<boolean>((resolve) => {
     const picture = new Image();

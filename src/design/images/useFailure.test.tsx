@@ -18,7 +18,7 @@ const show = (isConnected?: boolean, uri = 'https://pictures/rice') => (
   </Connected>
 );
 
-test('a picture that did not come is asked for a few times, not without a line, and anew with the next visit or line', async () => {
+test('a failed picture is requested again a few times, but not offline; more tries follow at the next visit or connection', async () => {
   jest.useFakeTimers();
   asked.mockResolvedValue(false);
   render(show(false));

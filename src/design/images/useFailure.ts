@@ -3,21 +3,24 @@ import { Connected } from '@/core/connected';
 import { onVisit } from '@/core/visit';
 import { prefetch } from './prefetch';
 
-/** The last comes after a minute. Then the picture counts as gone until the next visit, or until the line is back. */
+/**
+ * How often a failed picture is requested again. The last try is after about a minute. New tries begin at the next visit, or
+ * when the internet connection is back.
+ */
 const TRIES = 5;
 const pauseAfter = (failures: number) => 1000 * 2 ** failures;
 
 type Failure = { uri?: string | null; count: number; isOver?: boolean };
 
 /**
- * Whether the picture at this address did not come, and what its view calls then. It is asked for again out of sight, so that
- * what stands in its place stays until it has come.
+ * Returns whether the picture at `uri` failed to load, and the function that its view must call on an error. Retries load the
+ * picture in the background, so that the placeholder stays visible until a retry succeeds.
  */
 export function useFailure(uri?: string | null) {
   const [failure, setFailure] = useState<Failure>({ count: 0 });
   const { count } = failure;
   const hasFailed = !!uri && failure.uri === uri && !failure.isOver;
-  // Only a failed picture draws again as the line comes and goes.
+  // Reads the connection only after a failure. Other pictures then do not render again when the connection changes.
   const isOffline = hasFailed && use(Connected) === false;
 
   useEffect(() => {

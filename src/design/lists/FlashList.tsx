@@ -7,7 +7,7 @@ const List = withRows(Plain);
 
 type Props<Item> = FlashListProps<Item> & {
   ref?: Ref<FlashListRef<Item>>;
-  /** The shape of its rows, for a long list: shown where they are not drawn yet. */
+  /** Grey boxes in the shape of the rows. A long list shows them where its rows are not rendered yet. */
   bones?: Bones;
 };
 

@@ -4,10 +4,10 @@ import { Boundary } from '../molecules/Boundary';
 type Info = { item: unknown };
 type RowProps<Of> = { info: Of; draw: (info: Of) => ReactNode };
 
-// A component of its own, so that also what `draw` itself reads of an odd item fails inside the boundary.
+// A separate component, so that the boundary also catches an error in the `draw` function itself.
 const Drawn = <Of,>({ info, draw }: RowProps<Of>) => draw(info);
 
-/** What a list draws for one item. One that cannot be drawn is left out. */
+/** Renders one item of a list. If the item fails to render, it is left out. */
 export const Row = <Of extends Info>(row: RowProps<Of>) => (
   <Boundary of={row.info.item}>
     <Drawn {...row} />
@@ -16,11 +16,12 @@ export const Row = <Of extends Info>(row: RowProps<Of>) => (
 
 type ListProps = { renderItem: RowProps<Info>['draw'] };
 
-/** The same list, with a boundary around each row. */
+/** Returns the same list component, but with an error boundary around each row. */
 export function withRows<List>(list: List): List {
   const Plain = list as ComponentType<ListProps>;
   return function List({ renderItem, ...props }: ListProps) {
-    // The compiler leaves out components that a function makes, and a new `renderItem` draws every row again.
+    // `useCallback` is needed here: the React Compiler does not memoise components that are created inside a function, and a
+    // new `renderItem` would render every row again.
     const renderRow = useCallback((info: Info) => <Row info={info} draw={renderItem} />, [renderItem]);
     return <Plain {...props} renderItem={renderRow} />;
   } as List;
@@ -28,12 +29,12 @@ export function withRows<List>(list: List): List {
 
 type Props<Item> = {
   of: readonly Item[] | null | undefined;
-  /** Its place in the list, when absent. */
+  /** Returns the item's React `key`. Default: the item's position in the list. */
   keyOf?: (item: Item, index: number) => Key;
   children: (item: Item, index: number) => ReactNode;
 };
 
-/** The rows of a short list that does not scroll by itself. */
+/** Renders the rows of a short list that has no scroll view of its own. */
 export const Rows = <Item,>({ of: items, keyOf, children }: Props<Item>) =>
   items?.map((item, index) => (
     <Row

@@ -8,7 +8,7 @@ const BONE = colors.tds_global_color_grey_20;
 type Column = {
   left: number;
   width: number;
-  /** From the top of a row, in turn a gap and a box. */
+  /** Heights from the top of a row downwards: a gap, a box, a gap, a box, and so on. */
   down: readonly number[];
   colour?: string;
 };
@@ -25,8 +25,9 @@ function paint({ down, colour = BONE }: Column) {
 }
 
 /**
- * What a recycling list shows where the finger was quicker than its rows: boxes in their shape, by the usual height of a
- * row. They are one background behind the whole list, so that a scroll costs nothing more.
+ * Creates a placeholder for a long list. Where the customer scrolls faster than rows can render, it shows grey boxes in the
+ * shape of the rows. `height` is the usual height of a row.
+ * All boxes together are one background image behind the list, so they do not slow down scrolling.
  */
 export function createBones(ground: string, height: number, columns: readonly Column[]) {
   const image = columns.map(paint).join(', ');
@@ -52,7 +53,7 @@ export function createBones(ground: string, height: number, columns: readonly Co
   return {
     boxes: styles.boxes,
     ground: styles.cell,
-    /** A row covers the boxes behind it, with its gaps too. */
+    /** Wraps each row of the list. Its background hides the grey boxes behind the row. */
     Cell: ({ index, style, ...view }: ViewProps & { index: number }) => (
       <View {...view} style={[style, styles.cell]} />
     ),
@@ -63,7 +64,10 @@ export type Bones = ReturnType<typeof createBones>;
 
 type Props = { ref: Ref<() => void>; bones: Bones; count: number };
 
-/** Stands in the list's header and reaches down from there, behind the rows. `ref` fits it to their height. */
+/**
+ * Renders the grey boxes. They are part of the list's header, but extend down behind all rows. Call `ref` after each layout, to
+ * adjust their height to the rows.
+ */
 export function Skeleton({ ref, bones, count }: Props) {
   const [height, setHeight] = useState(0);
   const [top, setTop] = useState(0);
@@ -78,7 +82,7 @@ export function Skeleton({ ref, bones, count }: Props) {
   });
   return (
     <View testID="list_bones" style={[styles.skeleton, bones.boxes, { height }]}>
-      {/* Nothing is to come beside the last card of an odd number. */}
+      {/* Hides the boxes beside the last card if the number of cards is odd. */}
       <View testID="list_bones_end" style={[styles.end, bones.ground, { top, left }]} />
     </View>
   );

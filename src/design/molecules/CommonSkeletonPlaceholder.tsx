@@ -5,10 +5,13 @@ import { Sheen } from '../atoms/Sheen';
 import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 
-/** A moving sheen weighs on every frame, and most skeletons are gone before it would come into view. */
+/**
+ * The light moves across a skeleton only after this time. The animation slows down every frame, and most skeletons are gone
+ * sooner.
+ */
 const SHEEN_DELAY = 400;
 
-/** An item with `children` only arranges them; one without is a grey box. */
+/** An item with `children` only arranges them. An item without `children` is a grey box. */
 export type SkeletonLayoutItem = ViewStyle & { key: string; children?: readonly SkeletonLayoutItem[] };
 
 type Props = {
@@ -41,7 +44,8 @@ function renderItems(items: readonly SkeletonLayoutItem[], isStill: boolean): Re
 }
 
 const styles = StyleSheet.create({
-  // A browser drops a tap whose element is gone when the finger lifts.
+  // Lets taps through to the element behind. In the browser, a tap on the skeleton is lost if the skeleton is removed before
+  // the finger lifts.
   untouchable: { pointerEvents: 'none' },
   bone: {
     overflow: 'hidden',

@@ -34,7 +34,7 @@ test.each([
   ['abcdefghi', false, { text: 'abcdefghi', scrollers: 1, skeletons: 0 }],
   ['abcde', false, { text: 'abcde', scrollers: 0, skeletons: 0 }],
   ['abcdefghi', true, { text: '', scrollers: 0, skeletons: 6 }],
-])('a list of %s, loading %s', async (letters, loading, { text, scrollers, skeletons }) => {
+])('renders a list of %s, loading: %s', async (letters, loading, { text, scrollers, skeletons }) => {
   render(
     <HorizontalScrollList
       {...tiles}

@@ -22,7 +22,7 @@ type Props<Item> = Pick<HorizontalScrollViewProps, 'loading' | 'onScrollStart' |
 
 const range = (length: number) => Array.from({ length }, (_, index) => index);
 
-/** A grid that is filled column by column and scrolls sideways when it is wider than the screen. */
+/** A grid that is filled column by column. It scrolls sideways if it is wider than the screen. */
 export function HorizontalScrollList<Item>({
   data,
   renderItem,

@@ -6,7 +6,7 @@ import { spaces } from '../tokens/spaces';
 
 export type HorizontalScrollViewProps = {
   children?: ReactNode;
-  /** The share of the indicator's track that its thumb covers. */
+  /** The width of the scroll indicator's thumb, as a fraction of its track. */
   indicatorRelativeWidth: number;
   loading?: boolean;
   contentSkeleton?: ReactNode;
@@ -34,7 +34,7 @@ export function HorizontalScrollView({
       range > 0 ? clamp(contentOffset.x / range, 0, 1) * (1 - indicatorRelativeWidth) : 0,
     );
   });
-  // The next scroller starts at its beginning.
+  // Moves the indicator back to the start, because the next scroll view also begins there.
   useEffect(() => {
     if (!scrolls) indicatorPosition.set(0);
   }, [scrolls, indicatorPosition]);

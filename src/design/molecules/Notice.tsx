@@ -6,12 +6,12 @@ import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 import { spaces } from '../tokens/spaces';
 
-/** On a lower screen the full picture would push the button out of view. */
+/** If the window is lower than this, the picture is smaller, so that the button stays visible. */
 const FULL_PICTURE_FROM = 640;
 
 type Props = { image: keyof typeof imageAssets; title: string; text: string; testID?: string };
 
-/** A picture and a few words in the middle of an otherwise empty area. They scroll where it is too low for them. */
+/** A picture with a title and a text, in the middle of an otherwise empty area. They scroll if the area is too low for them. */
 export function Notice({ image, title, text, testID, children }: PropsWithChildren<Props>) {
   const isLow = useWindowDimensions().height < FULL_PICTURE_FROM;
   return (

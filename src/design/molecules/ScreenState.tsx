@@ -12,16 +12,16 @@ import { Notice } from './Notice';
 type Retry = { onRetry: () => void };
 
 type ScreenStateProps = Retry & {
-  /** Nothing is held to show. While something is, it stays through a reload and a failure. */
+  /** Whether there is no content to show. If there is content, it stays visible during a reload and after a failure. */
   isEmpty: boolean;
   isLoading: boolean;
   hasFailed: boolean;
-  /** A spinner when absent. */
+  /** Shown while loading. Default: a spinner. */
   skeleton?: ReactNode;
   empty?: ReactNode;
 };
 
-/** What a screen shows of something that it loads: skeleton, failure, empty or content. */
+/** Shows one of four states of a screen that loads data: loading, failed, empty, or the content. */
 export function ScreenState(props: PropsWithChildren<ScreenStateProps>) {
   if (!props.isEmpty) return props.children;
   if (props.isLoading) return props.skeleton ?? <Spinner testID="screen_loading" fills />;
@@ -43,7 +43,7 @@ export function LoadFailure({ onRetry }: Retry) {
   );
 }
 
-/** The end of a paged list, while a further page is on its way or after it has failed. */
+/** The end of a list that loads page by page. It shows that the next page is loading or has failed. */
 export function ListFooter({
   isLoading,
   hasFailed,

@@ -10,7 +10,7 @@ export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
 
 type Props = {
   onSwipePerformed: (direction: SwipeDirection) => void;
-  /** Swipes in other directions are left to the views around it. */
+  /** The directions to react to. The views around this one can handle swipes in other directions. */
   directions?: readonly SwipeDirection[];
   gestureStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;

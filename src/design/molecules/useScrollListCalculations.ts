@@ -8,7 +8,10 @@ export type ScrollListMeasures = {
   itemsSpacingVertical: number;
   horizontalSpace: number;
   rowsAmount: number;
-  /** Keeps the gap as given, so a column may be cut off; otherwise whole columns are spread over the screen. */
+  /**
+   * If true, the gap stays as given, and the last visible column may be cut off. If false, the gap grows until only whole
+   * columns are visible.
+   */
   isFixedSpaceBetweenItems: boolean;
 };
 
@@ -27,7 +30,7 @@ export function useScrollListCalculations({
   const columns = Math.ceil(itemsQuantity / rowsAmount);
   const exact = width / (itemWidth + itemsSpacingHorizontal);
   const whole = Math.floor(exact);
-  // An item wider than the screen keeps its gap too.
+  // If an item is wider than the screen, the gap also stays as given.
   const visible = isFixedSpaceBetweenItems || whole === 0 ? exact : whole;
 
   return {

@@ -1,4 +1,4 @@
-// The steps in the names are labels, not a scale: two tokens may share a value.
+// The numbers in the names are only labels: a higher number is not always darker, and two names may have the same colour.
 const palette = {
   tds_global_color_red: '#F22643',
   tds_global_color_red_110: '#FF2C00',
@@ -115,12 +115,12 @@ const gradients = {
   tds_pink10_to_lightpink: ['#FF003D', '#FF5C83'],
 } satisfies Record<string, GradientStops>;
 
-/** The backgrounds of the first four price tiers. */
+/** The background colours of the first four price tiers. */
 export const slabPriceColors = {
   tds_yellow_with_red: ['#F8DE00', '#F22643', '#FFB300', '#F89500'],
 };
 
-/** Campaign data names these by key: look them up with `ownValue`. */
+/** Campaign data from the service refers to these colours by name. Look them up with `ownValue`. */
 export const loyaltyColors = {
   bg_progress_neutral: '#EBE4F6',
   fg_pelvar: '#F26233',
@@ -136,7 +136,7 @@ export const loyaltyColors = {
   fg_error_dark: '#701F1F',
 };
 
-/** Adds an alpha byte to a #RRGGBB colour. An opacity of 0, or one outside 0 to 1, changes nothing. */
+/** Adds an opacity to a #RRGGBB colour. If the opacity is 0 or not between 0 and 1, the colour does not change. */
 function withOpacity(color: string, opacity?: number): string {
   if (!opacity || opacity < 0 || opacity > 1) return color;
   const alpha = Math.ceil((Math.round(opacity * 100) / 100) * 255);

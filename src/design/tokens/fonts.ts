@@ -54,7 +54,7 @@ type Weight = (typeof weights)[number];
 type FontStyle = { fontSize: number; color?: string; fontFamily: string };
 type FontStyles<Prefix extends string> = Record<`${Prefix}_${keyof typeof variants}_${Weight}`, FontStyle>;
 
-/** Every variant in every weight. The weight comes from the font file, so no style sets `fontWeight`. */
+/** Creates a style for each variant in each weight. Every weight has its own font file, so no style sets `fontWeight`. */
 function fontStyles<Prefix extends string>(prefix: Prefix, files: Record<Weight, string>) {
   const entries = weights.flatMap((weight) =>
     Object.entries(variants).map(([name, variant]) => [

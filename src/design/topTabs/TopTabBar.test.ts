@@ -4,6 +4,6 @@ test.each([
   [{ x: 0, width: 80 }, 50, 0],
   [{ x: 350, width: 100 }, 20, 50],
   [{ x: 100, width: 100 }, 50, undefined],
-])('the tab %j, with the bar at %i, is brought into view at %s', (tab, offset, wanted) => {
+])('to show the tab %j, a bar that is scrolled to %i must scroll to %s', (tab, offset, wanted) => {
   expect(offsetShowing(tab, offset, 400)).toBe(wanted);
 });

@@ -22,9 +22,9 @@ import { spaces } from '../tokens/spaces';
 import { tabStyles } from './tabStyles';
 
 export type TabBarLook = {
-  /** Counts by route name. */
+  /** The numbers in the tabs' badges, by route name. */
   badges?: Partial<Record<string, number>>;
-  /** A badge stands beside its label and widens the tab, where it would hang over the label's end. */
+  /** Shows the badge beside the tab's label and makes the tab wider. Otherwise, the badge covers the end of the label. */
   inlineBadges?: boolean;
 };
 
@@ -90,7 +90,7 @@ export const TopTabBarSkeleton = () => (
   />
 );
 
-/** Where the bar must scroll to show the whole tab; nothing when it shows already. */
+/** Returns how far the bar must scroll to show the whole tab, or undefined if the tab is already visible. */
 export function offsetShowing({ x, width }: Span, offset: number, barWidth = SCREEN_WIDTH) {
   if (offset > x) return x;
   if (x + width > offset + barWidth) return x + width - barWidth;
@@ -98,7 +98,7 @@ export function offsetShowing({ x, width }: Span, offset: number, barWidth = SCR
 
 type StripProps = { routes: Route[]; focused: number; tab: (route: Route, index: number) => ReactElement };
 
-/** Brings a tab into view once, when it gains the focus, so that a drag of the bar is not undone. */
+/** Scrolls a tab into view when it gets selected, but only once. After that, the customer can scroll the bar freely. */
 function FollowingStrip({ routes, focused, tab }: StripProps) {
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);

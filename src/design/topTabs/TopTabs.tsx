@@ -15,8 +15,8 @@ type Props = Omit<NavigatorProps, 'screenOptions'> &
   TabBarLook & { screenOptions?: Exclude<NavigatorProps['screenOptions'], (...args: never[]) => unknown> };
 
 /**
- * Swipeable pages under a `TopTabBar`, or under a `tabBar` of the caller's. It brings the pager with it, so
- * import it only from a lazy screen.
+ * Shows pages that the customer can swipe, below a `TopTabBar` or the caller's own `tabBar`. Import it only from a screen that
+ * is loaded lazily, because it imports the large pager library.
  */
 export function TopTabs({ badges, inlineBadges, screenOptions, ...navigator }: Props) {
   const isLazy = useFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG);

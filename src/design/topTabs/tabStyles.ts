@@ -3,7 +3,7 @@ import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 import { radius } from '../tokens/radius';
 
-/** How a tab looks in every strip of tabs. */
+/** The look of a tab in all tab bars. */
 export const tabStyles = StyleSheet.create({
   label: fonts.style.tds_ui_font_body_regular,
   focusedLabel: { ...fonts.style.tds_ui_font_body_semi, color: colors.tds_global_color_red },
