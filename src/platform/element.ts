@@ -1,4 +1,4 @@
-/** For the browser's ports that draw something outside the app's own views. */
+/** Creates an HTML element. The browser versions of the platform modules use it to render outside the app's React views. */
 export function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   css: string,

@@ -1,6 +1,6 @@
 import { describeFailure } from '@/core/describeFailure';
 
-/** Runs a call into the platform; a failure is logged and answered with `fallback`. */
+/** Calls a platform function. If it throws, the error is logged and `fallback` is returned. */
 export async function guard<T>(what: string, fallback: T, run: () => T | Promise<T>): Promise<T> {
   try {
     return await run();
@@ -10,7 +10,7 @@ export async function guard<T>(what: string, fallback: T, run: () => T | Promise
   }
 }
 
-/** The same for a call without a result: tells whether it went through. */
+/** Like `guard`, but for a function without a result. Returns whether the function succeeded. */
 export const attempt = (what: string, run: () => unknown): Promise<boolean> =>
   guard(what, false, async () => {
     await run();

@@ -5,7 +5,7 @@ import { transmit } from '../network/transmit';
 import { batchAddress } from './batchAddress';
 import type { AnalyticsClient, AnalyticsSettings, Properties, UserInfo } from './types';
 
-/** Posts each message by itself, at once or when `waitForTurn` says so. One that cannot be sent is lost. */
+/** Sends each message in its own request, immediately or after `waitForTurn`. If the request fails, the message is lost. */
 export function createHttpClient(
   { host, writeKey, customProperties }: AnalyticsSettings,
   waitForTurn?: () => Promise<unknown>,

@@ -1,5 +1,5 @@
 import { createHttpClient } from './httpClient';
 import type { Analytics } from './types';
 
-/** Tests read the messages with `eventsReceived` of `@backend/services/analytics`. */
+/** In a test, read the sent messages with `eventsReceived` of `@backend/services/analytics`. */
 export const analytics: Analytics = { createClient: createHttpClient, setFirebaseUserId: jest.fn() };

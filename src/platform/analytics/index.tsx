@@ -1,10 +1,13 @@
 import { createHttpClient } from './httpClient';
 import type { Analytics } from './types';
 
-/** Starting a request is slow, so it waits for the end of the tap that it reports. Timers keep their order. */
+/**
+ * Waits until the current task has ended, such as the handling of a tap: starting a request is slow. Timers keep the messages
+ * in order.
+ */
 const afterThisTask = () => new Promise((resolve) => setTimeout(resolve));
 
-/** The browser forwards to no other service. */
+/** In the browser, messages are not forwarded to other services such as Firebase. */
 export const analytics: Analytics = {
   createClient: (settings) => createHttpClient(settings, afterThisTask),
   setFirebaseUserId: () => undefined,

@@ -28,7 +28,7 @@ export class CustomPropertiesPlugin extends Plugin {
   });
 }
 
-/** The service answers when it has sent an event, or never: nothing else may wait for that. */
+/** Forwards events without waiting for the attribution service, which may never reply. */
 class AttributionPlugin extends AppsflyerPlugin {
   override async track(event: TrackEventType) {
     void attempt('Forwarding an event to the attribution service', () => super.track(event));
@@ -36,17 +36,17 @@ class AttributionPlugin extends AppsflyerPlugin {
   }
 }
 
-/** Left alone, the plug-in would start the attribution SDK a second time with options of its own. */
+/** `hasInitialized` stops the plugin from starting the attribution SDK a second time with other options. */
 export const createAppsFlyerPlugin = (): Plugin =>
   Object.assign<Plugin, object>(new AttributionPlugin(), { hasInitialized: true });
 
 export const setFirebaseUserId = (id: string) =>
   attempt('Naming the user for Firebase Analytics', () => setUserId(getAnalytics(), id));
 
-/** Firebase takes names of at most 40 letters, digits and underscores. */
+/** Firebase accepts event names of at most 40 letters, digits and underscores. */
 const firebaseName = (name: string) => name.replace(/\W/g, '_').slice(0, 40);
 
-/** Firebase takes flat texts as user properties. */
+/** Firebase accepts only texts as user properties. */
 const flatTexts = (traits: Properties = {}) =>
   Object.fromEntries(
     Object.entries(traits)
@@ -54,7 +54,10 @@ const flatTexts = (traits: Properties = {}) =>
       .map(([name, value]) => [name, String(value)]),
   );
 
-/** The published plug-in calls the default export of the Firebase package, which this version no longer has. */
+/**
+ * Replaces the published Firebase plugin. That plugin calls a default export which this version of the Firebase package no
+ * longer has.
+ */
 export class FirebasePlugin extends DestinationPlugin {
   override key = 'Firebase';
 

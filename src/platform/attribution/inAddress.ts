@@ -1,6 +1,8 @@
 import type { Attribution, UnifiedDeepLink } from './types';
 
-/** Attribution without a service: a link is an address of the app with the link's data as its query. */
+/**
+ * Replaces the attribution service in the browser and in tests. A link is a URL of the app, with the link's data in its query.
+ */
 export function attributionInAddress(launchAddress: () => string) {
   const listeners = new Set<(link: UnifiedDeepLink) => void>();
 

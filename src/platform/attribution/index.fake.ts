@@ -3,7 +3,7 @@ import type { Attribution } from './types';
 
 const inAddress = attributionInAddress(() => 'http://localhost:8081');
 
-/** As if the customer had pressed a link such as "https://links.example/?deep_link_value=basket". */
+/** Simulates that the customer opens a link, such as "https://links.example/?deep_link_value=basket". */
 export const openAttributionLink = inAddress.openLink;
 
 export const attribution: Attribution = {

@@ -2,7 +2,7 @@ import appsFlyer from 'react-native-appsflyer';
 import { attempt, guard } from '../guard';
 import type { Attribution } from './types';
 
-/** On iOS the SDK does not tell of a link that could not be made. */
+/** How long the app waits for an invite link. On iOS, the SDK reports no error if it cannot create the link. */
 const LINK_LIMIT_MS = 15_000;
 
 export const attribution: Attribution = {

@@ -11,17 +11,20 @@ export type AttributionOptions = {
 export type UnifiedDeepLink = {
   deepLinkStatus: 'FOUND' | 'NOT_FOUND' | 'ERROR';
   isDeferred?: boolean;
-  /** Outside input: `deep_link_value`, `deep_link_sub1`, `af_xp`, `link` and whatever else the link carries. */
+  /** Untrusted data from the link: `deep_link_value`, `deep_link_sub1`, `af_xp`, `link` and any other fields. */
   data?: Record<string, unknown>;
 };
 
 export type Invite = { channel: string; campaign: string; userParams: Record<string, string> };
 
 export type Attribution = {
-  /** Delivers the link that opened the app: listen first. The service stays off without its key. */
+  /**
+   * Starts the service, which then reports the link that opened the app. Call `onDeepLink` first. Without `devKey` the service
+   * stays off.
+   */
   start(options: AttributionOptions): void;
-  /** Gives the way to stop listening. */
+  /** Returns a function that removes the listener. */
   onDeepLink(listener: (link: UnifiedDeepLink) => void): () => void;
-  /** Nothing when no link could be made. */
+  /** Returns undefined if the link could not be created. */
   generateInviteLink(templateId: string, invite: Invite): Promise<string | undefined>;
 };

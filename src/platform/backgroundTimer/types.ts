@@ -1,2 +1,2 @@
-/** A timer that keeps running while the app is in the background. Gives the function that cancels it. */
+/** Starts a timer that also runs while the app is in the background. Returns a function that cancels it. */
 export type StartBackgroundTimer = (run: () => void, ms: number) => () => void;

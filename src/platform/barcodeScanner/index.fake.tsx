@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import type { BarcodeCameraProps } from './types';
 
-/** Sees nothing; a test shows it a code with `fireEvent(element, 'codes', ['…'])`. */
+/** Finds no codes. In a test, `fireEvent(element, 'codes', ['…'])` simulates a scanned code. */
 export const BarcodeCamera = (_props: BarcodeCameraProps) => <View testID="camera" />;

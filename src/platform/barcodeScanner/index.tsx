@@ -9,7 +9,10 @@ const LOOK_EVERY_MS = 100;
 const OWN_NAMES: Partial<Record<CodeKind, string>> = { qr: 'qr_code', 'pdf-417': 'pdf417' };
 const FILLING = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' } as const;
 
-/** The browser's own reader, or else one whose decoder comes with the app and not from a stranger's server. */
+/**
+ * Loads the browser's own barcode detector, or a replacement. The replacement's decoder is part of the app, so it is not loaded
+ * from a third-party server.
+ */
 async function loadDetector() {
   const { BarcodeDetector: builtIn } = globalThis as { BarcodeDetector?: unknown };
   if (builtIn) return builtIn as DetectorClass;

@@ -12,9 +12,12 @@ export type CodeKind =
   | 'aztec'
   | 'data-matrix';
 
-/** The back camera's picture, filling its parent. Without a camera it stays empty. */
+/**
+ * Props of the camera view, which shows the picture of the back camera and fills its parent. Without a camera the view stays
+ * empty.
+ */
 export type BarcodeCameraProps = {
   kinds: readonly CodeKind[];
-  /** Hears the codes in view, again and again for as long as they are. */
+  /** Called with all visible codes, again and again while they are visible. */
   onCodes: (codes: string[]) => void;
 };

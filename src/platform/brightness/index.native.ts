@@ -6,7 +6,8 @@ import type { Brightness } from './types';
 export const brightness: Brightness = {
   get: () => guard('Reading the brightness', null, getBrightnessAsync),
   set: (level) => attempt('Setting the brightness', () => setBrightnessAsync(level)),
-  // On Android any level pins the window's brightness, which then no longer follows the system's.
+  // On Android, a brightness that the app has set no longer follows the system's. So `restore` returns control to the system
+  // and ignores `former`.
   restore: (former) =>
     attempt('Restoring the brightness', () =>
       Platform.OS === 'android' ? restoreSystemBrightnessAsync() : setBrightnessAsync(former),

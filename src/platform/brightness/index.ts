@@ -1,6 +1,6 @@
 import type { Brightness } from './types';
 
-// A browser has no say over the screen.
+// A web page cannot read or change the screen's brightness.
 export const brightness: Brightness = {
   get: async () => null,
   set: async () => false,

@@ -1,8 +1,8 @@
 /** The screen's brightness, from 0 to 1. */
 export type Brightness = {
-  /** Null when the platform does not tell. */
+  /** Returns null if the platform does not report the brightness. */
   get(): Promise<number | null>;
   set(level: number): Promise<boolean>;
-  /** Undoes `set`, given the level from before it. */
+  /** Undoes `set`. `former` is the brightness before `set` was called. */
   restore(former: number): Promise<boolean>;
 };

@@ -1,4 +1,4 @@
 export type Clipboard = {
-  /** Tells whether the text is now on the clipboard. */
+  /** Returns whether the text is now on the clipboard. */
   setString(text: string): Promise<boolean>;
 };

@@ -49,7 +49,7 @@ async function storedChoice() {
   return CHOICES.find((choice) => choice === stored);
 }
 
-/** The strip takes its room below the app, so that it covers nothing. */
+/** Renders the banner below the app, so that it covers no part of the app. */
 function drawBanner() {
   const buttons = CHOICES.map((choice) =>
     Object.assign(element('button', look[choice], wording[choice]), { onclick: () => choose(choice) }),
@@ -70,7 +70,7 @@ export const consent: Consent = {
   },
   shouldShowBanner: async () => !(await storedChoice()),
   showBannerUI() {
-    // The choice may have been quicker than the app's check.
+    // The customer may have chosen in the settings before the app asks for the banner.
     if (!hasChosen) drawBanner();
   },
   async showPreferenceCenterUI() {

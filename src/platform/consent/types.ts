@@ -7,11 +7,11 @@ export type ConsentStart = {
   params: ConsentRegion & { profileSyncParams: { identifier: string; syncProfileAuth: string } };
 };
 
-/** Cookie consent. The service draws its own views and keeps the choices: the app never reads them. */
+/** Cookie consent. The service renders its own views and stores the customer's choices. The app never reads the choices. */
 export type Consent = {
-  /** May be called again, with another language or customer. It stays off without its settings. */
+  /** Can be called again with another language or customer. Returns 'off' if the service's settings are missing. */
   startSDK(start: ConsentStart): Promise<'started' | 'off' | 'failed'>;
-  /** Nothing when the service could not say, which is not a no. */
+  /** Returns undefined if the service could not answer. Do not treat this as false. */
   shouldShowBanner(): Promise<boolean | undefined>;
   showBannerUI(region: ConsentRegion): void;
   showPreferenceCenterUI(region: ConsentRegion): void;

@@ -6,13 +6,15 @@ import type { Cookies } from './types';
 
 type Store = { iosCookieStore: 'webKit' | 'foundation' };
 
-// On iOS a web view without a cache has cookies of its own. They are filled from Foundation's, and written back to them.
+// On iOS, a web view without a cache has its own cookies. They are copied from the `foundation` store, and changes are written
+// back to it.
 const VIEWS_STORE: Store = { iosCookieStore: Platform.OS === 'ios' ? 'foundation' : 'webKit' };
 const STORES: Store[] = Platform.OS === 'ios' ? [VIEWS_STORE, { iosCookieStore: 'webKit' }] : [VIEWS_STORE];
 
 type Step = { name: string; value?: string; take(store: Store): Promise<boolean> };
 
-// Without a path Android keeps a cookie to the folder of its address. A refusal comes as false.
+// `path` is needed on Android: without it, a cookie is valid only for the folder of its URL. `CookieManager.set` returns false
+// if the store refuses the cookie.
 const setting = (url: string, cookie: Cookie): Step => ({
   name: cookie.name,
   value: cookie.value,
@@ -20,7 +22,7 @@ const setting = (url: string, cookie: Cookie): Step => ({
     guard('Setting a cookie', false, () => CookieManager.set(url, { ...cookie, path: '/' }, store)),
 });
 
-// Older Android web views cannot clear by name, but all drop a cookie that has expired.
+// Older Android web views cannot remove a cookie by its name. All versions remove an expired cookie.
 const removal = (url: string, name: string): Step =>
   Platform.OS === 'ios'
     ? {
@@ -29,10 +31,13 @@ const removal = (url: string, name: string): Step =>
       }
     : { ...setting(url, { name, value: '', maxAge: 0 }), value: undefined };
 
-/** What was last done to each of the app's cookies. */
+/** The last change to each of the app's cookies. */
 const lastSteps = new Map<string, Step>();
 
-/** Does it again, after a web view has emptied the store or has brought back what was there before. */
+/**
+ * Applies the last change to each cookie again. This is needed after a web view has emptied the cookie store or restored old
+ * values.
+ */
 export const restoreCookies = () => Promise.all([...lastSteps.values()].map(({ take }) => take(VIEWS_STORE)));
 
 async function take(url: string, step: Step) {
@@ -46,7 +51,10 @@ let renewals = 0;
 let announcement: ReturnType<typeof setTimeout> | undefined;
 const openViews = new Set<() => void>();
 
-/** Once for all cookies that change together: a view that has but some of them would write the others back. */
+/**
+ * Updates the open web views once, after all cookies that change together are set. A web view with only some of the new cookies
+ * would write its old ones back.
+ */
 function announceRenewal() {
   clearTimeout(announcement);
   announcement = setTimeout(async () => {
@@ -56,7 +64,10 @@ function announceRenewal() {
   }, TOGETHER_MS);
 }
 
-/** How often cookies have been renewed, for a view that has its own: nothing until they may be filled. */
+/**
+ * Counts how often cookies have changed, for a web view that has its own cookies. Returns undefined until such a web view may
+ * open.
+ */
 export function useCookieRenewals(hasOwnCookies: boolean) {
   const [seen, setSeen] = useState(hasOwnCookies ? undefined : 0);
   useEffect(() => {
@@ -77,7 +88,7 @@ export const cookies: Cookies = {
     return isSet;
   },
   remove(url, name) {
-    // Whatever address it was set for: a customer who has left must not come back with it.
+    // Forgets the cookie for all URLs. Otherwise `restoreCookies` could bring back the cookie of a customer who has left.
     for (const [key, step] of lastSteps) if (step.name === name) lastSteps.delete(key);
     return take(url, removal(url, name));
   },

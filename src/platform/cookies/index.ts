@@ -1,10 +1,10 @@
 import { guard } from '../guard';
 import type { Cookies } from './types';
 
-// The value goes out as it is given, as on the phones, but for what would break the header.
+// Only characters that would break the cookie header are encoded. The phones send the rest unchanged too.
 const UNFIT_FOR_COOKIES = /[^!-~]|;/gu;
 
-// A page can set cookies only for its own host, whatever the port.
+// A page can set cookies only for its own host. The port does not matter.
 const write = (url: string, cookie: string) =>
   guard('Setting a cookie', false, () => {
     if (new URL(url).hostname !== location.hostname) return false;

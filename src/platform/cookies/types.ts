@@ -1,6 +1,6 @@
 export type Cookie = { name: string; value: string; secure: boolean };
 
-/** The cookie store that the app shares with its web views. Each call tells whether it went through. */
+/** The cookie store that the app shares with its web views. Each function returns whether it succeeded. */
 export type Cookies = {
   set(url: string, cookie: Cookie): Promise<boolean>;
   remove(url: string, name: string): Promise<boolean>;

@@ -2,7 +2,7 @@ import type { CrashReports } from './types';
 
 const context = { userId: '', attributes: {} };
 
-/** In the browser the reports stand in the console, and go nowhere else. */
+/** In the browser, reports are only written to the console. */
 export const crashReports: CrashReports = {
   recordError: (error) => console.warn('Non-fatal error', error.name, error.message, JSON.stringify(context)),
   setAttributes(attributes) {

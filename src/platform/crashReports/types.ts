@@ -1,4 +1,4 @@
-/** The service that receives failures which the app has caught. */
+/** The service that receives errors which the app has caught. */
 export type CrashReports = {
   recordError(error: Error): void;
   setAttributes(attributes: Record<string, string>): void;

@@ -11,7 +11,8 @@ const ID_KEY = 'deviceId';
 function readUniqueId() {
   try {
     if (Platform.OS === 'android') return Application.getAndroidId();
-    // iOS gives its vendor id only asynchronously, and callers need the id at once.
+    // On iOS the app creates and stores its own ID. iOS returns its vendor ID only asynchronously, but callers need an ID
+    // immediately.
     const stored = SecureStore.getItem(ID_KEY);
     const id = stored ?? randomUUID();
     if (!stored) SecureStore.setItem(ID_KEY, id);
@@ -40,6 +41,6 @@ export const device: Device = {
     return uniqueId;
   },
   randomUUID,
-  // Does nothing on iOS, which lets no app end itself.
+  // Does nothing on iOS, where an app cannot end itself.
   exitApp: () => BackHandler.exitApp(),
 };

@@ -10,12 +10,12 @@ export type Device = {
   model: string;
   isTablet: boolean;
   isEmulator: boolean;
-  /** In bytes; 0 when the platform does not tell. */
+  /** In bytes. 0 if the platform does not report it. */
   totalMemory: number;
-  /** The same for the life of the installation. */
+  /** Returns an ID that stays the same as long as the app is installed. */
   getUniqueId(): string;
   /** A new random UUID, version 4. */
   randomUUID(): string;
-  /** Ends the app's process where the platform allows that. */
+  /** Ends the app's process if the platform allows it. */
   exitApp(): void;
 };

@@ -1,4 +1,4 @@
-// biome-ignore lint/style/noRestrictedImports: this is the port that stands for it
+// biome-ignore lint/style/noRestrictedImports: the rest of the app uses this module instead of `Alert`
 import { Alert } from 'react-native';
 import type { Dialog } from './types';
 

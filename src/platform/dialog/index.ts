@@ -34,7 +34,7 @@ export const dialog: Dialog = {
     );
     frame.role = 'alertdialog';
     frame.onclose = () => frame.remove();
-    // Popovers of the app that are open keep the focus to themselves unless these events stay here.
+    // Keeps these events inside the dialog. Otherwise an open popover of the app would take the focus back.
     for (const event of ['keyup', 'focusin'])
       frame.addEventListener(event, (happened) => happened.stopPropagation());
     document.body.append(frame);

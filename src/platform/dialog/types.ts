@@ -5,6 +5,6 @@ export type DialogButton = {
 };
 
 export type Dialog = {
-  /** The system's alert. Without buttons it has one that closes it. */
+  /** Shows the system's alert. Without `buttons`, the alert has one button that closes it. */
   alert(title: string, message?: string, buttons?: DialogButton[]): void;
 };

@@ -2,7 +2,7 @@ import type { ErrorMonitoring } from './types';
 
 const nothing = () => undefined;
 
-/** In the browser crashes stand in the console, and go nowhere else. */
+/** In the browser, crashes appear only in the console. */
 export const errorMonitoring: ErrorMonitoring = {
   init: nothing,
   wrap: (App) => App,

@@ -12,6 +12,6 @@ export type ErrorMonitoring = {
   init(options: MonitoringOptions): void;
   wrap(App: ComponentType): ComponentType;
   setUser(user: { email?: string } | null): void;
-  /** The navigation container registers itself here once it is ready. */
+  /** The app registers its navigation container here when the container is ready. */
   routingInstrumentation: { registerNavigationContainer(container: unknown): void };
 };

@@ -1,11 +1,14 @@
 import { withoutQuotedInput } from '@/core/describeFailure';
 
-/** Such as a street that was looked up, or the signature of a tax document's link. */
+/** Matches the query of a URL. It may contain private data, such as a street, or the signature of a link to a tax document. */
 const QUERY = /(\bhttps?:\/\/[^\s"'<>?#]+)[?#][^\s"'<>]*/gi;
 const QUERY_FIELDS = ['http.query', 'http.fragment', 'query_string'];
 const MAX_DEPTH = 6;
 
-/** A copy of what is reported, in which addresses have lost their query, and refusals the input that they quote. */
+/**
+ * Returns a copy of a report without private data: without the queries of URLs, and without customer input that an error
+ * message quotes.
+ */
 export function withoutPrivateText<Value>(value: Value, depth?: number): Value;
 export function withoutPrivateText(value: unknown, depth = 0): unknown {
   if (typeof value === 'string') return withoutQuotedInput(value.replace(QUERY, '$1'));

@@ -15,7 +15,7 @@ const WRITING = 'android.permission.WRITE_EXTERNAL_STORAGE';
 const PRIVATE_FOLDER = 'private';
 const PICKER_FOLDERS = ['ImagePicker', 'DocumentPicker'];
 
-/** To add a photo is a right of its own: who lets the app see but some of theirs may still allow it. */
+/** Asks only for the permission to add photos. Users can grant it even if the app may see only some of their photos. */
 const ONLY_TO_ADD = true;
 
 function libraryStatus({ granted, canAskAgain }: PermissionResponse): PermissionStatus {
@@ -54,7 +54,7 @@ export const files: Files = {
 
   addToGallery: (uri) => attempt('Saving to the gallery', () => Asset.create(uri)),
 
-  // Since Android 10 the downloads folder is reached only through the media store.
+  // Since Android 10, apps can write to the downloads folder only through the media store.
   writePdfToDownloads: (name, content) =>
     attempt('Saving a download', async () => {
       const file = cacheFile(name, content);
@@ -70,7 +70,8 @@ export const files: Files = {
       return action === Share.dismissedAction ? 'dismissed' : 'unknown';
     }),
 
-  // The phone's `fetch` takes a part's name, type and bytes; a `File` would give the name of the picker's copy.
+  // On phones, `fetch` reads the name, type and bytes of a form part. A `File` would send the name of the picker's copy
+  // instead.
   toFormPart: ({ uri, name, type }) =>
     guard('Reading a file', null, async () => {
       const bytes = await new File(uri).bytes();

@@ -4,7 +4,7 @@ import type { Files } from './types';
 const cache = new Map<string, string>();
 const privateAddresses: string[] = [];
 
-/** A browser has one place for all that is saved: its downloads. */
+/** Downloads a file. A browser saves photos and documents in the same folder. */
 const download = (name: string, content = cache.get(name)) =>
   attempt('Saving a download', () => {
     if (content === undefined) throw new Error('No such file');

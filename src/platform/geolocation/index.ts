@@ -23,7 +23,7 @@ const locate = (options: PositionOptions) =>
 
 export const geolocation: Geolocation = {
   checkPermission,
-  // A browser asks only when a position is wanted.
+  // A browser asks for permission only when the app requests a position.
   requestPermission: async () =>
     (await locate({ maximumAge: Number.POSITIVE_INFINITY, timeout: 1000 })) ? 'granted' : checkPermission(),
   isEnabled: async () => 'geolocation' in navigator,

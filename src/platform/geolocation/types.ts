@@ -1,14 +1,17 @@
-/** "denied" can still be asked for; "blocked" only the system settings can change. */
+/** "denied": the app can ask again. "blocked": the user can change it only in the system settings. */
 export type LocationPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export type Position = { latitude: number; longitude: number };
 
-/** The precise position while the app is in use. On Android an approximate one does not count as granted. */
+/**
+ * The precise position of the device while the app is in use. On Android, permission for an approximate position does not count
+ * as "granted".
+ */
 export type Geolocation = {
   checkPermission(): Promise<LocationPermission>;
   requestPermission(): Promise<LocationPermission>;
   /** Whether the device's location services are on. */
   isEnabled(): Promise<boolean>;
-  /** Both limits are in milliseconds. Null when no position is found in time. */
+  /** Both limits are in milliseconds. Returns null if no position is found in time. */
   currentPosition(limits: { timeout: number; maximumAge: number }): Promise<Position | null>;
 };

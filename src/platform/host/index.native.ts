@@ -1,8 +1,9 @@
 import { TurboModuleRegistry } from 'react-native';
 
-// A development build knows the developer's machine only as the place that its bundle came from.
+// The host of the developer's computer. A development build finds it only in the URL from which it loaded its JavaScript
+// bundle.
 const bundle = TurboModuleRegistry.get('SourceCode')?.getConstants?.() as { scriptURL?: string } | undefined;
 const [, host = 'localhost', port = '8081'] = bundle?.scriptURL?.match(/^https?:\/\/([^/]+):(\d+)\//) ?? [];
 
-/** The sample back end listens one port above the bundler. */
+/** The sample back end uses the port after the bundler's port. */
 export const sampleOrigin: string = `http://${host}:${Number(port) + 1}`;

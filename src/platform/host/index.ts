@@ -1,2 +1,2 @@
-/** The sample back end listens one port above the page that serves the app. */
+/** The sample back end uses the port after the port of this page. */
 export const sampleOrigin: string = `${location.protocol}//${location.hostname}:${Number(location.port) + 1}`;

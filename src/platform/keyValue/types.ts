@@ -1,8 +1,8 @@
-/** Texts kept by key across restarts. A read that fails gives null; a change tells whether it was made. */
+/** Stores texts that survive restarts of the app. A read returns null if it fails. A change returns whether it succeeded. */
 export type KeyValue = {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<boolean>;
   removeItem(key: string): Promise<boolean>;
-  /** Null when the storage cannot be read, which is not the same as an empty one. */
+  /** Returns null if the storage cannot be read. If the storage is empty, the list is empty. */
   getAllKeys(): Promise<readonly string[] | null>;
 };

@@ -3,7 +3,7 @@ import type { Keychain } from './types';
 export const secrets = new Map<string, string>();
 let failingReads = 0;
 
-/** The next reads of each test that says so fail. */
+/** Makes the next `count` reads fail. */
 export function failReads(count: number) {
   failingReads = count;
 }

@@ -3,14 +3,17 @@ import { attempt, guard } from '../guard';
 import { inTurn } from './inTurn';
 import type { Keychain } from './types';
 
-// The store may refuse values above 2048 bytes, and a Thai letter takes three.
+// Splits a value into pieces of 500 characters. The store may refuse more than 2048 bytes, and a Thai letter takes three.
 const PIECE = /[\s\S]{1,500}/gu;
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** A value stands in pieces, in one of two banks; the head names the bank only once all pieces are written. */
+/**
+ * A value is stored in pieces, in one of two banks. The head names the bank, and is written only after all pieces. An
+ * interrupted write therefore keeps the old value.
+ */
 type Head = { bank: 0 | 1; count: number };
 
-// The store takes only letters, digits, ".", "-" and "_" in a key.
+// The store allows only letters, digits, ".", "-" and "_" in a key.
 const headKey = (name: string) => name.replace(/[^a-z0-9-]/gi, (sign) => `_${sign.charCodeAt(0)}_`);
 const pieceKey = (name: string, bank: number, index: number) => `${headKey(name)}.${bank}.${index}`;
 const pieceKeys = (name: string, head: Head | null) =>

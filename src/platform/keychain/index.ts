@@ -2,7 +2,7 @@ import { attempt, guard } from '../guard';
 import { inTurn } from './inTurn';
 import type { Keychain } from './types';
 
-// Browsers have no keychain. The nearest thing: values encrypted under a key that scripts cannot export.
+// Browsers have no keychain. This module stores values that are encrypted with a key that scripts cannot export.
 type Sealed = { key: CryptoKey; iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
 const settled = <T>(request: IDBRequest<T>) =>

@@ -25,14 +25,14 @@ beforeEach(() => {
   mockIsLocked = false;
 });
 
-test('tells an entry that is not there from one that could not be read', async () => {
+test('a missing entry gives null, and an entry that could not be read gives undefined', async () => {
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
   expect(await keychain.getItem('auth')).toBeNull();
   mockIsLocked = true;
   expect(await keychain.getItem('auth')).toBeUndefined();
 });
 
-test('keeps a long value under any name, the last write winning, and removes all of it', async () => {
+test('a long value can be stored under any name; the last write wins, and removing it leaves nothing behind', async () => {
   await Promise.all([
     keychain.setItem('persist:auth', `old ${long}`),
     keychain.setItem('persist:auth', long),
@@ -42,7 +42,7 @@ test('keeps a long value under any name, the last write winning, and removes all
   expect([...mockEntries]).toEqual([]);
 });
 
-test('a write that breaks off leaves the former value whole', async () => {
+test('an interrupted write keeps the old value', async () => {
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined);
   await keychain.setItem('auth', 'former');
   mockWritesLeft = 2;

@@ -1,6 +1,6 @@
-/** Secrets kept by name. A change tells whether it was made. */
+/** Stores secrets by name. A change returns whether it succeeded. */
 export type Keychain = {
-  /** Null when there is nothing, and `undefined` when it could not be read. */
+  /** Returns null if there is no entry, and undefined if the entry could not be read. */
   getItem(name: string): Promise<string | null | undefined>;
   setItem(name: string, value: string): Promise<boolean>;
   removeItem(name: string): Promise<boolean>;

@@ -1,4 +1,4 @@
-/** Incoming links where no system sends any: they come from `receive`. */
+/** Replaces the system's incoming links, in the browser and in tests. `receive` simulates a link that opens the app. */
 export function linksByHand() {
   const listeners = new Set<(url: string) => void>();
   return {

@@ -3,7 +3,7 @@ import type { Linking } from './types';
 
 const { onURL, receive } = linksByHand();
 
-/** As if the customer had pressed a link while the app runs. */
+/** Simulates that the customer opens a link while the app runs. */
 export const receiveLink = receive;
 
 export const linking: Linking = {

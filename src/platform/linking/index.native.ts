@@ -2,7 +2,7 @@ import { Platform, Linking as System } from 'react-native';
 import { guard } from '../guard';
 import type { Linking } from './types';
 
-// Not logged: the system's refusal quotes the address, which may carry the customer's data.
+// Errors are not logged: they contain the URL, which may include customer data.
 const taken = (opening: Promise<unknown>) => opening.then(() => true).catch(() => false);
 
 export const linking: Linking = {

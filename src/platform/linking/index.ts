@@ -4,7 +4,8 @@ import type { Linking } from './types';
 
 const { onURL, receive } = linksByHand();
 
-// For the console and for journeys: `receiveLink('/message-center')` is a link pressed while the app runs.
+// For the browser's console and end-to-end tests: `receiveLink('/message-center')` simulates a link that is opened while the
+// app runs.
 Object.assign(globalThis, { receiveLink: receive });
 
 const opens = (url: string) => /^(https?|mailto|tel|telprompt):/i.test(url);

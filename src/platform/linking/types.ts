@@ -1,11 +1,11 @@
-/** Addresses handed to the system, which tells whether it took them, and links that it hands to the app. */
+/** Opens URLs outside the app, and receives links that open the app. `openURL` returns whether the system accepted the URL. */
 export type Linking = {
   canOpenURL(url: string): Promise<boolean>;
   openURL(url: string): Promise<boolean>;
   /** Opens the app's page in the system settings. */
   openSettings(): Promise<boolean>;
-  /** The link that launched the app; in the browser the page's path and query. */
+  /** The link that started the app. In the browser, this is the page's path and query. */
   getInitialURL(): Promise<string | undefined>;
-  /** Links that arrive while the app runs. Gives the way to stop listening. */
+  /** Calls `listener` for each link that arrives while the app runs. Returns a function that removes the listener. */
   onURL(listener: (url: string) => void): () => void;
 };

@@ -3,7 +3,7 @@ import { describeFailure } from '@/core/describeFailure';
 import type { DeviceLocale } from './types';
 
 export const deviceLocale: DeviceLocale = {
-  // Not through `guard`: the translator needs the answer before the first render.
+  // Does not use `guard`, which is asynchronous: the translator needs the locales before the first render.
   preferredLocales() {
     try {
       return getLocales().map((locale) => locale.languageTag);

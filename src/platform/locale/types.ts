@@ -1,4 +1,4 @@
 export type DeviceLocale = {
-  /** The user's preferred locales as they are set now, best first ("th-TH", "en_US"); may be empty. */
+  /** The user's current preferred locales, best first, such as "th-TH" and "en_US". May be empty. */
   preferredLocales(): readonly string[];
 };

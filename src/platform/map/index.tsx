@@ -5,7 +5,7 @@ import { STREETS, TILE } from './streets';
 import type { MapProps } from './types';
 
 const PIXELS_PER_DEGREE = 300_000;
-/** A pointer that moves less has tapped. */
+/** If the pointer moves fewer pixels than this, it is a tap and not a drag. */
 const DRAG_FROM = 4;
 const LAYER = {
   position: 'absolute',
@@ -23,7 +23,7 @@ const shifted = ({ latitude, longitude }: Position, right: number, down: number)
   longitude: longitude + right / PIXELS_PER_DEGREE,
 });
 
-/** A drawn town at one scale, which asks no tile service. It can be dragged and tapped. */
+/** A map of an invented town, which loads no tiles from a map service. It can be dragged and tapped, but not zoomed. */
 export function MapView({ ref, initialRegion, marker, polygon, onPress, onRest, style, testID }: MapProps) {
   const [centre, setCentre] = useState(() => shifted(initialRegion, 0, 0));
   const grip = useRef<{ x: number; y: number; from: Position }>(undefined);

@@ -3,7 +3,7 @@ import { Platform, View } from 'react-native';
 
 const configOf = () => require('../../../app.config.js')({ config: { plugins: [], extra: {} } }).extra;
 
-test('a build without a key for Android’s maps says so, and shows a note in place of each map', () => {
+test('an Android build without a key for Google Maps shows a note instead of each map', () => {
   const key = process.env.ANDROID_MAPS_KEY;
   delete process.env.ANDROID_MAPS_KEY;
   jest.doMock('expo-constants', () => ({

@@ -8,16 +8,16 @@ export type MapHandle = { moveTo(centre: Position, durationMs: number): void };
 
 export type MapProps = {
   ref?: Ref<MapHandle>;
-  /** Read once. */
+  /** Used only in the first render. */
   initialRegion: Region;
   marker?: Position;
   polygon?: { corners: Position[]; fillColor: string; strokeColor: string };
-  /** Where the platform has them. */
+  /** Shows zoom buttons, if the platform has them. */
   zoomButtons?: boolean;
   onPress?: (position: Position) => void;
-  /** The map has come to rest around this centre. */
+  /** Called when the map stops moving, with its new centre. */
   onRest?: (centre: Position) => void;
-  /** Stands in its place where there is no map. */
+  /** Shown instead of the map if the map is not available. */
   fallback: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -2,7 +2,7 @@ import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { guard } from '../guard';
 import type { Network } from './types';
 
-/** Null while the first check is under way. */
+/** Whether the internet can be reached. Null until the first check has finished. */
 const reachable = (state: NetInfoState) => (state.isConnected === false ? false : state.isInternetReachable);
 
 export const network: Network = {

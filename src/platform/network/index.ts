@@ -1,9 +1,15 @@
 import type { Network } from './types';
 
-/** What all such requests under way may hold together is 64 KB, and a character may take three bytes. */
+/**
+ * The longest body of a `keepalive` request, in characters. A browser allows 64 KB for all running `keepalive` requests
+ * together, and a character may take three bytes.
+ */
 const LONGEST_TO_OUTLIVE = 10_000;
 
-/** A browser refuses to keep a longer one alive, and would not send it at all. */
+/**
+ * Whether the request should continue after the tab is closed. A browser does not send a `keepalive` request at all if its body
+ * is too long.
+ */
 const outlivesTab = ({ keepalive, body }: RequestInit = {}) =>
   keepalive && typeof body === 'string' && body.length <= LONGEST_TO_OUTLIVE;
 

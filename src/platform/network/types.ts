@@ -1,7 +1,10 @@
 export type Network = {
-  /** The platform's own `fetch`, which rejects as that does. Call `transmit`, which has a time limit, or `sendRequest` of the clients. */
+  /**
+   * The platform's own `fetch`, with the platform's own errors. Do not call it directly: call `transmit`, which has a time
+   * limit, or `sendRequest` of `src/clients`.
+   */
   fetch: (input: RequestInfo | URL, init?: RequestInit) => Promise<Response>;
   isInternetReachable(): Promise<boolean>;
-  /** Tells the listener once the first check has answered and at every change. Gives the way to stop. */
+  /** Calls `listener` after the first check and after each change. Returns a function that stops the checks. */
   watch(ping: { timeout: number; interval: number }, listener: (connected: boolean) => void): () => void;
 };

@@ -1,2 +1,2 @@
-/** The first page of a PDF file on the device. */
+/** Props of a view that shows the first page of a PDF file on the device. */
 export type PdfPageProps = { uri: string; width: number; height: number };

@@ -1,8 +1,8 @@
 const WIDEST_PHONE = 600;
 
 /**
- * In a wide window the page shows itself again in a phone-sized frame, so that the app measures a phone's
- * window. Tells whether it did: the app then runs in the frame, not here.
+ * In a wide window, loads the page again in a frame of a phone's size, so that the app has the layout of a phone. Returns true
+ * if it did: the app then runs in the frame, and must not start in this window.
  */
 export function showInPhoneFrame(): boolean {
   if (window.top !== window || innerWidth <= WIDEST_PHONE) return false;

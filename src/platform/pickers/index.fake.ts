@@ -1,6 +1,6 @@
 import type { Pickers } from './types';
 
-/** Nothing is chosen until a test says so with `mockResolvedValueOnce`. */
+/** The customer chooses no file. In a test, change this with `mockResolvedValueOnce`. */
 export const pickers = jest.mocked<Pickers>({
   takePhoto: jest.fn(async () => null),
   pickPhoto: jest.fn(async () => null),

@@ -10,19 +10,21 @@ export type PickedFile = {
 
 export type PickFailure = { code: string; message: string };
 
-/** The code when the camera may not be used. */
+/** The error code if the app may not use the camera. */
 export const NO_CAMERA = 'permission';
 
-/** Null when the customer chose nothing. */
+/** Null if the customer chose no file. */
 export type Pick = { file: PickedFile } | { error: PickFailure } | null;
 
-/** Each gives one file, as a copy that only the app can read. */
+/** Each function returns one file, as a copy that only the app can read. */
 export type Pickers = {
-  /** Asks for the camera when it may not be used yet. The photo stays out of the photo library. */
+  /** Asks for permission to use the camera if needed. The photo is not added to the photo library. */
   takePhoto(): Promise<Pick>;
   pickPhoto(): Promise<Pick>;
   pickPdf(): Promise<Pick>;
-  /** Android may end the app while the camera or the gallery is open. The next one gets the photo here, once. */
+  /**
+   * Android may end the app while the camera or the gallery is open. After the restart, this function returns the photo, once.
+   */
   takeLostPhoto(): Promise<Pick>;
 };
 

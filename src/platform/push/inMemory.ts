@@ -13,7 +13,7 @@ function clicks<Click>() {
   };
 }
 
-/** A push service that only remembers what it is told, and whose clicks come from `click` and `clickInApp`. */
+/** A push service that only stores data in memory. `click` and `clickInApp` simulate the customer's clicks. */
 export function inMemoryPush(
   hasPermission: () => Promise<boolean>,
   requestPermission: () => Promise<PermissionAnswer>,

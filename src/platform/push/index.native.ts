@@ -2,7 +2,7 @@ import { type InAppMessageClickEvent, type NotificationClickEvent, OneSignal } f
 import { attempt, guard } from '../guard';
 import type { Push } from './types';
 
-// On Android a call before the start throws in native code, where nothing here can catch it.
+// On Android, a call before `initialize` throws in native code, where JavaScript cannot catch the error.
 let isStarted = false;
 
 const safely =
@@ -37,7 +37,7 @@ export const push: Push = {
     const { getPermissionAsync, canRequestPermission, requestPermission } = OneSignal.Notifications;
     try {
       if (await getPermissionAsync()) return { status: 'granted' };
-      // Where the system no longer asks, the service's request may never be answered.
+      // If the system no longer shows its prompt, `requestPermission` may never resolve.
       if (!(await canRequestPermission())) return { status: 'blocked' };
       return { status: (await requestPermission(false)) ? 'granted' : 'denied' };
     } catch (failure) {

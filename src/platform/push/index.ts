@@ -3,12 +3,12 @@ import type { Push } from './types';
 
 const { push: service, ...controls } = inMemoryPush(
   async () => globalThis.Notification?.permission === 'granted',
-  // No push reaches a browser. A journey gives another answer through `pushPermission`.
+  // A browser receives no push messages. An end-to-end test can set another status in the global `pushPermission`.
   async () => ({ status: Reflect.get(globalThis, 'pushPermission') ?? 'unavailable' }),
 );
 
-// For the console and for journeys: `pushService.identity` to look at, `pushService.click({…})` to open a
-// notification, `pushService.clickInApp('basket')` for a button of an in-app message.
+// For the browser's console and end-to-end tests: `pushService.identity` contains the data that the service has received.
+// `pushService.click({…})` opens a notification, and `pushService.clickInApp('basket')` presses a button of an in-app message.
 Object.assign(globalThis, { pushService: controls });
 
 export const push: Push = service;

@@ -9,7 +9,7 @@ jest.mock('react-native-onesignal', () => ({
   },
 }));
 
-test('the service is left alone until it has been started with an id', async () => {
+test('the push service is not used until it has been started with an ID', async () => {
   push.initialize('');
   push.login('early');
   push.onNotificationClick(jest.fn());

@@ -1,4 +1,4 @@
-/** What the push service knows of this device's user. */
+/** The data that the push service has about the user of this device. */
 export type PushIdentity = {
   externalId?: string;
   language?: string;
@@ -9,11 +9,11 @@ export type PushIdentity = {
 
 export type OpenedNotification = { id?: string; title?: string; body?: string; additionalData?: unknown };
 
-/** "blocked": refused, and the system will not ask again. */
+/** "blocked": the user has refused, and the system will not ask again. */
 export type PermissionAnswer =
   { status: 'granted' | 'denied' | 'blocked' | 'unavailable' } | { status: 'failed'; failure: unknown };
 
-/** Push notifications and in-app messages. The listeners give the way to stop listening. */
+/** Push notifications and in-app messages. The last two functions return a function that removes the listener. */
 export type Push = {
   initialize(appId: string): void;
   login(externalId: string): void;

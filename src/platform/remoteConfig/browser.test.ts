@@ -23,7 +23,7 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test('the values and the status survive a reload, and the values a failed fetch', async () => {
+test('values and status survive a reload, and a failed fetch keeps the values', async () => {
   changeRemoteValues({ limit: 260 });
   await openPage().fetchAndActivate();
 
@@ -35,7 +35,7 @@ test('the values and the status survive a reload, and the values a failed fetch'
   expect(openPage().getValue('limit').asNumber()).toBe(260);
 });
 
-test('updates are announced once, also after an outage, and count when activated', async () => {
+test('each update is announced once, also after an outage, and its values apply once activated', async () => {
   const page = openPage();
   await page.fetchAndActivate();
   const unsubscribe = page.onUpdate(listener);

@@ -11,19 +11,19 @@ const initial = () => ({
 });
 let state = initial();
 
-/** Puts values in force at once, as after a successful fetch. */
+/** Applies values immediately, as a successful fetch does. */
 export function setRemoteValues(values: RemoteValues) {
   state.published = { ...state.published, ...values };
   state.active = state.published;
   state.status = 'success';
 }
 
-/** With 'failure' or 'throttled' the next fetches fail too. */
+/** Sets the status of the last fetch. After 'failure' or 'throttled', the next fetches fail too. */
 export function setFetchStatus(status: FetchStatus) {
   state.status = status;
 }
 
-/** Changes values on the service and announces it: they count once the app has activated them. */
+/** Changes values on the service and announces the update. The new values apply when the app activates them. */
 export function publishRemoteValues(values: RemoteValues) {
   state.published = { ...state.published, ...values };
   for (const listener of listeners) listener.updated();

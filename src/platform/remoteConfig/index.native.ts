@@ -12,7 +12,10 @@ import { remoteValue } from './remoteValue';
 import { sampleRemoteConfig } from './sampleRemoteConfig';
 import type { RemoteConfig } from './types';
 
-/** Every call throws in a build without the service's project files. The fetch logs that once. */
+/**
+ * Returns `fallback` if `read` throws. In a build without the service's project files, every call throws. Only
+ * `fetchAndActivate` logs this error.
+ */
 function orElse<T>(fallback: T, read: () => T): T {
   try {
     return read();
@@ -22,13 +25,13 @@ function orElse<T>(fallback: T, read: () => T): T {
 }
 
 const firebaseRemoteConfig: RemoteConfig = {
-  // The service queues both setters ahead of its next fetch.
+  // This setter and the one for `defaultConfig` return no promise. The service applies both before its next fetch.
   setMinimumFetchInterval: (minimumFetchIntervalMillis) =>
     attempt('Setting up the remote configuration', () => {
       const service = getRemoteConfig();
       service.settings = { ...service.settings, minimumFetchIntervalMillis };
     }),
-  // The wrapper knows the service's state, which is that of the last run, only from its first reply.
+  // `lastFetchStatus` is stored from the last run of the app. It can be read only after `ensureInitialized`.
   setDefaults: (defaults) =>
     attempt('Setting the remote defaults', () => {
       getRemoteConfig().defaultConfig = { ...defaults };

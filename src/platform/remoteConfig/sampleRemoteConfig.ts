@@ -21,7 +21,7 @@ async function download(): Promise<RemoteValues> {
   return { ...(await reply.json()) };
 }
 
-/** Asks the sample back end. Without a `storage` the values last until the app ends. */
+/** Loads the remote configuration from the sample back end. Without a `storage`, the values are lost when the app ends. */
 export function sampleRemoteConfig(storage?: Storage): RemoteConfig {
   function restore(): Kept {
     try {
@@ -44,7 +44,7 @@ export function sampleRemoteConfig(storage?: Storage): RemoteConfig {
   }
 
   return {
-    // The sample back end has no quota to spare: every fetch asks it.
+    // Does nothing. The sample back end has no quota, so every fetch sends a request.
     setMinimumFetchInterval: async () => true,
 
     async setDefaults(values) {
@@ -80,7 +80,7 @@ export function sampleRemoteConfig(storage?: Storage): RemoteConfig {
           fetched = latest;
           updated();
         } catch (error) {
-          // One report an outage. The fetch status stays: a lost live connection switches no flag off.
+          // Reports an outage only once. The fetch status does not change, so that a lost connection switches no feature off.
           if (isReachable && !isEnded) failed(error);
           isReachable = false;
         } finally {

@@ -1,6 +1,6 @@
 export type FetchStatus = 'success' | 'failure' | 'throttled' | 'no_fetch_yet';
 
-/** An unknown key reads as '', 0 and false. */
+/** If the key is unknown, the functions return '', 0 and false. */
 export type RemoteValue = {
   asString(): string;
   asNumber(): number;
@@ -9,17 +9,17 @@ export type RemoteValue = {
 
 export type RemoteValues = Readonly<Record<string, string | number | boolean>>;
 
-/** Values that the retailer changes without a release. The status and the activated values survive restarts. */
+/** Settings that the retailer can change without a release. The fetch status and the activated values survive restarts. */
 export type RemoteConfig = {
   setMinimumFetchInterval(ms: number): Promise<boolean>;
   setDefaults(defaults: RemoteValues): Promise<boolean>;
-  /** Tells whether both went through, not whether a value changed. */
+  /** Returns whether both steps succeeded, not whether a value has changed. */
   fetchAndActivate(): Promise<boolean>;
-  /** Puts the values of an announced update in force. */
+  /** Applies the values of an announced update. */
   activate(): Promise<boolean>;
-  /** Known once the defaults have been set. */
+  /** Correct only after `setDefaults` has finished. */
   lastFetchStatus(): FetchStatus;
   getValue(key: string): RemoteValue;
-  /** Gives the function that ends the subscription. An error does not end it. */
+  /** Returns a function that unsubscribes. An error does not end the subscription. */
   onUpdate(listener: { updated(): void; failed(error: unknown): void }): () => void;
 };

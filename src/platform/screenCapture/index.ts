@@ -1,4 +1,4 @@
 import type { ScreenCapture } from './types';
 
-/** A page has no say in this: there is no module. */
+/** Undefined, because a web page cannot prevent screenshots. */
 export const PreventScreenshotModule: ScreenCapture | undefined = undefined;

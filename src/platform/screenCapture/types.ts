@@ -1,2 +1,2 @@
-/** Forbids and allows screenshots and recordings. Each call tells whether it went through. */
+/** Forbids or allows screenshots and screen recordings. Each function returns whether it succeeded. */
 export type ScreenCapture = { forbid(): Promise<boolean>; allow(): Promise<boolean> };

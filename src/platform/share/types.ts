@@ -1,7 +1,10 @@
-/** "offered": the system's sheet was shown, whatever was chosen there. "copied": there is none, so the text is on the clipboard. */
+/**
+ * "offered": the system's share sheet was shown, even if the customer cancelled it. "copied": the platform has no share sheet,
+ * so the text was copied to the clipboard.
+ */
 export type ShareOutcome = 'offered' | 'copied' | 'failed';
 
 export type ShareSheet = {
-  /** Settles once the sheet has closed. */
+  /** Resolves when the share sheet has closed. */
   share(message: string): Promise<ShareOutcome>;
 };

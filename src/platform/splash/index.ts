@@ -1,4 +1,4 @@
 import type { Splash } from './types';
 
-// The page's own splash is the content of its root element, which the app's first frame replaces.
+// In the browser, the splash screen is the content of the page's root element. The app's first render replaces it.
 export const splash: Splash = { hold: () => undefined, hide: async () => undefined };

@@ -1,5 +1,5 @@
 export type Splash = {
-  /** Keeps the native splash screen up past the first frame. */
+  /** Keeps the native splash screen visible until `hide` is called. */
   hold(): void;
   hide(): Promise<unknown>;
 };

@@ -1,4 +1,7 @@
 export type StoreReview = {
-  /** Asks for a store review where the device offers that; the system decides whether anything is shown. Only false is a failure. */
+  /**
+   * Asks for a store review if the device supports it. The system decides whether it shows a prompt. Only `false` means a
+   * failure.
+   */
   request(): Promise<boolean | undefined>;
 };

@@ -4,7 +4,7 @@ import { Screen, ScreenContainer } from 'react-native-screens';
 
 export const TabScreens = (props: ViewProps) => <ScreenContainer hasTwoStates {...props} />;
 
-/** The system takes a tab that is not chosen off the screen, and keeps it. */
+/** The system removes a tab that is not chosen from the screen, but keeps its content mounted. */
 export const TabScreen = ({ isChosen, children }: PropsWithChildren<{ isChosen: boolean }>) => (
   <Screen
     activityState={isChosen ? 2 : 0}

@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 export const TabScreens = View;
 
 /**
- * A tab that is not chosen lies behind the others, and `public/index.html` leaves out what is in it. By an attribute
- * of its own: a change of `aria-hidden` or of `pointerEvents` makes the browser restyle all that is below.
+ * A tab that is not chosen lies behind the others, and a style rule in `public/index.html` hides its content. The rule uses its
+ * own attribute, `data-left-out`. When `aria-hidden` or `pointerEvents` change, the browser recalculates the styles of all
+ * elements inside.
  */
 export const TabScreen = ({ isChosen, children }: PropsWithChildren<{ isChosen: boolean }>) => (
   <View style={[StyleSheet.absoluteFill, isChosen ? styles.inFront : styles.behind]}>

@@ -1,8 +1,8 @@
-/** "unavailable" on systems that have no such prompt. */
+/** "unavailable": the system has no prompt for tracking. */
 export type TrackingStatus = 'authorized' | 'denied' | 'not-determined' | 'unavailable';
 
 export type TrackingPermission = {
-  /** Never asks the user. */
+  /** Does not ask the user. */
   getStatus(): Promise<TrackingStatus>;
   request(): Promise<TrackingStatus>;
 };

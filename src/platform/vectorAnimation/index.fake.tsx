@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { VectorAnimationProps } from './types';
 
-/** Plays nothing; a test ends it with `fireEvent(element, 'finish')`. */
+/** Plays no animation. In a test, `fireEvent(element, 'finish')` simulates its end. */
 export const VectorAnimation = ({ still, style, testID }: VectorAnimationProps) => (
   <View style={style} testID={testID}>
     {still}

@@ -4,18 +4,23 @@ import { View } from 'react-native';
 import { attempt } from '../guard';
 import type { VectorAnimationProps } from './types';
 
-// The light player runs no expressions and fetches nothing. On a canvas, because each frame of an SVG has the
-// whole page laid out and painted again.
+// This light version of the player runs no expressions and loads no files. It renders to a canvas: with SVG, the browser would
+// lay out and paint the whole page again for each frame.
 const loadPlayer = () => import('lottie-web/build/player/lottie_light_canvas');
 
-/** An animation that loads on a hidden screen finds a box without a size. Gives the way to stop. */
+/**
+ * Resizes the animation with its container, which has no size while its screen is hidden. Returns a function that stops this.
+ */
 function fillBox(animation: AnimationItem, container: Element) {
   const observer = new ResizeObserver(() => animation.resize());
   observer.observe(container);
   return () => observer.disconnect();
 }
 
-/** A loader far down a list or on a covered screen rests. Gives the way to stop. */
+/**
+ * Plays the animation only while it is visible: not far down a list, and not on a covered screen. Returns a function that stops
+ * this.
+ */
 function playWhileSeen(animation: AnimationItem, container: Element) {
   const observer = new IntersectionObserver((changes) =>
     changes.at(-1)?.isIntersecting ? animation.play() : animation.pause(),
@@ -57,10 +62,10 @@ export function VectorAnimation({
       animation = player.default.loadAnimation({
         container: box.current as unknown as Element,
         renderer: 'canvas',
-        // The player writes into the data that it is given.
+        // The player changes the data that it receives, so it gets a copy.
         animationData: structuredClone(data.default),
         loop,
-        // An animation that ends must do so unseen too: its caller waits for that.
+        // An animation without a loop also plays while it is not visible, because the caller waits for `onFinish`.
         autoplay: !loop,
       });
       animation.addEventListener('complete', () => finish());

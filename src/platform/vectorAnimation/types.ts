@@ -2,17 +2,17 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type VectorAnimationProps = {
-  /** Imports the Lottie JSON, so that it stays out of start-up. Pass the same function at every render. */
+  /** Imports the Lottie JSON on demand, so that the app starts without it. Pass the same function in each render. */
   load: () => Promise<{ default: object }>;
-  /** On unless turned off. */
+  /** True by default. */
   loop?: boolean;
-  /** Holds a looping animation still. */
+  /** Pauses a looping animation. */
   paused?: boolean;
-  /** Called when an animation that does not loop has ended, or could not be played. */
+  /** Called when an animation without a loop has ended or could not be played. */
   onFinish?: () => void;
-  /** Stands in a looping animation's place until it is there, and for good where it does not come. */
+  /** Shown instead of a looping animation until that has loaded, and permanently if loading fails. */
   still?: ReactNode;
-  /** Must give the box a size: it holds its place while the animation loads. */
+  /** Must contain a size, so that the layout does not change when the animation has loaded. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };

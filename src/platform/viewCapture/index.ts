@@ -3,7 +3,7 @@ import type { CaptureView } from './types';
 
 export const captureView: CaptureView = (view, { result }) =>
   guard('Capturing a view', null, async () => {
-    // Large and seldom needed, so it stays out of the first download.
+    // `html2canvas` is large and rarely needed, so it loads on demand.
     const { default: html2canvas } = await import('html2canvas');
     const canvas = await html2canvas(view as unknown as HTMLElement, { useCORS: true, logging: false });
     const uri = canvas.toDataURL('image/png');

@@ -2,5 +2,5 @@ import type { View } from 'react-native';
 
 export type CaptureSettings = { result: 'base64' | 'data-uri' };
 
-/** A PNG picture of a view, or null when none could be taken. */
+/** Captures a view as a PNG image. Returns null if this fails. */
 export type CaptureView = (view: View, settings: CaptureSettings) => Promise<string | null>;

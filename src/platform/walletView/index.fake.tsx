@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { CreateFragment, WalletViewProps } from './types';
 
-/** Draws nothing. A test reads its props, and plays `fireEvent(view, 'change', { nativeEvent })`. */
+/** Renders no wallet. A test can read the props and call `fireEvent(view, 'change', { nativeEvent })`. */
 export const NativeTmnViewManager = (props: WalletViewProps) => <View testID="wallet_view" {...props} />;
 
 export const createFragment: CreateFragment = jest.fn();

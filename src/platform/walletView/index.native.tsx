@@ -4,7 +4,7 @@ import { attempt } from '../guard';
 import type { CreateFragment, WalletViewProps } from './types';
 
 const NAME = Platform.OS === 'ios' ? 'TMNView' : 'TmnViewManager';
-// The wallet's SDK is no public package: a build may well be made without it.
+// The wallet's SDK is not a public package, so some builds do not contain it.
 const isInBuild = UIManager.hasViewManagerConfig(NAME);
 
 function MissingView({ onChange }: WalletViewProps) {

@@ -13,11 +13,14 @@ const look = {
     'width:100%;min-height:44px;margin-bottom:4px;border:0;border-radius:8px;font:15px NotoSansThai-SemiBold,sans-serif;cursor:pointer',
 };
 
-/** The stand-in knows everybody but the holder of an id that is all zeros. */
+/** The sample wallet accepts every national ID that is not empty or all zeros. */
 const linkOutcome = (nationalId = ''): WalletOutcome =>
   /^0*$/.test(nationalId) ? { onError: 'SDK0401:Unknown customer' } : { authCode: `code-${Date.now()}` };
 
-/** The wallet's page is not told the app's language, so it speaks both. Gives the way to close it. */
+/**
+ * Asks the customer whether to link the wallet. The wallet does not know the app's language, so the dialog uses English and
+ * Thai. Returns a function that closes the dialog.
+ */
 function askToLink(mobileNumber: string, answer: (isAgreed: boolean) => void) {
   const button = (text: string, colours: string, isAgreed: boolean) =>
     Object.assign(element('button', `${look.button};${colours}`, text), { onclick: () => answer(isAgreed) });
@@ -36,7 +39,10 @@ function askToLink(mobileNumber: string, answer: (isAgreed: boolean) => void) {
   return () => frame.remove();
 }
 
-/** Stands in for the wallet's own view: it asks to link, and with a token names the sample's barcode page. */
+/**
+ * Replaces the wallet's native view in the browser. Without `tmnAccessToken`, it asks the customer to link the wallet. With a
+ * token, it reports the URL of the sample's barcode page.
+ */
 export function NativeTmnViewManager({
   tovakId,
   tmnAccessToken,

@@ -1,13 +1,13 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
 
-/** A view reports one outcome. Without any of these, the customer has backed out. */
+/** The outcome that a wallet view reports, once. If none of these fields is set, the customer has cancelled. */
 export type WalletOutcome = {
-  /** The page with the payment barcode. */
+  /** The URL of the page with the payment barcode. */
   barcodeUrl?: string;
-  /** Good for one token, after a link. */
+  /** A code that is set after the customer has linked the wallet. It can be exchanged for a token once. */
   authCode?: string;
-  /** A code, a colon and a description. */
+  /** An error code, a colon and a description. */
   onError?: string;
 };
 
@@ -21,5 +21,5 @@ export type WalletViewProps = {
   ref?: Ref<View>;
 };
 
-/** Starts the mounted view, or starts it over with new credentials. Only Android needs it. */
+/** Starts the mounted wallet view, or restarts it with new credentials. Needed only on Android. */
 export type CreateFragment = (view: View | null) => void;

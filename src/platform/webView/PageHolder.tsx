@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { WebViewProps } from './types';
 
 type Props = Pick<WebViewProps, 'style' | 'testID'> & {
-  /** Laid over the page. */
+  /** Shown on top of the page. */
   cover: ReactNode;
   children: ReactNode;
 };

@@ -2,7 +2,10 @@ import { useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import type { WebViewFailure, WebViewProps } from './types';
 
-/** What the app asked of every web view. A test plays the page with `fireEvent(view, 'message', { data, url })`. */
+/**
+ * Records the app's calls to all web views. In a test, `fireEvent(view, 'message', { data, url })` simulates a message from the
+ * page.
+ */
 export const webViewHandle = {
   postMessage: jest.fn(),
   postToWindow: jest.fn(),

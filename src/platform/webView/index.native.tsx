@@ -5,16 +5,20 @@ import { restoreCookies, useCookieRenewals } from '../cookies/index.native';
 import { PageHolder } from './PageHolder';
 import { type PhoneSettings, SERVER_ERROR, type WebViewFailure, type WebViewProps } from './types';
 
-// The library hands every address outside this list to the system without asking `shouldLoad`.
+// Allows all URLs here, so that `shouldLoad` decides about them. The library would open other URLs outside the app without
+// asking.
 const EVERY_ORIGIN = ['*'];
 const Nothing = () => <></>;
 const isPage = (url: string) => /^(https?|about):/i.test(url);
-/** A page that is ended again so soon is too heavy for the phone, and would be opened without end. */
+/**
+ * If the system ends a page twice within this time, the page is too heavy for the phone. It is then not opened again
+ * automatically, or this would go on forever.
+ */
 const SOON_MS = 60_000;
 
 /**
- * On iOS a view without a cache has cookies of its own. The library fills them from the system's when the view opens,
- * and again when its scripts change: so renewed cookies come with a comment.
+ * On iOS, a web view without a cache has its own cookies. The library copies the system's cookies to the view when it opens,
+ * and again when its scripts change. To copy renewed cookies, this hook adds a changing comment to the script.
  */
 function useFirstScript({
   injectedJavaScriptBeforeContentLoaded: script = '',
@@ -47,7 +51,8 @@ export function WebView({
   const lastEnd = useRef(-Infinity);
   const failureAhead = useRef<WebViewFailure>(undefined);
   const { firstScript, mayOpen } = useFirstScript(settings);
-  // Android has one cookie store, which an incognito view empties: a page that needs the cookies goes without.
+  // On Android, an incognito view empties the cookie store of the whole app. A page that needs the shared cookies is therefore
+  // not opened as incognito.
   const isIncognito = incognito && !(Platform.OS === 'android' && settings.sharedCookiesEnabled);
 
   function fail({ url, description }: WebViewFailure) {
@@ -62,7 +67,10 @@ export function WebView({
     view.current?.reload();
   }
 
-  /** The system may end a page's process while the app is in the background. What is left is white, and loads nothing more. */
+  /**
+   * Opens the page again after the system has ended its process, which may happen in the background. Otherwise the view would
+   * stay white.
+   */
   function openAnew() {
     const isEndedAgain = Date.now() - lastEnd.current < SOON_MS;
     lastEnd.current = Date.now();
@@ -104,7 +112,8 @@ export function WebView({
           injectedJavaScriptBeforeContentLoaded={firstScript}
           style={styles.page}
           originWhitelist={EVERY_ORIGIN}
-          // A link for a new window would leave the app for Android's browser, which knows nothing of the session.
+          // Opens links for a new window in this view. Android would otherwise open them in its browser, where the customer is
+          // not signed in.
           setSupportMultipleWindows={false}
           onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
           onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
@@ -113,9 +122,9 @@ export function WebView({
             setHasFailed(false);
             if (Platform.OS === 'android' && isIncognito) void restoreCookies();
             onLoadStart?.(nativeEvent.url);
-            // Android reports a change of address within a page as a start too, and no end follows.
+            // Android also calls this when the URL changes within a page. No `onLoadEnd` follows then.
             if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);
-            // It tells of a server's failure before it tells that its page has started.
+            // Android reports a server error before `onLoadStart`, so the error is set again here.
             if (failureAhead.current) fail(failureAhead.current);
             failureAhead.current = undefined;
           }}
@@ -128,7 +137,8 @@ export function WebView({
             onNavigationStateChange?.({ url, title, canGoBack, loading })
           }
           onError={({ nativeEvent }) => fail(nativeEvent)}
-          // What a failing server sends is no page for a customer. A refusal, such as 404, may well be one.
+          // Hides the page if the server fails (status 500 or higher). Other error pages, such as a 404, may be meant for the
+          // customer.
           onHttpError={({ nativeEvent }) => {
             if (nativeEvent.statusCode < SERVER_ERROR) return;
             failureAhead.current = nativeEvent;

@@ -5,13 +5,16 @@ import { SERVER_ERROR, type WebViewProps } from './types';
 
 const BLANK = 'about:blank';
 const FRAME_STYLE = { flex: 1, width: '100%', minHeight: 0, border: 0 };
-// No page may steer the app's own window, and inline markup does not get the app's origin.
+// The sandbox stops all pages from navigating the app's own window. Inline HTML also does not get the app's origin.
 const SITE_SANDBOX = 'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-downloads';
 const MARKUP_SANDBOX = 'allow-scripts';
 
 const isSite = (url: string) => /^https?:\/\//i.test(url) && URL.canParse(url);
 const originOf = (url: string) => (isSite(url) ? new URL(url).origin : 'null');
-/** A server's failure is told from a page where the server lets the app read its answer. */
+/**
+ * Whether a page's server replies without a server error. If the server does not let the app read the status, any reply counts
+ * as success.
+ */
 const isReachable = (url: string) =>
   fetch(url, { method: 'HEAD' })
     .catch(() => fetch(url, { method: 'HEAD', mode: 'no-cors' }))
@@ -65,7 +68,7 @@ function Frame({
   const finish = async () => {
     const { url, hasBridge } = visit.current;
     Object.assign(visit.current, { started: false, hasBridge: false });
-    // A frame reports "load" for the browser's error page too.
+    // A frame also reports "load" for the browser's own error page.
     if (isSite(url) && !hasBridge && !(await isReachable(url))) fail(url, 'The page cannot be reached');
     setLoading(false);
     listeners.onLoadEnd?.(url);
@@ -78,10 +81,10 @@ function Frame({
       if (allowed && isSite(url)) frame.current?.contentWindow?.postMessage({ webView: 'allowed' }, '*');
       return;
     }
-    // As on the phone, the next page begins when it is asked for: it may never come.
+    // Reports the next page as soon as it is requested, as the phone's web view does. The page may never load.
     const isLeaving = webView === 'leaves';
     if (!isSite(url) || (!isLeaving && originOf(url) !== origin)) return;
-    // A page's reports can come in after the frame's own "load", and would then leave the loader up.
+    // The page's reports can arrive after the frame's own "load" event. The loader would then stay visible.
     if (webView === 'loaded') return setLoading(false);
     if (!visit.current.started) {
       if (url !== visit.current.url) visit.current.earlier.push(visit.current.url);
@@ -96,7 +99,7 @@ function Frame({
     if (!sender || sender !== frame.current?.contentWindow) return;
     if (isBridgeReport(data)) return follow(data, origin);
     if (typeof data !== 'string') return;
-    // Only the origin is vouched for by the browser.
+    // The browser guarantees only the sender's origin, not its full URL.
     const { url } = visit.current;
     listeners.onMessage?.({
       data,

@@ -1,8 +1,10 @@
 /**
- * A browser tells the app neither the address of another site's frame nor where it is going. A page that
- * runs this script first says both itself, and can use `window.ReactNativeWebView.postMessage` as on the
- * phone. A page without it can still send texts with `window.parent.postMessage`.
- * The status is the only word of a server that failed just this once: whoever asks again gets another answer.
+ * A script for pages that the app shows in a frame in the browser. A browser does not tell the app the URL of another site's
+ * frame, or the URL that the frame opens next. With this script, the page reports both. The page can also use
+ * `window.ReactNativeWebView.postMessage`, as on the phone. A page without the script can still send texts with
+ * `window.parent.postMessage`.
+ * The script also reports the HTTP status. The app cannot find it out with a second request, because a server error may occur
+ * only once.
  */
 export const PAGE_BRIDGE = `(() => {
   if (window.ReactNativeWebView || window.parent === window) return;

@@ -3,30 +3,30 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type WebViewSource = { uri: string } | { html: string };
 
-/** `url` is the address of the page that sent it: check it before trusting `data`. */
+/** `url` is the URL of the page that sent the message. Check it before you trust `data`. */
 export type WebViewMessage = { data: string; url: string };
 export type WebViewNavigation = { url: string; title: string; canGoBack: boolean; loading: boolean };
 export type WebViewFailure = { url: string; description: string };
 
-/** From this HTTP status on, the server has failed and sent no page. */
+/** From this HTTP status on, the reply is a server error. */
 export const SERVER_ERROR = 500;
 
 export type WebViewHandle = {
-  /** The page gets a "message" event (on `document` on Android, on `window` elsewhere). */
+  /** Sends a "message" event to the page: to `document` on Android, and to `window` elsewhere. */
   postMessage(data: string): void;
-  /** The same, but on `window` on every platform. */
+  /** Like `postMessage`, but the event goes to `window` on every platform. */
   postToWindow(data: string): void;
-  /** Phone only: a browser does not let the app into another site's frame. */
+  /** Works only on phones: a browser does not let the app run scripts in another site's frame. */
   injectJavaScript(script: string): void;
   goBack(): void;
   reload(): void;
   /** Shows `renderLoading` again until the next page has loaded. */
   showLoading(): void;
-  /** Takes it away when no page is coming after all. */
+  /** Hides `renderLoading` if no page will load after all. */
   hideLoading(): void;
 };
 
-/** What only the phone's web view can be told. */
+/** Settings that work only on phones. The browser ignores them. */
 export type PhoneSettings = {
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;
@@ -35,7 +35,7 @@ export type PhoneSettings = {
   cacheMode?: 'LOAD_DEFAULT' | 'LOAD_NO_CACHE';
   sharedCookiesEnabled?: boolean;
   thirdPartyCookiesEnabled?: boolean;
-  /** On an iPhone, a swipe steps through the page's history. */
+  /** On iOS, the customer can swipe back and forward through the page's history. */
   allowsBackForwardNavigationGestures?: boolean;
   allowsInlineMediaPlayback?: boolean;
   mediaPlaybackRequiresUserAction?: boolean;
@@ -52,17 +52,17 @@ export type WebViewProps = PhoneSettings & {
   style?: StyleProp<ViewStyle>;
   testID?: string;
   geolocationEnabled?: boolean;
-  /** Laid over the page until it has loaded for the first time. */
+  /** Shown on top of the page until its first load has finished. */
   renderLoading?: () => ReactNode;
-  /** Laid over a page that could not be reached, in place of what the platform or the failing server shows. */
+  /** Shown if the page cannot be loaded, instead of the error page of the platform or the server. */
   renderFailure?: (retry: () => void) => ReactNode;
   onMessage?: (message: WebViewMessage) => void;
-  /** Decides whether an address that the page wants to go to is loaded. */
+  /** Returns whether the page may open `url`. */
   shouldLoad?: (url: string) => boolean;
   onLoadStart?: (url: string) => void;
-  /** Called after a failure too. */
+  /** Also called after a failure. */
   onLoadEnd?: (url: string) => void;
   onNavigationStateChange?: (navigation: WebViewNavigation) => void;
-  /** The page could not be reached, or its server failed. */
+  /** Called if the page cannot be reached or its server fails. */
   onError?: (failure: WebViewFailure) => void;
 };

@@ -8,7 +8,7 @@ const mockSystemCookies = new Map<string, string>();
 jest.mock('react-native-webview', () => {
   const { useMemo, useState } = jest.requireActual('react');
   const { View } = jest.requireActual('react-native');
-  /** As on iOS: the page's own cookies are filled from the system's with each change of its scripts. */
+  /** Works like a web view on iOS: copies the system's cookies to the page whenever the page's scripts change. */
   function PhoneWebView(props: { injectedJavaScriptBeforeContentLoaded?: string }) {
     useState(mockOpened);
     const pageCookies = useMemo(
@@ -25,7 +25,7 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
   clearByName: async (_url: string, name: string) => mockSystemCookies.delete(name),
 }));
 
-describe('on an iPhone, where an open page writes its own cookies back whenever it sets one,', () => {
+describe('on an iPhone, where an open page can overwrite new cookies with its old ones,', () => {
   const NAMES = ['basketIdToken', 'checkoutIdToken'];
   const pages = () => screen.queryAllByTestId('view').map(({ props }) => props);
   const tokens = () => pages().map(({ pageCookies }) => NAMES.map((name) => pageCookies.get(name)));
@@ -52,7 +52,7 @@ describe('on an iPhone, where an open page writes its own cookies back whenever 
     }
   }
 
-  test('it gets the tokens of a renewed session, and the next customer none of theirs', async () => {
+  test('the page gets the tokens of a renewed session, and the next customer does not get them', async () => {
     await render(pagesOf());
     await renew('old');
     await screen.rerender(pagesOf('open'));
@@ -71,7 +71,7 @@ describe('on an iPhone, where an open page writes its own cookies back whenever 
 });
 
 test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
-  'a page that the system has ended in the background is opened anew: %s',
+  'a page that the system has ended in the background is loaded again: %s',
   async (event) => {
     await render(
       <WebView source={{ uri: 'https://shop.test' }} renderLoading={() => <View testID="loading" />} />,
@@ -86,7 +86,7 @@ test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
   },
 );
 
-test('a page that the phone ends again and again waits for the customer', async () => {
+test('a page that the phone ends again and again is loaded again only when the customer asks for it', async () => {
   const retry = (again: () => void) => <Pressable testID="retry" onPress={again} />;
   await render(<WebView source={{ uri: 'https://shop.test' }} renderFailure={retry} />);
   const end = () => act(async () => screen.getByTestId('view').props.onRenderProcessGone());
@@ -102,7 +102,7 @@ test('a page that the phone ends again and again waits for the customer', async 
 test.each([
   ['an iPhone', ['onLoadStart', 'onHttpError', 'onLoadEnd']],
   ['Android', ['onHttpError', 'onLoadStart', 'onLoadEnd']],
-])('what a failing server sends is covered on %s, until a page comes', async (_, events) => {
+])('on %s, the error page of a failing server stays covered until a page loads', async (_, events) => {
   const retry = (again: () => void) => <Pressable testID="retry" onPress={again} />;
   const told: string[] = [];
   const note = (name: string) => () => void told.push(name);
@@ -127,7 +127,7 @@ test.each([
   expect(screen.queryByTestId('retry')).toBeNull();
 });
 
-test('a link for a new window stays in the page, as it does on an iPhone', async () => {
+test('a link for a new window opens in the same view, as on an iPhone', async () => {
   await render(<WebView source={{ uri: 'https://shop.test' }} />);
   expect(screen.getByTestId('view').props.setSupportMultipleWindows).toBe(false);
 });

@@ -1,4 +1,4 @@
 import type { WindowMode } from './types';
 
-/** A browser makes room for the keyboard by itself. */
+/** Does nothing: a browser makes room for the keyboard automatically. */
 export const AndroidUtilsModule: WindowMode = { setWindowAdjustResize() {}, setWindowAdjustPan() {} };

@@ -1,4 +1,4 @@
-/** How Android makes room for the keyboard: by shrinking the app's window or by shifting it. */
+/** How Android makes room for the keyboard: it makes the app's window smaller, or moves the window up. */
 export type WindowMode = {
   setWindowAdjustResize(): void;
   setWindowAdjustPan(): void;
