@@ -77,7 +77,7 @@ const districts: Names[] = [
 ];
 
 /**
- * These are unsorted on purpose, as the app receives them: the first area of a postcode is often not the one with the best
+ * The sub-districts are unsorted on purpose, as the app receives them: the first one of a postcode often does not have the best
  * delivery.
  */
 const subdistricts: [...Names, zip: string, Service][] = [

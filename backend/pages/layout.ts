@@ -54,7 +54,9 @@ addEventListener('submit', async (event) => {
   submitter.disabled = false;
 });`;
 
-/** Texts of 20 characters or more. Shorter texts fit on one line, so their words can't be broken. */
+/**
+ * Texts of 20 characters or more. They may wrap, so `withJoiners` keeps their Thai words whole. Shorter texts fit on one line.
+ */
 const LONG_TEXTS = />[^<]{20,}/g;
 
 function layOut({ language, say }: Visit, { title, body, status, bodyClass }: Content) {

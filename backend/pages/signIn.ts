@@ -34,7 +34,10 @@ function signInPage({ say, language, request }: Visit) {
   return { title, body };
 }
 
-/** Also stores the language of the sign-in page in the account. Pages without a language in their URL use it. */
+/**
+ * Signs the customer in, and stores the language of the sign-in page in the account. Pages without a language in their URL use
+ * it.
+ */
 function signIn({ request, language }: Visit) {
   const customer = everyone().find(({ id }) => id === formOf(request).get('customer'));
   if (!customer) throw new Refusal(404, 'No such customer');

@@ -17,8 +17,8 @@ type Layout = {
   /** If true, the text is dark and the background is pale. */
   isLight?: boolean;
   /**
-   * If true, the beams of light fade out at the edges. On some screens the app shows the banner in other proportions, on a
-   * plain background.
+   * If true, the beams of light fade out at the edges. On some screens the app shows the banner inside a larger area of the
+   * same background colour, where a hard edge would be visible.
    */
   isFramed?: boolean;
   /** If true, a long headline is split into two lines. */

@@ -32,7 +32,8 @@ function barcodeOf(id: string) {
 }
 
 /**
- * The lower prices for larger quantities. Among everyday products, all best-sellers have them, and about half of the others.
+ * The lower prices for larger quantities. All everyday products that are best-sellers have them, and about half of the other
+ * everyday products.
  */
 function tiersOf({ id, price, traits, packKg, seller }: Omit<Product, 'tiers'>): Product['tiers'] {
   const isEveryday = price < 1000 && !seller && !traits.has('alcohol');

@@ -16,5 +16,5 @@ export const categories = categoryTree.flatMap(withDescendants);
 /** All products on sale. Withdrawn products are not included, but `findProduct` finds them. */
 export const products = catalogue.products.filter(({ traits }) => !traits.has('withdrawn'));
 
-/** `id` is the number alone, as `bareId` returns it. */
+/** `id` is the product number without a "gid://…/" prefix. */
 export const findProduct = (id: string) => productsById.get(id);

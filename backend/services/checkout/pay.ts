@@ -55,8 +55,8 @@ const cardFor = ({ customer, memberCardId }: Checkout) =>
   cardsOf(customer).find(({ id }) => id === memberCardId)?.cardNumber ?? defaultCardNumber(customer);
 
 /**
- * Whether the member card has fewer points than the checkout uses. The basket may have checked the points of a different card.
- * That card does not pay instead.
+ * Whether the checkout uses more points than its member card has. This happens if the basket was calculated with another card.
+ * In this case, no order is placed.
  */
 export function lacksPoints(checkout: Checkout) {
   const cardNumber = cardFor(checkout);

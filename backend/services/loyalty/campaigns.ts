@@ -97,7 +97,7 @@ function purchases(amount: number, monthsAgo: number) {
   }));
 }
 
-/** `month` is 0 for January here. */
+/** The purchases of one month that count for a campaign. `month` is 0 for January here. */
 function getCampaignSpendingHistory(
   query: Month & Record<'campaignName' | 'page' | 'limit' | 'sort', string>,
   request: Request,

@@ -8,7 +8,7 @@ import { pictureRoute } from '../pictures';
 
 const PACKAGED = path.join(__dirname, '../../../src/core/assets/img');
 
-/** Serves a picture from the app's own files as an uploaded picture. It is used for uploads that look the same in the app. */
+/** Serves one of the app's own pictures under the URL of an uploaded picture, because the two look the same. */
 export const packagedUpload = (name: string, picture: string): Route => ({
   method: 'GET',
   path: `/uploads/${name}`,

@@ -31,7 +31,7 @@ export function bookPurchase(cardNumber: string, shares: Order[], { pointsUsed, 
   }
 }
 
-/** Makes the points of an order usable after its delivery. The sample orders belong to the kitchen's card. */
+/** Makes the points of an order usable after its delivery. The sample orders belong to `KITCHEN_CARD`. */
 export function creditPoints(share: Order) {
   const cardNumber = state.cards.get(share.number) ?? KITCHEN_CARD;
   const points = pointsOf(share);

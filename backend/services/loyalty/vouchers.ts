@@ -47,7 +47,7 @@ function fetchCampaignVouchers({ campaignId }: { campaignId: string }, request: 
   const vouchers = heldBy(cardOf(request), campaignId).map((voucher) => ({
     ...voucher,
     id: voucher.voucherId,
-    // The reply contains a longer campaign id than the request.
+    // The id in the reply has the prefix "CAMPAIGN-", but the id in the request has none.
     campaignId: `CAMPAIGN-${campaignId}`,
     customerId,
     updated: voucher.created,

@@ -9,9 +9,9 @@ export type Message = {
   message: Names;
   banner?: CampaignName;
   productId?: string;
-  /** The value of `deep_link_value` in the link, and of `deep_link_sub1` if the link needs it. */
+  /** The link that the message opens: its `deep_link_value`, and its `deep_link_sub1` if it needs one. */
   link?: [value: string, argument?: string];
-  /** The path of a page on the website. */
+  /** The path of the website's page that the message opens. */
   path?: string;
 };
 

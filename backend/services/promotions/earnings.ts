@@ -23,7 +23,7 @@ type Standing = {
 export const ruleIdOf = ({ id }: Collection) => `rule-${id}`;
 
 /**
- * The progress in a collection's promotion. After each target that is reached, the next multiple becomes the target, up to the
+ * The progress in a collection's promotion. When the target is reached, its next multiple becomes the new target, up to the
  * promotion's limit.
  */
 function collectionStanding(collection: Collection, lines: readonly PricedLine[]): Standing[] {
@@ -55,9 +55,7 @@ const spendStanding = ({ id, name, spend, points }: SpendOffer, spent: number): 
   points: spent >= spend ? points : 0,
 });
 
-/**
- * The step of the offer that the order has reached, and all higher steps. Only the next step is open, the others are locked.
- */
+/** The step that the order has reached, and all higher steps. Only the next higher step is open, the others are locked. */
 function ladderStandings(spent: number) {
   const reached = ladder.findLastIndex(({ spend }) => spent >= spend);
   return ladder
