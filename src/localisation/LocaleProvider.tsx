@@ -5,10 +5,13 @@ import { isShown, showLanguage } from './translator';
 
 export const readStoredLanguage = () => keyValue.getItem(LANGUAGE_STORAGE_KEY);
 
-/** Shows the stored choice, else the device's language, and gives it. Without its texts the app starts in English. */
+/**
+ * Shows the app in the stored language, or else in the device's language, and returns it. If the Thai texts can't be loaded,
+ * the app starts in English.
+ */
 export async function showStartLanguage(stored: string | null) {
   const language = toAppLanguage(stored || detectDeviceLocale());
-  // A change draws every text again, also when the language stays the same.
+  // Skipped if the language is already displayed, because even a change to the same language renders every text again.
   if (!isShown(language)) await showLanguage(language).catch(() => console.warn('The texts did not load'));
   return language;
 }
@@ -19,7 +22,7 @@ async function applyStartLanguage() {
   if (!stored) await keyValue.setItem(LANGUAGE_STORAGE_KEY, language);
 }
 
-/** Settles the language of this run. Its children do not wait. */
+/** Sets the language when the app starts. Renders the children immediately, without waiting for the language. */
 export function LocaleProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     applyStartLanguage();

@@ -9,20 +9,20 @@ const PLACEHOLDER = /{{\s*(\w+)\s*}}/g;
 type Props = {
   i18nKey: TextKey;
   values?: TextValues;
-  /** The element that draws each named tag: `{ strong: <Text style={styles.bold} /> }`. */
+  /** The element that renders each tag, by the tag's name: `{ strong: <Text style={styles.bold} /> }`. */
   components: Record<string, ReactElement<PropsWithChildren>>;
 };
 
 /**
- * A text with named tags, to be put inside a `Text`. The tags are read before the values go in, so a
- * shop called "A <3 B" or "</strong>" is shown as it is. Tags do not nest.
+ * Renders a text that contains named tags. Use it inside a `Text`. The tags are parsed before the values are inserted, so a
+ * shop name such as "A <3 B" or "</strong>" is displayed unchanged. Nested tags are not supported.
  */
 export function Trans({ i18nKey, values = {}, components }: Props) {
   const { t } = useTranslation(undefined, { i18n: translator });
   const fill = (piece: string) =>
     piece.replace(PLACEHOLDER, (_, name: string) => String(ownValue(values, name) ?? ''));
 
-  // Plain text, a tag's name and that tag's content take turns.
+  // The pieces repeat in this order: plain text, the name of a tag, the content of that tag.
   const pieces = t(i18nKey, { skipInterpolation: true }).split(TAG_PAIR);
   return pieces.map((piece, index) => {
     if (index % 3 === 1) return null;

@@ -32,20 +32,20 @@ describe('formatting', () => {
     [0, 'YYYY', '1970', '2513'],
     ['soon', 'DD MMM', '-', '-'],
     [null, 'DD MMM', '-', '-'],
-  ])('shows %s as "%s" in Bangkok time', async (instant, format, english, thai) => {
+  ])('formats %s as "%s" in Bangkok time', async (instant, format, english, thai) => {
     const formatter = formatDate(format);
     expect(formatter(instant)).toBe(english);
     await translator.changeLanguage('th');
     expect(formatter(instant)).toBe(thai);
   });
 
-  it("keeps to the device's day where it is asked to", () => {
+  it('can format in the time zone of the device', () => {
     const lateInTheEvening = new Date(2024, 2, 5, 23, 30);
     expect(formatOnDeviceClock('en', 'DD MMM YY', lateInTheEvening)).toBe('05 Mar 24');
     expect(formatOnDeviceClock('th', 'DD MMM YY', lateInTheEvening)).toBe('05 มี.ค. 67');
   });
 
-  it('follows the language in a component', async () => {
+  it("formats a component's dates again when the language changes", async () => {
     const { result } = renderHook(() => useFormatDate()('MMM YYYY')(NOW));
     expect(result.current).toBe('Jun 2024');
     await act(() => translator.changeLanguage('th'));
@@ -53,17 +53,17 @@ describe('formatting', () => {
   });
 });
 
-describe('reading day/month/year', () => {
-  it.each(['05/01/1990', '5-1-1990'])('reads %s', (text) => {
+describe('parsing day/month/year', () => {
+  it.each(['05/01/1990', '5-1-1990'])('parses %s', (text) => {
     expect(formatDateISOString(text)).toBe('1990-01-05T00:00:00.000Z');
   });
 
-  it.each(['', '31/02/2024', '01/13/2024', '05/01'])('refuses "%s"', (text) => {
+  it.each(['', '31/02/2024', '01/13/2024', '05/01'])('throws for "%s"', (text) => {
     expect(() => formatDateISOString(text)).toThrow(RangeError);
   });
 });
 
-describe('periods', () => {
+describe('expiry', () => {
   beforeAll(() => jest.useFakeTimers({ now: NOW }));
   afterAll(() => jest.useRealTimers());
 
@@ -73,7 +73,7 @@ describe('periods', () => {
     [ago(30 * MINUTES), true],
     [ago(-365 * DAYS), true],
     ['garbage', false],
-  ])('a 30-minute cache of "%s" has expired: %s', (stored, expired) => {
+  ])('a 30-minute cache from "%s" has expired: %s', (stored, expired) => {
     expect(isCacheExpired(stored, 30)).toBe(expired);
   });
 
@@ -83,7 +83,7 @@ describe('periods', () => {
     [ago(7 * DAYS), ago(9 * DAYS), true],
     [ago(2), ago(1), true],
     ['garbage', ago(1), false],
-  ])('what was fetched at "%s" and updated at %s is fetched again: %s', (stored, updated, again) => {
+  ])('data fetched at "%s" and updated at "%s" must be fetched again: %s', (stored, updated, again) => {
     expect(shouldTriggerApi(stored, updated)).toBe(again);
   });
 

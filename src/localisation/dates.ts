@@ -11,7 +11,7 @@ dayjs.extend(customParseFormat);
 dayjs.extend(utc);
 dayjs.extend(timezone);
 
-/** The date library with parsing by pattern, UTC and time zones: import it from here. */
+/** The date library, set up to parse by pattern and to support UTC and time zones. Always import it from this file. */
 export { dayjs };
 
 export const BUDDHIST_ERA_DIFFERENCE = 543;
@@ -25,13 +25,13 @@ const UNREADABLE_DATE = '-';
 
 const thai = { ...thaiCalendar, meridiem: (hour: number) => (hour < 12 ? 'ก่อนเที่ยง' : 'หลังเที่ยง') };
 
-/** An ISO 8601 text (without an offset it is read in the device's zone), a date or milliseconds. */
+/** A date, a time in milliseconds or an ISO 8601 text. A text without an offset is read in the device's time zone. */
 export type Instant = string | number | Date | Dayjs;
 export type DateFormatter = (instant?: Instant | null) => string;
 
 /**
- * The clock and calendar of "Asia/Bangkok" at an instant, for reading and formatting only: it is a UTC
- * value moved ahead. Thailand has no summer time, and this needs no zone data, which Hermes reads slowly.
+ * Returns an instant as date and time in Bangkok. Use the result only to read or format it, because it is a UTC value moved
+ * ahead by 7 hours. Thailand has no daylight saving time, and Hermes reads time zone data slowly.
  */
 export const bangkokClock = (instant?: Instant | null): Dayjs =>
   dayjs(instant).utc().add(BANGKOK_HOURS_AHEAD, 'hour');
@@ -51,26 +51,26 @@ function formatClock(language: Locale, format: string, clock: Dayjs): string {
 export const formatIn = (language: Locale, format: string, instant?: Instant | null): string =>
   formatClock(language, format, bangkokClock(instant));
 
-/** On the device's own clock, which may stand in another zone than Bangkok. */
+/** Formats an instant in the device's time zone, which may differ from Bangkok's. */
 export const formatOnDeviceClock = (language: Locale, format: string, instant: Instant): string =>
   formatClock(language, format, dayjs(instant));
 
 /**
- * Formats in Bangkok time and in the language of the moment, with the Buddhist year in Thai. No instant
- * means now; null or an unreadable one gives "-". Components take it from `useFormatDate`.
+ * Formats an instant in Bangkok time and in the current language. Thai dates have the Buddhist year. Undefined means now, and
+ * null or an invalid date returns "-". In components, use `useFormatDate`.
  */
 export const formatDate =
   (format: string, forceEnglish = false): DateFormatter =>
   (instant) =>
     formatIn(forceEnglish ? LOCALE.EN : currentLanguage(), format, instant);
 
-/** `formatDate` for a component, whose dates then follow a change of language. */
+/** `formatDate` for components. The dates are formatted again when the language changes. */
 export function useFormatDate(): (format: string) => DateFormatter {
   const language = useLanguage();
   return (format) => (instant) => formatIn(language, format, instant);
 }
 
-/** "05/01/1990" gives "1990-01-05T00:00:00.000Z". Throws when the text names no day of the calendar. */
+/** Converts "05/01/1990" to "1990-01-05T00:00:00.000Z". Throws if the text is not a valid date. */
 export function formatDateISOString(text: string): string {
   const [day, month, year] = text.trim().split(/\D+/).map(Number);
   const date = dayjs.utc(`${day}/${month}/${year}`, 'D/M/YYYY', true);
@@ -79,18 +79,19 @@ export function formatDateISOString(text: string): string {
 }
 
 /**
- * Not a number for an unreadable time, which makes every comparison false. A time ahead was noted while the phone's clock was
- * wrong, and would else hold until the clock has caught up with it.
+ * The time between now and `time`, in milliseconds. It is also positive for a future time, which was stored while the phone's
+ * clock was wrong. Otherwise, such a time would not expire until the clock reaches it. An invalid time returns NaN, so every
+ * comparison is false.
  */
 const elapsedSince = (time: Instant) => Math.abs(Date.now() - dayjs(time).valueOf());
 
 export const isPeriodPassed = (time: Instant, days: number): boolean => elapsedSince(time) >= days * DAY;
 
-/** The empty text stands for never. */
+/** Whether a cache is too old. An empty `storedTime` means that nothing was stored, so it counts as expired. */
 export const isCacheExpired = (storedTime: Instant, minutes: number): boolean =>
   storedTime === '' || elapsedSince(storedTime) >= minutes * MINUTE;
 
-/** Whether what was fetched at `storedTime` is missing, older than its last update, or a week old. */
+/** Whether data must be fetched again, because it is missing, older than its last update, or a week old. */
 export const shouldTriggerApi = (storedTime: Instant, updatedAt: Instant): boolean =>
   storedTime === '' ||
   dayjs(storedTime).isBefore(updatedAt) ||

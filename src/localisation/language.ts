@@ -3,14 +3,13 @@ import { deviceLocale } from '@/platform/locale';
 export const LOCALE = { EN: 'en', TH: 'th' } as const;
 export type Locale = (typeof LOCALE)[keyof typeof LOCALE];
 
-/** Where the chosen language is kept between runs. */
 export const LANGUAGE_STORAGE_KEY = 'lang';
 
-/** The app's language for a language code: Thai speakers get Thai, everyone else English. */
+/** Converts a language code to a language of the app: "th" to Thai, all others to English. */
 export const toAppLanguage = (code: string | undefined): Locale =>
   code === LOCALE.TH ? LOCALE.TH : LOCALE.EN;
 
-/** The device's language code without its region ("th", "fr"); empty when the device names none. */
+/** Returns the device's language code without its region ("th", "fr"), or an empty text if the device reports no language. */
 export function detectDeviceLocale(): string {
   const [identifier = ''] = deviceLocale.preferredLocales();
   return identifier.replace(/[-_].*/, '').toLowerCase();

@@ -5,7 +5,10 @@ import { currentLanguage, type TextKey, translator } from './translator';
 
 export { detectDeviceLocale, LOCALE, type Locale };
 
-/** The device's language, fixed for the run. What follows the user's choice asks the two tests below. */
+/**
+ * Whether the device's language is Thai. It does not change while the app runs. Use `isTHLocaleUsing` for the language that the
+ * customer chose.
+ */
 export const isTHLocale = detectDeviceLocale() === LOCALE.TH;
 export const isENLocale = detectDeviceLocale() === LOCALE.EN;
 
@@ -18,29 +21,29 @@ function onLanguageChange(listener: () => void) {
 }
 
 /**
- * The current language for a component. The React Compiler keeps the result of a plain call such as
- * `isTHLocaleUsing()` from one render to the next, so what is drawn must depend on this or on `t`.
+ * The current language, for components. Don't call `isTHLocaleUsing()` while rendering: the React Compiler caches its result,
+ * so the component would not change with the language. `t` can be used too.
  */
 export function useLanguage(): Locale {
-  // Far cheaper than `useTranslation`, and every product card asks several times.
+  // Much faster than `useTranslation`, which matters because every product card calls this several times.
   return useSyncExternalStore(onLanguageChange, currentLanguage);
 }
 
-/** The current language's value of a content record, or the text of `fallbackKey` where it has none. */
+/** Returns the Thai or English value for the current language, or the text of `fallbackKey` if that value is empty. */
 export const getTranslatedLabel = (
   thai: string | null | undefined,
   english: string | null | undefined,
   fallbackKey: TextKey,
 ): string => (isTHLocaleUsing() ? thai : english) || translator.t(fallbackKey);
 
-/** Throws when `address` is no absolute URL. */
+/** Throws if `address` is not an absolute URL. */
 export function localizeCheckoutUrl(address: string): string {
   const url = new URL(address);
   url.searchParams.set('locale', isENLocaleUsing() ? 'en-GB' : 'th-TH');
   return url.toString();
 }
 
-/** Throws when `address` is no absolute URL. */
+/** Throws if `address` is not an absolute URL. */
 export function localizeCheckoutServiceUrl(address: string): string {
   const url = new URL(address);
   if (isENLocaleUsing()) url.pathname = `/en${url.pathname}`;

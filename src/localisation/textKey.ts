@@ -10,10 +10,11 @@ type WithoutPluralSuffix<Path> = Path extends `${infer Key}_${'one' | 'other'}` 
 /** The dotted path of a text, for example "basket.message.itemsThresholdReached". */
 export type TextKey = WithoutPluralSuffix<Paths<typeof en> | Paths<typeof th>>;
 
-/** One value for each placeholder of a text; `count` also chooses the plural form. */
+/** A value for each placeholder of a text. `count` also selects the plural form. */
 export type TextValues = Record<string, string | number | null | undefined>;
 
-// The compiler sees one flat table, which spares it walking the nested ones at every call of `t`.
+// Declares all texts as one flat table. With nested tables, TypeScript would be slow, because it would search them at every
+// call of `t`.
 declare module 'i18next' {
   interface CustomTypeOptions {
     keySeparator: false;

@@ -18,8 +18,8 @@ beforeEach(async () => {
   await translator.changeLanguage('en');
 });
 
-describe('looking a text up', () => {
-  it('falls back to English for a missing Thai text, but not for an empty one', async () => {
+describe('finding a text', () => {
+  it('uses English for a missing Thai text, but not for an empty one', async () => {
     await translator.changeLanguage('th');
     const onlyInEnglish = 'loyalty.rewardsCampaign.digitalVoucher.vouchersClaimed_other';
     expect(translator.t(onlyInEnglish as TextKey)).toContain('vouchers claimed');
@@ -27,16 +27,16 @@ describe('looking a text up', () => {
   });
 
   it.each(['basket.label.orderInTheMorning', 'basket.label', 'Error: no route. Try again'])(
-    'gives "%s" back as it is',
+    'returns "%s" unchanged',
     (path) => expect(translator.t(path as TextKey)).toBe(path),
   );
 
-  it('refuses a misspelt key when compiling', () => {
+  it('reports a misspelt key at compile time', () => {
     // @ts-expect-error: the key is "global.cancel"
     expect(translator.t('global.cancle')).toBe('global.cancle');
   });
 
-  it('has a plural in English only', async () => {
+  it('has plural forms only in English', async () => {
     const forms = () =>
       [1, 0, 2].map((count) =>
         translator.t('loyalty.rewardsCampaign.digitalVoucher.vouchersClaimed', { count }).replace(/\d/, '#'),
@@ -50,7 +50,7 @@ describe('looking a text up', () => {
     expect(forms()[0]).toMatch(/[ก-ฮ]/);
   });
 
-  it('inserts values as they are, and escapes them only for HTML', () => {
+  it('inserts values unchanged, and escapes them only for HTML', () => {
     const shopName = "Mom's <b> $& {{x}} $t(global.ok)";
     expect(translator.t('basket.message.soldBy', { shopName })).toBe(`Sold by ${shopName}`);
     expect(htmlText('order.label.storePickupCard', { store: '<i>&', storePickupDate: '5 Jan' })).toBe(
@@ -65,9 +65,9 @@ describe('looking a text up', () => {
     ['order.paymentMode', undefined],
     ['order.paymentMode.constructor.name', undefined],
     ['global.ok.0', undefined],
-  ])('reads the composed path %s', (path, text) => expect(optionalText(path)).toBe(text));
+  ])('the path %s has the text %s', (path, text) => expect(optionalText(path)).toBe(text));
 
-  it('draws named tags, and never those inside a value', () => {
+  it('renders the tags of a text, but not tags inside a value', () => {
     render(
       <Text>
         <Trans
@@ -96,7 +96,7 @@ describe('the language at start', () => {
     { device: [], stored: undefined, expected: 'en' },
     { device: ['th-TH'], stored: 'en', expected: 'en' },
     { device: ['en-US'], stored: 'th', expected: 'th' },
-  ])('is $expected on $device with $stored stored', async ({ device, stored, expected }) => {
+  ])('is $expected if the device has $device and $stored is stored', async ({ device, stored, expected }) => {
     deviceSettings.locales = device;
     if (stored) storedValues.set('lang', stored);
     await translator.changeLanguage(expected === 'th' ? 'en' : 'th');
@@ -112,7 +112,7 @@ describe('the language at start', () => {
     expect(storedValues.get('lang')).toBe(expected);
   });
 
-  it("is the device's before storage is read, and `isTHLocale` keeps it", async () => {
+  it("is the device's language until the storage has been read, and `isTHLocale` never changes", async () => {
     await jest.isolateModulesAsync(async () => {
       require('@/platform/locale').deviceSettings.locales = ['th-TH'];
       const fresh: typeof import('./translator') = require('./translator');
@@ -125,11 +125,11 @@ describe('the language at start', () => {
   });
 });
 
-describe('choosing by language', () => {
+describe('values for the current language', () => {
   it.each([
     ['en', 'Tovak Qor', 'Closed', '?id=4&locale=en-GB&a=b', '/en/checkouts/c1'],
     ['th', 'โทวัก คอร์', 'ขออภัย!', '?id=4&locale=th-TH&a=b', '/checkouts/c1'],
-  ])('follows a change to %s', async (language, brand, label, query, path) => {
+  ])('are correct after a change to %s', async (language, brand, label, query, path) => {
     await translator.changeLanguage(language);
     const site = 'https://shop.test';
     expect(getAppBrandName()).toBe(brand);
@@ -138,7 +138,7 @@ describe('choosing by language', () => {
     expect(localizeCheckoutServiceUrl(`${site}/checkouts/c1?key=k`)).toBe(`${site}${path}?key=k`);
   });
 
-  it.each([localizeCheckoutUrl, localizeCheckoutServiceUrl])('refuses a relative address', (localize) => {
+  it.each([localizeCheckoutUrl, localizeCheckoutServiceUrl])('throws for a relative URL', (localize) => {
     expect(() => localize('/checkouts/c1')).toThrow();
   });
 });

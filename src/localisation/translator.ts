@@ -8,7 +8,7 @@ import { thaiTexts } from './texts/thai';
 
 export { LOCALE, type Locale, type TextKey, type TextValues };
 
-// Getters, so that a table is evaluated only once a text is looked up in it.
+// Getters, so that the texts of a language are evaluated only when one of them is used.
 const resources = {
   en: {
     get translation() {
@@ -38,7 +38,7 @@ translator.use(initReactI18next).init({
 
 export const currentLanguage = (): Locale => toAppLanguage(translator.language);
 
-/** Shows the app in a language. Fails, and changes nothing, when its texts cannot be fetched. */
+/** Switches the app to a language. If the texts can't be loaded, throws and changes nothing. */
 export async function showLanguage(language: Locale) {
   if (language === LOCALE.TH && !thaiTexts.get()) await thaiTexts.load();
   await translator.changeLanguage(language);
@@ -55,20 +55,22 @@ function hasText(language: Locale, path: string): boolean {
   return typeof found === 'string';
 }
 
-/** Whether a path that was composed from data ends at a text, in the current language or in English. */
+/** Whether `path` leads to a text, in the current language or in English. Use it for paths that are built from data. */
 export const isTextKey = (path: string): path is TextKey =>
   hasText(currentLanguage(), path) || hasText(LOCALE.EN, path);
 
-/** The text of a path that was composed from data, or nothing: the path itself must never be shown. */
+/**
+ * Returns the text for a path that is built from data, or undefined if there is none. The path itself must never be displayed.
+ */
 export const optionalText = (path: string, values: TextValues = {}): string | undefined =>
   isTextKey(path) ? translator.t(path, values) : undefined;
 
-/** Goes beside the values of `t` for a text that will be rendered as HTML. */
+/** Add this to the values of `t` if the text will be rendered as HTML. */
 export const ESCAPE_VALUES = { interpolation: { escapeValue: true } };
 
 /**
- * A text that will be rendered as HTML: the values are escaped, the text's own tags are not. At present no such text
- * has values.
+ * Returns a text to render as HTML. The values are escaped, but not the tags of the text itself. Currently, no such text has
+ * values.
  * @public
  */
 export const htmlText = (key: TextKey, values: TextValues = {}): string =>

@@ -15,13 +15,13 @@ type Words = Record<
   string
 > & { termsOfUse: string[] };
 
-/** Clauses by their number, which members may quote and which therefore must not shift. */
+/** Joins clauses with their numbers. The number of a clause must never change, because members may quote it. */
 const clauses = (byNumber: Record<number, string>) =>
   Object.entries(byNumber)
     .map(([number, text]) => `${number}. ${text}`)
     .join('</br></br>');
 
-/** The legal conditions of the monthly campaigns, numbered alike in every language. */
+/** The legal conditions of the monthly campaigns. The clauses have the same numbers in every language. */
 export function campaignConditions(words: Words) {
   const { invitation, cycle, exclusions, returns, payout, pointValue } = words;
   const termsOfUseFrom = (first: number) =>

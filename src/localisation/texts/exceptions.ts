@@ -1,7 +1,7 @@
-/** The texts that only Thai has. */
+/** Texts that exist only in Thai. */
 export const onlyInThai = ['basket.label.orderInTheMorning', 'orderStatusHeader.label.returnedAfterPaid'];
 
-/** The texts that are empty on purpose. */
+/** Texts that are empty on purpose. */
 export const emptyIn = {
   en: [
     'loyalty.signUpCampaign.verification.name',
@@ -17,7 +17,7 @@ export const emptyIn = {
   ],
 };
 
-/** The texts whose Thai wording leaves out a value, with the placeholders that it lacks. */
+/** Texts whose Thai version lacks some placeholders of the English version, with the names of these placeholders. */
 export const placeholdersOnlyInEnglish = {
   'global.message.maxCharError': ['input'],
   'global.message.minCharError': ['input', 'minimumChar'],
@@ -25,7 +25,7 @@ export const placeholdersOnlyInEnglish = {
   'product.button.buyInstallmentPlan': ['lineBreaker'],
 };
 
-/** The texts that the Thai table has in Latin letters. */
+/** Texts in the Thai table that have no Thai letters. */
 export const latinInThai = [
   'accountLinkage.message.supportLine',
   'loyalty.label.my_profile_loyalty_label',
@@ -51,10 +51,10 @@ export const latinInThai = [
   'orderTimelineStatus.label.orderCancelledByBuyer',
 ];
 
-/** The texts that the English table has in Thai letters: a language goes by its own name. */
+/** Texts in the English table that have Thai letters, because each language is shown by its own name. */
 export const thaiInEnglish = ['language.button.thaiLanguage', 'language.label.thai', 'more.label.language'];
 
-/** Pieces of a sentence that a screen joins, by the side on which their blank keeps the words apart. */
+/** Parts of sentences that a screen joins. Those in `before` must begin with a space, those in `after` must end with one. */
 export const joined = {
   before: [
     'TMIDGeneration.labels.businessNamePostIntructions',
@@ -85,7 +85,7 @@ export const joined = {
   ],
 };
 
-/** The carousels of a product's page, which analytics tells apart by their titles. */
+/** Titles of the carousels on the product page. They must differ, because analytics identifies a carousel by its title. */
 export const carouselTitles = [
   'product.label.similarProductFromSameBrand',
   'product.label.otherSimilarProduct',
@@ -93,7 +93,10 @@ export const carouselTitles = [
   'recommendations.label.freshFood',
 ];
 
-/** Whole words of one or two letters. Another short piece is part of one for `wholeWords/words.ts`. */
+/**
+ * Thai words of one or two letters. If the test finds another piece this short, it is part of a longer word that must be added
+ * to `wholeWords/cutWords.ts`.
+ */
 export const shortThaiWords =
   'กก กด กม คน คำ จด จอ จะ ใจ ชม ณ ดด ดี ดู ใด ตน ทำ น นม นะ นำ ใน บน ใบ ปี ไป ผล พบ ไฟ มา มี ยก ยา รถ รอ ลง ลด ลบ ละ วว ไว สด หา ขอ'.split(
     ' ',

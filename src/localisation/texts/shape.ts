@@ -1,4 +1,4 @@
-/** The names of a table, with any text in place of its own. Plural forms are English only. */
+/** A table with the same keys, but any texts. Keys of plural forms are left out, because only English has them. */
 export type Shape<Table> = {
   [Name in keyof Table as Name extends `${string}_other` ? never : Name]: Table[Name] extends string
     ? string

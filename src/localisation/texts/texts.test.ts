@@ -39,15 +39,15 @@ describe.each([
   { name: 'English', texts: english, empty: emptyIn.en },
   { name: 'Thai', texts: thai, empty: emptyIn.th },
 ])('the $name table', ({ texts, empty }) => {
-  it('leaves only the named texts empty', () => {
+  it('leaves only the listed texts empty', () => {
     expect(keysWhere(texts, (text) => text.trim() === '')).toEqual([...empty].sort());
   });
 
-  it('ends each bold stretch that it begins', () => {
+  it('closes every <b> tag', () => {
     expect(keysWhere(texts, (text) => (text.match(/<\/?b>/g) ?? []).length % 2 === 1)).toEqual([]);
   });
 
-  it('titles the carousels of a page differently', () => {
+  it('has a different title for each carousel of the product page', () => {
     expect(new Set(carouselTitles.map((key) => texts[key])).size).toBe(carouselTitles.length);
   });
 
@@ -56,16 +56,16 @@ describe.each([
   });
 });
 
-it('has few texts in Thai only', () => {
+it('only the listed texts exist in Thai but not in English', () => {
   expect(keysWhere(thai, (_, key) => !(key in english))).toEqual(onlyInThai);
 });
 
-it('keeps joined words apart', () => {
+it('parts of a sentence have a space where they are joined', () => {
   expect(joined.before.filter((key) => !english[key]?.startsWith(' '))).toEqual([]);
   expect(joined.after.filter((key) => !english[key]?.endsWith(' '))).toEqual([]);
 });
 
-it('takes the same values in both languages', () => {
+it('both languages use the same placeholders', () => {
   const differs = (thaiText: string, key: string) => {
     const taken = [...placeholdersOf(thaiText), ...(ownValue(placeholdersOnlyInEnglish, key) ?? [])];
     return String(taken.sort()) !== String([...placeholdersOf(english[key] ?? thaiText)].sort());
@@ -73,17 +73,18 @@ it('takes the same values in both languages', () => {
   expect(keysWhere(thai, differs)).toEqual([]);
 });
 
-it('writes Thai in Thai', () => {
+it('Thai texts are written in Thai letters', () => {
   const isLatin = (text: string) => !THAI_LETTER.test(text) && /[a-z]/i.test(text.replace(PLACEHOLDER, ''));
   expect(keysWhere(thai, isLatin)).toEqual([...latinInThai].sort());
 });
 
-it('writes English in English', () => {
+it('English texts are written in Latin letters', () => {
   expect(keysWhere(english, (text) => THAI_LETTER.test(text))).toEqual([...thaiInEnglish].sort());
 });
 
-// A name or loan word that the dictionary does not know falls into pieces, and some are too short to be words.
-it('ends no line inside a Thai word', () => {
+// The dictionary splits names and loan words that it does not know. Very short pieces that are not words show where this
+// happens.
+it('no line breaks inside a Thai word', () => {
   const dictionary = new Intl.Segmenter('th', { granularity: 'word' });
   const wordsOf = (text: string) =>
     Array.from(dictionary.segment(String(withWholeWords(text))), ({ segment }) => segment);

@@ -1,5 +1,5 @@
 import { type LazyCode, lazyCode } from '@/core/lazyCode';
 import { th } from './th';
 
-/** On a phone the table is in the bundle, and is evaluated when it is first asked for. */
+/** In the phone apps, the Thai texts are part of the bundle and are evaluated when they are first used. */
 export const thaiTexts: LazyCode<object> = { ...lazyCode(async () => th), get: () => th };

@@ -1,4 +1,7 @@
 import { lazyCode } from '@/core/lazyCode';
 
-/** In the browser the Thai table is a chunk of its own. English is always there: Thai falls back on it. */
+/**
+ * In the browser, the Thai texts are a separate chunk. The English texts are always loaded, because they replace missing Thai
+ * texts.
+ */
 export const thaiTexts = lazyCode<object>(() => import('./th/sections'));

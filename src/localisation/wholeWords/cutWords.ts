@@ -1,6 +1,7 @@
 /**
- * Thai has no blanks between its words: a line ends where the phone's dictionary sees the end of one. It does not know
- * names and loan words, and takes compounds apart. These words stay whole; "|" is where it would cut.
+ * Words that must not be split at the end of a line. Thai has no spaces between words, so phones use a dictionary to find where
+ * a word ends. The dictionary does not know names and loan words, and it splits compounds. "|" marks where it would split a
+ * word.
  */
 const CUT_WORDS = `
   โท|วัก เพล|วาร์ รัส|เมล ออ|ส|เท|โล โอ|วิ|โล ทรู|มัน|นี่ เทรล|โม|นา คอร์|พอยท์ จำ|นว|น|คอร์|พอยท์ เก|รย์|ไดมอนด์ บลู|ไดมอนด์
@@ -19,17 +20,17 @@ const CUT_WORDS = `
   ร้าน|ค้า ราย|เดือน ราย|ละเอียด ลง|ทะเบียน ล่วง|หน้า ลุ้น|โชค เล็ก|น้อย เลข|ที่ แล้ว|ก|ลับ วัน|ทำการ วัน|ที่ สะ|สม ส่วน|ตัว ส่วน|บุคคล
   สั่ง|ซื้อ สิทธิ|ประโยชน์ สิน|ค้า สิ้น|สุด เส้น|ทาง หมด|อายุ หมวด|หมู่ อ่าน|เพิ่ม|เติม อีก|ครั้ง`;
 
-/** The longer first: one may begin with another. */
+/** Longer words come first, because a word may begin with a shorter one. */
 export const wordsInPieces = CUT_WORDS.trim()
   .split(/\s+/)
   .map((word) => word.split('|'))
   .sort((one, other) => other.join('').length - one.join('').length);
 
-/** A price by itself is none: it has no word beside it. */
+/** The last digit of a size and its unit, such as "5 kg". A price matches only if there are words next to it. */
 export const SIZE =
   '\\d (?:kg|g|L|ml|oz|pcs|points|กก\\.|กรัม|ลิตร|มล\\.|ออนซ์|ชิ้น|พอยท์|฿(?= )|(?<=[a-zก-๙].*)฿)(?![a-z])';
 
-/** A date, a time of day with the word before it, the hours from one to another, and "5-7", which only browsers cut. */
+/** Finds dates, times of day with the word before them, opening hours, and ranges such as "5-7", which only browsers split. */
 const MONTH = '[A-Z][a-z]{2,8}|[ก-ฮ]+\\.[ก-ฮ]+\\.|[ก-์]+(?:คม|ยน|พันธ์)';
 const DATE = `\\d (?:${MONTH}) \\d{4}`;
 const HOURS = '\\d\\d:\\d\\d ?- ?\\d\\d:\\d\\d';

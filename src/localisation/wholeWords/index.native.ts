@@ -1,2 +1,2 @@
-/** The text to draw, where no line ends inside a word. */
+/** Adds invisible characters to a text, so that no line breaks inside a word. */
 export { withJoiners as withWholeWords } from './words';

@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
 import { WHOLE_WORDS } from './words';
 
-/** The text to draw, where no line ends inside a word. What is searched for, copied or read out stays as it is. */
+/**
+ * Prevents line breaks inside words with styles only. The text itself does not change, so it can still be searched, copied and
+ * read aloud.
+ */
 export function withWholeWords(text: string): ReactNode {
   const pieces = text.split(WHOLE_WORDS);
   if (pieces.length === 1) return text;
-  // Every other piece is a word.
+  // Every second piece is a word that must not be split.
   return pieces.map((piece, index) =>
     index % 2 === 0 ? (
       piece

@@ -4,7 +4,7 @@ import { th } from '../texts/th';
 import { MOMENT, SIZE, wordsInPieces } from './cutWords';
 import { WHOLE_WORDS, withJoiners } from './words';
 
-test('the quick search finds in real texts what a plain one finds', () => {
+test('the optimised search finds the same words as a simple search in real texts', () => {
   const plain = new RegExp(
     `(${wordsInPieces.map((pieces) => pieces.join('')).join('|')}|${SIZE}|${MOMENT})`,
     'g',
@@ -23,6 +23,6 @@ test.each([
   ['before 31 December 2026.', 'before 31_December_2026.'],
   ['5 กุมภาพันธ์ 2569', '5_กุมภาพันธ์_2569'],
   ['Buy 3 for 2000 ฿', 'Buy 3 for 2000_฿'],
-])('no line ends inside a date or a time of day: %j', (text, drawn) => {
+])('no line breaks inside a date or a time: %j', (text, drawn) => {
   expect(withJoiners(text).replaceAll('\u00A0', '_')).toBe(drawn);
 });

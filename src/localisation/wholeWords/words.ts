@@ -10,17 +10,18 @@ for (const word of joinedWords.keys()) {
 const words = Array.from(endsByFirstLetter, ([first, ends]) => `${first}(?:${ends.join('|')})`);
 
 /**
- * The words, the size of a pack or a sum in a sentence, whose last digit stays with its unit, dates, times and
- * ranges. Each text that is drawn is searched, so that most letters are passed over at one look.
+ * Finds everything that must stay on one line: words, sizes and prices with their units, dates, times and ranges. Every
+ * displayed text is searched, so the expression starts with a quick check that skips most letters.
  */
 export const WHOLE_WORDS = new RegExp(
   `(?=[\\da${[...endsByFirstLetter.keys()].join('')}])(${words.join('|')}|${SIZE}|${MOMENT})`,
   'g',
 );
 
-// The app's fonts have this joiner, unlike the usual one, so no other font comes in and moves the line.
+// The app's fonts contain this character, but not the usual word joiner. A missing character would be taken from another font,
+// which would shift the line.
 const JOINER = '\u200D';
 
-/** For where nothing but the characters can tell what belongs together. */
+/** Adds invisible characters that prevent line breaks inside words. Use it where styles can't do this. */
 export const withJoiners = (text: string) =>
   text.replace(WHOLE_WORDS, (word) => joinedWords.get(word)?.join(JOINER) ?? word.replaceAll(' ', '\u00A0'));

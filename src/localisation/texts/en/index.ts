@@ -1,4 +1,4 @@
-// As a module and not an object, so that a section is evaluated only once a text is looked up in it.
+// `sections` is a module, not an object, so each section is evaluated only when one of its texts is used.
 import * as sections from './sections';
 
 export const en = sections;

@@ -1,7 +1,7 @@
 import type { en } from '../en';
 import type { Shape } from '../shape';
-// As a module and not an object, so that a section is evaluated only once a text is looked up in it.
+// `sections` is a module, not an object, so each section is evaluated only when one of its texts is used.
 import * as sections from './sections';
 
-/** A text that English has and Thai lacks does not compile. */
+/** `satisfies` causes a compile error if an English text is missing in Thai. */
 export const th = sections satisfies Shape<typeof en>;
