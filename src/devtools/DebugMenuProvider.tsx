@@ -20,10 +20,13 @@ function Tools() {
   return code ? <code.DebugTools /> : null;
 }
 
-/** Its children keep their place in the tree when the tools come or go, so the app is not mounted anew. */
+/**
+ * Adds the debug tools beside its children. The children keep their position in the tree, so the app does not remount when the
+ * tools appear or disappear.
+ */
 export function DebugMenuProvider({ children }: PropsWithChildren) {
   const isAvailable = useAppSelector(selectIsAvailable);
-  // A menu that has switched to production stays until it is closed.
+  // After a switch to production, the menu stays available until it is closed.
   const isMenuOpen = useAppSelector(selectDebugMenuActive);
   const hasTools = isAvailable || (isMenuOpen && getCurrentEnvConfig()[DEBUG_MENU_ENABLED] === 'true');
 

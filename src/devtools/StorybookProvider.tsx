@@ -6,13 +6,14 @@ import { trackError } from '@/tracking/trackError';
 
 const catalogue = lazyCode(() => import('./catalogue/StorybookScreen'));
 
-/** Shows the component catalogue in place of the app while its debug flag is on. */
+/** Shows the component catalogue instead of the app while its debug flag is on. */
 export function StorybookProvider({ children }: PropsWithChildren) {
   const isOn = useFlags()[STORYBOOK_FLAG] === true;
   const { code, failed } = useLazyCode(catalogue, isOn, trackError);
 
-  // A production bundle holds an empty module in its place.
+  // In a production bundle, the catalogue is an empty module, so the app is shown.
   if (isOn && code) return code.StorybookScreen ? <code.StorybookScreen /> : children;
-  // The flag survives a restart, and on an empty screen nobody could switch it off.
+  // Shows the app if the catalogue can't be loaded. The flag stays on after a restart, and nobody could switch it off on an
+  // empty screen.
   return isOn && !failed ? null : children;
 }

@@ -28,7 +28,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('in production only an internal user gets the tools and the overrides, and the app stays mounted', async () => {
+test('in production, only an internal user gets the debug tools and flags, and the app does not remount', async () => {
   const mounted = jest.fn();
   function App() {
     useEffect(() => void mounted(), []);
@@ -52,7 +52,7 @@ test('in production only an internal user gets the tools and the overrides, and 
   expect(mounted).toHaveBeenCalledTimes(1);
 });
 
-test('the log opens one record at a time, and neither shows nor copies a secret', async () => {
+test('the event log opens one event at a time, and neither shows nor copies a secret', async () => {
   renderWithStore(<DebugMenuProvider />, store);
   await send(storeEventAction({ eventName: 'older', properties: { page: 'home' } }));
   await send(storeEventAction({ eventName: 'newer', properties: { user: { id: 7, idToken: 's3cret' } } }));
@@ -73,7 +73,7 @@ test('the log opens one record at a time, and neither shows nor copies a secret'
   expect(screen.queryByText('newer')).toBeNull();
 });
 
-test('clearing empties storage and keychain, and nothing is saved again before the restart', async () => {
+test('clearing the storage also clears the keychain, and nothing is saved again before the restart', async () => {
   storedValues.set('lang', 'th');
   for (const name of ['account', 'persist:auth', 'persist:business']) secrets.set(name, '{}');
 
@@ -85,7 +85,7 @@ test('clearing empties storage and keychain, and nothing is saved again before t
   expect(dialog.alert).toHaveBeenLastCalledWith('Storage cleared', expect.any(String));
 });
 
-test('a session that stays in the keychain is not reported as cleared', async () => {
+test('an error is shown if a session cannot be removed from the keychain', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(keychain, 'removeItem').mockImplementation(async (name) => name !== 'persist:auth');
 
@@ -96,7 +96,7 @@ test('a session that stays in the keychain is not reported as cleared', async ()
   await waitFor(() => expect(storedValues.has('persist:root')).toBe(true));
 });
 
-test('invalidating drops the tokens and closes the menu', () => {
+test('invalidating the user data deletes the tokens and closes the menu', () => {
   store.dispatch(setTokenAction({ accessToken: 'a', authToken: 'a' }));
   store.dispatch(toggleDebugMenuAction());
 
@@ -108,7 +108,7 @@ test('invalidating drops the tokens and closes the menu', () => {
   });
 });
 
-test.each([true, false])('the migration message follows its flag from %p', (shown) => {
+test.each([true, false])('switching the migration flag from %p also switches its message', (shown) => {
   onFeatureToggle(ORDER_HISTORY_MIGRATION_ENABLED, shown);
   expect(store.getState().order.showOrderHistoryMigrationMessage).toBe(!shown);
 });

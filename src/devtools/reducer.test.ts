@@ -1,7 +1,7 @@
 import { stateAfter } from '@test/stateAfter';
 import { removeEventAction, storeEventAction } from '@/tracking/actions';
 
-test('the event log lists what came since it was cleared, newest first and dated', () => {
+test('the event log lists the events since it was last cleared, newest first and with their date', () => {
   const event = (eventName: string) => storeEventAction({ eventName });
   const insertDate = expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
   expect(

@@ -19,7 +19,7 @@ export const analyticsLogReducer = createReducer(
       }),
 );
 
-/** `uid` is drawn at random and may repeat. */
+/** `uid` is a random number and may not be unique. */
 export type LogRecord = CatalogueEvent & { insertDate: string; uid: number };
 
 const UID_RANGE = 100_000_000;
@@ -30,7 +30,10 @@ const toLogRecord = (event: CatalogueEvent): LogRecord => ({
   uid: Math.floor(Math.random() * UID_RANGE),
 });
 
-/** Not `createReducer`: that would freeze the events' properties, which their senders still own. */
+/**
+ * Doesn't use `createReducer`, which would freeze the properties of the events. The senders of the events may still change
+ * them.
+ */
 export function analyticsEventsReducer(state: { data: LogRecord[] } = { data: [] }, action: UnknownAction) {
   if (storeEventAction.match(action)) return { data: [toLogRecord(action.payload), ...state.data] };
   return removeEventAction.match(action) ? { data: [] } : state;

@@ -8,7 +8,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { showLanguage } from '@/localisation/translator';
 
-/** What a story is shown under: the language, which can be changed here, and its feature flags. */
+/** A panel with a switch for the language and a list of the story's feature flags. */
 export function AddOns({ story }: { story: Story }) {
   const isThai = useLanguage() === LOCALE.TH;
   return (

@@ -17,7 +17,7 @@ export function StoryPreview({ group, story, onBack }: Props) {
   const [store] = useState(createStoryStore);
   const [showsAddOns, setShowsAddOns] = useState(false);
   useEffect(() => onLeaveStory(onBack), [onBack]);
-  // Stories pick their sample texts once, when they mount.
+  // Remounts the story when the language changes, because stories choose their sample texts only when they mount.
   const stage = <Stage key={useLanguage()} story={story} />;
 
   return (

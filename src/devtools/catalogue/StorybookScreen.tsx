@@ -11,12 +11,12 @@ import { splash } from '@/platform/splash';
 import { StoryList } from './StoryList';
 import { StoryPreview } from './StoryPreview';
 
-/** The stories on the device, in place of the app. A long press opens the debug menu. */
+/** Shows the component catalogue on the device instead of the app. A long press opens the debug menu. */
 export function StorybookScreen() {
   const dispatch = useDispatch();
   const [shown, setShown] = useState<{ group: string; story: Story }>();
 
-  // The app's own splash-screen provider is not mounted.
+  // Hides the splash screen, because the app's own splash-screen provider is not mounted here.
   useEffect(() => {
     splash.hide();
     dispatch(setSplashSreenClosedAction(true));
@@ -37,7 +37,7 @@ export function StorybookScreen() {
         onLongPress={() => dispatch(toggleDebugMenuAction())}
       >
         <SafeAreaView style={styles.screen}>
-          {/* It stays mounted, to keep its open group and its scroll position. */}
+          {/* The list stays mounted, so that it keeps its open group and its scroll position. */}
           <View style={shown ? styles.hidden : styles.screen}>
             <StoryList onPick={(group, story) => show({ group, story })} />
           </View>

@@ -96,7 +96,7 @@ function Environments({ selected }: { selected: EnvironmentName }) {
             <Switcher
               label={LABELS[name]}
               isChecked={name === selected}
-              // A build may come without the settings of the other environments.
+              // A build may lack the settings of the other environments.
               disabled={!address}
               onToggle={() => onEnvironmentChange(name)}
             />

@@ -11,7 +11,7 @@ import { Sheet } from './Sheet';
 import { analyzeJsonSize, storeSizeInMB } from './storeSize';
 
 const REPORT_DEPTH = 2;
-// A phone does not draw a text that is much longer.
+// The report is split into blocks, because phones do not display much longer texts.
 const BLOCK = /[\s\S]{1,10000}/g;
 
 export function ReduxStoreSize() {

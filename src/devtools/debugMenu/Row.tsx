@@ -7,7 +7,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 
-/** A line of the menu: its title, and at the right its control. */
+/** A row of the debug menu, with a title on the left and a control on the right. */
 export function Row({ title, note, children }: PropsWithChildren<{ title: string; note?: string }>) {
   return (
     <View style={styles.row}>

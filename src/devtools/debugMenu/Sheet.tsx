@@ -12,7 +12,7 @@ import { CloseIcon } from '@/icons';
 
 type SheetProps = PropsWithChildren<{ visible?: boolean; testID: string; onClose: () => void }>;
 
-/** Covers the screen. The tools stand above the app's safe-area provider, so it brings its own. */
+/** A full-screen sheet. It has its own `SafeAreaProvider`, because the debug tools are rendered outside the app's provider. */
 export function Sheet({ visible = true, testID, onClose, children }: SheetProps) {
   return (
     <SystemModal visible={visible} animationType="slide" onRequestClose={onClose}>

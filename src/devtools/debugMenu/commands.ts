@@ -52,7 +52,7 @@ export function onFeatureToggle(name: string, shownValue: boolean) {
 
 const ignore = () => {};
 
-/** Lasts until the app ends, and signs the customer out. */
+/** Switches the environment until the app is closed, and signs the customer out. */
 export function onEnvironmentChange(name: EnvironmentName) {
   apolloClient.resetStore().catch(ignore);
   updateEnvironment(name);
@@ -65,10 +65,10 @@ export function onEnvironmentChange(name: EnvironmentName) {
 
 async function removeStoredData() {
   const { persistor } = storeFacade;
-  // Until the restart nothing more is saved: the session that is still in memory would come back.
+  // Stops saving the store until the restart. Otherwise, the session that is still in memory would be stored again.
   persistor?.pause();
   await persistor?.flush();
-  // The purge knows the store's entries in the keychain, which cannot be listed.
+  // `purge` also removes the store's entries in the keychain, which can't be listed.
   const purged: boolean[] = (await persistor?.purge()) ?? [];
   const keys = await keyValue.getAllKeys();
   const removed = await Promise.all([
@@ -93,7 +93,7 @@ export async function clearStorage() {
   }
 }
 
-/** Drops the tokens and keeps the session, as if the service had refused them. */
+/** Deletes the tokens but keeps the session, as if the service had rejected the tokens. */
 export function invalidateUserData() {
   dropClientTokens();
   dispatch(invalidateTokenAction(), clearAccountDataAction(), clearTokenAction(), toggleDebugMenuAction());

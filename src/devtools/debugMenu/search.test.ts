@@ -6,7 +6,7 @@ test.each([
   ['order_history_enabled', '  ', true],
   ['order_history_enabled', 'orderhistory', false],
   ['EN locale', 'en locale', true],
-])('the flag %p, searched for with %p: %p', (name, text, isFound) => {
+])('the flag %p is found by the search text %p: %p', (name, text, isFound) => {
   expect(isFlagFound(name, text)).toBe(isFound);
 });
 
@@ -17,6 +17,6 @@ test.each([
   ['a_b_c', 'a b c', false],
   ['a_b_c', 'a_b_c', true],
   [undefined, '', true],
-])('the event %p, searched for with %p: %p', (name, text, isFound) => {
+])('the event %p is found by the search text %p: %p', (name, text, isFound) => {
   expect(isEventFound(name, text)).toBe(isFound);
 });

@@ -1,6 +1,6 @@
 import { analyzeJsonSize } from './storeSize';
 
-test('the report sorts the slices by size and lists members before their holder', () => {
+test('the report sorts the slices by size and lists members before the object that contains them', () => {
   const data = {
     none: null,
     small: 'x'.repeat(512),
@@ -33,6 +33,6 @@ test.each([
   [1, 1, '1.00 KB'],
   ['xy', 1, '4.00 KB'],
   [undefined, 1, '0.00 KB'],
-])('1024 times %p under the depth limit %i take %s', (value, limit, size) => {
+])('a list of 1024 times %p with the depth limit %i has the size %s', (value, limit, size) => {
   expect(analyzeJsonSize({ list: Array(1024).fill(value) }, limit)).toContain(`\nlist: ${size}\n`);
 });

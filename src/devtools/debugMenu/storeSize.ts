@@ -12,7 +12,10 @@ const formatSizeInKB = (bytes: number) => `${(bytes / KILOBYTE).toFixed(2)} KB`;
 
 export const storeSizeInMB = () => jsonSize(storeFacade.getState()) / KILOBYTE ** 2;
 
-/** Appends the entries of the value's members and then its own. Below the limit only the values count. */
+/**
+ * Adds an entry for each member of the value, then one for the value itself. At the depth limit, the size is the length of the
+ * JSON text. Otherwise, it is the sum of the values, without their names.
+ */
 function calculateSize(value: unknown, name: string, depth: number, limit: number, entries: Entry[]): number {
   const entered = (size: number) => {
     entries.push({ name, size, depth });
@@ -32,7 +35,7 @@ function calculateSize(value: unknown, name: string, depth: number, limit: numbe
   return entered(size);
 }
 
-/** Tells where the data take their room. It holds names and sizes, never a value. */
+/** Reports which parts of the data are largest. The report contains names and sizes, but no values. */
 export function analyzeJsonSize(data: object, depthLimit = Number.POSITIVE_INFINITY): string {
   const entries: Entry[] = [];
   const topLevel = Object.entries(data)

@@ -18,7 +18,10 @@ const open = (...path: string[]) => {
   location.hash = path.map(encodeURIComponent).join('/');
 };
 
-/** Shows what the address names: `#Button/disabled` a story, `#Button` its list, nothing all components. */
+/**
+ * Shows what the hash of the URL names: `#Button/disabled` is one story, `#Button` lists a component's stories, and an empty
+ * hash lists all components.
+ */
 export function Gallery() {
   const address = useSyncExternalStore(onAddressChange, () => location.hash);
   const [component = '', name] = address.slice(1).split('/').map(decodeURIComponent);

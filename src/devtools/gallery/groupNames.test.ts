@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { groupNameOf } from './groupNames';
 
-test('no file of stories hides another behind the same group name', () => {
+test('every file with stories has its own group name', () => {
   const groups = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.stories.tsx'))
     .map(groupNameOf);

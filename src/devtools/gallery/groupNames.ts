@@ -1,6 +1,6 @@
 import { ownValue } from '@/core/ownValue';
 
-/** The groups whose name would make a poor file name. */
+/** Names of the groups that are not called like their file. */
 const TITLES = {
   BankInfoEditTemplate: 'Bank Account Edit Template',
   BankInfoViewTemplate: 'Bank Account View Template',

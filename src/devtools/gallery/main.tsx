@@ -16,12 +16,15 @@ followStoryFlags();
 loadFonts();
 window.addEventListener('hashchange', () => hideMessage({ alsoLasting: true }));
 
-// Read by scripts/shots/components.ts.
+// `scripts/shots/components.ts` reads this object.
 Object.assign(window, { gallery: { componentNames, storiesOf } });
 
 const language = toAppLanguage(new URLSearchParams(location.search).get('lang') ?? undefined);
 
-/** The Thai texts are a chunk, and Expo can fetch one only once a root is registered. */
+/**
+ * Renders the gallery when the texts are loaded. The Thai texts are a separate chunk, and Expo can load a chunk only after a
+ * root component is registered.
+ */
 function Root() {
   const [hasTexts, setHasTexts] = useState(false);
   useEffect(() => {

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import type { Story } from '@/design/story';
 
-/** Each wraps every story, the first one innermost. */
+/** Functions that wrap every story. The first one is the innermost. */
 export const decorators: ((story: ReactElement) => ReactElement)[] = [];
 
-/** What holds for every story that does not say otherwise. */
+/** Default properties of all stories. A story can override them. */
 export const parameters: Partial<Omit<Story, 'name' | 'render'>> = {};

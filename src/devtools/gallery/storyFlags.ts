@@ -10,7 +10,7 @@ function flagsOfShownStory() {
   return storiesOf(component).find((story) => story.name === name)?.flags ?? [];
 }
 
-/** Turns on the flags that the shown story names, and no others. */
+/** Turns on only the flags that the displayed story lists. */
 export function followStoryFlags() {
   storeFacade.dispatch(
     setFlagsAction(Object.fromEntries(Object.keys(defaultFlags).map((flag) => [flag, true]))),

@@ -5,7 +5,7 @@ import { parameters } from './preview';
 type StoryFiles = { keys(): string[]; (file: string): { stories: Story[] } };
 type MetroRequire = { context(folder: string, deep: boolean, names: RegExp): StoryFiles };
 
-// Metro gathers the files when it builds; one is evaluated when its stories are first asked for.
+// Metro collects the files at build time. Each file is evaluated only when its stories are first used.
 const files = (require as unknown as MetroRequire).context('../..', true, /\.stories\.tsx$/);
 
 const fileOf = new Map(files.keys().map((file) => [groupNameOf(file), file]));

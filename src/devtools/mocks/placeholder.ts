@@ -1,4 +1,4 @@
-/** A grey picture that shows its size, and needs no network. */
+/** Returns a grey picture that shows its own size. It needs no network. */
 export const placeholderPicture = (width: number, height: number) =>
   `data:image/svg+xml;base64,${btoa(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">

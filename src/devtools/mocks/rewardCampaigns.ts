@@ -1,6 +1,6 @@
 import type { RewardCampaign } from '@/features/loyalty/types';
 
-// Not an address, and the dates are no dates: the cards must hold up all the same.
+// An invalid URL, with invalid dates below: the cards must still render.
 const PICTURE = 'src/core/assets/img/loyalty-reward-campaign-banner.png';
 
 const differences: Partial<RewardCampaign>[] = [

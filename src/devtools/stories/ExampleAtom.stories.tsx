@@ -1,5 +1,5 @@
 import type { Story } from '@/design/story';
 import { ExampleComponent } from './ExampleComponent';
 
-/** One template serves every level of the kit. */
+/** The examples of all levels (atom, molecule, organism, template) use the same component. */
 export const stories: Story[] = [{ name: 'default', render: ExampleComponent }];

@@ -12,7 +12,7 @@ export const MEGA_LANDING_STRUCTURE_DATA_MOCK: BrandPromotionModel = {
   bgColor: '#F22643',
   startDate: '2023-10-01',
   endDate: '2023-11-30',
-  // The content system writes an unused field as the text "null".
+  // The content system sends the text "null" for an unused field.
   target: {
     targetType: 'COLLECTION',
     collectionId: '828',
