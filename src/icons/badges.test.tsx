@@ -19,7 +19,7 @@ const root = () => screen.UNSAFE_getByType(Svg).props;
 const imageStyle = () => screen.UNSAFE_getByType(Image).props.style;
 const firstPath = () => screen.UNSAFE_getAllByType(Path)[0]?.props;
 
-test('the weighted-fresh label follows the language, and only the English one takes a size', async () => {
+test('the weighted-fresh label follows the language, and only the English label can be resized', async () => {
   await translator.changeLanguage('en');
   render(<WeightedFresh width={264} height={36} />);
   expect(root()).toMatchObject({ width: 264, height: 36, viewBox: '0 0 132 18' });
@@ -33,12 +33,12 @@ test.each([
   [<DeliveryIconThirdPartyZiz key="" width={27} height={17} />, 23.625, 13.625],
   [<LeftTriangle key="" />, 7, 18],
   [<LeftTriangle key="" small />, 6, 13],
-])('badge %# sizes its picture', (badge, width, height) => {
+])('badge %# shows its image in the right size', (badge, width, height) => {
   render(badge);
   expect(imageStyle()).toEqual({ width, height });
 });
 
-test("an inset badge keeps its box against the caller's style", () => {
+test("the caller's style cannot change the size and alignment of an inset badge", () => {
   render(
     <PreOrderIcon width={12} height={12} style={{ width: 50, alignItems: 'flex-end', marginLeft: 3 }} />,
   );
@@ -54,7 +54,7 @@ test('a tier badge can be called as a plain function, with its size as text', ()
   expect(root()).toMatchObject({ width: 66, height: 66 });
 });
 
-test('the colour of a read message paints its disc and leaves the bell black', () => {
+test('on the icon of a read message, `color` changes the disc, but not the bell', () => {
   render(<NotificationAlertDisable color="#ffffff" />);
   expect(screen.UNSAFE_getByType(Rect).props.fill).toBe('#ffffff');
   expect(firstPath()?.stroke).toBe('#000000');
@@ -65,7 +65,7 @@ test('the clock is black without a colour', () => {
   expect(firstPath()?.stroke).toBe('#212124');
 });
 
-test('a placeholder takes a stroke width of 0', () => {
+test('a placeholder accepts a stroke width of 0', () => {
   render(<ProductPlaceholderSm strokeWidth={0} />);
   expect(Number(firstPath()?.strokeWidth)).toBe(0);
 });
@@ -74,7 +74,7 @@ test.each([
   [<BrandLogo key="" />, 128, 25.6, '#F22643'],
   [<BrandLogo key="" sizeLogo={90} color="#ffffff" />, 90, 18, '#ffffff'],
   [<BrandWordLogo key="" />, 171, 119.7, '#F22643'],
-])('logo %# has its size and colour', (logo, width, height, color) => {
+])('logo %# has the right size and colour', (logo, width, height, color) => {
   render(logo);
   expect(root()).toMatchObject({ width, height: expect.closeTo(height) });
   expect(screen.UNSAFE_getAllByType(Path).map(({ props }) => props.fill)).toContain(color);

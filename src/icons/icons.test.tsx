@@ -40,11 +40,11 @@ const paints = () =>
   );
 
 describe('the index', () => {
-  test('holds each component once', () => {
+  test('exports each component under one name only', () => {
     expect(new Set(Object.values(icons)).size).toBe(Object.keys(icons).length);
   });
 
-  test.each(Object.keys(icons) as IconName[])('%s draws without props', (name) => {
+  test.each(Object.keys(icons) as IconName[])('%s renders without props', (name) => {
     show(name);
     if (!screen.UNSAFE_queryByType(Svg)) {
       expect(image().source).toBeTruthy();
@@ -87,19 +87,19 @@ describe('a vector icon', () => {
     ['Checkmark', { color: 'red' }, [colors.tds_global_color_green]],
     ['StarOutlinedIcon', { color: black }, [white]],
     ['PlusIcon', { color: '#FFFFFF' }, ['#FFFFFF']],
-  ])('%s with %j paints %j', (name, props, expected) => {
+  ])('%s with %j has the colours %j', (name, props, expected) => {
     show(name, props);
     expect(paints()).toEqual(expected);
   });
 
-  test('hands `fill` to the root unless it is its second colour', () => {
+  test('passes `fill` to the `Svg` element, unless it is the second colour of the icon', () => {
     show('MultiListIcon', { fill: 'red' });
     expect(root().fill).toBe('red');
     show('CrossCircleIcon', { fill: 'red' });
     expect(root().fill).toBe('none');
   });
 
-  test("lets the caller's identifier replace its own, and takes a press", () => {
+  test('lets the caller replace its identifier and handle presses', () => {
     show('ToastInfoIcon');
     expect(root().testID).toBe('toast_info');
     const onPress = jest.fn();
@@ -108,12 +108,12 @@ describe('a vector icon', () => {
     expect(onPress).toHaveBeenCalledTimes(1);
   });
 
-  test('grows a disc with `size` though it has no frame', () => {
+  test('resizes a disc with `size`, although the drawing has no `viewBox`', () => {
     show('SatisfiedCircleOutlinedIcon', { size: 80 });
     expect(screen.UNSAFE_getByType(Circle).props).toMatchObject({ cx: '40', cy: '40', r: '39' });
   });
 
-  test('gives each instance and each use of a motif its own gradient, also when called as a function', () => {
+  test('each use of a drawing has its own gradient, even in one icon and if the icon is called as a function', () => {
     const motif: Drawing = () => ({
       shapes: [
         ['linearGradient', { id: 'shine' }, ['stop', { stopColor: 'currentColor' }]],
@@ -142,7 +142,7 @@ describe('a vector icon', () => {
     );
   });
 
-  test('builds its shapes only when it is drawn', () => {
+  test('creates its shapes only when it renders', () => {
     const drawing = jest.fn(() => ({ shapes: [] }));
     const Icon = vector({ drawing, size: 24 });
     expect(drawing).not.toHaveBeenCalled();
@@ -154,7 +154,7 @@ describe('a vector icon', () => {
     ['0 0 30 20', { x: 1, y: 2, width: 15, height: 20 }, 'translate(1 7) scale(0.5)'],
     ['10 10 20 20', { height: 40 }, 'translate(-20 -20) scale(2)'],
     [undefined, { x: 3, width: 9 }, 'translate(3 0)'],
-  ])('fits a motif of frame %s into %j', (frame, place, transform) => {
+  ])('fits a drawing with the `viewBox` %s into %j', (frame, place, transform) => {
     expect(fitFrame(frame, place)).toBe(transform);
   });
 });
@@ -176,7 +176,7 @@ describe('a picture icon', () => {
     expect(outerStyle()).toEqual({ margin: 4 });
   });
 
-  test("puts the caller's style over a sized outer view", () => {
+  test("the caller's style changes the size of the outer view, but not of the image", () => {
     show('ChevronRightThinIcon', { style: { width: 30 } });
     expect(outerStyle()).toEqual({ width: 30, height: 24 });
     expect(image().style).toEqual({ width: 24, height: 24 });

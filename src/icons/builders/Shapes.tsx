@@ -52,7 +52,10 @@ function resolve(props: ShapeProps, paints: Paints, scope: string): ShapeProps {
   return Object.fromEntries(entries);
 }
 
-/** A motif in its place. The place's `color` and `--name` values are the motif's paints. */
+/**
+ * Renders a drawing that is used inside another drawing. `place` sets its position and size. The `color` and `--name` values in
+ * `place` replace its placeholders.
+ */
 function drawUsed(drawing: Drawing, place: ShapeProps, paints: Paints, scope: string): ReactElement {
   const { x, y, width, height, ...rest } = place;
   const ownPaints = { ...paints };
@@ -77,8 +80,8 @@ function draw(shapes: Shape[], paints: Paints, scope: string, path = scope): Rea
 }
 
 /**
- * Ids are unique to the instance: in the browser they are shared by the whole page, and a gradient
- * whose first owner lies in a hidden tab paints nothing.
+ * Renders the shapes of an icon. The ids in them get a prefix that is unique to each instance. Otherwise, two icons on a web
+ * page could have gradients with the same id, and if the first icon is in a hidden tab, the second one would have no colour.
  */
 export function Shapes({ shapes, paints }: { shapes: Shape[]; paints: Paints }) {
   const scope = `${useId().replace(/\W/g, '')}-`;

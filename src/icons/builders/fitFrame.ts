@@ -2,7 +2,10 @@ export type Place = { x?: unknown; y?: unknown; width?: unknown; height?: unknow
 
 const round = (value: number) => Number(value.toFixed(5));
 
-/** The transform that centres a frame in a place. A side that is not given follows the other one. */
+/**
+ * Returns the SVG transform that scales a drawing to fit into `place`, and centres it there. `frame` is the drawing's
+ * `viewBox`. If `place` has only a width or only a height, the other side is scaled with it.
+ */
 export function fitFrame(frame: string | undefined, place: Place): string {
   const [x, y] = [Number(place.x ?? 0), Number(place.y ?? 0)];
   if (!frame) return `translate(${x} ${y})`;

@@ -23,13 +23,13 @@ export const square = (side: number): Area => ({ width: side, height: side });
 
 type Sized = {
   size: number;
-  /** The image's area, where it is not `size` square. */
+  /** Returns the image's width and height for a given `size`. Default: a square. */
   area?: (size: number) => Area;
 };
 
 type PictureRow = (Sized | Area) & {
   image: ImageKey;
-  /** A style of the outer view, under the caller's. */
+  /** Returns the style of a view around the image. The caller's `style` overrides it. */
   box?: (area: Area) => ViewStyle;
 };
 
@@ -38,7 +38,7 @@ function areaOf(row: Sized | Area, { size, width, height }: IconProps): Area {
   return { width: Number(width ?? row.width), height: Number(height ?? row.height) };
 }
 
-/** An icon that shows a packaged picture. It heeds its size props and `style`, and nothing else. */
+/** Creates an icon from an image file. The icon supports only `size`, `width`, `height` and `style`. */
 export function picture(row: PictureRow): IconComponent {
   return (props = {}) => {
     const area = areaOf(row, props);

@@ -1,18 +1,18 @@
 import type { ReactElement } from 'react';
 import type { SvgProps } from 'react-native-svg';
 
-/** Points; a number written as text counts as that number. */
+/** A length in layout units. The text "24" means the same as the number 24. */
 export type Length = number | string;
 
 export type IconProps = Omit<SvgProps, 'color' | 'fill' | 'children'> & {
   color?: string;
-  /** The second colour of an icon that has one; otherwise it fills the shapes that have no fill. */
+  /** The second colour, if the icon has one. Otherwise, it fills the shapes that have no fill of their own. */
   fill?: string;
   backgroundColor?: string;
   size?: Length;
 };
 
-/** Holds no hook, so it may also be called as a plain function. */
+/** An icon uses no hooks itself, so it can also be called as a plain function. */
 export type IconComponent<Props = IconProps> = (props?: Props) => ReactElement;
 
 export type Area = { width: number; height: number };

@@ -11,39 +11,39 @@ import type { Area, Drawing, IconComponent, IconProps, Length } from './types';
 
 type Sized = {
   size: number;
-  /** The height in per cent of `size`. */
+  /** The height as a percentage of `size`. */
   ratio?: number;
-  /** The area, where it is neither square nor a ratio. */
+  /** Returns the icon's width and height for a given `size`, if it is not a square and `ratio` is not enough. */
   area?: (size: number) => Area;
-  /** Placeholders for coordinates that follow `size` in a drawing without a frame. */
+  /** Returns values that depend on `size`, such as a radius. They replace placeholders in a drawing without a `viewBox`. */
   measures?: (size: number) => Paints;
 };
 
 const PAINT_PROPS = ['color', 'fill', 'backgroundColor', 'strokeWidth'] as const;
 
-/** Naming one of these gives the icon that prop, with this default. */
+/** The colours and the stroke width of an icon. Callers can change those that have a default here. */
 type PaintDefaults = Pick<IconProps, (typeof PAINT_PROPS)[number]>;
 
 export type VectorRow = (Sized | { width: Length; height: Length }) &
   PaintDefaults & {
     drawing: Drawing;
-    /** Replaces the drawing's own `viewBox`; with `null` the shapes keep their size in every area. */
+    /** Replaces the drawing's own `viewBox`. With `null`, the shapes keep their size when the icon gets larger or smaller. */
     frame?: string | null;
-    /** Values of further placeholders, which callers cannot change. */
+    /** The values of other placeholders in the drawing. Callers cannot change them. */
     palette?: Paints;
-    /** The accessibility identifier. */
+    /** The identifier for UI tests. */
     id?: string;
-    /** Props of the root, under the caller's. */
+    /** Props of the `Svg` element. The caller's props override them. */
     root?: SvgProps;
-    /** The only props that the icon heeds. */
+    /** If set, the icon ignores all other props. */
     only?: readonly (keyof IconProps)[];
-    /** Pictures that stand in for the drawing when `color` is, as text, one of the keys. */
+    /** Images to show instead of the drawing. The keys are the values of `color` for which there is an image. */
     pictures?: Readonly<Record<string, ImageKey>>;
-    /** Points by which such a picture is larger than the drawing. */
+    /** How much larger than the drawing such an image is, in layout units. */
     pictureGrowth?: number;
   };
 
-/** A prop that is given as `undefined` counts as not given. */
+/** Removes the props that are `undefined` and, if `only` is given, all props that are not in it. */
 const heeded = (props: IconProps, only?: readonly string[]): IconProps =>
   Object.fromEntries(
     Object.entries(props).filter(([name, value]) => value !== undefined && (only?.includes(name) ?? true)),
@@ -72,9 +72,10 @@ function handedOn(row: VectorRow, { size, color, backgroundColor, ...further }: 
 }
 
 /**
- * Makes the browser's `svg` behave as the phone's view: it keeps its area in a tight row and against a
- * style, and stacks with its siblings. React logs errors for `accessible`, `hitSlop` and the responder
- * props that `onPress` brings, so a press becomes a click (which only a null `onPress` leaves in place).
+ * Makes the browser's `svg` element behave like the native view. The element keeps its size, even in a narrow row or if `style`
+ * sets another size. It also overlaps its siblings in the same order.
+ * React logs errors for `accessible`, `hitSlop` and the props that the SVG library adds for `onPress`. So `onPress` becomes
+ * `onClick`, which the library keeps only if `onPress` is null.
  */
 function forBrowser({ accessible, hitSlop, onPress, style, ...root }: SvgProps): SvgProps {
   const area = { width: root.width, height: root.height } as ViewStyle;
@@ -86,7 +87,7 @@ function forBrowser({ accessible, hitSlop, onPress, style, ...root }: SvgProps):
   };
 }
 
-/** An icon that draws shapes. */
+/** Creates an icon from an SVG drawing. */
 export function vector(row: VectorRow): IconComponent {
   return (given = {}) => {
     const props = heeded(given, row.only);

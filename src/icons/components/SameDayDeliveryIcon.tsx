@@ -1,7 +1,7 @@
 import { Picture } from '../builders/picture';
 import type { IconProps } from '../builders/types';
 
-/** Raised by a tenth of its width, to sit level with a line of text, unless `top` says otherwise. */
+/** The icon is moved up by a tenth of its width, so that it is level with a line of text. `top` overrides this. */
 export function SameDayDeliveryIcon({
   width = 20,
   height = 20,

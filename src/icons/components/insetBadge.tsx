@@ -2,7 +2,10 @@ import type { ImageKey } from '@/design/images/imageAssets';
 import { Picture } from '../builders/picture';
 import type { IconComponent } from '../builders/types';
 
-/** A picture with a margin of a sixteenth of the width on every side. Its box wins over the caller's style. */
+/**
+ * Creates an icon from an image file, with a margin of a sixteenth of its width on every side. The caller's `style` cannot
+ * change the icon's size or alignment.
+ */
 export function insetBadge(image: ImageKey): IconComponent {
   return ({ width = 32, height = 32, style } = {}) => {
     const box = { width: Number(width), height: Number(height) };

@@ -10,7 +10,7 @@ export const CheckBoxOutlinedIcon = vector({
   color: red,
   id: 'checkbox_unfilled_icon',
 });
-/** The tick is white: it shows on the background that the caller gives the area. */
+/** The tick is white, so the icon needs a coloured background behind it. */
 export const CheckBoxFilledIcon = vector({
   drawing: art.checkBoxTicked,
   size: 24,

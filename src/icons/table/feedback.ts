@@ -14,7 +14,7 @@ export const ThumbsUpIconSearch = vector({
   color: black,
 });
 
-/** The disc follows `size`; the thumb stays laid out for the default size. */
+/** `size` changes only the disc. The thumb on the disc keeps its size and position. */
 const face = { size: 56, measures: (size: number) => ({ half: size / 2, radius: size / 2 - 1 }) };
 const openFace = { ...face, color: red, palette: { disc: white } };
 const chosenFace = { ...face, color: white, palette: { disc: red } };

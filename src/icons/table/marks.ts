@@ -5,7 +5,7 @@ import * as art from '../drawings/marks.generated';
 import { black } from './inks';
 
 const message = { width: 32, height: 32 };
-/** On the mark of a read message `color` paints the disc. */
+/** The icons of read messages. Their `color` changes the disc, not the symbol on it. */
 const readMessage = { ...message, color: colors.tds_global_color_grey_10 };
 
 export const NotificationAlert = vector({

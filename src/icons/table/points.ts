@@ -18,7 +18,7 @@ export const LoyaltyPointsSmallGrey = vector({
 });
 export const LoyaltyPointsIconV2 = vector({ drawing: art.coinLarge, size: 94 });
 export const LoyaltyPointsIconV3 = vector({ drawing: art.coinWithGlints, size: 94 });
-// Cards show it: as a drawing it would be twenty elements at each.
+// An image file, because cards show this icon, and a drawing would add twenty elements to each card.
 export const GetPoints = picture({ image: 'getPoints', size: 25 });
 
 export const QuorexCardIcon = vector({

@@ -4,7 +4,7 @@ import { vector } from '../builders/vector';
 import * as art from '../drawings/status.generated';
 import { black, red, white } from './inks';
 
-/** The disc follows `size`; the mark on it stays laid out for the default size. */
+/** `size` changes only the disc. The symbol on the disc keeps its size and position. */
 const toast = { size: 24, measures: (size: number) => ({ half: size / 2 }) };
 
 export const ToastInfoIcon = vector({ drawing: art.toastInfo, ...toast, id: 'toast_info' });
