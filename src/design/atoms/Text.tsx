@@ -19,7 +19,7 @@ const inWholeWords = (children: ReactNode) =>
  */
 export function Text({ style, children, ...props }: TextProps & { ref?: Ref<PlatformText> }) {
   const theme = useTheme();
-  // A text inside another one inherits its font.
+  // A nested text inherits the font of the text around it.
   const font = use(InsideText) ? undefined : bodyFonts[theme.fonts.body];
   const isPlain = typeof children === 'string' || typeof children === 'number';
   const isOneLine = props.numberOfLines === 1;

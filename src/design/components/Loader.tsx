@@ -7,7 +7,7 @@ import { fonts } from '../tokens/fonts';
 import { spaces } from '../tokens/spaces';
 
 type Props = {
-  /** Its width and height also set the size of the animation. */
+  /** The width and height in this style also set the size of the animation. */
   containerStyle?: StyleProp<ViewStyle>;
   message?: string;
   hideLoader?: boolean;

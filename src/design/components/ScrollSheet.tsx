@@ -9,7 +9,9 @@ import { spaces } from '../tokens/spaces';
 import { BottomSheet } from './BottomSheet';
 import { GBottomSheet } from './GBottomSheet';
 
-/** A function receives `close`, which closes the sheet and then calls `onClose`. */
+/**
+ * The content, or a function that returns it. The function receives `close`, which closes the sheet and then calls `onClose`.
+ */
 type Content = ReactNode | ((close: () => void) => ReactNode);
 
 type Props = {

@@ -20,7 +20,7 @@ const looks: Record<FlashMessageType, { backgroundColor: string; icon: () => Rea
   default: plain,
 };
 
-/** Adds the default look of the message's type, where the caller has set none. */
+/** Adds the default icon, colours and fonts of the message's type, unless the caller sets its own. */
 export function getDefaultMessageOptions(options: FlashMessageOptions) {
   const look = ownValue(looks, options.type ?? 'default');
   const {

@@ -60,12 +60,12 @@ export function productSheetFlashMessageRef(host: FlashMessageHandle | null) {
 const openSheetHost = () =>
   storeFacade.getState()?.product.current.productDetailsModal.visible ? productSheetHost : null;
 
-/** The message hosts inside open sheets and dialogs. The last one is on top. */
+/** The message hosts inside open overlays: sheets and dialogs, except the product sheet. The last one is on top. */
 const overlayHosts: Host[] = [];
 
 function present(message: FlashMessageOptions) {
-  // A lasting message is not shown in a sheet or dialog, because it would cover the controls there. The customer sees it after
-  // the sheet has closed.
+  // A lasting message is not shown in these overlays, because it would cover their controls. The customer sees it after the
+  // overlay has closed.
   const overlay = message.autoHide !== false && overlayHosts.at(-1);
   const host = overlay || (!message.notShowInPDPModal && openSheetHost()) || appHost;
   if (host) host.showMessage(message);

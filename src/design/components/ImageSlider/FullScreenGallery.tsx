@@ -42,7 +42,7 @@ export function FullScreenGallery({ visible, ...gallery }: Props & { visible: bo
   );
 }
 
-/** A separate component, because it unmounts when the gallery closes. So the gallery always opens without zoom. */
+/** The content of the gallery. It unmounts when the gallery closes, so the gallery always opens without zoom. */
 function Pictures({ urls, index, onIndexChange, onClose }: Props) {
   const { t } = useTranslation();
   const [zoomed, setZoomed] = useState(false);

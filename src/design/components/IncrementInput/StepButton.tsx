@@ -70,7 +70,8 @@ export function StepButton({ kind, size, idPrefix, disabled, atLimit, style, ...
 }
 
 const styles = StyleSheet.create({
-  // In the browser, a click on the icon of a disabled button would not reach the elements around the button.
+  // The icon ignores clicks. Otherwise, in the browser, a click on the icon of a disabled button would not reach the elements
+  // around the button.
   icon: { pointerEvents: 'none' },
   active: { backgroundColor: colors.tds_global_color_red },
   inactive: { backgroundColor: colors.tds_global_color_grey_30 },

@@ -80,7 +80,8 @@ export function useQuantityText(options: Options) {
       );
     }
     if (shouldUpdateOnEditing) return show(clamped(next, typed));
-    // Drops the draft first. Hiding the keyboard ends the typing, which would otherwise report the minimum again.
+    // If the customer removes the product, the draft is dropped first. Otherwise, hiding the keyboard would end the typing and
+    // report the minimum again.
     if (next === format(removal)) setDraft(undefined);
     else show(clamped(next, typed));
     Keyboard.dismiss();
