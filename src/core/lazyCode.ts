@@ -5,7 +5,7 @@ export type LazyCode<Code> = {
   get(): Code | undefined;
   /** Loads the code once. After a failure, the next call tries again. */
   load(): Promise<Code>;
-  /** Loads the code before it is needed. Errors are ignored: the code is loaded again when it is used. */
+  /** Loads the code before it is needed. Errors are ignored, because the code loads again when it is used. */
   preload(): Promise<void>;
   subscribe(onLoaded: () => void): () => void;
 };

@@ -17,7 +17,7 @@ export const outcomeOf = (action: Asked): Promise<Outcome> =>
     storeFacade.dispatch(action);
   });
 
-/** Workers that show their own error message return false. */
+/** A worker that shows its own error message returns false. */
 const wentThrough = (outcome: Outcome) => outcome.is === 'done' && outcome.result !== false;
 
 /** Dispatches an action. Returns true if its saga succeeded. */
@@ -29,5 +29,5 @@ export async function resultOf<Result>(action: Asked) {
   return wentThrough(outcome) ? (outcome as { result: Result }).result : undefined;
 }
 
-/** The watchers call this once for each action. */
+/** Reports how an action ended to the caller of `outcomeOf`. The watchers call this once for each action. */
 export const tellOutcome = (action: unknown, outcome: Outcome) => askers.get(action as Asked)?.(outcome);

@@ -10,7 +10,9 @@ type IsEqual<Value> = (before: Value, after: Value) => boolean;
 const stamps = new WeakMap<RootState, number>();
 let lastStamp = 0;
 
-/** Gives each state a number. Comparing numbers does not keep old states in memory. */
+/**
+ * Returns a number that identifies the state. Storing this number instead of the state lets old states be removed from memory.
+ */
 function stampOf(state: RootState) {
   const known = stamps.get(state);
   if (known) return known;

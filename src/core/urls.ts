@@ -17,7 +17,10 @@ export function generateUrlWithParamsFromObject(baseUrl: string, params: Params 
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** The URL changes at midnight and noon, local time. Caches therefore load a replaced file within half a day. */
+/**
+ * Adds a version to the URL, which changes at midnight and noon, local time. Caches therefore load a replaced file within half
+ * a day.
+ */
 export function buildStrapiCDNURL(path: string): string {
   const now = new Date();
   const day = `${now.getFullYear()}${twoDigits(now.getMonth() + 1)}${twoDigits(now.getDate())}`;

@@ -5,8 +5,8 @@ type Report = { viewableItems: readonly { index?: number | null }[] };
 export function useFlashListEdgeViewableItems() {
   const [viewableEdgeItems, setViewableEdgeItems] = useState({ firstIndex: 0, lastIndex: 0 });
 
-  // A list throws an error if this handler changes. `useCallback` guarantees that it stays the same; the React compiler does
-  // not.
+  // `useCallback` keeps this handler the same, because a list throws an error if its handler changes. The React compiler does
+  // not guarantee this.
   const handleViewableItemsChanged = useCallback(({ viewableItems }: Report) => {
     const firstIndex = viewableItems[0]?.index;
     const lastIndex = viewableItems.at(-1)?.index;

@@ -6,8 +6,8 @@ import type { Cookies } from './types';
 
 type Store = { iosCookieStore: 'webKit' | 'foundation' };
 
-// On iOS, a web view without a cache has its own cookies. They are copied from the `foundation` store, and changes are written
-// back to it.
+// On iOS, a web view without a cache has its own cookies. They are copied from the system's `foundation` store, and changes are
+// written back to that store.
 const VIEWS_STORE: Store = { iosCookieStore: Platform.OS === 'ios' ? 'foundation' : 'webKit' };
 const STORES: Store[] = Platform.OS === 'ios' ? [VIEWS_STORE, { iosCookieStore: 'webKit' }] : [VIEWS_STORE];
 

@@ -1,7 +1,7 @@
 import { guard } from '../guard';
 import type { Cookies } from './types';
 
-// Only characters that would break the cookie header are encoded. The phones send the rest unchanged too.
+// Only these characters are encoded, because they would break the cookie header. All others are sent unchanged, as on phones.
 const UNFIT_FOR_COOKIES = /[^!-~]|;/gu;
 
 // A page can set cookies only for its own host. The port does not matter.

@@ -1,4 +1,7 @@
-/** Replaces the system's incoming links, in the browser and in tests. `receive` simulates a link that opens the app. */
+/**
+ * Replaces the system's incoming links, in the browser and in tests. `receive` simulates a link that the customer opens while
+ * the app runs.
+ */
 export function linksByHand() {
   const listeners = new Set<(url: string) => void>();
   return {

@@ -13,7 +13,10 @@ export type OpenedNotification = { id?: string; title?: string; body?: string; a
 export type PermissionAnswer =
   { status: 'granted' | 'denied' | 'blocked' | 'unavailable' } | { status: 'failed'; failure: unknown };
 
-/** Push notifications and in-app messages. The last two functions return a function that removes the listener. */
+/**
+ * Push notifications and in-app messages. `onNotificationClick` and `onInAppMessageClick` return a function that removes the
+ * listener.
+ */
 export type Push = {
   initialize(appId: string): void;
   login(externalId: string): void;

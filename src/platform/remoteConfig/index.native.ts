@@ -31,7 +31,7 @@ const firebaseRemoteConfig: RemoteConfig = {
       const service = getRemoteConfig();
       service.settings = { ...service.settings, minimumFetchIntervalMillis };
     }),
-  // `lastFetchStatus` is stored from the last run of the app. It can be read only after `ensureInitialized`.
+  // `lastFetchStatus` comes from the app's last run, and can be read only after `ensureInitialized`.
   setDefaults: (defaults) =>
     attempt('Setting the remote defaults', () => {
       getRemoteConfig().defaultConfig = { ...defaults };

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 export const TabScreens = View;
 
 /**
- * A tab that is not chosen lies behind the others, and a style rule in `public/index.html` hides its content. The rule uses its
- * own attribute, `data-left-out`. When `aria-hidden` or `pointerEvents` change, the browser recalculates the styles of all
- * elements inside.
+ * A tab that is not chosen lies behind the others. A style rule in `public/index.html` hides its content by the attribute
+ * `data-left-out`. A change of `aria-hidden` or `pointerEvents` would be slower, because the browser then recalculates the
+ * styles of all elements inside.
  */
 export const TabScreen = ({ isChosen, children }: PropsWithChildren<{ isChosen: boolean }>) => (
   <View style={[StyleSheet.absoluteFill, isChosen ? styles.inFront : styles.behind]}>

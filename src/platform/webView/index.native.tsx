@@ -5,14 +5,14 @@ import { restoreCookies, useCookieRenewals } from '../cookies/index.native';
 import { PageHolder } from './PageHolder';
 import { type PhoneSettings, SERVER_ERROR, type WebViewFailure, type WebViewProps } from './types';
 
-// Allows all URLs here, so that `shouldLoad` decides about them. The library would open other URLs outside the app without
+// Allows all URLs, so that `shouldLoad` can decide about each. The library would open all other URLs outside the app without
 // asking.
 const EVERY_ORIGIN = ['*'];
 const Nothing = () => <></>;
 const isPage = (url: string) => /^(https?|about):/i.test(url);
 /**
- * If the system ends a page twice within this time, the page is too heavy for the phone. It is then not opened again
- * automatically, or this would go on forever.
+ * If the system ends a page's process twice within this time, the page is too heavy for the phone. The page is then not opened
+ * again automatically, to avoid an endless loop.
  */
 const SOON_MS = 60_000;
 
