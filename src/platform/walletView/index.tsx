@@ -13,7 +13,7 @@ const look = {
     'width:100%;min-height:44px;margin-bottom:4px;border:0;border-radius:8px;font:15px NotoSansThai-SemiBold,sans-serif;cursor:pointer',
 };
 
-/** The sample wallet accepts every national ID that is not empty or all zeros. */
+/** The sample wallet rejects a national ID that is empty or all zeros, and accepts all others. */
 const linkOutcome = (nationalId = ''): WalletOutcome =>
   /^0*$/.test(nationalId) ? { onError: 'SDK0401:Unknown customer' } : { authCode: `code-${Date.now()}` };
 

@@ -122,7 +122,7 @@ export function WebView({
             setHasFailed(false);
             if (Platform.OS === 'android' && isIncognito) void restoreCookies();
             onLoadStart?.(nativeEvent.url);
-            // Android also calls this when the URL changes within a page. No `onLoadEnd` follows then.
+            // Android also calls `onLoadStart` when the URL changes within a page, and then does not call `onLoadEnd`.
             if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);
             // Android reports a server error before `onLoadStart`, so the error is set again here.
             if (failureAhead.current) fail(failureAhead.current);

@@ -68,7 +68,7 @@ function Frame({
   const finish = async () => {
     const { url, hasBridge } = visit.current;
     Object.assign(visit.current, { started: false, hasBridge: false });
-    // A frame also reports "load" for the browser's own error page.
+    // A frame also reports "load" for the browser's own error page, so a request checks whether the server replies.
     if (isSite(url) && !hasBridge && !(await isReachable(url))) fail(url, 'The page cannot be reached');
     setLoading(false);
     listeners.onLoadEnd?.(url);
@@ -84,7 +84,7 @@ function Frame({
     // Reports the next page as soon as it is requested, as the phone's web view does. The page may never load.
     const isLeaving = webView === 'leaves';
     if (!isSite(url) || (!isLeaving && originOf(url) !== origin)) return;
-    // The page's reports can arrive after the frame's own "load" event. The loader would then stay visible.
+    // Hides the loader, which would stay visible if the page's reports arrive after the frame's own "load" event.
     if (webView === 'loaded') return setLoading(false);
     if (!visit.current.started) {
       if (url !== visit.current.url) visit.current.earlier.push(visit.current.url);
