@@ -32,7 +32,7 @@ describe('formatting', () => {
     [0, 'YYYY', '1970', '2513'],
     ['soon', 'DD MMM', '-', '-'],
     [null, 'DD MMM', '-', '-'],
-  ])('formats %s as "%s" in Bangkok time', async (instant, format, english, thai) => {
+  ])('formats %s with the pattern "%s" in Bangkok time', async (instant, format, english, thai) => {
     const formatter = formatDate(format);
     expect(formatter(instant)).toBe(english);
     await translator.changeLanguage('th');

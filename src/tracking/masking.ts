@@ -13,7 +13,7 @@ export const ALL_MASKS = {
   default_address: { street: NONE },
 };
 
-/** Fields that are never sent, with all the names that they have in records and forms. */
+/** Fields whose values are never sent, with all the names that they have in records and forms. */
 const PERSONAL = new Set([
   'firstName',
   'lastName',
@@ -31,7 +31,7 @@ const PERSONAL = new Set([
   'dob',
 ]);
 
-/** Fields that are sent only with the customer's consent. */
+/** Fields whose values are sent only with the customer's consent. */
 const WITH_CONSENT = new Set([
   'email',
   'phone',

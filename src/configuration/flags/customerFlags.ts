@@ -3,7 +3,7 @@
 // Account and membership
 /** Members can upload an alcohol licence and see their business documents in More. */
 export const APP_ENABLE_ALCOHOL = 'app_enable_alcohol';
-/** A link can open the page that asks for consent to pay later. */
+/** Paying later (Fundova) has its own consents, and a link can open them. */
 export const APP_ENABLE_FUNDOVA_CONSENT = 'app_enable_fundova_consent';
 /** The web pages for sign-in and sign-up open in incognito mode, without data from earlier visits. */
 export const APP_ENABLE_ONB_WEBVIEW_INCOGNITO = 'app_enable_onb_webview_incognito';
@@ -51,7 +51,7 @@ export const NEW_ADDRESS_FLOW_ENABLED = 'bc_app_new_address_flow_enabled';
 export const UPDATE_STORE_CODE_AFTER_CHANGE_ADDRESS = 'update_store_code_after_change_address';
 
 // Orders
-/** An order on its way shows when the driver will arrive. */
+/** An order on its way has a button that shows the driver's live position. */
 export const ENABLE_DRIVER_ETA = 'enable_driver_eta';
 /** The customer can pay an unpaid order on the order's page. */
 export const IS_PAY_NOW_BUTTON_ENABLED = 'is_pay_now_button_enabled';
@@ -99,13 +99,16 @@ export const LOYALTY_PDP_TO_COLLECTION_ENABLED = 'navigate_from_pdp_to_collectio
 export const LOYALTY_PLP_SUGGESTION_ENABLED = 'navigate_from_pdp_to_plp_qorpoint_promotion_enabled';
 /** An order's page lists the points that the order earned. */
 export const LOYALTY_POINT_BREAKDOWN_ENABLED = 'loyalty_point_breakdown_enabled';
-/** The product page shows the product's points promotions. */
+/** The product page and the product cards show the product's points promotions. */
 export const LOYALTY_PRODUCT_PDP_ENABLED = 'loyalty_product_pdp_enabled';
 /** The product page shows which points promotions the member has already used up. */
 export const LOYALTY_PROMOTION_STATUS_ENABLED = 'loyalty_promotion_status_enabled';
 /** After each change, the basket reloads only its promotions instead of the whole basket. */
 export const LOYALTY_PROMOTION_SUGGESTION_API_ENABLED = 'loyalty_promotion_suggestion_api_enabled';
-/** Banners and voucher pictures are loaded at the size at which they are displayed. */
+/**
+ * Banners and voucher pictures are loaded at the size at which they are displayed. This also needs
+ * `PERFORMANCE_IMPROVEMENTS_FLAG`.
+ */
 export const LOYALTY_REWARDS_OPTIMISE_IMG_ENABLED = 'loyalty_rewards_center_optmise_img_enabled';
 /** The points dashboard has an input for reward codes. */
 export const LOYALTY_WELCOME_CAMPAIGN_V2_ENABLED = 'loyalty_welcome_campaign_v2_enabled';

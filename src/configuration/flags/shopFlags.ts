@@ -34,7 +34,7 @@ export const SHOPPING_ENABLE_STICKY_CTA_PDP = 'shopping_enable_sticky_cta_pdp';
 /** The banner that opens the express shop is animated. */
 export const SHOPPING_EXPRESS_ENTRY_POINT_ANIMATION_ENABLED =
   'shopping_express_entry_point_animation_enabled';
-/** Product cards show a new quantity immediately, before the basket service replies. */
+/** Product cards look up their quantity by product id instead of searching the basket. The customer sees no difference. */
 export const SHOPPING_FAST_BASKET_UPDATE_ENABLED = 'shopping_fast_basket_update_enabled';
 /** Uses the newer bottom sheets, which follow the finger when dragged. */
 export const SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED = 'shopping_bottom_sheet_migration_enabled';
@@ -63,7 +63,10 @@ export const SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED = 'shopping_product_de
 export const SHOPPING_VOROVIRAR_ENABLED = 'shopping_vorovirar_enabled';
 /** The tabs of a content page stay at the top while the page scrolls. */
 export const SHOPPING_VOROVIRAR_STICKYTAB_ENABLED = 'shopping_vorovirar_stickytab_enabled';
-/** The mall's button in the tab bar is marked as new. */
+/**
+ * The mall's button in the tab bar is marked as new. A tooltip also tells the customer once where the favourite lists have
+ * moved.
+ */
 export const SHOPPING_VOROVIRAR_TOOLTIP_ENABLED = 'shopping_vorovirar_tooltip_enabled';
 /** Product cards show the partner's own delivery time instead of a fixed text. */
 export const SHOPPING_USE_DYNAMIC_SHIPPING_INFO_ON_PLP = 'shopping_use_dynamic_shipping_info_on_plp';
@@ -95,7 +98,10 @@ export const BC_ENABLE_CHECKOUT_CUSTOM_ATTRIBUTES = 'bc_enable_checkout_custom_a
 /** Sends the address to the checkout in both languages. The customer sees no difference. */
 export const BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT =
   'bc_enable_passing_address_locale_to_create_checkout';
-/** Reports an order to the price comparison site that led the customer to the app. The customer sees no difference. */
+/**
+ * Sends the click id of a partner site's link with the order, so that the order counts for that site. The customer sees no
+ * difference.
+ */
 export const BC_ENABLE_PRICEZA_CLICK_ID = 'bc_enable_priceza_click_id';
 /** Hides success messages, for example after a product is added or removed, or an address is saved. */
 export const BC_ENABLE_REMOVE_BASKET_INFO_TOASTS = 'bc_enable_remove_basket_info_toasts';
@@ -112,7 +118,7 @@ export const APP_ENABLE_UPCHARGE_RELEASE_2 = 'app_enable_upcharge_release2';
 /** Section headers in the basket offer to choose a delivery time instead of showing "in 24 hr". */
 export const APP_SAME_DAY_DELIVERY = 'bc_app_is_same_day_delivery';
 
-// Basket and checkout, older names
+// Basket and checkout: flags with older names
 /** The customer can enter reward codes in the basket. */
 export const BASKET_REDEEM_PROMOTION_ENABLED = 'basket_redeem_promotion_enabled';
 /** Uses the newer basket sections, where each seller's header shows how much is missing for free delivery. */
@@ -169,7 +175,7 @@ export const BRAND_PROMOTION_BANNER_ON_PLP_ENABLED = 'brand_promotion_banner_on_
 export const BRAND_TILE_FLEXIPAGE_LINK = 'brand_tile_flexipage_link';
 /** Categories without subcategories open as search results instead of the older product list. */
 export const CATEGORIES_V2_ENABLED_FEATURE_FLAG = 'categories_v2_enabled';
-/** Product lists have a filter for goods from the store or from the online shop. */
+/** Product lists have a filter for goods from the physical store or from the online shop. */
 export const DISPLAY_BY_QUICK_FILTER_FLAG = 'display_by_quick_filter_flag';
 /** While the customer types, the search page shows a message if nothing is found. */
 export const EMPTY_START_SEARCH_SCREEN_FLAG = 'empty_start_search_screen_flag';
@@ -181,7 +187,7 @@ export const INVENTORY_QUANTITY_ENABLED_FLAG = 'inventory_quantity_enabled';
 export const MULTI_LIST_SEARCH_FLAG = 'multi_list_search_flag';
 /** Search results start with a carousel of highlighted products. */
 export const PLP_ADS_CAROUSEL_FLAG = 'plp_ads_carousel_flag';
-/** The subcategory filter lists the categories that match the search best first. */
+/** The subcategory filter starts with the categories that match the search best. */
 export const RE_ARRANGE_SUBCATEGORY_FILTER = 're_arrange_subcategory_filter';
 /** In search results, highlighted products have more space around them, and every reduced price is red. */
 export const SEARCH_ENABLE_MODULAR_DESIGN = 'search_enable_modular_design';
@@ -198,7 +204,7 @@ export const ENABLE_FRESH_FOOD_RECOMMENDATIONS_DIVERSIFY_RESULTS =
   'enable_fresh_food_recommendations_diversify_results';
 /** The home page's recommendations are more varied. */
 export const ENABLE_HOME_RECOMMENDATIONS_DIVERSIFY_RESULTS = 'enable_home_recommendations_diversify_results';
-/** Top picks are more varied. */
+/** The recommendations in "Top picks" are more varied. */
 export const ENABLE_TOP_PICKS_RECOMMENDATIONS_DIVERSIFY_RESULTS =
   'enable_top_picks_recommendations_diversify_results';
 /** Loyalty tiles open the landing page of the campaigns. */
@@ -237,10 +243,10 @@ export const ENABLE_3P_OWNFLEET = 'enable_3P_ownfleet';
 export const ENABLE_ADVANCED_PROMOTION = 'enable_advanced_promotion';
 /** Long lists scroll more smoothly, and carousels end with a "See all" card. */
 export const FLASH_LIST_IMPLEMENTATION = 'flash_list_implementation';
-/** Session errors are shown as alerts. */
+/** For debugging: session errors are shown as alerts, and web pages can start a session without a customer id. */
 export const NEW_AUTH_DEBUG_MODE_ENABLED = 'app_enable_auth_debug_mode';
 /**
- * Pictures load at the size at which they are displayed, tabs load when opened, and the customer can pull down to reload
- * favourites.
+ * Several changes for speed. For example, pictures load at the size at which they are displayed, tabs load when opened, and
+ * favourite lists are reloaded by pulling them down.
  */
 export const PERFORMANCE_IMPROVEMENTS_FLAG = 'performance_improvements_enabled';

@@ -1,6 +1,6 @@
 import { ownValue } from '@/core/ownValue';
 
-/** Names of the groups that are not called like their file. */
+/** Group names that differ from the name of their file. */
 const TITLES = {
   BankInfoEditTemplate: 'Bank Account Edit Template',
   BankInfoViewTemplate: 'Bank Account View Template',

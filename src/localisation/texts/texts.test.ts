@@ -82,8 +82,8 @@ it('English texts are written in Latin letters', () => {
   expect(keysWhere(english, (text) => THAI_LETTER.test(text))).toEqual([...thaiInEnglish].sort());
 });
 
-// The dictionary splits names and loan words that it does not know. Very short pieces that are not words show where this
-// happens.
+// The dictionary splits names and loan words that it does not know. The test finds them by pieces that are too short to be
+// words.
 it('no line breaks inside a Thai word', () => {
   const dictionary = new Intl.Segmenter('th', { granularity: 'word' });
   const wordsOf = (text: string) =>
