@@ -7,11 +7,11 @@ import { currentLanguage } from '@/localisation/translator';
 
 type CategoryPageRequest = {
   id: string;
-  /** The delivery location's error. */
+  /** The error of the customer's delivery location, such as `OUT_OFF_AREA_ERROR`. */
   error?: string | null;
   storeCodes: string[];
   first: number | string;
-  /** The `lastCursor` of the page before; `refresh` starts from the top all the same. */
+  /** The `lastCursor` of the previous page. It is ignored if `refresh` is set, which loads the first page. */
   after?: string;
   refresh?: boolean;
   isSameDayAllowedForStore?: boolean;
@@ -39,7 +39,8 @@ export async function getProductsByCategoryIdV2(request: CategoryPageRequest) {
     request.isExpressDeliveryStore,
   );
   requestComplexPromotions(page.products);
-  // The lists leave out what is not delivered, and would read on for something to show.
+  // Outside the delivery area, the lists hide products that can't be delivered. With `hasNextPage`, they would load page after
+  // page to find a product to show.
   if (isOutOfArea && page.pageInfo) return { ...page, pageInfo: { ...page.pageInfo, hasNextPage: false } };
   return page;
 }

@@ -12,7 +12,7 @@ function openSlug(slug: string) {
   openCategoryOf(hierarchyCategory, open, { source: 'Banner', analytic: { sourceEvent: 'topBanners' } });
 }
 
-test('a top-level side category opens the category list, each time under a new key', async () => {
+test('a top-level category with the side layout opens the category list, each time with a new key', async () => {
   await startStore();
   openSlug('food');
   openSlug('food');
@@ -28,7 +28,7 @@ test.each([
   ['food/snacks', 'food/snacks', { attribute: 'category', values: ['food/snacks'] }],
   ['food/snacks/chips', 'food/snacks', { attribute: 'category', values: ['food/snacks/chips'] }],
   ['food/deals', 'food/deals', { attribute: 'collectionIds', values: ['2'] }],
-])('%s is listed under the chips of %s, without the filters from before', async (slug, chipsOf, filter) => {
+])('%s is listed with the chips of %s, and earlier filters are removed', async (slug, chipsOf, filter) => {
   const app = await startStore();
   app.dispatch(applyFilterActionV2([{ attribute: 'brand', values: ['Mill'] }]));
   openSlug(slug);
@@ -38,7 +38,7 @@ test.each([
   expect(app.store.getState().search.data.filters).toEqual([filter]);
 });
 
-test('a category without a slug lists nothing, not the whole shop', async () => {
+test('a category without a slug is searched by its id, instead of listing the whole shop', async () => {
   const app = await startStore();
   const nameless = sampleCategory(3, null as never);
   openCategoryOf([nameless], open, {});
@@ -47,7 +47,7 @@ test('a category without a slug lists nothing, not the whole shop', async () => 
   ]);
 });
 
-test('a link to a leaf outside the side layout filters by it', async () => {
+test('a link to a sub-category of a tabs layout lists only its products', async () => {
   const app = await startStore();
   handleCategoryNavigation('21', sampleTree, 'DeepLink');
   expect(app.store.getState().search.data.filters).toEqual([

@@ -17,7 +17,7 @@ const slugs = (categories: CategoriesContract[]) => categories.map(({ slug }) =>
 const titlesOf = (id: number, tree = sampleTree) =>
   getCategoryHierarchyTreeTitlesFromDictionary(getCategoryParentAndTitleDictionary(tree), idOf(id));
 
-test('the alcohol rule drops top-level categories only, and none for whom it is allowed', () => {
+test('only top-level alcohol categories are hidden, and none if alcohol is allowed', () => {
   const tree = [
     sampleCategory(1, 'beer-alcohol'),
     sampleCategory(2, 'cleaning', [sampleCategory(3, 'cleaning/alcohol')]),
@@ -26,7 +26,7 @@ test('the alcohol rule drops top-level categories only, and none for whom it is 
   expect(addTovakMailToCategories(tree, true)).toBe(tree);
 });
 
-test('a banner means a top-level category before a deeper one of the same slug', () => {
+test('if two categories have the same slug, a banner opens the top-level one', () => {
   const namesake = sampleCategory(8, 'chips');
   const tree = [
     sampleCategory(7, 'snacks', [sampleCategory(71, 'chips'), sampleCategory(72, 'nuts')]),
@@ -37,7 +37,7 @@ test('a banner means a top-level category before a deeper one of the same slug',
   expect(pathOfCategory(null, tree)).toEqual([]);
 });
 
-test('the suggested list is shown in a copy of the tree', () => {
+test('the suggested list becomes visible, and the original category is not changed', () => {
   const entry = { ...sampleCategory(9, Routes.SuggestedList), layout: 'hidden' } as CategoriesContract;
   expect(addSuggestedListToCategories([entry])[0]?.layout).toBe('normal');
   expect(entry.layout).toBe('hidden');
@@ -48,7 +48,7 @@ test.each([
   ['food/snacks', ['food', 'food/snacks'], 'L2'],
   ['food/snacks/chips', ['food', 'food/snacks', 'food/snacks/chips'], 'L3'],
   ['a/b/c/d', [], 'L3'],
-])('the slug %s is found by way of %j', (slug, path, tier) => {
+])('the slug %s has the category path %j', (slug, path, tier) => {
   const found = findCategoryAndTierOneLayoutBySlug(slug, sampleTree);
   expect(slugs(found.hierarchyCategory)).toEqual(path);
   expect(found.isTierOneCategory).toBe(path.length === 1);
@@ -73,7 +73,7 @@ test('titles are numbered from the top level down', () => {
   expect(titlesOf(404)).toEqual({});
 });
 
-test('a child with the id of its parent ends the walk up', () => {
+test('a child with the same id as its parent causes no endless loop', () => {
   expect(titlesOf(1, [sampleCategory(1, 'food', [sampleCategory(1, 'food/all')])])).toMatchObject({
     categoryName: 'all',
   });
@@ -84,7 +84,7 @@ test.each([
   [[], true, true],
   [['delivered', 'cancelled', 'closed'], false, true],
   [['delivered', 'shipped'], false, false],
-])('recent orders %j after an empty list (%s) are final: %s', (states, wasEmpty, isFinal) => {
+])('orders %j (none before: %s) need no reload: %s', (states, wasEmpty, isFinal) => {
   expect(
     getShouldPersistRecentOrder(
       states.map((status) => ({ status })),

@@ -3,11 +3,11 @@ import { ALCOHOL, CATEGORY_ID_PREFIX } from '@/configuration/constants/values';
 import { Routes } from '@/navigation/routes';
 import { CATEGORY_SOURCE_EVENTS } from '@/tracking/events';
 
-/** The alcohol rule: it adds nothing, and leaves out top-level categories only. */
+/** Removes top-level alcohol categories, unless `showsAlcohol` is true. Despite its name, the function adds nothing. */
 export const addTovakMailToCategories = (categories: CategoriesContract[], showsAlcohol = false) =>
   showsAlcohol ? categories : categories.filter(({ slug }) => !slug?.includes(ALCOHOL));
 
-/** Shows the suggested list's entry, which the content may hide. */
+/** Makes the entry of the suggested list visible, even if the page content hides it. */
 export function addSuggestedListToCategories(categories: CategoriesContract[]) {
   const entry = categories.find(({ slug }) => slug === Routes.SuggestedList);
   if (!entry) return categories;
@@ -28,7 +28,7 @@ function pathTo(
   return [];
 }
 
-/** Depth first; `hierarchyCategory` leads from the top level down to the match. */
+/** Searches the tree depth first. `hierarchyCategory` is the path from the top level down to the match. */
 export function findCategoryAndTierOneLayoutByKeyValue(
   key: keyof CategoriesContract,
   value: unknown,
@@ -49,7 +49,10 @@ export const findCategoryAndTierOneLayoutById = (categoryId: string, categories:
 export const findCategoryAndTierOneLayoutBySlug = (slug: string, categories: CategoriesContract[]) =>
   findCategoryAndTierOneLayoutByKeyValue('slug', slug, categories);
 
-/** Leads from the top level to what a banner or tile names: there a top-level category wins over a deeper namesake. */
+/**
+ * The path from the top level down to the category that a banner or tile names. If several categories have this slug, a
+ * top-level category is preferred.
+ */
 export function pathOfCategory(slug: string | null | undefined, categories: CategoriesContract[]) {
   const isNamed = (category: CategoriesContract) => !!slug && category.slug === slug;
   const top = categories.find(isNamed);
@@ -61,7 +64,7 @@ export function findCategoryTierBySlug(slug?: string | null) {
   return [TIER_1, TIER_2][(slug ?? '').split('/').length - 1] ?? TIER_3;
 }
 
-/** The top-level category that has this bare id itself or among its own children. */
+/** Finds the top-level category that has this id, or that has a child with this id. `subCategoryId` has no prefix. */
 export function findCategoryBySubCategoryId(categories: CategoriesContract[], subCategoryId: string) {
   const hasId = ({ categoryId }: CategoriesContract) => categoryId === CATEGORY_ID_PREFIX + subCategoryId;
   return categories.find((category) => hasId(category) || category.children?.some(hasId));
@@ -81,12 +84,16 @@ export const getCategoryParentAndTitleDictionary = (
   parentId?: string,
 ): TitleDictionary => new Map(titleEntries(categories, parentId));
 
-/** `category1` for the top level, and so on down to the category itself, which is also `categoryName`. */
+/**
+ * The category's titles for analytics. `category1` is the top level, `category2` the next, and so on. `categoryName` is the
+ * category itself.
+ */
 export function getCategoryHierarchyTreeTitlesFromDictionary(
   dictionary: TitleDictionary,
   categoryId: string,
 ) {
-  // A set, because a child that stands for its parent's collection has the same id and so is its own parent.
+  // The set prevents an endless loop. A child that stands for its parent's collection has the same id as the parent, so it
+  // seems to be its own parent.
   const upwards = new Set<TitleEntry>();
   let entry = dictionary.get(categoryId);
   while (entry && !upwards.has(entry)) {
@@ -98,7 +105,7 @@ export function getCategoryHierarchyTreeTitlesFromDictionary(
   return titles.length > 0 ? { ...levels, categoryName: titles.at(-1) } : {};
 }
 
-/** The collection that a category stands for, if it does. */
+/** The collection that the category stands for, or undefined for a normal category. */
 export function collectionOf({ isCollectionCategory, referenceCollection }: CategoriesContract) {
   const { collectionName, collectionId } = referenceCollection ?? {};
   return isCollectionCategory && collectionName ? { collectionName, collectionId } : undefined;
@@ -106,7 +113,7 @@ export function collectionOf({ isCollectionCategory, referenceCollection }: Cate
 
 const FINAL_ORDER_STATES: readonly unknown[] = ['delivered', 'cancelled', 'closed'];
 
-/** Whether the recent orders that are held can no longer change, and so need no reload. */
+/** Whether the stored recent orders can no longer change, and so need no reload. */
 export const getShouldPersistRecentOrder = (
   orders: readonly { status?: string | null }[] | null | undefined,
   wasLastListEmpty?: boolean,

@@ -1,11 +1,11 @@
 import { type CategoriesContract, CategoryLayout } from '@/clients/library/pageStructure/contracts';
 import { CATEGORY_ID_PREFIX } from '@/configuration/constants/values';
 
-// For tests and stories.
+// Sample data for tests and stories.
 
 export const idOf = (id: number) => CATEGORY_ID_PREFIX + id;
 
-/** Titled by the last part of its slug. */
+/** The title is the last part of the slug. */
 export const sampleCategory = (
   id: number,
   slug: string,

@@ -3,13 +3,13 @@ import type { PageAnalytic } from '@/tracking/types';
 
 export type SubCategoryListParams = {
   category?: CategoriesContract;
-  /** A bare id, from a link or a banner. */
+  /** An id without its prefix, from a link or a banner. */
   subCategoryId?: string;
-  /** The category's. The stack chooses the header by it. */
+  /** The layout of `category`. It decides which header the stack shows. */
   layout?: CategoryLayout;
   source?: string;
   analytic?: PageAnalytic;
 };
 
-/** A screen that is open already takes `category` only with a new `key`. */
+/** If the screen is already open, it ignores a new `category` unless `key` is new too. */
 export type CategoryListParams = SubCategoryListParams & { key?: string };

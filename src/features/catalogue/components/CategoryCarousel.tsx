@@ -16,7 +16,7 @@ type Props = {
   onScrollStart?: () => void;
 };
 
-/** The top-level categories in two rows that scroll sideways. */
+/** The top-level categories in two rows that scroll horizontally. */
 export function CategoryCarousel({ categoriesList, onPressCategoryItem, loading, onScrollStart }: Props) {
   const { t } = useTranslation();
   const tovakMailUrl = useAppSelector(() => getFirebaseRemoteConfigValue(APP_TOVAK_MAIL_URL)?.asString());

@@ -7,14 +7,19 @@ import { CATEGORY_FILTER_CONTAINER_HEIGHT as HEIGHT } from '@/features/search/co
 
 type Props = PropsWithChildren<{
   productListScrollYOffset: DerivedValue<number>;
-  /** The lower edge of the search header, which must be drawn above this bar. */
+  /**
+   * The distance from the top of the screen: the lower edge of the search header. The header needs a higher `zIndex` than this
+   * bar.
+   */
   initialBottomPositionY: number;
   resetProductListScrollYOffset: () => void;
 }>;
 
 /**
- * Slides behind the search header while the products scroll down, and returns as they scroll up. At rest it is not moved:
- * browsers tell its chips' tooltips only where they were laid out.
+ * The filter bar of a category. It slides behind the search header while the customer scrolls down, and returns when the
+ * customer scrolls up.
+ * The bar is placed with `top`, not with a transform: in browsers, the tooltips of its chips ignore transforms and would appear
+ * in the wrong place.
  */
 export function CategoryFilterContainer({ children, initialBottomPositionY, ...list }: Props) {
   const navigation = useNavigation();

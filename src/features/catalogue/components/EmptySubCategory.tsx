@@ -11,7 +11,7 @@ import { Routes } from '@/navigation/routes';
 
 const onPressSearchInAllCategories = () => navigate(Routes.CategoryList);
 
-/** What a category without products shows under its filter bar, for which `paddingTopValue` leaves room. */
+/** The message for a category without products. `paddingTopValue` is the height of the filter bar above it. */
 export function EmptySubCategory({ paddingTopValue }: { paddingTopValue: number }) {
   const { t } = useTranslation();
   const name = useAppSelector(getCategoryNameSelector);

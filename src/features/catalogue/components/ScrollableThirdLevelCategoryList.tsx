@@ -24,9 +24,12 @@ type Props = {
   pageName?: string;
 };
 
-/** A chip for the category and one for each of its children. A press starts that one's search in place. */
+/**
+ * A row of chips: one for the category and one for each of its children. A press on a chip lists the products of its category
+ * on the same screen.
+ */
 export function ScrollableThirdLevelCategoryList(props: Props) {
-  // The search page is returned to with new parameters, and then it is another row.
+  // The key resets the selected chip when the open screen gets new route parameters.
   return <Chips key={`${props.categoryData.categoryId} ${props.defaultSelectedCategorySlug}`} {...props} />;
 }
 

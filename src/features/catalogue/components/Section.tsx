@@ -12,9 +12,9 @@ import { TriggerTypeValue } from '@/tracking/events';
 type Props = {
   title?: string | null;
   content: ReactNode;
-  /** Gives the header its "See all". */
+  /** Called when "See all" is pressed. Without it, the header has no "See all" button. */
   onPressButton?: (triggerType: typeof TriggerTypeValue.SeeAll) => void;
-  /** Without one the content shows while it loads too. */
+  /** Shown while `loading` is true. Without it, `content` is shown then too. */
   contentSkeleton?: ReactNode;
   loading?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -31,7 +31,7 @@ export const HeaderSkeleton = () => (
   <CommonSkeletonPlaceholder layout={HEADER_BONE} containerStyle={styles.inset} />
 );
 
-/** The titled frame of a page's carousel or list. Its header keeps 16 to either side; the content keeps its own. */
+/** A carousel or list with a title above it. The header has side margins of 16. `content` must set its own margins. */
 export function Section({ content, contentSkeleton, loading, containerStyle, ...header }: Props) {
   const hasHeader = !!header.title || !!header.onPressButton;
   return (

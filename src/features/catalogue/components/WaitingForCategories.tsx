@@ -14,7 +14,10 @@ const selectHasFailed = (state: RootState) =>
   !selectHomePageStructureLoading(state) &&
   selectHomePageStructureCategories(state).length === 0;
 
-/** The category tree comes with the home page, so a link can lead here before it, or after that load has failed. */
+/**
+ * Shown until the category tree has loaded, or with a retry button if loading failed. The tree loads with the home page, but a
+ * link can open a category screen before that.
+ */
 export function WaitingForCategories() {
   const dispatch = useDispatch();
   const hasFailed = useAppSelector(selectHasFailed);

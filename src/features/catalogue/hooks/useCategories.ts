@@ -9,7 +9,10 @@ import { selectAccountAccessToken, selectIsFRCustomer } from '@/features/account
 import { selectHomePageStructureCategories, selectSideCategories } from '@/features/home/selectors';
 import { addSuggestedListToCategories, addTovakMailToCategories } from '../categoryUtils';
 
-/** The category tree of the home page, as this customer may see it. */
+/**
+ * The category tree that this customer may see. Alcohol depends on a feature toggle. The suggested list is only for franchise
+ * customers.
+ */
 export function useCategories() {
   const showsAlcohol = useFeatureToggle(SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS);
   const hasSuggestedList = useFeatureToggle(APP_ENABLE_SUGGESTED_LIST);

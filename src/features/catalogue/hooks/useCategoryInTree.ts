@@ -1,7 +1,7 @@
 import { findCategoryAndTierOneLayoutBySlug } from '../categoryUtils';
 import { useCategories } from './useCategories';
 
-/** The category as the tree holds it now, so that its titles follow the language. */
+/** Finds the category in the current category tree, which has the titles in the current language. */
 export function useCategoryInTree(slug?: string | null) {
   const { categoriesList } = useCategories();
   return slug ? findCategoryAndTierOneLayoutBySlug(slug, categoriesList).targetedCategory : undefined;

@@ -7,7 +7,7 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 
 const QUIET_MS = 5000;
 
-/** One event for a burst of scrolls, some seconds after the last. */
+/** Reports a series of scrolls as one analytics event, 5 seconds after the last scroll. */
 export function useCategoryScrollAnalytics(positionOnPage?: number) {
   const dispatch = useDispatch();
   const navigation = use(NavigationContext);

@@ -4,13 +4,13 @@ import { SEARCH_RESULT_HEADER_HEIGHT } from '@/features/search/constants';
 
 const { tds_global_color_black_50: SHADE, tds_global_color_white: WHITE } = colors;
 
-/** From 0 with the whole picture in view to 1 when it has gone. Without a picture nothing collapses. */
+/** How far the picture has scrolled away, from 0 (fully visible) to 1 (no longer visible). Always 0 if there is no picture. */
 export function collapseOf(max: number, offset = 0) {
   'worklet';
   return max > 0 ? clamp(offset / max, 0, 1) : 0;
 }
 
-/** What moves and changes colour while the picture above a sub-category's tabs collapses. */
+/** Animated styles for the tab bar and the headers, while the picture above a sub-category's tabs scrolls away. */
 export function useCategoryTopTabBarAnimatedStyles(max: number, scrollY?: SharedValue<number>) {
   const tabBarWrapperAnimatedStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: scrollY ? max - clamp(scrollY.get(), 0, max) : 0 }],

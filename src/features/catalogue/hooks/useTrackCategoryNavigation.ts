@@ -11,7 +11,10 @@ import { useCategories } from './useCategories';
 
 const IN_APP_MESSAGE_TRIGGER = 'categoryNavigation';
 
-/** What every press on a category reports: its titles from the top level down, and the caller's properties. */
+/**
+ * Returns a function that reports a press on a category to analytics, with the category's titles from the top level down and
+ * the given `properties`.
+ */
 export function useTrackCategoryNavigation() {
   const dispatch = useDispatch();
   const dictionary = getCategoryParentAndTitleDictionary(useCategories().categoriesList);

@@ -48,7 +48,10 @@ export function CategoryCarouselItem({ item, index, onPress, tovakMailUrl, toolT
   );
 }
 
-/** Introduces its child until the customer taps anywhere. Nothing is stored: a new wrapper speaks again. */
+/**
+ * Shows a tooltip at its child until the customer taps anywhere. This is not stored: the tooltip appears again after the next
+ * mount.
+ */
 export function CategoryItemTooltipWrapper({
   toolTipText,
   children,
@@ -58,7 +61,7 @@ export function CategoryItemTooltipWrapper({
 
 function Introduction({ text, children }: PropsWithChildren<{ text: string }>) {
   const [isVisible, setIsVisible] = useState(true);
-  // The bubble lies over the whole app, so it must not outstay its screen.
+  // The tooltip is rendered above the whole app, so it must be hidden when another screen opens.
   const isFocused = useIsFocused();
   return (
     <Tooltip

@@ -14,7 +14,7 @@ type PictureProps = Pick<ComponentProps<typeof Image>, 'contentFit' | 'priority'
   style?: ViewStyle;
 };
 
-/** A category's or a brand's picture. A neutral one stands in until it has loaded, or for good. */
+/** The picture of a category or brand. A neutral placeholder is shown until the picture has loaded, or if there is none. */
 export function CategoryPicture({ uri, width, height = width, style, ...image }: PictureProps) {
   const resized = getResizedImgUri({ width, height }, uri);
   const [loaded, setLoaded] = useState<string>();
@@ -45,7 +45,7 @@ export function CategoryPicture({ uri, width, height = width, style, ...image }:
   );
 }
 
-/** The title under such a picture. Its soft hyphens may break a word. */
+/** The title under the picture of a category or brand. Long words can break at their soft hyphens. */
 export const CategoryTitle = ({ style, ...text }: TextProps) => (
   <CentredText
     numberOfLines={2}

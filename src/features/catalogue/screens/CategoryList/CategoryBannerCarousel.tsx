@@ -19,7 +19,7 @@ const SIZE = { width: CATEGORY_BANNER_CAROUSEL_WIDTH, height: CATEGORY_BANNER_CA
 
 type Props = { banners: TopbannerContract[]; categoryId: string; categoryName: string };
 
-/** One banner stands still; several slide by themselves under a counter. */
+/** Shows a single banner without animation. Several banners slide automatically, with a counter. */
 export function CategoryBannerCarousel({ banners, categoryId, categoryName }: Props) {
   const track = useCategoryBannerAnalytics(categoryId, categoryName);
   const interval = useBannerCarouselSlideTimeout();
@@ -51,7 +51,7 @@ export function CategoryBannerCarousel({ banners, categoryId, categoryName }: Pr
         {...SIZE}
         items={banners}
         renderItem={renderItem}
-        // Under another screen nobody sees a slide, which would count as an impression all the same.
+        // Stops while another screen covers the banners, because each slide is reported as an impression.
         autoplay={isFocused}
         autoplayInterval={interval}
         progress={progress}

@@ -26,7 +26,7 @@ const { BANNER_CLICK, BANNER_IMPRESSION } = AnalyticsEvents.Shopping;
 
 type Props = { category: CategoriesContract };
 
-/** A category's single banner wins over its list of banners. */
+/** Shows the category's `topBanner`. Without one, it shows the carousel of its `topBanners`. */
 export function CategoryBanners({ category }: Props) {
   const { topBanner, topBanners, categoryId, title } = category;
   const banners = (topBanners ?? []).filter(({ format }) => format?.appImageUrl);

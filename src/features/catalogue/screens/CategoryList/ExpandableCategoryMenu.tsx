@@ -22,7 +22,7 @@ type Props = {
   onPressCategoryItem: (category: CategoriesContract, index: number) => void;
 };
 
-/** Lies over its screen: a button in the corner, and the panel of all categories that it slides in. */
+/** A button in the corner of the screen. It opens a panel with all categories, which slides in over the screen. */
 export function ExpandableCategoryMenu({ categoriesList, onPressCategoryItem }: Props) {
   const { isOpen, ...menu } = useExpandableCategoryMenu();
 

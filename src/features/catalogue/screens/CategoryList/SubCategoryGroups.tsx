@@ -8,7 +8,7 @@ import { TopLevelCategoryListItem } from '../../components/items/listItems';
 import { SUB_CATEGORY_GRID } from '../../metrics';
 import { calculateMarginRight, getSubCategoryListColumnWrapperStyle, gridOf } from './gridLayout';
 
-/** Brands first. A child without a group is a sub-category. */
+/** Splits the categories into brands and others, brands first. Categories without a `menuGroup` are in the second group. */
 export const mapCategoriesToGroups = (children: readonly CategoriesContract[]) =>
   [
     {
@@ -32,7 +32,7 @@ function CategoryLevelTwoHeaderText({ menuGroup }: { menuGroup: MenuGroup }) {
 
 type Props = {
   subCategories: readonly CategoriesContract[];
-  /** With its position in its group. */
+  /** `position` is the index within the group. */
   onItemPress: (category: CategoriesContract, position: number) => void;
 };
 
@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
   heading: { ...fonts.style.tds_ui_font_body_semi, lineHeight: 24, marginBottom: spaces.tds_global_space_12 },
   grid: { gap: spaces.tds_global_space_16 },
   row: { flexDirection: 'row' },
-  // Beside the last of an odd number in two columns, which would else stand in the middle.
+  // Fills the place beside the last tile if two columns hold an odd number of tiles. Without it, the last tile would be
+  // centred.
   blank: { width: SUB_CATEGORY_GRID.IMAGE_SIZE },
 });

@@ -9,14 +9,16 @@ import { SIDE_LIST_WIDTH } from '../../metrics';
 
 type Props = {
   categoriesList: readonly CategoriesContract[];
-  /** The selected category's id. */
+  /** The id of the selected category, not its index. */
   selectedCategoryIndex?: string;
-  /** Only for entries that have children. */
+  /** Called only for categories that have children. */
   onPressCategoryItem: (category: CategoriesContract, index: number) => void;
   onScrollStart: () => void;
 };
 
-/** The side list. It keeps the selected entry second from its top. */
+/**
+ * The list of top-level categories at the left of the screen. It scrolls so that the selected entry is the second from the top.
+ */
 export function TopLevelCategoryCarousel({ categoriesList, selectedCategoryIndex, ...on }: Props) {
   const list = useRef<ScrollView>(null);
   const tops = useRef<number[]>([]);
@@ -62,7 +64,7 @@ const styles = StyleSheet.create({
   column: {
     width: SIDE_LIST_WIDTH,
     paddingTop: spaces.tds_global_space_2,
-    // The corner of the menu's button.
+    // Room for the menu button in the corner.
     paddingBottom: spaces.tds_global_space_40,
     borderRightWidth: 1,
     borderRightColor: colors.tds_global_color_grey_10,

@@ -7,7 +7,7 @@ test.each([
   [390, 2, 3, 'flex-start', [19, 101]],
   [332, 2, 3, 'flex-start', [0, 72]],
   [331, 4, 2, 'space-evenly', [0, 0, 0, 0]],
-])('a window of %d lays %d tiles out in %d columns', (width, count, columns, justifyContent, margins) => {
+])('at a width of %d, %d tiles are in %d columns', (width, count, columns, justifyContent, margins) => {
   const { numColumns, itemWidthOptimized } = gridOf(width);
   expect(numColumns).toBe(columns);
   expect(getSubCategoryListColumnWrapperStyle(numColumns, count)).toEqual({ justifyContent });

@@ -1,6 +1,6 @@
 import { SUB_CATEGORY_GRID as GRID, SIDE_LIST_WIDTH } from '../../metrics';
 
-/** `itemWidthOptimized` is what three tiles leave free: negative where only two fit. */
+/** `itemWidthOptimized` is the width that three tiles leave free. It is negative if only two tiles fit. */
 export function gridOf(windowWidth: number) {
   const itemWidthOptimized =
     windowWidth - GRID.IMAGE_SIZE * GRID.NUMBER_OF_COLUMNS - SIDE_LIST_WIDTH - 2 * GRID.GRID_MARGIN;
@@ -16,7 +16,10 @@ export function getSubCategoryListColumnWrapperStyle(numColumns: number, subCate
   return { justifyContent: isPair ? GRID.FLEX_START : GRID.SPACE_BETWEEN };
 }
 
-/** Keeps the tiles of an incomplete last row under those above, where there are three columns. */
+/**
+ * The right margin of a tile. With three columns, it aligns an incomplete last row with the tiles above. With two columns, it
+ * is 0.
+ */
 export function calculateMarginRight(index: number, itemWidthOptimized: number, subCategoryLength: number) {
   if (itemWidthOptimized < 0) return 0;
   const inLastRow = subCategoryLength % GRID.MAX_ELEMENTS_IN_A_ROW;

@@ -29,7 +29,10 @@ import { TopLevelCategoryCarousel } from './TopLevelCategoryCarousel';
 
 const { TIER_1, TIER_2 } = CATEGORY_SOURCE_EVENTS;
 
-/** The chosen category as the tree holds it now, so that it follows the language. Without any, the first. */
+/**
+ * The chosen category, or the first one if none is chosen. It is read from the current category tree, so that its titles are in
+ * the current language.
+ */
 function useCurrentCategory({ category, key }: CategoryListParams, sideCategory: CategoriesContract[]) {
   const [choice, setChoice] = useState({ category, key });
   if (category && key && key !== choice.key) setChoice({ category, key });
@@ -40,7 +43,10 @@ function useCurrentCategory({ category, key }: CategoryListParams, sideCategory:
   return [current, (next: CategoriesContract) => setChoice({ ...choice, category: next })] as const;
 }
 
-/** A top-level category of the side layout: all such categories on the left, this one's children on the right. */
+/**
+ * The screen for top-level categories with the side layout. These categories are listed at the left, the children of the
+ * selected one at the right.
+ */
 export function CategoryList({ navigation, route }: ScreenProps<typeof Routes.CategoryList>) {
   const dispatch = useDispatch();
   const { sideCategory } = useCategories();

@@ -10,7 +10,7 @@ const { BANNER_CLICK, BANNER_IMPRESSION, BANNER_SLIDE } = AnalyticsEvents.Shoppi
 
 type BannerEvent = typeof BANNER_CLICK | typeof BANNER_IMPRESSION | typeof BANNER_SLIDE;
 
-/** `categoryId` is always that of the category whose banner it is, also where the target has one of its own. */
+/** `categoryId` is always the category that shows the banner, even if the banner's target has another `categoryId`. */
 function useTrackCategoryBannerEvent(
   event: BannerEvent,
   categoryId: string,

@@ -31,7 +31,7 @@ export function useExpandableCategoryMenuAnimatedStyles(animatedValue: Progress)
 }
 
 export function useExpandableCategoryMenuShowAndHide(animatedValue: Progress) {
-  /** Absent until the menu is first opened, so that its pictures are not fetched before. */
+  /** Undefined until the menu is first opened, so that its pictures are not loaded before. */
   const [isOpen, setIsOpen] = useState<boolean>();
   function slide(opens: boolean) {
     animatedValue.set(withTiming(opens ? 1 : 0));

@@ -24,7 +24,7 @@ export function CategoryTreeBrandsByCategoryList({ data, pageHandle, ...active }
     active.setActiveItemIndex,
     viewableEdgeItems.firstIndex,
   );
-  // A browser's list reports no drags.
+  // In browsers, the list does not call `onScrollBeginDrag`.
   const browserDrags = Platform.OS === 'web' && {
     onWheel: handleScrollBeginDrag,
     onTouchMove: handleScrollBeginDrag,

@@ -40,7 +40,7 @@ export const CategoryTreeVerticalMenuItemMarker = () => (
 
 type LogoProps = { logo?: string | null; side: number; style?: ImageStyle; skeleton: ReactNode };
 
-/** The skeleton shows only while a download reports progress, so a cached picture never flickers. */
+/** Shows the skeleton only while the logo is downloading, so that a cached logo does not flicker. */
 function Logo({ logo, side, style, skeleton }: LogoProps) {
   const [isLoading, setIsLoading] = useState(false);
   const size = { width: side, height: side };
@@ -94,7 +94,7 @@ export const CategoryTreeBrandTitle = ({ title }: { title: string }) => (
 const styles = StyleSheet.create({
   active: { ...fonts.style.tds_ui_font_footnote_semi, color: colors.tds_global_color_red_90 },
   title: { ...fonts.style.tds_ui_font_heading_h3_bold, lineHeight: 30 },
-  // Wider than the logo, into the gap between two, so that a long name stays in one piece.
+  // Wider than the logo, so that a long name is not broken. The name extends into the gap between two logos.
   brandTitle: { width: 88, maxWidth: 88 },
   back: {
     height: metrics.CATEGORY_TREE_GO_BACK_BUTTON_HEIGHT,

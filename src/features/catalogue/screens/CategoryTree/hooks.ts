@@ -9,7 +9,7 @@ import { getFlexiPageName } from '@/configuration/pageHandles';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 
-/** What both lists are given. They share the index of the active category. */
+/** The props of both lists: the category menu and the brands. Both lists share the index of the active category. */
 export type TreeListProps = {
   data: readonly BrandCategoryTreeContract[];
   activeItemIndex: number;
@@ -19,7 +19,7 @@ export type TreeListProps = {
 
 type List = FlashListRef<BrandCategoryTreeContract>;
 
-/** Scrolls the menu only as far as it must to show the active row. */
+/** Scrolls the category menu until the active row is visible, and no further. */
 export function useCategoryTreeVerticalMenuActiveIndexHandler(
   activeItemIndex: number,
   { firstIndex, lastIndex }: { firstIndex: number; lastIndex: number },
@@ -36,7 +36,10 @@ export function useCategoryTreeVerticalMenuActiveIndexHandler(
   return { listRef };
 }
 
-/** The mark follows the first section in view, except from a press in the menu until the next drag. */
+/**
+ * Scrolls the brand list to the category that was pressed in the menu. When the customer scrolls the brand list by hand, the
+ * first visible category becomes active.
+ */
 export function useCategoryTreeBrandsByCategoryListActiveIndexHandler(
   activeItemIndex: number,
   setActiveItemIndex: (index: number) => void,

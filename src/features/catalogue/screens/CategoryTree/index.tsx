@@ -8,7 +8,7 @@ import { TreeFrame } from './layout';
 
 type Props = Pick<TreeListProps, 'data' | 'pageHandle'> & { navigation: Pick<AppNavigation, 'goBack'> };
 
-/** All brands by category. A content page shows it in place of its header and its sections. */
+/** All brands, grouped by category. A flexi page can show this tree instead of its header and sections. */
 export function CategoryTree({ data, navigation, pageHandle }: Props) {
   const [activeItemIndex, setActiveItemIndex] = useState(0);
   const lists = { data, pageHandle, activeItemIndex, setActiveItemIndex };

@@ -9,7 +9,7 @@ import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import * as metrics from '../../metrics';
 
-// What the tree and its skeleton share, so that one takes the other's place without a shift.
+// The layout that the category tree and its skeleton share, so that nothing moves when the tree replaces the skeleton.
 
 const COLUMNS = metrics.CATEGORY_TREE_CATEGORY_SECTION_NUM_COLUMNS;
 const PLACES = ['flex-start', 'center', 'flex-end'] as const;
@@ -55,7 +55,7 @@ const IMAGE = metrics.CATEGORY_TREE_BRAND_ITEM_WIDTH;
 const CELL_WIDTH =
   (SCREEN_WIDTH - metrics.CATEGORY_TREE_VERTICAL_MENU_WIDTH - 2 * spaces.tds_global_space_16) / COLUMNS;
 
-/** Shown where a finger is quicker than the sections. */
+/** Grey boxes, shown where the customer scrolls faster than the sections can render. */
 export const BRAND_BONES = createBones(
   colors.tds_global_color_white,
   113,

@@ -27,7 +27,7 @@ type Props = Pick<MaterialTopTabBarProps, 'state' | 'navigation'> & {
   press: SubCategoryPress;
 };
 
-/** The picture and the tabs. Both move up with the products until the picture has gone. */
+/** The picture and the tabs below it. Both scroll up with the products until the picture is no longer visible. */
 export function CategoryTopTabBar({ state, navigation, subcategories, press }: Props) {
   const scroll = use(SubCategoryTabsLayoutScreenScrollContext);
   const size = useTabsLayoutHeaderImageDimensions(scroll?.hasHeaderImage);
@@ -102,7 +102,7 @@ function TopBlock({ category, width, height, headerHeight, maxScrollYOffset }: B
 
 const styles = StyleSheet.create({
   bar: { zIndex: 1 },
-  // A drag that starts on the picture scrolls the products below it.
+  // The picture ignores touches, so that a drag on it scrolls the products.
   block: {
     justifyContent: 'flex-end',
     pointerEvents: 'none',

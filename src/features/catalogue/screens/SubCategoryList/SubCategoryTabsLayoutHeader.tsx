@@ -43,7 +43,7 @@ function useOpenSearch(navigation: AppNavigation) {
   };
 }
 
-/** Floats over the picture of the tabs, and turns white as that collapses. */
+/** The header on top of the picture above the tabs. It turns white while the picture scrolls away. */
 export function SubCategoryTabsLayoutHeader({ navigation }: { navigation: AppNavigation }) {
   const { t } = useTranslation();
   const { scrollY, hasHeaderImage, headerBackgroundColor } =
@@ -86,5 +86,5 @@ export function SubCategoryTabsLayoutHeader({ navigation }: { navigation: AppNav
   );
 }
 
-// The row has 4 above and 12 below; this centres it.
+// `SearchHeader` has a padding of 4 above and 12 below. Moving the row down by 4 centres it.
 const styles = StyleSheet.create({ row: { top: SEARCH_INPUT_BOX_PADDING_TOP } });

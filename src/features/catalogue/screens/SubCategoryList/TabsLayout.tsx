@@ -19,7 +19,8 @@ export function TabsLayout({ category, press }: { category: CategoriesContract; 
   return (
     <SubCategoryTabsLayoutContext value>
       <View style={styles.frame}>
-        {/* Laid out as collapsed. The bar is moved down, and the lists are padded, by what is left to collapse. */}
+        {/* Laid out as if the picture had scrolled away. While the picture is visible, the tab bar is moved down and the
+            lists are padded by the picture's visible height. */}
         <View style={[styles.frame, { marginTop: -maxScrollYOffset }]}>
           <TopTabs
             backBehavior="none"

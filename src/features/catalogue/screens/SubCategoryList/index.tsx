@@ -17,7 +17,7 @@ import { TabsLayout } from './TabsLayout';
 import { useLinkedCategory } from './useLinkedCategory';
 import { useSubCategoryPress } from './useSubCategoryPress';
 
-/** The children of one category: as tabs that list their products, or as rows. */
+/** The children of one category, either as tabs with their products or as a plain list. */
 export function SubCategoryList(screen: ScreenProps<typeof Routes.SubCategoryList>) {
   const params = screen.route.params ?? {};
   const { categoriesList } = useCategories();

@@ -12,8 +12,9 @@ import { collectionOf, findCategoryBySubCategoryId } from '../../categoryUtils';
 import type { SubCategoryListParams } from '../../types';
 
 /**
- * Turns a link's `subCategoryId` into the screen's `category` once the tree is there, and opens the products of a
- * second-level one in front. The id leaves the parameters, so a reload of the tree opens nothing again.
+ * Handles a link with a `subCategoryId`. When the category tree has loaded, the screen gets the top-level `category` that
+ * contains this id. If the id is a second-level category, its product list opens on top.
+ * `subCategoryId` is then removed from the route parameters, so that a reload of the tree does not open the list again.
  */
 export function useLinkedCategory(
   navigation: AppNavigation,
