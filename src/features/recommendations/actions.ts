@@ -33,7 +33,7 @@ export const clearTopPicksRecommendationAction = createAction('CLEAR_TOP_PICKS_R
 /** Also clears the top picks. */
 export const clearBasketRecommendationAction = createAction('CLEAR_BASKET_RECOMMENDATION_LIST');
 
-// The product page's carousels; the product slice holds these values.
+// For the carousels of the product page. The product slice of the store contains these values.
 export const setPersonalisedBrandAction = createAction<boolean>('SET_PERSONALISED_BRAND_ACTION');
 export const setPersonalisedCategoryAction = createAction<boolean>('SET_PERSONALISED_CATEGORY_ACTION');
 export const setPDPRecommendationCountAction = createAction<number>('SET_PDP_RECOMMENDATION_COUNT');

@@ -23,9 +23,11 @@ import type { ProductContract } from '@/features/product/types';
 import { defaultRecommendation, type Recommendation } from './types';
 
 export const RECOMMENDATION_PAGE_SIZE = 20;
-/** A personal carousel that takes longer would push the page about under the customer's finger. */
+/**
+ * A personal list that takes longer is dropped. A carousel that appears later would move the page while the customer uses it.
+ */
 const PATIENCE_SECONDS = 5;
-/** For a list in full: the customer waits for nothing else there. */
+/** No time limit. For screens that show only this list, where a late reply moves nothing. */
 export const PATIENT = Infinity;
 
 type Request = { page: number; isExpressMode?: boolean };
@@ -37,13 +39,13 @@ type Reply<Item> = {
   algorithm?: string;
 };
 
-/** A service may answer so when it has nothing to recommend. */
+/** Turns a 404 reply into an empty list. Some services send 404 when they have nothing to recommend. */
 function noneIfMissing(failure: unknown) {
   if (isAxiosError(failure) && failure.response?.status === 404) return { data: { items: [] } };
   throw failure;
 }
 
-/** Asks a recommendation service for ids, and the product service for their products. */
+/** Loads product ids from a recommendation service, then the products from the product service. */
 async function recommend<Item>(
   address: { service: ConfigKey; path: string; params?: object; patienceSeconds?: number },
   { page, isExpressMode }: Request,
@@ -77,7 +79,7 @@ async function recommend<Item>(
   return { products, recommendationType, algorithm, totalCount, actualCount, personalised, ids };
 }
 
-/** Products like this one, of its brand or of its category. */
+/** Similar products, from the same brand or from the same category. */
 export const getPDPBrandCategoryRecommendationProducts = (request: {
   page: number;
   productID: string;
@@ -107,7 +109,7 @@ function rankedList(path: string, request: Request, patienceSeconds?: number) {
   );
 }
 
-/** What others bought together with this product. */
+/** Products that other customers bought together with this product. */
 export const getPDPRecommendationProducts = ({ productId, ...request }: Request & { productId: string }) =>
   rankedList(`/bought-together/${encodeURIComponent(productId)}`, request);
 

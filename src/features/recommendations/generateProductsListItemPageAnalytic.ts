@@ -3,7 +3,7 @@ import { ModulePageType } from '@/tracking/pages';
 
 type Press = { productId: string; itemPosition: number; sourceEvent?: string; analyticsName?: string };
 
-/** The page record of a product that was opened from a carousel's list. `itemPosition` counts from 0. */
+/** The analytics data for a product that was opened from the full list of a carousel. `itemPosition` starts at 0. */
 export const generateProductsListItemPageAnalytic = ({
   productId,
   itemPosition,

@@ -4,7 +4,7 @@ import { assign } from '@/core/assign';
 import * as actions from './actions';
 import { defaultRecommendation } from './types';
 
-/** Each mark says that its list has come with at least one product. */
+/** The `has…` fields are true if the list has loaded with at least one product. */
 const noHome = { homeRecommendation: defaultRecommendation, hasHomeRecommendation: false };
 const noTopPicks = {
   topPicksRecommendation: defaultRecommendation,
@@ -34,5 +34,5 @@ const data = createReducer(nothing, (builder) =>
 
 export const recommendationsReducer = combineReducers({ data });
 
-/** Nothing loads fresh-product lists, so the slice is empty. */
+/** Always empty, because nothing loads lists of fresh products. */
 export const freshReducer = createReducer({}, () => {});

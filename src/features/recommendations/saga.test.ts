@@ -20,7 +20,7 @@ it.each([
   ['topPicksRecommendation', actions.getTopPicksRecommendationAction, 'top-picks'],
   ['freshFoodRecommendation', actions.getFreshFoodRecommendationAction, 'fresh-food'],
   ['basketRecommendations', actions.getBasketRecommendationAction, 'basket'],
-] as const)('fills %s', async (field, ask, recommendationType) => {
+] as const)('loads products into %s', async (field, ask, recommendationType) => {
   app.dispatch(ask({ page: 1 }));
   await waitFor(() => expect(slice()[field]).toMatchObject({ recommendationType }));
   expect(slice()[field].products.length).toBeGreaterThan(5);
@@ -29,7 +29,7 @@ it.each([
 it.each([
   ['fails', { status: 500 }],
   ['is empty', { reply: { items: [] } }],
-])('takes the mark off a list whose reload %s', async (_, fault) => {
+])('the store has no top picks if their reload %s', async (_, fault) => {
   app.dispatch(actions.getTopPicksRecommendationAction({ page: 1 }));
   await waitFor(() => expect(slice().hasTopPicks).toBe(true));
 
@@ -38,12 +38,12 @@ it.each([
   await waitFor(() => expect(slice().hasTopPicks).toBe(false));
 });
 
-it('has nothing to recommend where the service knows no such list', async () => {
+it('a 404 reply gives an empty list', async () => {
   backend.fault({ on: '/lists/home', status: 404 });
   expect(await getHomeRecommendationProducts(1)).toMatchObject({ products: [] });
 });
 
-it('fails when its items are missing, since that says nothing of them', async () => {
+it('a reply without items is an error, not an empty list', async () => {
   backend.fault({ on: '/lists/basket', reply: { items: null, totalCount: 12 } });
   await expect(getHomeRecommendationProducts(1, true)).rejects.toThrow();
 });
@@ -51,7 +51,7 @@ it('fails when its items are missing, since that says nothing of them', async ()
 it.each([
   [5500, true],
   [6000, false],
-])('a home list that took %i ms is used: %s', async (duration, isUsed) => {
+])('a home list that took %i ms to load is used: %s', async (duration, isUsed) => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1_800_000_000_000);
   const reply = getHomeRecommendationProducts(1);
   clock.mockReturnValue(1_800_000_000_000 + duration);

@@ -19,7 +19,7 @@ export type Recommendation = {
   totalCount: number;
   actualCount: number;
   personalised: boolean;
-  /** The ids that the service named, also of products that are not to be had. */
+  /** All ids that the service recommended, including those of unavailable products. */
   ids?: string[];
 };
 
@@ -32,7 +32,7 @@ export const defaultRecommendation: Recommendation = {
   personalised: false,
 };
 
-/** The route parameters of a whole recommendation list. */
+/** The route parameters of the screen with a full recommendation list. */
 export type RecommendationListParams = {
   type?: RecommendationDetailType;
   title?: string;
@@ -40,6 +40,6 @@ export type RecommendationListParams = {
   analyticsName?: string | null;
   isDiversifyResult?: boolean;
   isFrombasket?: boolean;
-  /** For the product page's kinds: the product, without prefix. */
+  /** For the lists of the product page: the id of that product, without its prefix. */
   productId?: string;
 };

@@ -21,7 +21,7 @@ export function BasketRecommendation() {
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
   const token = useAppSelector(selectAccountAccessToken);
   const subdistrict = useAppSelector(selectMultiStoreSubdistrict);
-  // The list is emptied when another area is chosen.
+  // Reloads when the area changes, because choosing an area clears the list.
   useLoadWhen(hasEndpoint && storeCodes && token, () => getBasketRecommendationAction({ page: 1 }), [
     storeCodes,
     subdistrict,

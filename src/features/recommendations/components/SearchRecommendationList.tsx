@@ -34,16 +34,16 @@ import { type Recommendation, RecommendationDetailType, type RecommendationListP
 import { type CarouselKind, kindOf } from './kinds';
 
 type Props = {
-  /** The home page's list unless given. */
+  /** By default, the recommendations of the home page. */
   type?: CarouselKind;
   title?: string;
   accessibilityID?: string;
-  /** In place of the slice's list. */
+  /** A list to show instead of the one in the store. */
   homeRecommendationForYou?: Recommendation;
   /** The products of the ads carousel. */
   curatedHits?: readonly CardProduct[];
   isAdsCarousel?: boolean;
-  /** Keeps its place while the list is still to come. */
+  /** If true, an empty list shows a skeleton, because its products are still loading. */
   isAwaited?: boolean;
 
   analyticsName?: string | null;
@@ -58,7 +58,10 @@ type Props = {
 
 const CARD = { width: RECOMMENDATIONS_CARD_WIDTH, height: 217 };
 
-/** Every recommendation carousel but the product page's. It is nothing when its list is empty. */
+/**
+ * The carousel for all recommendations except those of the product page. An empty list renders nothing, unless `isAwaited` is
+ * true.
+ */
 export function SearchRecommendationList(props: Props) {
   const { HOME, ADSCAROUSEL } = RecommendationDetailType;
   const type = props.isAdsCarousel ? ADSCAROUSEL : (props.type ?? HOME);

@@ -14,13 +14,13 @@ import { defaultRecommendation, type Recommendation, RecommendationDetailType as
 
 type Kind = {
   select: (state: RootState) => Recommendation;
-  /** Where the caller gives none. */
+  /** The title if the caller passes none. */
   title?: TextKey;
   sourceEvent: string;
   pageName: string;
-  /** The product page tells by this through which carousel it was reached. */
+  /** Tells the product page from which carousel it was opened. */
   pageType: string;
-  /** Without one there is no "See all". */
+  /** The screen that "See all" opens. Without it, there is no "See all" button. */
   listRoute?: typeof Routes.RecommendationForYou | typeof Routes.RecommendationDetails;
 };
 

@@ -12,7 +12,10 @@ import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import { cookies } from '@/platform/cookies';
 
-/** A value that is gone takes its cookie along: the next customer must not find a former one's session. */
+/**
+ * Stores a value in a cookie for the web shop. Without a value, the cookie is removed, so that the next customer does not get
+ * the previous customer's session.
+ */
 function useWebAppCookie(name: string, value: string | number | null | undefined, isKept: boolean) {
   useEffect(() => {
     const site = currentEnvConfig[WEB_APP_URL];
@@ -22,9 +25,12 @@ function useWebAppCookie(name: string, value: string | number | null | undefined
   }, [name, value, isKept]);
 }
 
-/** The web page of what a franchise's shop is meant to order. It learns who asks from the cookies. */
+/**
+ * Opens the suggested list: a web page with products that a franchise shop should order. The page identifies the customer by
+ * the cookies.
+ */
 export function useSuggestedList(navigation: AppNavigation) {
-  // A moment late: the browser takes long over each cookie, and a change of tab would wait for it.
+  // Deferred, because browsers are slow to set cookies. Otherwise, changing tabs would have to wait for that.
   const isFocused = useDeferredValue(useIsFocused());
   useWebAppCookie('zipCode', useAppSelector(selectMultiStoreZipcode), isFocused);
   useWebAppCookie('subdistrict', useAppSelector(selectMultiStoreSubdistrict), isFocused);

@@ -28,7 +28,7 @@ function openCollection(request: Request): LoadPage {
   const cursors = new Map<number, string | undefined>();
   return async (page) => {
     const { products, pageInfo } = await getProductsByCategoryIdV2({ ...request, after: cursors.get(page) });
-    // A failed query gives an empty page without its record.
+    // If the query failed, the reply has no `pageInfo`.
     if (!products || !pageInfo) throw new Error('The collection could not be read');
     cursors.set(page + 1, pageInfo.lastCursor);
     const rows = getProductsWithSlabTier(filterAvailableAndOutOfStockProducts(products)).products;
@@ -73,6 +73,6 @@ function CollectionList() {
   );
 }
 
-/** The whole collection of a carousel. */
+/** The screen with all products of a carousel's collection. */
 export const CarouselListPage = () =>
   useFeatureToggle(SHOPPING_ENABLE_MFE_CAROUSELLIST) ? <CarouselListPageMFE /> : <CollectionList />;

@@ -7,7 +7,7 @@ import { useProductsListMFEHandleMessage } from '@/features/webView/productsList
 import { useProductsListMFEUrl } from '@/features/webView/productsList/useProductsListMFEUrl';
 import type { WebViewHandle } from '@/platform/webView/types';
 
-/** A carousel's collection as the web shop lists it. */
+/** Shows all products of a carousel's collection in a page of the web shop. */
 export function CarouselListPageMFE() {
   const webView = useRef<WebViewHandle>(null);
   const url = useProductsListMFEUrl();

@@ -16,7 +16,7 @@ import type { PageAnalytic } from '@/tracking/types';
 export type LoadPage = (page: number) => Promise<Page<CardProduct>>;
 
 type Props = {
-  /** Whatever makes it another list. */
+  /** The values that identify the list. If one of them changes, the list loads again. */
   listKey: unknown[];
   open: () => LoadPage;
   title?: string;
@@ -26,7 +26,7 @@ type Props = {
 
 const keyOf = ({ id }: CardProduct) => id;
 
-/** The whole list behind a carousel's "See all". */
+/** The full list that opens when the customer presses "See all" on a carousel. */
 export function PagedProducts({ listKey, open, title, analytic, onProductPress }: Props) {
   const { t } = useTranslation();
   const { rows, hasMore, isLoading, hasFailed, loadMore } = usePagedList(JSON.stringify(listKey), () => ({

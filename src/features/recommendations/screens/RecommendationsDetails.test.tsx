@@ -6,7 +6,7 @@ import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { RecommendationDetailType } from '../types';
 
-test('a list in full shows its products however long its service took', async () => {
+test('the screen with a full list shows its products even if they took 20 seconds to load', async () => {
   await startNavigation();
   await step(() => chooseLocation());
   let answer = () => {};

@@ -47,7 +47,10 @@ function fetchPage(type: Type, page: number, isExpressMode: boolean, productId =
   }
 }
 
-/** A recommendation list in full. It reads its own pages: a carousel's first one need not be in the store. */
+/**
+ * The screen with a full recommendation list. It loads all pages itself, because the carousel's first page may not be in the
+ * store.
+ */
 export function RecommendationsDetails({
   route,
   defaultType = Type.HOME,
