@@ -3,7 +3,7 @@ import { keyValue } from '@/platform/keyValue';
 
 export const USER_RECOMMENDATION_ASYNC_STORAGE_KEY = '@USER_RECOMMENDATION_CACHE';
 
-/** A stored date stamp that tells whether a cached item has outlived `expiresIs` milliseconds. */
+/** Stores a date, to tell whether cached data is older than `expiresIs` milliseconds. */
 export class AsyncStorageCache {
   constructor(
     readonly storageKey: string,
@@ -29,7 +29,7 @@ export class AsyncStorageCache {
 
   async isExpiredCash() {
     const stamp = await this.getCashDateFromStorage();
-    // One ahead is of a time when the phone's clock was wrong.
+    // A date in the future was stored while the phone's clock was wrong.
     return !stamp || Math.abs(Date.now() - stamp.getTime()) > this.expiresIs;
   }
 }

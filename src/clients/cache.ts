@@ -4,7 +4,7 @@ import { keyValue } from '@/platform/keyValue';
 const STORAGE_KEY = 'apollo-cache-persist';
 const SAVE_DELAY = 1000;
 
-/** A cache that keeps a copy of itself in key-value storage. */
+/** An Apollo cache that saves a copy of itself in key-value storage. */
 class PersistedCache extends InMemoryCache {
   private pendingSave?: ReturnType<typeof setTimeout>;
 
@@ -31,24 +31,24 @@ class PersistedCache extends InMemoryCache {
       this.restore({ ...JSON.parse(stored), ...this.extract() });
       this.gc();
     } catch {
-      // A damaged copy is no loss: the services answer everything again.
+      // The stored copy is damaged. Starts with an empty cache, as the services can send everything again.
     }
   }
 }
 
-/** What a service may answer in one place: the cache can't tell by itself which fields such a reply has. */
+/** The types that a service may return for a union field. Without this list the cache can't tell which fields a reply has. */
 const possibleTypes = {
   DrawOutcome: ['LuckyDrawParticipation', 'LuckyDrawError'],
   GeneratedCard: ['TovakMembership', 'VerifyTovakCard'],
 };
 
 export const commonPersistedCache = new PersistedCache({ possibleTypes });
-// Nothing waits for it: queries are answered by the services.
+// Not awaited, because queries ask the services and not the cache.
 void commonPersistedCache.load();
 
 export function clearCacheOnChangeAuth() {
   commonPersistedCache.evict({ id: 'ROOT_QUERY', fieldName: 'recommendedProductsHome' });
-  // What the customer's mutations returned hangs on no query, and would stay in storage otherwise.
+  // Removes the results of the customer's mutations. No query refers to them, so they would stay in storage.
   commonPersistedCache.gc();
   void commonPersistedCache.save();
 }

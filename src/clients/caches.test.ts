@@ -2,7 +2,7 @@ import { storedValues } from '@/platform/keyValue/index.fake';
 import { AsyncStorageCache } from './AsyncStorageCache';
 import { clearCacheOnChangeAuth, commonPersistedCache } from './cache';
 
-test('a logout takes the recommendations and what mutations left out of the stored cache, and no more', async () => {
+test('a logout removes only the recommendations and the mutation results from the stored cache', async () => {
   storedValues.set(
     'apollo-cache-persist',
     JSON.stringify({ ROOT_QUERY: { 'recommendedProductsHome({"user":1})': ['rice'], banners: ['sale'] } }),
@@ -19,7 +19,12 @@ test.each([
   [undefined, true],
   [3_590_000, false],
   [3_602_000, true],
-])('a stamp of age %s under a lifetime of an hour: expired is %s', async (age, expired) => {
-  if (age) storedValues.set('stamp', new Date(Date.now() - age).toString());
-  expect(await AsyncStorageCache.asyncStorageCacheFactory('stamp', 3_600_000).isExpiredCash()).toBe(expired);
-});
+])(
+  'with a lifetime of one hour and a date that is %s ms old, isExpiredCash returns %s',
+  async (age, expired) => {
+    if (age) storedValues.set('stamp', new Date(Date.now() - age).toString());
+    expect(await AsyncStorageCache.asyncStorageCacheFactory('stamp', 3_600_000).isExpiredCash()).toBe(
+      expired,
+    );
+  },
+);

@@ -3,10 +3,10 @@ type ClientKeys = { idToken: string; sessionId: string };
 let keys: ClientKeys | undefined;
 let follower: ((keys: ClientKeys) => void) | undefined;
 
-/** Stands between the root component, which is part of the first load, and the clients, which are not. */
+/** Passes the session's keys from the root component to the service clients, whose code loads later. */
 export const clientKeys = {
   get: () => keys,
-  /** Has every client rebuilt: at once, or as soon as their code is there. */
+  /** Rebuilds all clients with the new keys: now, or as soon as their code has loaded. */
   set(latest: ClientKeys) {
     keys = latest;
     follower?.(latest);

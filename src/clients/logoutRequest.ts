@@ -6,7 +6,7 @@ function set(value: boolean) {
   for (const listener of listeners) listener();
 }
 
-/** The client layer has the customer logged out: `LogoutRequestProvider` does it, and ends the request. */
+/** Asks for a logout from within the service clients. `LogoutRequestProvider` then logs the customer out. */
 export const requestLogout = () => set(true);
 export const endLogoutRequest = () => set(false);
 export const isLogoutRequested = () => isRequested;

@@ -13,7 +13,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-/** A service that makes tickets, and how the next calls fare; `onSent` runs when one has reached it. */
+/** A fake service that creates tickets. `next` sets how the next calls end; `onSent` runs when a call reaches the service. */
 function service(held: string[] = []) {
   const tickets = [...held];
   const next = { send: 'answers', list: 'answers', onSent() {} };
@@ -53,14 +53,17 @@ test.each([
   ['loses its reply', 'ticket 1'],
   ['is lost', LOST],
   ['refuses', REFUSED],
-])('a call that %s ends as the list says', async (fate, outcome) => {
-  const { next, buy } = service(['older']);
-  next.send = fate;
-  expect(await buy()).toBe(outcome);
-});
+])(
+  'a call that %s returns a ticket if the list has a new one, and fails otherwise',
+  async (fate, outcome) => {
+    const { next, buy } = service(['older']);
+    next.send = fate;
+    expect(await buy()).toBe(outcome);
+  },
+);
 
 test.each(['fails', 'hangs'])(
-  'a lost reply of which the list cannot tell, as it %s, is left open',
+  'if the reply is lost and the list %s, the customer reads that the result could not be confirmed',
   async (fate) => {
     jest.useFakeTimers();
     const { next, buy, shown } = service();
@@ -72,7 +75,7 @@ test.each(['fails', 'hangs'])(
   },
 );
 
-describe('the second try after a reply that nothing told of', () => {
+describe('a second try after an unconfirmed first try', () => {
   async function leaveInDoubt(fate: string) {
     const shop = service(['older']);
     const { next, buy } = shop;
@@ -82,13 +85,13 @@ describe('the second try after a reply that nothing told of', () => {
     return shop;
   }
 
-  test('is not sent when the first one did the work', async () => {
+  test('is not sent if the first try did the work', async () => {
     const { buy, sent } = await leaveInDoubt('loses its reply');
     expect([await buy(), sent()]).toEqual(['ticket 1', 1]);
     expect([await buy(), sent()]).toEqual(['ticket 2', 2]);
   });
 
-  test('is sent when the first one did nothing, and not while that cannot be read', async () => {
+  test('is sent if the first try did nothing, but not while the list cannot be read', async () => {
     const { next, buy, sent } = await leaveInDoubt('is lost');
     next.list = 'fails';
     expect([await buy(), sent()]).toEqual([UNTOLD, 1]);
@@ -96,7 +99,7 @@ describe('the second try after a reply that nothing told of', () => {
     expect([await buy(), sent()]).toEqual(['ticket 2', 2]);
   });
 
-  test('is done when it is refused for what the first one did late, and refused otherwise', async () => {
+  test('succeeds if it is refused because the first try did the work late, and fails otherwise', async () => {
     const { tickets, next, buy } = await leaveInDoubt('is lost');
     Object.assign(next, { send: 'refuses', onSent: () => tickets.push('late') });
     expect(await buy()).toBe('late');
@@ -106,14 +109,14 @@ describe('the second try after a reply that nothing told of', () => {
     expect(await other.buy()).toBe(REFUSED);
   });
 
-  test('buys one more when the customer has seen the first ticket', async () => {
+  test('buys one more ticket if the customer has seen the first one', async () => {
     const { tickets, buy, sent } = await leaveInDoubt('loses its reply');
     noteSeen('ticket', [...tickets]);
     expect([await buy(), sent()]).toEqual(['ticket 2', 2]);
   });
 });
 
-test('what has come by other ways since an earlier try that was told is no answer to a lost one', async () => {
+test('a ticket bought elsewhere after a refused try does not count as the result of a lost try', async () => {
   const { tickets, next, buy } = service();
   next.send = 'refuses';
   await buy();

@@ -1,7 +1,7 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 
-/** Reads what a change starts from. Without it nothing is sent, and the customer is told. */
+/** Reads the data that a change is based on. If the read fails, shows a message and throws, so that the change is not sent. */
 export function* readOrTell<Reply>(
   read: () => Promise<Reply> | SagaGenerator<Reply>,
   tell: () => void = showFailure,

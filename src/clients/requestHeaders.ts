@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 
 export type Token = string | null | undefined;
 
-/** The headers of one request to a service of the retailer. Callers of the REST clients pass them themselves. */
+/** The headers of one request to the retailer's services. Callers of the REST clients must pass them. */
 export const requestHeaders = (token: Token) => ({
   authorization: token ? `Bearer ${token}` : '',
   'x-request-id': device.randomUUID(),

@@ -6,19 +6,19 @@ import { READING, sendRequest } from './sendRequest';
 
 const REFUSAL: ApolloLink.Result = { data: null, errors: [{ message: UNAUTHORIZED_ERROR }] };
 
-/** A gateway may refuse a token with the bare status. */
+/** Returns the GraphQL reply in a failed request. A gateway may refuse a token with status 401 and no GraphQL reply. */
 function graphqlReplyIn(failure: unknown): ApolloLink.Result | undefined {
   if (!ServerError.is(failure)) return undefined;
   try {
     const reply = JSON.parse(failure.bodyText);
     if (Array.isArray(reply.errors) && reply.errors.length > 0) return reply;
   } catch {
-    // An error page.
+    // The body is an error page, not JSON.
   }
   return failure.statusCode === 401 ? REFUSAL : undefined;
 }
 
-/** A body with GraphQL errors is an answer whatever its HTTP status, and must not be sent again. */
+/** Treats a body with GraphQL errors as a reply, whatever its HTTP status, so that the request is not sent again. */
 const errorBodiesAsReplies = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     catchError((failure) => {
@@ -32,7 +32,7 @@ const queriesAsReading = new SetContextLink((_, { operationType }) =>
   operationType === 'query' ? { fetchOptions: READING } : {},
 );
 
-/** The last step of every GraphQL client. */
+/** The last link of every GraphQL client. It sends the request. */
 export const createHttpLink = (uri: string | undefined, headers?: Record<string, string>) =>
   ApolloLink.from([
     errorBodiesAsReplies,

@@ -1,6 +1,6 @@
 import '@apollo/client';
 
-/** The kind of consumer that the client library serves. */
+/** The kind of application that uses the client library. */
 export enum Platform {
   WEB = 'WEB',
   APP = 'APP',
@@ -14,7 +14,7 @@ declare module '@apollo/client' {
   }
 
   interface DefaultContext {
-    /** The customer did not ask for this call, so a failed connection shows no message, nor does a query's error. */
+    /** If true, a failed connection or a query's error shows no message, because the customer did not ask for this call. */
     quiet?: boolean;
   }
 }

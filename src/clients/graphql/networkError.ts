@@ -13,19 +13,25 @@ export const isUnanswered = (failure: unknown) =>
   failure instanceof Error &&
   [NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED].some((text) => failure.message.includes(text));
 
-/** Whether the session was refused, or a call's token for which no newer one could be had. */
+/** Whether a service refused the session, or refused a call's token and no newer token was available. */
 export const isTokenRefused = (failure: unknown) =>
   CombinedGraphQLErrors.is(failure) && failure.errors.some(({ message }) => message === UNAUTHORIZED_ERROR);
 
-/** Whether a change was not made as the session could not be renewed. That a session has ended is told as such. */
+/**
+ * Whether a change failed because the session could not be renewed. False if the session has ended: the logout shows its own
+ * message.
+ */
 export const isUnrenewed = (failure: unknown) => isTokenRefused(failure) && !isLogoutRequested();
 
-/** Whether the client tells the customer why a query failed. It leaves an error page to the screen that reads. */
+/**
+ * Whether the client already shows the customer why a query failed. If not, for example after a gateway's error page, the
+ * screen must show it.
+ */
 export const isQueryFailureTold = (failure: unknown) =>
   (CombinedGraphQLErrors.is(failure) && !isUnrenewed(failure)) || isUnanswered(failure);
 
 export async function showUnreachable(failure: ErrorLike) {
-  // The caller may show a general message of its own; this more helpful one must come after it.
+  // The caller may show a general error message at the same time. This more helpful message must appear after it.
   await sleep(0);
   showDetailedMessage({
     type: 'warning',

@@ -1,14 +1,17 @@
 /**
- * The `context` of a mutation that is not safe to repeat. A request without a reply is otherwise sent again, though
- * the service may have done the work.
+ * The `context` of a mutation that must not be repeated automatically. By default a request without a reply is sent again,
+ * although the service may have done the work.
  */
 export const SEND_ONCE = { sendOnce: true } as const;
 
-/** The `context` of a read that the app repeats by itself. Nobody waits for it, so its failure is no message. */
+/** The `context` of a query that the app sends in the background and repeats later. A failure shows no message. */
 export const UNASKED = { ...SEND_ONCE, quiet: true } as const;
 
-/** The `context` of a mutation under `sendAndCheck`, which speaks of a missing reply only when the work is missing too. */
+/**
+ * The `context` of a mutation inside `sendAndCheck`. If no reply comes, `sendAndCheck` shows a message, but only if the work
+ * was not done.
+ */
 export const SEND_AND_CHECK = { ...SEND_ONCE, quiet: true } as const;
 
-/** The same under `saveAndCheck`: the app sends it again by itself. */
+/** The `context` of a mutation inside `saveAndCheck`. If no reply comes, the request is sent again automatically. */
 export const REPEAT_AND_CHECK = { quiet: true } as const;

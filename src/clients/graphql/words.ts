@@ -2,8 +2,9 @@ import type { GraphQLFormattedError } from 'graphql';
 import { withoutQuotedInput } from '@/core/describeFailure';
 
 /**
- * What a service says to the customer; nothing where it only complains to the app's developers. That is so when it could not
- * read the request, and points into its text in place of a field, or quotes what was sent: names, phones, identity numbers.
+ * Returns a service's error message if it is meant for customers, or undefined if it is meant for developers.
+ * A message for developers says that the request is invalid (it has `locations`, but no `path`), or quotes the input: names,
+ * phone numbers, identity numbers.
  */
 export function wordsOf({ message, path, locations }: GraphQLFormattedError) {
   const isUnread = locations && !path;

@@ -10,7 +10,7 @@ export type ClientSDKConfig = Omit<
   productServiceRestUrlV2?: string;
 };
 
-/** The entry of the client library. It never changes: a new token or new flags mean a new one. */
+/** The entry point of the client library. An instance never changes: a new token or new flags need a new instance. */
 export class ClientSDK {
   readonly shop: Shop;
 

@@ -15,7 +15,7 @@ const mergeShopOptions = (given: Partial<ShopOptions> = {}): ShopOptions => ({
   enable1PX: given.enable1PX ?? false,
 });
 
-/** The library's services, each built at its first use. */
+/** The services of the client library. Each is created on first use. */
 export class Shop extends ShopClients {
   readonly shopOptions = mergeShopOptions(this.config.shopOptions);
 

@@ -27,7 +27,7 @@ const HTTP_CLIENTS = [
   'productServiceRestApiClientV2',
 ] as const;
 
-/** One request on each client, as the back end got it. */
+/** Sends one request with each client. Returns the requests that the back end received. */
 async function requestsOf(shop: Shop) {
   backend.fault({ on: '/', reply: { data: { health: 'ok' } } });
   const requests = new Map<string, ReturnType<typeof backend.received>[number] | undefined>();
@@ -47,7 +47,7 @@ const headerOf = (requests: Awaited<ReturnType<typeof requestsOf>>, header: stri
 
 afterEach(() => jest.restoreAllMocks());
 
-test('after a rebuild the token goes to the clients that need it, and after the next one to none', async () => {
+test('after a rebuild with a token, only the clients that need the token send it; after a rebuild without one, none does', async () => {
   updateApolloClient('token');
   const bearer = 'Bearer token';
   expect(headerOf(await requestsOf(appSdkClient.shop), 'authorization')).toEqual([
@@ -74,7 +74,7 @@ test('after a rebuild the token goes to the clients that need it, and after the 
   ]);
 });
 
-test('every client names the application, and only the storefront gets its token', async () => {
+test("every client sends the app's header, and only the storefront client sends the storefront token", async () => {
   const requests = await requestsOf(getAppSdkClient().shop);
   expect(new Set(headerOf(requests, 'x-auth-header'))).toEqual(new Set([API_AUTH_HEADER]));
   expect(headerOf(requests, 'x-shopify-storefront-access-token').filter(Boolean)).toEqual([
@@ -102,7 +102,7 @@ test('flags are read when the library is built, not when a client is first used'
   expect(after.product.shopOptions).toMatchObject({ enableExpressDelivery: true, allowAlcohol: false });
 });
 
-test('another consumer sends no version', async () => {
+test('a web page that uses the library sends no app version', async () => {
   const shopOptions = { allowAlcohol: true, unheardOf: true };
   const shop = new Shop({
     apiUrl: currentEnvConfig.GRAPHQL_URL,

@@ -57,7 +57,7 @@ export const getAppSdkClient = (token?: Token) =>
     },
   });
 
-/** Replaced with every rebuild of the clients: read it at the moment of each call. */
+/** This client is replaced when the token changes. Read it again for each call, and don't store it elsewhere. */
 export let appSdkClient = getAppSdkClient(clientKeys.get()?.idToken);
 
 export function updateAppSdkClient(token?: Token) {

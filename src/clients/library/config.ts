@@ -1,4 +1,3 @@
-/** The library's fixed settings. */
 export const config = {
   FULFILLED_BY_PLATFORM_CONSIGNMENT: 'Quorex',
   DELIVERY_CUT_OFF_TIME: '22:00:00',

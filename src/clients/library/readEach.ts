@@ -1,6 +1,6 @@
 import { trackError } from '@/tracking/trackError';
 
-/** What `read` makes of each record. One that it cannot read is left out and reported; no list is an empty one. */
+/** Converts each record with `read`. If `read` throws, the record is left out and the error is reported. */
 export const readEach = <Raw, Value>(
   records: readonly Raw[] | null | undefined,
   read: (record: Raw) => Value,

@@ -7,7 +7,7 @@ import {
 import type { AxiosInstance } from 'axios';
 import { REPEAT_AND_CHECK } from '../graphql/sendOnce';
 
-/** What data a query's reply holds, GraphQL errors or not. A request that got no such reply fails. */
+/** Returns the data of a query, even if the reply also contains GraphQL errors. Throws if the request itself failed. */
 export async function queryData<Data>(
   client: ApolloClient,
   query: DocumentNode,
@@ -18,7 +18,7 @@ export async function queryData<Data>(
   return (data ?? undefined) as Data | undefined;
 }
 
-/** The one root field of a query; null when the service says so. A reply without data fails with its first error. */
+/** Returns the only root field of a query, or null if the service sent null. Throws if the reply has no data. */
 export async function queryField<Value>(
   client: ApolloClient,
   query: DocumentNode,
@@ -31,7 +31,7 @@ export async function queryField<Value>(
   throw new Error(error?.errors[0]?.message ?? noDataMessage);
 }
 
-/** For a look-up, where an empty root field means "there is none": beside an error it means nothing, and fails. */
+/** Use this if an empty root field means "not found". Throws if the root field is empty because of an error. */
 export async function queryLookUp<Data>(
   client: ApolloClient,
   query: DocumentNode,
@@ -42,14 +42,17 @@ export async function queryLookUp<Data>(
   return (data ?? undefined) as Data | undefined;
 }
 
-/** The one root field of a query, which must be there. */
+/** Returns the only root field of a query. Throws if the field is empty. */
 export const queryPart = async <Value>(
   client: ApolloClient,
   query: DocumentNode,
   variables?: OperationVariables,
 ) => required(await queryField<Value>(client, query, variables));
 
-/** The one root field of a mutation, which must be there. Any GraphQL error fails it. It is repeated, so `saveAndCheck` it. */
+/**
+ * Returns the only root field of a mutation. Throws if the field is empty or the reply contains an error. The mutation may be
+ * sent several times, so call this inside `saveAndCheck`.
+ */
 export async function mutatePart<Value>(
   client: ApolloClient,
   mutation: DocumentNode,
@@ -67,7 +70,7 @@ export function required<Value>(part: Value | null | undefined): Value {
   return part;
 }
 
-/** An HTTP client whose address is not configured is absent, and a call that needs it fails. */
+/** Throws if there is no client because the service's URL is not configured. */
 export function requireClient(client: AxiosInstance | undefined): AxiosInstance {
   if (!client) throw new Error('The service has no address');
   return client;

@@ -7,7 +7,7 @@ const shop = (token?: string) => getAppSdkClient(token).shop;
 const lastRequest = () => backend.received().at(-1);
 
 describe('recommendations', () => {
-  test('related products are asked for by the bare id and cut to the count', async () => {
+  test('related products are requested by the number in the id, and limited to the count', async () => {
     const related = await shop().recommendations.getRelatedProductIds('gid://shopify/Product/31102', 3);
     expect(lastRequest()?.variables).toEqual({ productId: '31102' });
     const { data: direct } = await shop().recommendations.getDirectRecommendedProductById('31102');
@@ -15,7 +15,7 @@ describe('recommendations', () => {
     expect(related).toMatchObject(direct.slice(0, 3));
   });
 
-  test('no value can change the path or add a parameter', async () => {
+  test('an id or a page name cannot change the path or add a parameter', async () => {
     await shop().recommendations.getDirectRecommendedProductById('../x?y=1');
     await shop().recommendations.getCollectionRecommendations('a&b=c', '../d');
     expect(backend.received().map(({ url }) => url.pathname + url.search)).toEqual([
@@ -27,7 +27,7 @@ describe('recommendations', () => {
   test.each([
     ['token', 'Bearer token'],
     [undefined, undefined],
-  ])('a ranking with the token %s is authorised by %s', async (token, header) => {
+  ])('with the token %s, a ranking request has the authorization header %s', async (token, header) => {
     await shop().recommendations.getCollectionRecommendations('home', undefined, token);
     expect(lastRequest()?.url.pathname).toMatch(/user-recommendations$/);
     expect(lastRequest()?.headers.authorization).toBe(header);

@@ -19,7 +19,7 @@ export class BannerMapper {
     };
   }
 
-  /** A banner without a target gets an empty one, which leads nowhere. */
+  /** A banner without a target gets an empty target, so a tap on it does nothing. */
   buildContextModelFromContract(target: SingleBannerContract['target']): BannerV2ContextModel {
     return pick(target ?? {}, [
       'targetType',

@@ -7,7 +7,7 @@ export type FavouriteListWithProductIds = { id: string; name: string; favoriteLi
 export class Favourites {
   constructor(private readonly client: ApolloClient) {}
 
-  /** Of a customer without lists the service may send none at all. */
+  /** Returns an empty list if the service sends null, as it may for a customer without lists. */
   async getFavouriteListsWithProductIds() {
     const data = await queryLookUp<{ favoriteListsGetProductIds: FavouriteListWithProductIds[] | null }>(
       this.client,

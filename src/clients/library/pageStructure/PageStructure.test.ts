@@ -25,7 +25,7 @@ const homeCarousels = async (configuration: FlexiPageConfiguration) =>
   carouselsIn((await service().getFlexiPageStructureV2('home', 'en', configuration)).components);
 
 describe('a flexi page', () => {
-  test('is asked for the first store only, and its carousels hold the products of that store', async () => {
+  test('is requested for the first store only, and its carousels contain products of that store', async () => {
     const configuration = { storeCodes: ['02', '802'], limit: 3, userSegments: ['cafe', 'vip'] };
     const page = await service({ shopOptions: { allowAlcohol: true } }).getFlexiPageStructureV2(
       'home',
@@ -41,7 +41,7 @@ describe('a flexi page', () => {
     ).toEqual(['02', '02', '02']);
   });
 
-  test('leaves out of its request what is not known, and has no products without a store', async () => {
+  test('is requested without unknown values, and has no products if there is no store', async () => {
     const web = service({ consumerMetadata: { platform: Platform.WEB, appVersion: '1.2.3' } });
     const page = await web.getFlexiPageStructureV2(undefined, undefined, { storeCodes: [''] });
     expect(sentQuery()).toMatch(
@@ -50,18 +50,18 @@ describe('a flexi page', () => {
     expect(carouselsIn(page.components)[0]).not.toHaveProperty('products');
   });
 
-  test('is a bare list in the older call, which sends every store', async () => {
+  test('is a list of sections in the older call, which sends all stores', async () => {
     const sections = await service().getFlexiPageStructure(undefined, 'en', ['01', '801'], false, 40);
     expect(sentQuery()).toBe('?handle=home&locale=en&storeCodes[]=01&storeCodes[]=801&limit=40');
     expect(sections[0]?.component).toBe('TOP_BANNERS');
   });
 
-  test('that does not exist fails the call', async () => {
+  test('that does not exist makes the call fail', async () => {
     await expect(service().getFlexiPageStructureV2('gone', 'en', {})).rejects.toThrow('404');
   });
 });
 
-test('every sample page maps, and its pictures and the pages that it leads to exist', async () => {
+test('every sample page can be mapped, and its pictures and linked pages exist', async () => {
   const options = {
     storeCodes: ['01'],
     limit: 1,
@@ -72,7 +72,7 @@ test('every sample page maps, and its pictures and the pages that it leads to ex
     await Promise.all(pageHandles.map((handle) => service().getFlexiPageStructureV2(handle, 'th', options))),
   );
   const found = (pattern: RegExp) => [...new Set(pages.match(pattern))];
-  // A "PAGE" target's handle is that of a web page.
+  // Skips targets of type "PAGE", because their handle belongs to a web page.
   const linked = found(/(?<="(?:pageHandle|flexiPageHandle)":")(?<!"targetType":"PAGE"[^{}]*)[^"]+/g);
   expect(pageHandles).toEqual(expect.arrayContaining(linked));
 
@@ -85,25 +85,28 @@ describe('re-ranking', () => {
   const firstTitle = async (configuration: FlexiPageConfiguration) =>
     (await homeCarousels({ enableReRanking: true, ...configuration }))[0]?.title;
 
-  test('puts first what suits the customer or the visitor', async () => {
+  test('puts the carousel that suits the customer or the visitor first', async () => {
     expect(await firstTitle({ accessToken: openSession(customers[1]).idToken })).toBe('Café essentials');
     expect(await firstTitle({ anonymousId: 'visitor' })).toBe('Best sellers');
   });
 
   test.each([{}, { anonymousId: 'visitor', enableReRanking: false }])(
-    'is not asked for with %j',
+    'is not requested with the configuration %j',
     async (configuration) => {
       expect(await firstTitle(configuration)).toBe('Deals of the week');
       expect(backend.received('/recommendation/')).toEqual([]);
     },
   );
 
-  test.each([{ status: 503 }, { reply: {} }])('leaves the page in its own order after %j', async (fault) => {
-    backend.fault({ on: '/recommendation/', ...fault });
-    expect(await firstTitle({ anonymousId: 'visitor' })).toBe('Deals of the week');
-  });
+  test.each([{ status: 503 }, { reply: {} }])(
+    "keeps the page's own order if the ranking request ends with %j",
+    async (fault) => {
+      backend.fault({ on: '/recommendation/', ...fault });
+      expect(await firstTitle({ anonymousId: 'visitor' })).toBe('Deals of the week');
+    },
+  );
 
-  test('that fails leaves the sections in the order on show', async () => {
+  test('that fails keeps the sections in the order that the customer sees', async () => {
     const configuration = { anonymousId: 'visitor', enableReRanking: true };
     const { components: shown } = await service().getFlexiPageStructureV2('home', 'en', configuration);
     backend.fault({ on: '/recommendation/', status: 503 });
@@ -112,7 +115,7 @@ describe('re-ranking', () => {
     expect(fresh.map(({ title }) => title)).toEqual(carouselsIn(shown).map(({ title }) => title));
   });
 
-  test('is given up when the ranking does not come', async () => {
+  test('is skipped if the ranking does not arrive', async () => {
     backend.fault({ on: '/recommendation/', until: new Promise(() => {}) });
     const flexiPage = { title: 'Home', components: [] };
     expect(
@@ -122,7 +125,7 @@ describe('re-ranking', () => {
 });
 
 describe('the older page queries', () => {
-  test('give the app pictures only when those are asked for', async () => {
+  test("return the app's pictures only if requested", async () => {
     const formatOf = async (withAppImages: boolean) =>
       (await service().getPageStructure('home', 'en', withAppImages)).topBanners?.[0]?.format;
     expect(await formatOf(false)).toHaveProperty('imageUrl');
@@ -130,7 +133,7 @@ describe('the older page queries', () => {
     expect(await formatOf(true)).toHaveProperty('appImageUrl');
   });
 
-  test('give the categories, with options that may replace the variables', async () => {
+  test('return the categories, and their options can replace the variables', async () => {
     const page = await service().getPageStructureWithCategories('gone', 'th', {
       variables: { handle: 'home', lang: 'en' },
     });
@@ -139,7 +142,7 @@ describe('the older page queries', () => {
     await expect(service().getPageStructureWithCategories('gone')).rejects.toThrow('No such page');
   });
 
-  test("give a category's content with real soft hyphens, and ask nothing without a slug", async () => {
+  test("return a category's content with real soft hyphens, and send no request without a slug", async () => {
     expect(await service().getCategoryContent('home', 'en', '')).toBeNull();
     expect(backend.received()).toEqual([]);
     expect(await service().getCategoryContent('home', 'en', 'snacks')).toMatchObject({ title: 'Snacks' });

@@ -26,7 +26,7 @@ import { inOrderOf, reRankCollections } from './reRank';
 const FLEXI_PAGE_PATH = '/content/flexi-page';
 const PRODUCTS_PER_CAROUSEL = 20;
 
-/** The content-managed pages: the home page and the flexi pages. */
+/** Loads the content-managed pages: the home page and the flexi pages. */
 export class PageStructure {
   constructor(
     private readonly shopOptions: Partial<ShopOptions> | undefined,
@@ -42,7 +42,7 @@ export class PageStructure {
     const [storeCode] = configuration.storeCodes ?? [];
     const storeCodes = storeCode ? [storeCode] : [];
     const { platform, appVersion } = this.consumerMetadata ?? {};
-    // What is undefined or an empty list is not sent.
+    // Undefined values and empty lists are not sent.
     const params = {
       appVersion: platform === Platform.APP ? appVersion : undefined,
       platform,
@@ -86,7 +86,10 @@ export class PageStructure {
     return new FlexiPageStructureMapper().build(data, storeCodes, is3pOwnfleetEnabled);
   }
 
-  /** Never fails: without a usable ranking the page keeps the order on show, or its own. */
+  /**
+   * Sorts the page's sections by the ranking for this customer. Never throws: without a ranking, the page keeps the order that
+   * the customer sees, or its own order.
+   */
   async reRankFlexiPage({
     pageHandle,
     anonymousId,
@@ -117,7 +120,7 @@ export class PageStructure {
     return new PageStructureMapper().buildPageStructure(page);
   }
 
-  /** `options` may add request settings, or replace the document or the variables. */
+  /** `options` can add request settings, or replace the query and its variables. */
   async getPageStructureWithCategories(
     handle = 'home',
     lang = 'th',

@@ -47,10 +47,10 @@ export enum PartnerLogoTargetType {
   FlexiPage = 'FLEXI_PAGE',
 }
 
-/** Texts that an editor may leave out. */
+/** Text fields that an editor may leave empty. */
 type Texts<Field extends string> = { [Name in Field]?: string | null };
 
-/** Where a press leads. `productId` has no prefix. */
+/** The page that opens when the customer taps an item. `productId` is the number alone, without `PRODUCT_ID_PREFIX`. */
 export type ConfigurableContextContract = Texts<
   | 'targetType'
   | 'collectionId'
@@ -84,14 +84,14 @@ export type CarouselContract = Texts<
 > & {
   title: string;
   type: string;
-  /** Only when the page was asked for a store. */
+  /** Only set if the page was requested with a store code. */
   products?: ProductContract[];
   fixed?: boolean;
   boostedScore?: number;
   size?: CarouselSize;
   isDark?: boolean;
   target?: ConfigurableContextContract | null;
-  /** The index in the page before any re-ranking, which is what sets it. */
+  /** The carousel's index in the page before re-ranking. Without re-ranking, it is not set. */
   position?: number;
 };
 
@@ -192,9 +192,9 @@ export type ReferenceCollectionContract = Texts<
 >;
 
 export type CategoriesContract = Texts<'color' | 'imageUrl' | 'flexiPageHandle'> & {
-  /** May hold soft hyphens. */
+  /** May contain soft hyphens. */
   title: string;
-  /** The handles from the top level down, joined by "/". */
+  /** The handles of the category's parents and of the category itself, joined by "/". */
   slug: string;
   categoryId: string;
   isCollectionCategory?: boolean;
@@ -232,7 +232,7 @@ export type SectionData = {
   PLACEHOLDER: PlaceholerContract;
 };
 
-/** One section of a page. A kind that the app doesn't know travels too, with null as its data. */
+/** One section of a page. If the app does not know the kind of section, `data` is null. */
 export type FlexiPageStructureModel<Kind extends FlexiPageComponents = FlexiPageComponents> =
   Kind extends unknown
     ? { id?: string; title?: string | null; component: Kind; data: SectionData[Kind] }
@@ -244,14 +244,14 @@ export type FlexiPageStructureWithTitleModel = {
 };
 
 export type FlexiPageConfiguration = {
-  /** Only the first one counts. */
+  /** Only the first store code is used. */
   storeCodes?: string[];
   is3pOwnfleetEnabled?: boolean;
   isSalesCustomer?: boolean;
-  /** Products in each carousel. */
+  /** The number of products in each carousel. */
   limit?: number;
   enableReRanking?: boolean;
-  /** The page on show: a ranking that fails or comes late leaves the sections in its order. */
+  /** The sections that the customer sees now. If the new ranking fails or times out, the page keeps their order. */
   shown?: FlexiPageStructureModel[];
   anonymousId?: string | null;
   accessToken?: string | null;
@@ -267,7 +267,7 @@ export type ReRankingConfiguration = Pick<FlexiPageConfiguration, 'anonymousId' 
 };
 export type ReRankedFlexiPage = { reRankingSuccessful: boolean; flexiPage: FlexiPageStructureWithTitleModel };
 
-/** A whole page as the older query gives it. */
+/** A whole page as the older query returns it. */
 export type PageStructureContract = {
   banners: SingleBannerContract[];
   carousels: CarouselContract[];

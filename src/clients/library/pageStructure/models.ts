@@ -1,7 +1,7 @@
 import type { BannerV2Model } from '../banner/BannerMapper';
 import type * as contracts from './contracts';
 
-// A model has the shape of its contract; what the mappers add is that it holds nothing else.
+// A model has the same type as its contract. The mappers remove fields that the type does not list.
 export type ConfigurableContextModel = contracts.ConfigurableContextContract;
 export type PartnerlogoContextModel = contracts.PartnerlogoContextContract;
 export type HotdealContextModel = contracts.HotdealContextContract;

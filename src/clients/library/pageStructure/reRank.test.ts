@@ -32,20 +32,20 @@ function reRank(components: FlexiPageStructureModel[], idsByType: Record<string,
 
 test.each([
   [
-    'ranked ones first, around other sections',
+    'ranked lists come first, and other sections keep their places',
     [list('A'), other(), list('B'), list('C')],
     ['Coll_C', 'Coll_A'],
     'C-AB',
   ],
   ['an unknown collection is skipped', [list('A'), list('B')], ['Coll_Z', 'B'], 'BA'],
-  ['only the first underscore ends the prefix', [list('A'), list('B_1')], ['Coll_B_1'], 'B_1A'],
+  ['the prefix of an id ends at the first underscore', [list('A'), list('B_1')], ['Coll_B_1'], 'B_1A'],
   [
-    'a brand carousel stays',
+    'a brand carousel keeps its place',
     [list('A'), list('B', 'BRAND_PRODUCT_LIST'), list('C')],
     ['Coll_B', 'Coll_C'],
     'CBA',
   ],
-  ['one without a collection costs the last place', [list(), other(), list('A'), list('B')], [], 'A-B'],
+  ['a list without a collection is removed', [list(), other(), list('A'), list('B')], [], 'A-B'],
 ])('product lists: %s', (_, page, ranking, order) => {
   expect(
     reRank(page, { CAROUSEL: ranking })
@@ -54,7 +54,7 @@ test.each([
   ).toBe(order);
 });
 
-test('a carousel remembers its first place through a second ranking', () => {
+test('a carousel keeps its original position after a second ranking', () => {
   const once = reRank([other(), list('A'), list('B')], { CAROUSEL: ['B'] });
   expect(reRank(once, {})).toMatchObject([
     {},
@@ -63,7 +63,7 @@ test('a carousel remembers its first place through a second ranking', () => {
   ]);
 });
 
-test('banners with a key change places within the section that the ranking names', () => {
+test('banners with a ranking key are sorted only in the section that the ranking names', () => {
   const targets = {
     collection: { collectionId: '5', categoryId: '9' },
     web: { targetType: 'PAGE', pageHandle: 'cafe' },

@@ -18,7 +18,7 @@ function rankedKeys(keys: string[], kind: 'carousel' | 'banner') {
   return keys;
 }
 
-/** The ranked items in the ranking's order, then the others in their own. */
+/** Returns the ranked items in the order of the ranking, then the other items in their own order. */
 const inRankedOrder = <Item>(keys: string[], items: Map<string, Item>) =>
   [...new Set([...keys, ...items.keys()])].flatMap((key) => items.get(key) ?? []);
 
@@ -30,7 +30,7 @@ function bannerKey({ target }: TopbannerModel) {
   return undefined;
 }
 
-/** Banners to a collection, a category or a flexi page change places among themselves; the others stay. */
+/** Sorts the banners that lead to a collection, a category or a flexi page. The other banners keep their places. */
 export function reRankBanners(ranking: RankingEntry[] | undefined, banners: TopbannerModel[]) {
   if (!ranking) return banners;
   const keys = rankedKeys(
@@ -48,7 +48,7 @@ export function reRankBanners(ranking: RankingEntry[] | undefined, banners: Topb
   return banners.map((banner) => (bannerKey(banner) ? (queue.shift() ?? banner) : banner));
 }
 
-/** Also notes in each carousel where it stood, which analytics reports. */
+/** Returns the carousels by collection id. Also stores each carousel's index in `position`, for analytics. */
 function carouselsByCollection(sections: FlexiPageStructureModel[]) {
   const carousels = new Map<string, CarouselSection>();
   for (const [index, section] of sections.entries()) {
@@ -67,7 +67,7 @@ const isProductList = (section: FlexiPageStructureModel) =>
   section.component === CAROUSEL && section.data.type === 'PRODUCT_LIST';
 const withoutPrefix = ({ collectionId }: RankingEntry) => collectionId.slice(collectionId.indexOf('_') + 1);
 
-/** The ranking that a page shows. */
+/** Returns a ranking that matches the order of the displayed sections. */
 function rankingShown(components: readonly FlexiPageStructureModel[]): CollectionRecommendations {
   const idsOf = (keys: (string | undefined)[]) =>
     keys.flatMap((collectionId) => (collectionId ? { collectionId } : []));
@@ -87,8 +87,8 @@ function rankingShown(components: readonly FlexiPageStructureModel[]): Collectio
 }
 
 /**
- * Orders a page's product lists among their own places, and the banners within each banner section.
- * A product list without a collection is left out. Positions and banner lists are written into the given page.
+ * Sorts the product lists of a page, and the banners within each banner section, by their ranking. Other sections keep their
+ * places. Product lists without a collection are removed. Changes positions and banner lists in the given page.
  */
 export function reRankCollections(
   { rankings }: CollectionRecommendations,
@@ -107,7 +107,7 @@ export function reRankCollections(
   return { ...page, components };
 }
 
-/** A page whose own ranking has not come, in the order of the one on show. */
+/** Returns the page in the order of the displayed sections. Used if the page's own ranking did not arrive. */
 export function inOrderOf(shown: readonly FlexiPageStructureModel[], page: FlexiPageStructureWithTitleModel) {
   try {
     return shown.length > 0 ? reRankCollections(rankingShown(shown), page) : page;

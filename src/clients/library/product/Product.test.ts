@@ -38,7 +38,7 @@ function lastRequest() {
 }
 
 describe('the product service', () => {
-  test('gives a product by either form of its id, and asks nothing for an id without a number', async () => {
+  test('finds a product by its global id or its number, and sends no request for an id without a number', async () => {
     const product = await service().getProductV2(globalId(JASMINE_RICE_5_KG), ['04'], 'th');
     expect(product).toMatchObject({
       id: globalId(JASMINE_RICE_5_KG),
@@ -59,7 +59,7 @@ describe('the product service', () => {
     expect(backend.received()).toHaveLength(2);
   });
 
-  test('shop options add their fields', async () => {
+  test('requests additional fields for each shop option', async () => {
     const options = {
       enable1PX: true,
       enableBrandDetails: true,
@@ -153,7 +153,7 @@ describe('the product service', () => {
         ),
       [],
     ],
-  ])('%s takes its arguments in its own order', async (_, call, pointsFields) => {
+  ])('%s sends each of its positional arguments as the right variable', async (_, call, pointsFields) => {
     expect(JSON.stringify(await call())).toContain('singleLine');
     const { variables, switched } = lastRequest();
     expect(switched).toEqual(['isUltraFresh', 'rmsStatus', ...pointsFields, 'deliveryDescription']);
@@ -167,7 +167,7 @@ describe('the product service', () => {
     });
   });
 
-  test('a list survives a product that could not be delivered', async () => {
+  test('returns the other products of a list if one of them is null', async () => {
     const sparse = { id: '8012', totalInventory: null, variants: [{ id: '31', price: '12.50' }] };
     backend.fault({
       on: 'products',
@@ -184,7 +184,7 @@ describe('the product service', () => {
     ]);
   });
 
-  test('pages through a collection', async () => {
+  test('loads a collection page by page', async () => {
     const first = await service().productsByCategoryIdV2(`gid://shopify/Collection/${RICE}`, STORES, 10, '');
     expect(lastRequest().variables).toMatchObject({ collectionId: RICE, offset: null });
     const second = await service().productsByCategoryIdV2(RICE, STORES, 10, first.pageInfo?.lastCursor);
@@ -194,7 +194,7 @@ describe('the product service', () => {
     expect(second.products?.[0]?.id).toBe(globalId(31111));
   });
 
-  test('gives several collections as a list and by id', async () => {
+  test('returns several collections both as a list and by id', async () => {
     const reply = await service().productsByCollectionIds([RICE, LEAFY_GREENS], STORES, 1);
     expect(reply.productsByCollectionIds?.map(({ collectionId }) => collectionId)).toEqual([
       RICE,
@@ -203,7 +203,7 @@ describe('the product service', () => {
     expect(reply.productsDictionaryByIds[LEAFY_GREENS]?.products).toMatchObject([{ id: globalId(11101) }]);
   });
 
-  test("a carousel's products come unmapped, sold-out ones included, and only from the customer's store", async () => {
+  test("returns a carousel's products unmapped, including sold-out ones, and only from the customer's store", async () => {
     const request = {
       collectionId: LEAFY_GREENS,
       storeCodes: STORES,
@@ -225,7 +225,7 @@ describe('the product service', () => {
     });
   });
 
-  test('a refusal gives empty results, except for one product and for a carousel', async () => {
+  test('returns empty results after an error, but throws for a single product or a carousel', async () => {
     backend.fault({ on: '/', status: 503 });
     await expect(service().getProductV2('1')).rejects.toThrow('Service Unavailable');
     expect(await service().getProductListV2(['1'])).toBeUndefined();
@@ -236,7 +236,7 @@ describe('the product service', () => {
     ).rejects.toThrow();
   });
 
-  test('a lost connection fails the call, with no second try', async () => {
+  test('throws if the connection is lost, without a retry', async () => {
     backend.fault({ on: '/', drop: true });
     await expect(service().getProductV2('1')).rejects.toThrow('Network request failed');
     expect(backend.received()).toHaveLength(1);
@@ -244,7 +244,7 @@ describe('the product service', () => {
 });
 
 describe('the storefront', () => {
-  test('pages through a collection by cursor', async () => {
+  test('loads a collection page by page', async () => {
     const first = await service().productsByCategoryId(RICE, 10);
     const second = await service().productsByCategoryId(RICE, 10, first.pageInfo.lastCursor);
     const whole = await service().productsByCategoryId(RICE);
@@ -263,7 +263,7 @@ describe('the storefront', () => {
     });
   });
 
-  test('chunks go out together and keep their order, with null for an unknown id', async () => {
+  test('loads chunks of products in parallel and keeps their order, with null for an unknown id', async () => {
     const ids = Array.from({ length: 60 }, (_, index) =>
       index === 0 || index === 59 ? 11101 + (index % 2) : index,
     );
@@ -277,7 +277,7 @@ describe('the storefront', () => {
     await expect(service().getProductsByChunk([], 0)).rejects.toThrow('chunkSize must not be lower than 0');
   });
 
-  test('an id is asked for once, and never becomes part of the document', async () => {
+  test('requests each id once, and never inserts an id into the query text', async () => {
     const hostile = '1") { id } evil: product(id: "2';
     const reply = await service().getProductsByIds([11101, 11101, hostile].map(storefrontId));
 

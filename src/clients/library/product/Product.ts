@@ -114,7 +114,9 @@ export class Product {
     };
   }
 
-  /** The products that are on sale or merely sold out, as the service sends them: unmapped, with bare ids. */
+  /**
+   * Returns the available and the sold-out products as the service sends them: not converted, and with ids that have no prefix.
+   */
   async productsByCollectionId(request: CollectionRequest): Promise<{ products: ServiceProduct[] }> {
     const { collectionId, storeCodes, isSameDayAllowedForStore = false } = request;
     if (storeCodes.length === 0) return { products: [] };
@@ -178,7 +180,7 @@ export class Product {
     return { products, pageInfo };
   }
 
-  /** The storefront's products by alias; an id that it doesn't know gives null. */
+  /** Returns the storefront's products by GraphQL alias, with null for an unknown id. */
   async getProductsByIds(storefrontIds: string[]) {
     if (storefrontIds.length === 0) return null;
     const idsByAlias = new Map(storefrontIds.map(readStoreFrontId).map((id) => [id.replace(/\W/g, ''), id]));

@@ -53,7 +53,7 @@ const COPIED_VARIANT_FIELDS = [
   'isExpressDelivery',
 ] as const;
 
-/** From the product service's records to the shared product record. */
+/** Converts products of the product service to the app's product type. */
 export class ProductMapper {
   buildSingle(product: ServiceProduct): ProductModel;
   buildSingle(product?: ServiceProduct | null): ProductModel | undefined;
@@ -72,7 +72,7 @@ export class ProductMapper {
     };
   }
 
-  /** A null in the list is a product that the service could not deliver: the others still count. */
+  /** Leaves out null entries. They are products that the service could not load. */
   buildMultiple(products?: (ServiceProduct | null)[] | null) {
     return products?.flatMap((product) => this.buildSingle(product) ?? []);
   }

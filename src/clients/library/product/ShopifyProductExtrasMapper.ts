@@ -6,7 +6,7 @@ type LineItem = { id: string; product?: { privateMetafield?: { value?: string } 
 const leadingNumber = (value: Written) => Number.parseFloat(String(value || 0));
 const leadingNumberOrNull = (value: Written) => (value ? leadingNumber(value) : null);
 
-/** Reads the JSON text in which the storefront keeps a product's pack and article codes. */
+/** Parses the JSON text that contains a product's packaging data and article codes. */
 export class ShopifyProductExtrasMapper {
   mapSingle(text?: string | null) {
     const extras: Record<string, string | undefined> = JSON.parse(text || '{}');
@@ -31,7 +31,7 @@ export class ShopifyProductExtrasMapper {
     return this.mapSingle(text);
   }
 
-  /** The extras of an order's lines, by line id. */
+  /** Returns the extras of an order's lines by line id. */
   build({ order }: { order: { lineItems: Edges<LineItem> } }) {
     return Object.fromEntries(
       order.lineItems.edges.map(({ node }) => [

@@ -38,7 +38,7 @@ function map(ofProduct: Metafields, ...ofVariants: Metafields[]) {
   return new ShopifyProductMapper({ product }).buildSingle();
 }
 
-test('extras give the size, measurements and codes; unreadable ones cost only those', () => {
+test('extras contain the size, measurements and codes; if they are invalid, only these are missing', () => {
   const extras = {
     unitNetContent: '500',
     unitNetContentUnit: 'g',
@@ -59,7 +59,7 @@ test('extras give the size, measurements and codes; unreadable ones cost only th
   expect(product).not.toHaveProperty('size');
 });
 
-test('the last variant names the seller, the last that has them gives details and shipping, the first the discount', () => {
+test('the seller is from the last variant, seller details and shipping from the last variant that has them, the discount from the first', () => {
   const shippingInfo = { TH: { 'shipping-price': '0', 'delivery-time-earliest-days': '3 days' } };
   const product = map(
     {},
@@ -87,11 +87,11 @@ test('the last variant names the seller, the last that has them gives details an
   });
 });
 
-test.each(['sellerInfo', 'discountPeriod'])('an unreadable %s fails the mapping', (key) => {
+test.each(['sellerInfo', 'discountPeriod'])('an invalid %s makes the conversion fail', (key) => {
   expect(() => map({}, { [key]: '{' })).toThrow();
 });
 
-test("an order's extras are keyed by line", () => {
+test("an order's extras are returned by line id", () => {
   const lineItems = edges([
     { id: 'a', product: { privateMetafield: { value: '{"units":"6"}' } } },
     { id: 'b', product: null },

@@ -74,7 +74,7 @@ function variantOf(variant: StorefrontVariant): StorefrontVariantModel {
   return { id, price, compareAtPrice, sku, storefrontId, rmsStatus, discountStartDate, discountEndDate };
 }
 
-/** Extras that cannot be read cost the product only its size, measurements and codes. */
+/** If `extras` can't be parsed, only size, measurements and codes are missing. */
 function extrasFields(text: string): Fields {
   try {
     const extras = new ShopifyProductExtrasMapper().buildOne(text);
@@ -101,7 +101,7 @@ function metafieldFields({ key, value }: MetafieldContract): Fields {
   return ['brand', 'shelfNumber', 'storageInformation'].includes(key) ? { [key]: value } : {};
 }
 
-/** A later part overrides an earlier one. */
+/** Merges the parts. A later part overrides an earlier one. */
 const merged = (parts: Fields[]): Fields => Object.assign({}, ...parts);
 
 function productOf(product: StorefrontProduct): StorefrontProductModel {
@@ -126,7 +126,7 @@ function productOf(product: StorefrontProduct): StorefrontProductModel {
   };
 }
 
-/** From the storefront's products to the shared product record. */
+/** Converts products of the storefront to the app's product type. */
 export class ShopifyProductMapper {
   constructor(
     private readonly reply?: { product?: StorefrontProduct | null; edges?: StorefrontPage['edges'] },

@@ -11,7 +11,7 @@ export const DELIVERY_CUT_OFF_TIME = {
   timezone: 'Asia/Bangkok',
 } as const;
 
-/** The instant of today's cut-off, today being Bangkok's. */
+/** Returns the time of today's order cut-off in Bangkok. */
 export function getCutOffTime() {
   const now = dayjs.utc();
   const clock = bangkokClock(now);
@@ -23,7 +23,7 @@ export function getCutOffTime() {
   return now.add(cutOff.diff(clock), 'millisecond');
 }
 
-/** From the cut-off on, an order counts as tomorrow's. */
+/** Returns the delivery date. An order placed after the cut-off is delivered one day later. */
 export function getDeliveryDateBasedOnCutOffTime(days: number) {
   const now = dayjs.utc();
   const delivery = now.add(now.isBefore(getCutOffTime()) ? days : days + 1, 'day');

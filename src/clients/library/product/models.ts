@@ -7,15 +7,15 @@ import type {
   VariantContract,
 } from '@/features/product/types';
 
-// The library's models are the app's contracts, less what only the app adds.
+// The library's types are the app's types without the fields that only the app adds.
 export type VariantModel = VariantContract & { storefrontId?: string };
 export type ProductModel = Omit<ProductContract, 'slabPricesWithZeroTier' | 'storeCode' | 'tovakId'>;
 export type ShippingInfoModel = ShippingInfoContract;
 
-/** A product as the product service sends it: its ids are bare numbers. */
+/** A product as the product service sends it: its ids have no prefix. */
 export type ServiceProduct = Omit<ProductModel, 'categoryIds'>;
 
-/** The storefront's variant prices are texts, and stay so. */
+/** The storefront sends variant prices as strings, and they are not converted. */
 export type StorefrontVariantModel = Omit<VariantModel, 'price' | 'compareAtPrice'> & {
   price: string;
   compareAtPrice: string | null;

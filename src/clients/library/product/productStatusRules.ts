@@ -1,4 +1,4 @@
-// These rules read nothing but their arguments, so the client library can filter with them too.
+// These rules depend only on their arguments, so the client library can use them too.
 import { PRODUCT_TYPE_1P, PRODUCT_TYPE_3P } from '@/configuration/constants/values';
 import {
   type AlcoholLicence,
@@ -9,7 +9,7 @@ import {
   type VariantContract,
 } from '@/features/product/types';
 
-/** What the rules read of a product. */
+/** The product fields that these rules need. */
 export type JudgedProduct = Partial<
   Pick<ProductContract, 'status' | 'isAlcohol' | 'storeCode' | 'totalInventory' | 'unavailableReason'>
 > & {
@@ -77,7 +77,7 @@ export function getProductStatus(
   return isProductInStock(product) ? ProductAvailability.available : ProductAvailability.outOfStock;
 }
 
-/** Lists show what is on sale or merely sold out. */
+/** Whether lists show a product with this status. They show available and sold-out products. */
 export const isListedStatus = (status: ProductAvailability) =>
   status === ProductAvailability.available || status === ProductAvailability.outOfStock;
 

@@ -1,6 +1,7 @@
 import type { DocumentOptions } from './documents/productService';
 
-// The product service's methods take their arguments by position, each method in an order of its own.
+// The product service's methods take positional arguments, in a different order for each method. These functions convert them
+// to a request.
 
 export const COLLECTION_PAGE_SIZE = 100;
 

@@ -9,7 +9,7 @@ import {
 
 afterEach(() => jest.useRealTimers());
 
-test('numbers are rounded and read', () => {
+test('numbers are rounded and parsed', () => {
   expect([1.005, 2.345, Number.NaN].map(roundUptoTwoDecimals)).toEqual([1.01, 2.35, 0]);
   expect([' 45.678 ', '0', '4 baht', '', undefined].map(roundUpStringToTwoDecimalsOrNull)).toEqual([
     45.68,
@@ -21,7 +21,7 @@ test('numbers are rounded and read', () => {
   expect([' 3 days', '0', 'x7', null].map(parseIntStringOrNull)).toEqual([3, 0, null, null]);
 });
 
-test('a size leaves out the half that lacks a quantity or a unit', () => {
+test('a size contains only the parts that have both a quantity and a unit', () => {
   expect(makeSize(0.333, 'kg', 12, '')).toBe('0.33 kg');
   expect(makeSize(null, 'g', 6, 'pack')).toBe('6 pack');
   expect(makeSize(0, 'g', null, undefined)).toBe('');
@@ -43,7 +43,7 @@ test.each([
   ['22:00:00.000', 2, '2024-05-13T15:00:00.000Z'],
   ['23:00:00.000', 0, '2024-05-11T16:00:00.000Z'],
   ['12:00:00.000', Number.NaN, null],
-])('at %s in Bangkok, %s days lead to %s', (time, days, expected) => {
+])('ordered at %s in Bangkok with %s days of delivery, the delivery date is %s', (time, days, expected) => {
   jest.useFakeTimers({ now: new Date(`2024-05-10T${time}+07:00`) });
   expect(getDeliveryDateBasedOnCutOffTime(days)).toBe(expected);
 });

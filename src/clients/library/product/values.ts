@@ -12,7 +12,7 @@ export enum MarketplaceType {
 export const roundUptoTwoDecimals = (value: Quantity) =>
   value ? Math.round((value + Number.EPSILON) * 100) / 100 : 0;
 
-/** The text "0" gives null too. */
+/** Returns null if the text is not a number, and also for "0". */
 export function roundUpStringToTwoDecimalsOrNull(text: Written) {
   const value = Number(text);
   return value ? roundUptoTwoDecimals(value) : null;
@@ -31,7 +31,7 @@ export function parseIntStringOrNull(text: Written) {
   return Number.isNaN(value) ? null : value;
 }
 
-/** A null type stands for the retailer's own goods; an absent one says nothing. */
+/** `null` means the retailer's own goods. `undefined` means that the type is unknown. */
 export const getFulfilledByPlatform = (marketplaceType: Written) =>
   marketplaceType === null || marketplaceType === MarketplaceType.CONSIGNMENT
     ? config.FULFILLED_BY_PLATFORM_CONSIGNMENT

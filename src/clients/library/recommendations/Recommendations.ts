@@ -5,12 +5,12 @@ import { queryPart, requireClient } from '../request';
 import { GET_RELATED_PRODUCTS } from './documents';
 
 const RELATED_PRODUCTS_COUNT = 8;
-/** A page waits for its ranking no longer than this. */
+/** How long a page waits for its ranking. */
 const RANKING_TIMEOUT_MS = 2000;
 
 export type RelatedProduct = { id: string };
 export type RankingEntry = { collectionId: string };
-/** Each ranking names a kind of section and lists its collections, the best first. */
+/** Each ranking belongs to one type of section, and lists its collections with the best first. */
 export type CollectionRecommendations = {
   rankings: { collectionType: string; collectionRankings: RankingEntry[] }[];
 };
@@ -41,7 +41,6 @@ export class Recommendations {
     accessToken?: string | null,
   ) {
     const visitor = anonymousId ? `/${encodeURIComponent(anonymousId)}` : '';
-    // The client aborts the request through a signal when the time is up.
     return requireClient(this.directRecommendationsServiceApiClient).get<CollectionRecommendations>(
       `/collection/user-recommendations${visitor}?pageName=${encodeURIComponent(pageName)}`,
       {

@@ -1,4 +1,7 @@
-/** One sub-district. `s`, `d` and `p` name it, its district and its province in Thai; with "e" in English. */
+/**
+ * One sub-district. `s`, `d` and `p` are the Thai names of the sub-district, its district and its province. `se`, `de` and `pe`
+ * are their English names.
+ */
 export type StoreAreaContract = {
   /** The zip code. */
   z: string;
@@ -14,7 +17,7 @@ export type StoreAreaContract = {
   /** "DELIVERABLE", "SOON" or "NOT_DELIVERABLE". */
   status: string;
   st?: unknown;
-  /** The delivery types that serve the area; only the REST lookups send them. */
+  /** The delivery types that are available in the area. Only the REST lookups send them. */
   stType?: string[];
 };
 
@@ -23,10 +26,10 @@ export type AreaModel = { subdistrict: string; subdistrictEn: string; zipcode: n
 export type StoreModel = {
   defaultStore?: boolean;
   name: string;
-  /** Only when the delivery types were asked for. */
+  /** Only set if delivery types were requested. */
   storeDeliverySpeedTypes?: string[] | null;
   storeCode: string;
-  /** Hours of the day. */
+  /** The hours of the day between which the store delivers, such as 6 and 22. */
   expressDeliveryTimeFrame?: { to: number; from: number };
   newFlow?: boolean;
   sameDay?: boolean;

@@ -9,7 +9,7 @@ const [withCard, withoutCard] = customers;
 const serviceOf = (customer: (typeof customers)[number]) =>
   getAppSdkClient(openSession(customer).idToken).shop.tovakUser;
 
-test('a card has its alcohol licence only when that is asked for', async () => {
+test('a card includes the expiry date of its alcohol licence only if requested', async () => {
   const service = serviceOf(withCard);
   expect(await service.getMembershipCards(true)).toMatchObject([
     { isDefault: false, alcoholExpiryDate: null },
@@ -18,11 +18,11 @@ test('a card has its alcohol licence only when that is asked for', async () => {
   expect((await service.getMembershipCards(false))?.[0]).not.toHaveProperty('alcoholExpiryDate');
 });
 
-test('a refused request fails, and is not taken for a customer without cards', async () => {
+test('throws if the request is refused, instead of returning no cards', async () => {
   await expect(getAppSdkClient().shop.tovakUser.getMembershipCards(false)).rejects.toThrow('Unauthorized');
 });
 
-test('a customer links a card and generates another; the card of someone else is refused', async () => {
+test("a customer can link a card and generate another, but cannot link someone else's card", async () => {
   const service = serviceOf(withoutCard);
   const othersCards = await serviceOf(withCard).getMembershipCards(false);
   await expect(service.linkTovakMembershipCard(othersCards?.[0]?.cardNumber ?? '')).rejects.toThrow(
@@ -38,7 +38,7 @@ test('a customer links a card and generates another; the card of someone else is
   ]);
 });
 
-test('only the password that was sent gives the click user', async () => {
+test('only the one-time password that was sent returns the user', async () => {
   const service = serviceOf(withoutCard);
   const ticket = { token: '', refCode: '', ...(await service.generateTovakClickOtp(withCard.mobile)) };
   await expect(service.ensureOtpAndGetTovakClickUser({ ...ticket, otp: '0' })).rejects.toThrow('Invalid OTP');
@@ -48,14 +48,14 @@ test('only the password that was sent gives the click user', async () => {
   });
 });
 
-test('a phone number is looked up as the mobile number alone', async () => {
+test('a phone number is sent as the only search attribute', async () => {
   expect(await serviceOf(withCard).getUserByAttributes({ phone: withoutCard.mobile })).toMatchObject([
     { id: withoutCard.id },
   ]);
   expect(backend.received('GetUsersByAttributes')[0]?.variables).toEqual({ mobile: withoutCard.mobile });
 });
 
-test('the business details come and go as whole replies', async () => {
+test('the business details can be loaded and saved', async () => {
   const service = serviceOf(withCard);
   expect((await service.getCustomerMainGroups())?.customerTypes).toMatchObject([
     { code: '221' },

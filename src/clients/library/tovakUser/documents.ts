@@ -22,7 +22,7 @@ export const LINK_TOVAK_MEMBERSHIP_CARD = gql`
   }
 `;
 
-// The user service spells the field so.
+// The field's name is misspelled in the user service.
 export const GENERATE_MEMBERSHIP_CARD = gql`
   mutation { generateMemerbshipId { id cardNumber isDefault isLinked } }
 `;

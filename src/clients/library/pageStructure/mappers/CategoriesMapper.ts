@@ -4,7 +4,7 @@ import type { CategoriesContract, ReferenceCollectionContract } from '../contrac
 import type { CategoriesModel, ReferenceCollection } from '../models';
 import { BrandbannerMapper, TopbannerMapper } from './banners';
 
-/** Editors write a soft hyphen as the six characters of its escape. */
+/** Replaces the text "\u00AD", as editors write it, with a real soft hyphen. */
 export const withSoftHyphens = (title: string) => title.replaceAll('\\u00AD', '\u00AD');
 
 const buildReferenceCollection = (collection: ReferenceCollectionContract): ReferenceCollection =>

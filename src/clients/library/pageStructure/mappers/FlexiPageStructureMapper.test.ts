@@ -20,7 +20,7 @@ const leaf = {
 };
 
 test.each(['RECENT_ORDERS', 'COUNTDOWN', 'constructor'])(
-  'a %s section keeps its place, without data',
+  'a %s section stays in the page, without data',
   (component) => {
     const sections = [
       { id: '1', title: 'a', component, data: { any: 1 } },
@@ -89,11 +89,11 @@ test.each([
       },
     ],
   ],
-])('%s keeps just its own fields (%#)', (component, sent, mapped) => {
+])('a %s section keeps only the fields that the app knows (%#)', (component, sent, mapped) => {
   expect(map(component, sent)).toStrictEqual(mapped);
 });
 
-test('carousels keep the products that are on sale or sold out, wherever they stand', () => {
+test('carousels in all kinds of sections keep only products that are available or sold out', () => {
   const rice = findProduct('31102');
   const onSale = rice && presentProduct(rice, { storeCodes: ['01'] }, 'http://shop.example');
   const soldOut = { ...onSale, totalInventory: 0 };
@@ -107,7 +107,7 @@ test('carousels keep the products that are on sale or sold out, wherever they st
   });
 });
 
-test('a section, or an entry of its list, that lacks a needed part is left out and reported', () => {
+test('a section or a list entry without required data is left out and reported', () => {
   const banner = { name: 'b', target, format: {} };
   const sections = [
     { id: '1', component: 'CAROUSEL', data: null },

@@ -17,7 +17,7 @@ export class TopbannerMapper {
     };
   }
 
-  /** A banner without a target gets an empty one, which leads nowhere. */
+  /** A banner without a target gets an empty target, so a tap on it does nothing. */
   buildContextModelFromContract(
     target: contracts.ConfigurableContextContract | null | undefined,
   ): models.TopBannerContextModel {

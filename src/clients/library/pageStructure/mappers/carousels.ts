@@ -5,7 +5,7 @@ import { readEach } from '../../readEach';
 import type * as contracts from '../contracts';
 import type * as models from '../models';
 
-/** What decides which of a carousel's products are shown. Without a store code it gets none. */
+/** The arguments that decide which products a carousel shows. Without store codes, it has no products. */
 export type Availability = [storeCodes?: string[], is3pOwnfleetEnabled?: boolean];
 
 export class CarouselMapper {
@@ -70,7 +70,7 @@ export class TabViewMapper {
     };
   }
 
-  /** Every content is a carousel, whatever kind it claims to be. */
+  /** Converts every content as a carousel, whatever its `component` says. */
   buildTabConent(
     content: contracts.TabViewCarouselContentContract,
     ...availability: Availability

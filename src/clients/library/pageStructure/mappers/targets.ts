@@ -19,6 +19,6 @@ export class ConfigurableContextMapper {
   }
 }
 
-/** To be spread into an item that need not lead anywhere. */
+/** Returns an object with the converted `target`, or an empty object if there is no target. Spread it into an item. */
 export const optionalTarget = (target: ConfigurableContextContract | null | undefined) =>
   target ? { target: new ConfigurableContextMapper().buildConfigurableContextModelFromContract(target) } : {};

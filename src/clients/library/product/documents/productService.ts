@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
 
-/** The switches of a product document; an absent one is off. */
+/** Options that add fields to a product query. All are off by default. */
 export type DocumentOptions = {
   enableBrandDetails?: boolean;
   enable1PX?: boolean;
@@ -58,7 +58,7 @@ export const PRODUCT_FIELDS_V2 = (options: DocumentOptions = {}) => `
 export const PAGINATION_INFO_V2 =
   'hasNextPage hasPreviousPage firstCursor lastCursor totalItems totalItemsString';
 
-/** Types by variable name. */
+/** The GraphQL types by variable name. */
 type Variables = Record<string, string>;
 
 const STORE_CODES = { storeCodes: '[String!]' };
@@ -75,7 +75,7 @@ const shopperVariables = (options: DocumentOptions): Variables => ({
   isExpressDeliveryStore: 'Boolean',
 });
 
-/** Each operation is named after its root field and hands every variable to the argument of that name. */
+/** Builds a query. It is named after its root field, and each variable is passed to the argument of the same name. */
 function operation(name: string, ownVariables: Variables, options: DocumentOptions, selection: string) {
   const variables = Object.entries({ ...ownVariables, ...shopperVariables(options) });
   const declared = variables.map(([variable, type]) => `$${variable}: ${type}`).join(', ');
@@ -92,7 +92,7 @@ export const GET_PRODUCT_DETAIL_RAW_QUERY_V2 = (options: DocumentOptions = {}) =
 export const GET_PRODUCT_LIST_RAW_QUERY_V2 = (options: DocumentOptions = {}) =>
   operation('products', { ids: '[String!]!', ...STORE_CODES }, options, PRODUCT_FIELDS_V2(options));
 
-// `gql` remembers what it has parsed, so each set of switches is parsed once.
+// `gql` caches parsed queries, so each combination of options is parsed only once.
 export const PRODUCT_DETAIL_QUERY_V2 = (options?: DocumentOptions) =>
   gql(GET_PRODUCT_DETAIL_RAW_QUERY_V2(options));
 

@@ -35,7 +35,9 @@ export const PRODUCTS_BY_CATEGORY_ID = gql`
 
 export const idVariable = (index: number) => `id${index}`;
 
-/** One field for each alias. The ids travel as variables, named by `idVariable` in the map's order. */
+/**
+ * Builds a query with one field for each alias. The ids are sent as variables, named by `idVariable` in the order of the map.
+ */
 export function PRODUCTS_BY_IDS_QUERY(idsByAlias: ReadonlyMap<string, string>) {
   const aliases = [...idsByAlias.keys()];
   const ids = aliases.map((_, index) => `$${idVariable(index)}: ID!`);
