@@ -133,7 +133,7 @@ export const INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS = 'bc_app_installment_paymen
 export const MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED = 'max_product_quantity_per_order_enabled';
 /** Sends the subdistrict to the basket service. The customer sees no difference. */
 export const PASSING_ZIP_SUBDISTRICT_IN_BASKET_QUERIES = 'passing_zip_subdistrict_in_basket_queries';
-/** The basket's price summary shows how many points the customer can use. */
+/** The basket's price summary has a separator below the total if the customer has points to use. */
 export const POINTS_IN_BASKET_SUMMARY = 'points_in_basket_summary';
 /** Does not load a basket for visitors who are not signed in. They see no difference. */
 export const PREVENT_GET_BASKET_WITHOUT_LOGIN = 'prevent_get_basket_without_login';
@@ -199,12 +199,12 @@ export const SELLER_BANNER_NAVIGATION_FLAG = 'seller_banner_navigation_enabled';
 export const SHOW_BARCODE_ICON = 'show_barcode_icon';
 
 // Home, content pages and recommendations
-/** Recommendations of fresh food are more varied. */
+/** Analytics events mark the fresh food recommendations as diversified. The customer sees no difference. */
 export const ENABLE_FRESH_FOOD_RECOMMENDATIONS_DIVERSIFY_RESULTS =
   'enable_fresh_food_recommendations_diversify_results';
-/** The home page's recommendations are more varied. */
+/** Analytics events mark the home page's recommendations as diversified. The customer sees no difference. */
 export const ENABLE_HOME_RECOMMENDATIONS_DIVERSIFY_RESULTS = 'enable_home_recommendations_diversify_results';
-/** The recommendations in "Top picks" are more varied. */
+/** Analytics events mark the "Top picks" recommendations as diversified. The customer sees no difference. */
 export const ENABLE_TOP_PICKS_RECOMMENDATIONS_DIVERSIFY_RESULTS =
   'enable_top_picks_recommendations_diversify_results';
 /** Loyalty tiles open the landing page of the campaigns. */
