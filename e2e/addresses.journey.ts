@@ -31,7 +31,9 @@ async function openList(page: Page) {
   await openAddresses(page);
 }
 
-test('a new address is pinned and saved, after a failed save that loses nothing', async ({ page }) => {
+test('a new address gets a pin on the map and is saved; a failed save keeps what was typed', async ({
+  page,
+}) => {
   await openList(page);
   await page.getByTestId('address_add').click();
   await expect(addressInput(page, 'postalCode')).toHaveValue('10240');
@@ -60,7 +62,9 @@ test('a new address is pinned and saved, after a failed save that loses nothing'
   expect(saved?.user_longitude).toBeLessThan(saved?.longitude ?? 0);
 });
 
-test('an address in another area is pinned first, and moves the basket to its store', async ({ page }) => {
+test('an address in another area first needs a pin, and then moves the basket to the store of its area', async ({
+  page,
+}) => {
   await openList(page);
   await page.getByTestId('address_card_5002').click();
   await page.getByTestId('address_confirm').click();
@@ -76,7 +80,7 @@ test('an address in another area is pinned first, and moves the basket to its st
   await expect(checkout(page)).toBeEnabled();
 });
 
-test('checking out with an address that has no pin opens its map first', async ({ page }) => {
+test('the checkout opens the map first if the address has no pin', async ({ page }) => {
   fillBasket({ '21104': 2 });
   await haveLocation(page, 10500, 'Si Lom');
   await page.goto('/');
@@ -89,7 +93,9 @@ test('checking out with an address that has no pin opens its map first', async (
   await expect(webPage(page).getByText('45 Convent Road')).toBeVisible();
 });
 
-test('an edit keeps area, pin and default mark; leaving asks first', async ({ page }) => {
+test('editing an address keeps its area, pin and default mark; closing the form asks first', async ({
+  page,
+}) => {
   const [before] = addressesOf(malee);
   await openList(page);
   await page.getByTestId('address_edit_5001').click();
@@ -101,7 +107,7 @@ test('an edit keeps area, pin and default mark; leaving asks first', async ({ pa
   expect(addressesOf(malee)[0]).toEqual({ ...before, mobile: '0899999999' });
 });
 
-test('a deleted default address is gone everywhere and another one is the default, although no reply came', async ({
+test('a deleted default address disappears everywhere and another one becomes the default, even if the reply is lost', async ({
   page,
 }) => {
   await openList(page);
@@ -122,7 +128,7 @@ test('a deleted default address is gone everywhere and another one is the defaul
   await expect(webPage(page).getByText('45 Convent Road')).toBeVisible();
 });
 
-test('while the addresses are not known, none is asked for, and a new one does not take the default mark', async ({
+test("if the addresses can't be loaded, the customer can try again, and a new address does not become the default", async ({
   page,
 }) => {
   const isDefault = page.getByRole('checkbox', { name: 'Set as default address' });
@@ -145,7 +151,7 @@ test('while the addresses are not known, none is asked for, and a new one does n
   expect(addressesOf(malee).map((address) => address.isDefault)).toEqual([true, false, false, false]);
 });
 
-test('a customer without an address is led to the form, and may correct one on the way to its pin', async ({
+test('a customer without an address gets the form, and can correct the address while its pin is being set', async ({
   page,
 }) => {
   answerConsents(somchai);
@@ -156,7 +162,7 @@ test('a customer without an address is led to the form, and may correct one on t
   await openAddresses(page);
   await fillAddress(page, { address: '1 Nowhere Road' });
   await page.getByTestId('address_save').click();
-  // No map knows it, so the pin begins in its area.
+  // The map service can't find this address, so the pin starts in the middle of the area.
   await page.getByTestId('confirm_pin').waitFor();
   await page.getByTestId('address_back_button').click();
 
@@ -168,7 +174,9 @@ test('a customer without an address is led to the form, and may correct one on t
   expect(addressesOf(somchai)).toMatchObject([{ isDefault: true }]);
 });
 
-test('without the full map, the sheet edits an address and a tap places it', async ({ page }) => {
+test('with the full map switched off, the customer edits an address in a sheet and taps its small map to set the pin', async ({
+  page,
+}) => {
   changeRemoteValues({ bc_enable_map_enhancement: false });
   await openList(page);
   await page.getByTestId('address_edit_5002').click();
@@ -179,7 +187,7 @@ test('without the full map, the sheet edits an address and a tap places it', asy
   expect(addressesOf(malee)[1]?.latitude).toBeCloseTo(13.73, 1);
 });
 
-test('with all older forms, whoever buys on instalments still chooses an address, also a new one', async ({
+test('with all older address forms, a purchase on instalments still lets the customer choose or add an address', async ({
   page,
 }) => {
   const older = [

@@ -2,7 +2,7 @@ import { expectEvent } from './support/analytics';
 import { expect, test } from './support/journey';
 import { setVisibility } from './support/steps';
 
-test('the retailer sees a visitor leave the app and come back', async ({ page }) => {
+test('events are sent when a visitor leaves the app and when they come back', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('button').first()).toBeVisible();
   await setVisibility(page, 'hidden');

@@ -4,7 +4,7 @@ import { haveLocation } from './support/steps';
 
 test.beforeEach(({ page }) => haveLocation(page));
 
-test('without a network a warning stays until it is back', async ({ page, context }) => {
+test('without a network, a warning stays until the connection is back', async ({ page, context }) => {
   await page.goto('/');
   await expect(page.getByTestId('tab_more')).toBeVisible();
   await context.setOffline(true);
@@ -16,7 +16,10 @@ test('without a network a warning stays until it is back', async ({ page, contex
   await expect(warning).toBeHidden();
 });
 
-test('maintenance replaces the running app, and ends by itself', async ({ page, site }) => {
+test('maintenance replaces the running app, and the app comes back automatically afterwards', async ({
+  page,
+  site,
+}) => {
   const flip = (name: string) =>
     page.request.post(`${site.backendUrl}/switchboard`, { form: { switch: name } });
   await page.goto('/');
@@ -49,7 +52,7 @@ test('an outdated app offers only the update, until the minimum version is lower
   await expect(page.getByTestId('tab_more')).toBeVisible();
 });
 
-test('in a wide window the app stands in a phone-sized frame', async ({ page }) => {
+test('in a wide window, the app is shown in a phone-sized frame', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto('/');
   const app = page.frameLocator('iframe.phone').getByTestId('root_view');
@@ -60,7 +63,7 @@ test('in a wide window the app stands in a phone-sized frame', async ({ page }) 
 test.describe('on a Thai phone', () => {
   test.use({ locale: 'th-TH' });
 
-  test('a maintenance that is on at the start is told in Thai, however late the texts come', async ({
+  test('if maintenance is on at the start, its page is in Thai, even if the Thai texts load late', async ({
     page,
   }) => {
     changeRemoteValues({ app_maintenance_mode: '{"active":true}' });

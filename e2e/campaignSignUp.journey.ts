@@ -21,7 +21,7 @@ test.beforeEach(async ({ page }) => {
   await signIn(page);
 });
 
-test('a member joins the Ostelo Club from the home page, reading the policy on the way', async ({ page }) => {
+test('a member reads the policy and joins the Ostelo Club from the home page', async ({ page }) => {
   await seeInvitation(page, 'Ostelo');
   await invitation(page, 'Ostelo').getByRole('button', { name: 'Rejoin program' }).click();
   await rejoinButton(page).click();
@@ -54,7 +54,9 @@ test('a member joins the Ostelo Club from the home page, reading the policy on t
   await expect(invitation(page, 'Ostelo')).toHaveCount(0);
 });
 
-test('a programme’s banner stays closed after a restart; the service’s card comes back', async ({ page }) => {
+test('after a restart, a closed Ostelo banner stays closed, but the banner that the service sends is shown again', async ({
+  page,
+}) => {
   for (const name of ['Ostelo', 'Pelvar']) {
     await seeInvitation(page, name);
     await invitation(page, name).getByRole('button', { name: 'Close' }).click();
@@ -68,7 +70,9 @@ test('a programme’s banner stays closed after a restart; the service’s card 
   await expect(invitation(page, 'Ostelo')).toHaveCount(0);
 });
 
-test('consents that could not be saved sign nobody up, and can be sent again', async ({ page }) => {
+test("if the consents can't be saved, the member is not signed up and can send them again", async ({
+  page,
+}) => {
   await openDashboard(page);
   await page.getByTestId('offer_PELVAR_MONTHLY_2025').getByRole('button').click();
   await expect(page.getByText('Minimum Monthly Sales')).toBeVisible();
@@ -88,7 +92,9 @@ test('consents that could not be saved sign nobody up, and can be sent again', a
   await expect(page.getByTestId('offer_PELVAR_MONTHLY_2025')).toHaveCount(0);
 });
 
-test('nobody is signed up without the consents, which can be asked for again', async ({ page }) => {
+test("if the consents can't be loaded, the member can load them again and can't sign up before", async ({
+  page,
+}) => {
   const mend = backend.fault({ on: 'getConsent', status: 400 });
   await openDashboard(page);
   await page.getByTestId('offer_PELVAR_MONTHLY_2025').getByRole('button').click();
@@ -105,7 +111,7 @@ test('nobody is signed up without the consents, which can be asked for again', a
   await expect(rejoinButton(page)).toBeEnabled();
 });
 
-test('a service that has no consents to ask for holds nobody back', async ({ page }) => {
+test('a member can sign up if the service has no consents to ask for', async ({ page }) => {
   backend.fault({ on: 'getConsent', reply: { data: { consent: { consentOptions: [] } } } });
   await openDashboard(page);
   await page.getByTestId('offer_PELVAR_MONTHLY_2025').getByRole('button').click();
@@ -116,7 +122,9 @@ test('a service that has no consents to ask for holds nobody back', async ({ pag
   await expect(page.getByText('Pelvar campaign successfully joined!')).toBeVisible();
 });
 
-test('a closed sign-up stays closed, ignores a late answer and starts afresh', async ({ page }) => {
+test('a closed sign-up ignores a late reply, and starts from the beginning when it is opened again', async ({
+  page,
+}) => {
   await openDashboard(page, `?showSignUpModal=${OSTELO}`);
   await rejoinButton(page).click();
   let answer = () => {};

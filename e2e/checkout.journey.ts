@@ -32,7 +32,9 @@ test.beforeEach(async ({ page }) => {
   await haveLocation(page);
 });
 
-test('from the basket to a placed order, with its slot, total and points', async ({ page }) => {
+test('the customer checks out a basket and gets an order with the chosen slot, the total and the points', async ({
+  page,
+}) => {
   const points = balanceOf(KITCHEN_CARD);
   basketOf().loyaltyPoints = 100;
   await checkOut(page);
@@ -59,7 +61,7 @@ test('from the basket to a placed order, with its slot, total and points', async
   expect(basketQuantities()).toEqual({});
 });
 
-test('the first order asks for a rating, and the next one asks nothing', async ({ page }) => {
+test('the first order asks for a rating, the second order does not', async ({ page }) => {
   await checkOut(page);
   await placeOrder(page);
   await payByCard(page);
@@ -79,12 +81,12 @@ test('the first order asks for a rating, and the next one asks nothing', async (
   await placeOrder(page);
   await payByCard(page);
   await expect(placed(page)).toBeVisible();
-  // Longer than the sheet's delay: nothing can be waited for when nothing must come.
+  // Waits longer than the delay of the rating sheet. The sheet must not appear, so there is no event to wait for.
   await page.waitForTimeout(3000);
   await expect(sheet).toBeHidden();
 });
 
-test('a declined card leaves a usable page, and another way pays', async ({ page }) => {
+test('after a declined card, the customer can pay in another way', async ({ page }) => {
   await checkOut(page);
   await placeOrder(page);
   await payByCard(page, '0002');
@@ -99,7 +101,7 @@ test('a declined card leaves a usable page, and another way pays', async ({ page
   expect(ordersOf()).toMatchObject([{ status: 'unpaid' }]);
 });
 
-test('leaving the service’s own page gives the slot back and keeps the basket', async ({ page }) => {
+test('leaving the checkout page releases the delivery slot and keeps the basket', async ({ page }) => {
   changeRemoteValues({ bc_enable_standalone_checkout: false });
   await checkOut(page);
   await expect.poll(reservedSlots).toHaveLength(1);
@@ -110,7 +112,7 @@ test('leaving the service’s own page gives the slot back and keeps the basket'
   expect(basketQuantities()).toEqual(GOODS);
 });
 
-test('goods that run out while the page is open are not charged', async ({ page }) => {
+test('if products sell out while the checkout is open, the customer is not charged', async ({ page }) => {
   await checkOut(page);
   await webPage(page).getByRole('radio', { name: 'Pay on delivery' }).check();
   setStock('31108', 0);
@@ -119,7 +121,7 @@ test('goods that run out while the page is open are not charged', async ({ page 
   expect(ordersOf()).toEqual([]);
 });
 
-test('the card page asks for nothing once a colleague has ordered the basket', async ({ page }) => {
+test('the card page asks for no payment if a colleague has already ordered the basket', async ({ page }) => {
   await checkOut(page);
   await webPage(page).getByTestId('checkout_total').waitFor();
   emptyBasket(basketOf());
@@ -130,7 +132,7 @@ test('the card page asks for nothing once a colleague has ordered the basket', a
   await expect(page.getByTestId('tab_basket')).not.toContainText(/\d/);
 });
 
-test('a direct checkout’s page leads home, to the orders and to another area, not back to the product', async ({
+test('the buttons on the page of an instalment checkout open the home page, the orders and the area, not the product', async ({
   page,
 }) => {
   await page.goto('/');
@@ -148,7 +150,9 @@ test('a direct checkout’s page leads home, to the orders and to another area, 
   }
 });
 
-test('instalments: sign-in first, then the address, the plan and the card', async ({ page }) => {
+test('to buy on instalments, the customer signs in, then chooses the address and the plan, and pays by card', async ({
+  page,
+}) => {
   fillBasket(GOODS);
   await page.goto('/');
   await page.getByTestId('express-delivery-button').waitFor();
@@ -175,7 +179,7 @@ test('instalments: sign-in first, then the address, the plan and the card', asyn
   expect(backend.received('/checkout/api')).toHaveLength(1);
 });
 
-test('without the choice of an address, the product stays in front and busy until its checkout opens', async ({
+test('with the address step switched off, the product shows a busy button until its checkout opens', async ({
   page,
 }) => {
   changeRemoteValues({ bc_enable_address_v2_instalment_flow: false });
@@ -200,7 +204,7 @@ test('without the choice of an address, the product stays in front and busy unti
 });
 
 for (const hasChoice of [true, false])
-  test(`from the plans to the checkout and back, step by step, ${hasChoice ? 'with' : 'without'} the choice of an address`, async ({
+  test(`"Back" leads from the instalment checkout to the plans and to the product, ${hasChoice ? 'with' : 'without'} the address step`, async ({
     page,
   }) => {
     changeRemoteValues({ bc_enable_address_v2_instalment_flow: hasChoice });
@@ -224,7 +228,9 @@ for (const hasChoice of [true, false])
     await expect(page.getByTestId('product_sheet')).toContainText('Chiller');
   });
 
-test('the plans that a card’s quantity sheet opens buy as many as were chosen there', async ({ page }) => {
+test('the instalment plans opened from the quantity sheet buy the quantity that was chosen there', async ({
+  page,
+}) => {
   changeRemoteValues({ shopping_pdp_revamp_enabled: false });
   await page.goto('/');
   await signIn(page);
@@ -246,7 +252,7 @@ test('the plans that a card’s quantity sheet opens buy as many as were chosen 
   expect(backend.received('/checkout/api')[0]?.variables).toMatchObject({ basketItem: [{ quantity: 3 }] });
 });
 
-test('a product that sells out while its address is chosen is back with the reason, but nobody is led away', async ({
+test('if a product sells out during the address step, the customer returns to it and sees why, but not after leaving it', async ({
   page,
 }) => {
   const reason = page.getByText(/^We don't have enough of this product/);
@@ -276,7 +282,7 @@ test('a product that sells out while its address is chosen is back with the reas
   await expect(page.getByTestId('screen_MoreList')).toBeVisible();
 });
 
-test('a refusal that comes late closes no sheet that was opened since', async ({ page }) => {
+test('if a purchase is refused late, a sheet that was opened meanwhile stays open', async ({ page }) => {
   changeRemoteValues({ bc_enable_address_v2_instalment_flow: false, shopping_pdp_revamp_enabled: false });
   await page.goto('/');
   await signIn(page);
@@ -303,7 +309,7 @@ test('a refusal that comes late closes no sheet that was opened since', async ({
   await expect(webPage(page).getByLabel('Bank and months')).toBeVisible();
 });
 
-test('a purchase that the phone cut short is told at the next start, and not made twice', async ({
+test('if the app is closed during a payment, the next attempt shows that order instead of paying twice', async ({
   page,
 }) => {
   await page.goto('/');

@@ -13,7 +13,7 @@ import { backend, expect, test } from './support/journey';
 import { ORDERS, openOrder } from './support/orders';
 import { beAway, haveLocation, openProduct, signIn, webPage } from './support/steps';
 
-/** The first phone has a screen open, a colleague changes the same thing, and the first goes on. */
+/** In each test, one phone has a screen open, a colleague changes the same data, and the first phone continues. */
 
 const [malee] = customers;
 const RICE = '11101';
@@ -22,7 +22,7 @@ const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const banner = (page: Page) => page.getByTestId('delivery_address_banner');
 
-// Two phones start one after the other.
+// The tests need more time, because two phones start one after the other.
 test.describe.configure({ timeout: 120_000 });
 
 test.beforeEach(async ({ page }) => {
@@ -33,7 +33,7 @@ test.beforeEach(async ({ page }) => {
   await signIn(page);
 });
 
-test('an order that a colleague pays is cancelled only once its customer knows that', async ({
+test('if a colleague pays an order during its cancellation, the customer is told before the order is cancelled', async ({
   page,
   browser,
 }) => {
@@ -71,7 +71,9 @@ for (const [what, change, told] of [
     await expect(page.getByTestId('pay_now_button')).toHaveCount(0);
   });
 
-test("a bank account that is being typed takes nothing of a colleague's", async ({ page }) => {
+test('a bank account that is being typed does not mix with the account that a colleague saves', async ({
+  page,
+}) => {
   const account = { accountName: 'Malee Srisuk', refundPreference: 'BANK_TRANSFER' };
   setRefundPreference(malee, {
     ...account,
@@ -94,7 +96,7 @@ test("a bank account that is being typed takes nothing of a colleague's", async 
   });
 });
 
-test('an address that a colleague has deleted can be deleted, and is delivered to no more', async ({
+test('an address that a colleague has deleted can be deleted here too, and no order goes to it', async ({
   page,
 }) => {
   await openAddresses(page);
@@ -114,7 +116,7 @@ test('an address that a colleague has deleted can be deleted, and is delivered t
   expect(addressesOf(malee)).toMatchObject([{ id: '5003' }]);
 });
 
-test('an order goes to the street that a colleague has corrected', async ({ page }) => {
+test('if a colleague corrects an address, the next order goes to the corrected street', async ({ page }) => {
   await page.getByTestId('tab_basket').click();
   await expect(banner(page)).toContainText('88/12');
   saveAddress(
@@ -129,7 +131,9 @@ test('an order goes to the street that a colleague has corrected', async ({ page
   await expect(webPage(page).getByText('88/21 Soi Lat Phrao 101')).toBeVisible();
 });
 
-test('nothing is said to be in a list that a colleague has deleted', async ({ page }) => {
+test('saving a product to a list that a colleague has deleted says that the list no longer exists', async ({
+  page,
+}) => {
   await openProduct(page, RICE);
   await page.getByTestId('icon_pdp_filled_heart').click();
   await page.getByTestId('bottom_sheet').getByText('Songkran party').click();
@@ -139,7 +143,7 @@ test('nothing is said to be in a list that a colleague has deleted', async ({ pa
   expect(favouriteQuantities()['Weekly order']).toHaveProperty(RICE);
 });
 
-test('a draw whose last ticket has gone is offered no more', async ({ page }) => {
+test("a lucky draw can't be joined after its last ticket is taken", async ({ page }) => {
   const { oven } = draws;
   if (!oven) throw new Error('There is no such draw');
   const { left } = oven;

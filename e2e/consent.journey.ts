@@ -25,7 +25,7 @@ async function openSettings(page: Page) {
   await loaded;
 }
 
-/** The e-mail address in a named event sent now. */
+/** Triggers an `appOpen` event and returns the e-mail address in it. */
 async function emailInNextEvent(page: Page) {
   const before = eventsReceived('appOpen').length;
   await setVisibility(page, 'hidden');
@@ -39,7 +39,9 @@ test.beforeEach(async ({ page }) => {
   await page.goto('/');
 });
 
-test('a new customer gives, changes and withdraws consents, and the events follow', async ({ page }) => {
+test('a new customer gives, changes and withdraws consents, and the analytics events respect them', async ({
+  page,
+}) => {
   await signIn(page, somchai);
   await goShopping(page);
   await expect(page.getByText('By applying, you agree')).toBeVisible();
@@ -88,7 +90,7 @@ test('a new customer gives, changes and withdraws consents, and the events follo
   expect(consentAnswers(somchai).news).toBe('WITHDRAWN');
 });
 
-test('a failed save closes the request without claiming success', async ({ page }) => {
+test("if the consents can't be saved, their screen closes without a success message", async ({ page }) => {
   backend.fault({ on: 'consentUpdate', reply: { data: { consentUpdate: null } } });
   await signIn(page, somchai);
   await goShopping(page);
@@ -97,7 +99,9 @@ test('a failed save closes the request without claiming success', async ({ page 
   expect(await page.getByText('Save successfully!').count()).toBe(0);
 });
 
-test('the pay-later consents come ticked, and confirming them opens the wallet', async ({ page }) => {
+test('the consents for paying later are switched on in advance, and confirming them opens the wallet', async ({
+  page,
+}) => {
   await signIn(page);
   await page.evaluate("pushService.click({ additionalData: { deeplink: 'consent?flow=fundova' } })");
   await expect(page.getByText(payLaterPurposes[0]?.en.label ?? '', { exact: true })).toBeVisible();
@@ -110,7 +114,7 @@ test('the pay-later consents come ticked, and confirming them opens the wallet',
   expect(consentAnswers(malee)['credit-check']).toBe('ACTIVE');
 });
 
-test('a visitor whom a link brings to the consents logs in first', async ({ page }) => {
+test('a visitor who opens a link to the consents has to log in first', async ({ page }) => {
   const open = () =>
     page.evaluate("pushService.click({ additionalData: { deeplink: 'consent-preference?hide=true' } })");
   await expectHome(page);
@@ -124,7 +128,7 @@ test('a visitor whom a link brings to the consents logs in first', async ({ page
   await expect(switchAt(page, 0)).toBeChecked();
 });
 
-test('new and changed purposes are marked', async ({ page }) => {
+test('new and changed consents are marked', async ({ page }) => {
   answerConsents(malee, { group: 'NOT_GIVEN' });
   retirePurpose('news');
   await signIn(page);
@@ -135,7 +139,7 @@ test('new and changed purposes are marked', async ({ page }) => {
   await expect(page.getByTestId('screen_MoreList')).toBeVisible();
 });
 
-test('a guest reads the terms', async ({ page }) => {
+test('a guest can read the terms', async ({ page }) => {
   await openMore(page);
   await page.getByText('Terms & conditions').click();
   await expect(webPage(page).getByRole('heading', { name: 'Delivery and returns' })).toBeVisible();
@@ -144,7 +148,7 @@ test('a guest reads the terms', async ({ page }) => {
 test.describe('on a first visit', () => {
   test.use({ hasAnsweredCookies: false });
 
-  test('the cookie banner covers nothing, and its answer can be changed', async ({ page }) => {
+  test('the cookie banner does not block the app, and its answer can be changed', async ({ page }) => {
     const banner = page.getByRole('region', { name: 'Cookies' });
     await expect(banner).toBeVisible();
     await openMore(page);

@@ -20,7 +20,7 @@ import { chooseAccount, chooseByZipCode, haveLocation, openMore, signIn, webPage
 
 const [malee] = customers;
 const NEW_ORDER = '#1000131';
-/** Six packs at their tier price, delivered free. */
+/** The price of six packs of rice at the tier price, with free delivery. */
 const RICE_TOTAL = '1,099.50';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -29,7 +29,7 @@ const cards = (page: Page) => shown(page, 'products_list').getByTestId(/^product
 const basketTotal = (page: Page) => shown(page, 'basket_summary_section_total_field');
 const riceInStock = () => stockOf(productOf({ productId: RICE })).quantity;
 
-// These steps work in both languages and whatever the flags.
+// These steps work in English and Thai, and with any feature flags.
 
 async function addSixPacksOfRice(page: Page) {
   await cards(page)
@@ -82,24 +82,29 @@ async function fromSearchToPaidOrder(page: Page, keyword: string) {
 
 test.describe('in Thai', () => {
   test.use({ locale: 'th-TH' });
-  test('from a search to a paid order', ({ page }) => fromSearchToPaidOrder(page, 'ข้าวหอมมะลิ'));
+  test('a customer searches for a product and pays for the order', ({ page }) =>
+    fromSearchToPaidOrder(page, 'ข้าวหอมมะลิ'));
 });
 
-test('with every flag off, from a search to a paid order', async ({ page }) => {
+test('with every feature flag off, a customer searches for a product and pays for the order', async ({
+  page,
+}) => {
   backend.fault({ on: '/remote-config', status: 503 });
   await fromSearchToPaidOrder(page, 'jasmine rice');
 });
 
 test.describe('on a new phone', () => {
-  // A language that the app does not have makes it ask for one.
+  // The app has no French, so it asks for a language at the first start.
   test.use({ locale: 'fr-FR' });
 
-  test('one day of a restaurant', ({ page }) => oneDay(page, false));
-  test('the same day with a restart after each step', ({ page }) => oneDay(page, true));
+  test('a restaurant signs in, shops, pays, and orders the same again', ({ page }) => oneDay(page, false));
+  test('a restaurant does the same with a restart after each step', ({ page }) => oneDay(page, true));
 
-  test('a customer who refused everything gives nothing of theirs away all day', async ({ page }) => {
+  test('if a customer has refused all consents, analytics and crash reports contain none of their personal data', async ({
+    page,
+  }) => {
     answerConsents(malee, { marketing: 'WITHDRAWN', news: 'WITHDRAWN', group: 'WITHDRAWN' });
-    // A refusal that quotes its input goes to both services.
+    // This error message quotes personal data. The app reports it to analytics and to the crash reports.
     const message = `Variable "$input" got invalid value { name: "${malee.firstName}", email: "${malee.email}" }`;
     const refused = {
       id: 'marketing',
@@ -124,7 +129,7 @@ test.describe('on a new phone', () => {
   });
 });
 
-/** Who the customer is, and where: their own details and those in their addresses, with the places on the map. */
+/** The customer's personal data: their own details and those in their addresses, with the coordinates. */
 function privateTexts() {
   const { firstName, lastName, displayName, email, mobile } = malee;
   const places = addressesOf(malee).flatMap((address) => [
@@ -142,7 +147,7 @@ function privateTexts() {
   return [...texts, ...texts.map(encodeURIComponent), ...texts.map((text) => text.replaceAll(' ', '+'))];
 }
 
-/** Starts the app anew, and finds the six packs of rice in the basket at this total. */
+/** Restarts the app and expects six packs of rice in the basket, at this total. */
 async function restart(page: Page, total: string) {
   await page.goto('/');
   await expect(page.getByTestId('tab_basket')).toContainText('1');
@@ -245,7 +250,7 @@ async function oneDay(page: Page, restarts: boolean) {
     await expect(page.getByTestId('points_balance')).toContainText('2,280');
     await expect(page.getByText(/^47,(699|700).*฿\/60,000฿/)).toBeVisible();
     await page.getByRole('tab', { name: 'History' }).click();
-    // It was too small to earn a point.
+    // The order was too small to earn a point, so the history has only the points that were spent.
     const entries = page.getByTestId('ledger_row').filter({ hasText: NEW_ORDER.slice(1) });
     await expect(entries).toHaveText([/- 200/]);
     await button(page, 'Back').click();
@@ -270,7 +275,7 @@ async function payWithPoints(page: Page, points: number) {
   await page.getByTestId('points_apply_button').click();
 }
 
-test('after "Switch member" the points are those of the chosen card', async ({ page }) => {
+test('after "Switch member", the customer pays with the points of the chosen card', async ({ page }) => {
   const kitchenPoints = balanceOf(KITCHEN_CARD);
   changeRemoteValues({ bc_address_tooltip_enabled: false });
   fillBasket({ [RICE]: 6 });

@@ -24,7 +24,7 @@ test.beforeEach(async ({ page }) => {
   await page.goto('/');
 });
 
-test('a flag override is kept after a reload', async ({ page }) => {
+test('a changed feature flag is kept after a reload', async ({ page }) => {
   await openMenu(page);
   const flag = await findFlag(page, 'order_history_migration_enabled');
   const checked = !(await flag.isChecked());
@@ -36,7 +36,7 @@ test('a flag override is kept after a reload', async ({ page }) => {
   await expect(await findFlag(page, 'order_history_migration_enabled')).toBeChecked({ checked });
 });
 
-test('another environment logs the customer out, and production has no menu until a restart', async ({
+test("switching to another environment logs the customer out; in production the debug menu can't be opened until a restart", async ({
   page,
 }) => {
   await signIn(page);
@@ -56,7 +56,7 @@ test('another environment logs the customer out, and production has no menu unti
   await expect(toggle(page, 'DEV')).toBeChecked();
 });
 
-test('cleared storage leaves no session behind', async ({ page }) => {
+test('clearing the storage logs the customer out', async ({ page }) => {
   await signIn(page);
   await openMenu(page);
   await button(menu(page), 'Clear').click();
@@ -68,7 +68,7 @@ test('cleared storage leaves no session behind', async ({ page }) => {
   await expect(button(page, 'Login')).toBeVisible();
 });
 
-test('the catalogue takes the place of the app, also after a reload, until it is switched off', async ({
+test('the component catalogue replaces the app, also after a reload, until it is switched off', async ({
   page,
 }) => {
   const scripts = () =>

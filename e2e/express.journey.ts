@@ -24,7 +24,9 @@ async function enterExpress(page: Page) {
   await banner(page).click();
 }
 
-test('the banner leads to the express store, and Home leads back', async ({ page }) => {
+test('the express banner opens the express store, and "Home" returns to the normal shop', async ({
+  page,
+}) => {
   await haveLocation(page);
   await page.goto('/');
   await expectEvent('expressEntryPointImpression');
@@ -44,7 +46,7 @@ test('the banner leads to the express store, and Home leads back', async ({ page
 });
 
 for (const recycles of [true, false]) {
-  test(`the ${recycles ? 'recycling' : 'plain'} list asks for each page once, up to the last`, async ({
+  test(`the ${recycles ? 'recycling' : 'plain'} list loads each page once, up to the last`, async ({
     page,
   }) => {
     changeRemoteValues({ flash_list_implementation: recycles });
@@ -64,7 +66,7 @@ for (const recycles of [true, false]) {
   });
 }
 
-test('the loader at the end of the list plays only while it is in sight', async ({ page }) => {
+test('the loading animation at the end of the list plays only while it is visible', async ({ page }) => {
   await enterExpress(page);
   const drawing = page.getByTestId('products_list_next_page_loader').locator('canvas');
   await expect(drawing).toBeAttached();
@@ -92,7 +94,7 @@ test('a card opens its product', async ({ page }) => {
   await expectEvent('pdpClick', { indexClicked: 1, triggerType: 'productCard', fromExpress: true });
 });
 
-test('the plus of a card puts one into the basket', async ({ page }) => {
+test('the plus button on a product card adds one to the basket', async ({ page }) => {
   await haveLocation(page);
   await page.goto('/');
   await signIn(page);
@@ -108,7 +110,9 @@ test('the plus of a card puts one into the basket', async ({ page }) => {
   await expect(page.getByTestId('product_sheet')).toBeHidden();
 });
 
-test('without the revamped product page, a card adds through the quantity sheet', async ({ page }) => {
+test('with the new product page switched off, a card adds products through the quantity sheet', async ({
+  page,
+}) => {
   changeRemoteValues({ shopping_pdp_revamp_enabled: false });
   await haveLocation(page);
   await page.goto('/');
@@ -128,7 +132,9 @@ test('without the revamped product page, a card adds through the quantity sheet'
   await expect(page.getByTestId('products_list')).toBeVisible();
 });
 
-test('an area without an express store has no banner, and a link says why', async ({ page }) => {
+test('an area without an express store has no express banner, and a link to the store says why', async ({
+  page,
+}) => {
   await haveLocation(page, 10240, 'Khlong Kum');
   await page.goto('/express_home');
 
@@ -141,7 +147,7 @@ test('an area without an express store has no banner, and a link says why', asyn
 test.describe('at night', () => {
   test.use({ timezoneId: zoneAt(2) });
 
-  test('there is no banner, but a link still opens the list', async ({ page }) => {
+  test('there is no express banner, but a link still opens the express list', async ({ page }) => {
     await haveLocation(page);
     await page.goto('/express_home');
     await expect(cards(page).first()).toBeVisible();
@@ -152,7 +158,7 @@ test.describe('at night', () => {
   });
 });
 
-test('a failed first page can be asked for again', async ({ page }) => {
+test('if the first page fails to load, the customer can try again', async ({ page }) => {
   backend.fault({ on: SEARCH, status: 503, times: 1 });
   await enterExpress(page);
   await page.getByTestId('load_failure').getByRole('button').click();
@@ -160,13 +166,13 @@ test('a failed first page can be asked for again', async ({ page }) => {
   expect(searches()).toHaveLength(2);
 });
 
-test('flags that come late still shape the list’s queries', async ({ page }) => {
+test('the express list loads even if the feature flags arrive late', async ({ page }) => {
   backend.fault({ on: '/remote-config', delayMs: 1500 });
   await enterExpress(page);
   await expect(cards(page).first()).toBeVisible();
 });
 
-test('stores that are resolved after a link has entered express mode leave it at its store', async ({
+test("a link to the express store still searches that store after the area's normal stores arrive", async ({
   page,
 }) => {
   let answer = () => {};

@@ -32,7 +32,7 @@ const riceCard = (page: Page) =>
 
 type Step = [goal: (page: Page) => unknown, act: (page: Page) => Promise<unknown>];
 
-/** From the start to the order. Each step has come to its end when its goal is there. */
+/** The steps from the start of the app to the order. A step is done when its goal is reached. */
 const ROAD: Record<string, Step> = {
   start: [(page) => page.getByTestId('tab_more').isVisible(), (page) => page.reload()],
   'sign-in': [(page) => page.getByText(`${malee.firstName}!`).isVisible(), logIn],
@@ -49,7 +49,7 @@ const ROAD: Record<string, Step> = {
       const cross = shown(page, 'product_sheet_close');
       if (await cross.isVisible()) await cross.click();
       const tab = shown(page, 'tab_basket');
-      // To try again may have led to the list of addresses.
+      // An earlier "Try again" may have opened the list of addresses, which hides the tabs.
       await ((await tab.isVisible()) ? tab : button(page, 'Back')).click();
     },
   ],
@@ -61,19 +61,19 @@ const ROAD: Record<string, Step> = {
   payment: [(page) => page.getByText('Order placed!').isVisible(), (page) => payByCard(page)],
 };
 
-/** What customers do who want to get on: they try again where that is offered, and otherwise do the same once more. */
+/** Does what a customer would do: presses "Try again" if it is offered, and otherwise repeats the step. */
 async function walk(page: Page, [goal, act]: Step) {
   const isReached = async () => Boolean(await goal(page));
   await expect(async () => {
     if (await isReached()) return;
     try {
       const retry = button(page, /try again$/i);
-      // The one of a list stays behind the sheet of its product.
+      // The button may belong to a list that is covered by a product's sheet. Then the click fails.
       if (await retry.isVisible()) await retry.click({ timeout: 2000 }).catch(() => act(page));
       else await act(page);
       await expect.poll(isReached, { timeout: 4000 }).toBe(true);
     } catch (failure) {
-      // The time within which a service must answer goes by.
+      // Moves the clock past the timeout of the requests.
       await page.clock.fastForward('02:00');
       throw failure;
     }
@@ -84,18 +84,20 @@ const SERVICES = '/api/';
 const WEB_PAGES = '/sites/';
 
 const FAILURES: [kind: string, failure: Partial<Fault>, whose: string[]][] = [
-  ['answers with an error', { status: 500 }, [SERVICES]],
+  ['replies with an error', { status: 500 }, [SERVICES]],
   ['refuses the token', { status: 401 }, [SERVICES]],
   ['drops the connection', { drop: true }, [SERVICES, WEB_PAGES]],
-  ['never answers', { until: new Promise(() => {}) }, [SERVICES]],
-  ['answers with nothing', { reply: {} }, [SERVICES]],
+  ['does not reply', { until: new Promise(() => {}) }, [SERVICES]],
+  ['sends an empty reply', { reply: {} }, [SERVICES]],
 ];
 
 for (const [kind, failure, whose] of FAILURES)
-  test(`when each service ${kind} once, the customer still buys, and only once`, async ({ page }) => {
+  test(`the customer can still buy, and buys only once, if each service ${kind} at its first request`, async ({
+    page,
+  }) => {
     test.setTimeout(180_000);
     forgetOrders();
-    // The rice alone is less than a shop delivers.
+    // The rice alone is below the minimum order.
     fillBasket({ '21104': 1, '31108': 2 });
     changeRemoteValues({ bc_address_tooltip_enabled: false });
     await haveLocation(page);
@@ -110,7 +112,7 @@ for (const [kind, failure, whose] of FAILURES)
     await finishFirstOrder(page);
   });
 
-test('after an outage during the sign-in "Try again" brings the card, and nothing has offered a second one', async ({
+test('after a failed sign-in, "Try again" loads the member card, and the app never offers to create a second one', async ({
   page,
 }) => {
   await haveLocation(page);

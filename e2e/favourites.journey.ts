@@ -49,7 +49,7 @@ async function openList(page: Page, name: string) {
 
 test.beforeEach(({ page }) => haveLocation(page));
 
-test('a guest’s heart leads to the login wall, and signing in to the lists', async ({ page }) => {
+test('a guest who taps the heart is asked to log in, and then sees their lists', async ({ page }) => {
   await page.goto(RICE_LINK);
   await page.getByTestId('icon_pdp_unfilled_heart').click();
   await expect(page.getByText('In order to see your lists, please login.')).toBeVisible();
@@ -66,7 +66,7 @@ for (const [form, isNew] of [
   ['older sheets, lists of ids', false],
   ['newer sheets, full lists', true],
 ] as const)
-  test(`a product is saved to a list that is made on the way (${form})`, async ({ page }) => {
+  test(`a product can be saved to a list that is created at the same time (${form})`, async ({ page }) => {
     changeRemoteValues({ shopping_enable_favourite_list_improvement: !isNew });
     if (isNew) await turnOn(page, 'shopping_bottom_sheet_migration_enabled');
     await openLists(page);
@@ -99,13 +99,13 @@ for (const [form, isNew] of [
     expect(backend.received('favoriteListsAddItemToMultipleLists')).toHaveLength(1);
   });
 
-test('edits are there on reopening, and go into the basket', async ({ page }) => {
+test('changes to a list are kept after it is reopened, and are added to the basket', async ({ page }) => {
   await openList(page, 'Weekly order');
   await swipeAndDelete(itemRow(page, CARROTS));
   await button(page, 'Delete item').click();
   await expect(page.getByText('The item was removed from the list')).toBeVisible();
 
-  // The bin, then "Cancel", leaves the quantity alone.
+  // Pressing the bin and then "Cancel" does not change the quantity.
   await itemRow(page, LIMES).getByRole('button').first().click();
   await button(page, 'Cancel').click();
   await expect(quantity(page, LIMES)).toHaveValue('1');
@@ -130,7 +130,9 @@ test('edits are there on reopening, and go into the basket', async ({ page }) =>
   await stored(LONG_NAME).toEqual(basketQuantities());
 });
 
-test('a product unhearted over its open list does not come back with the next edit', async ({ page }) => {
+test('a product that was removed from a list on its product page does not return with the next change to the list', async ({
+  page,
+}) => {
   await openList(page, 'Weekly order');
   await itemRow(page, CARROTS).getByText('Carrot').click();
   await page.getByTestId('icon_pdp_filled_heart').click();
@@ -142,7 +144,9 @@ test('a product unhearted over its open list does not come back with the next ed
   await stored('Weekly order').toEqual({ 11101: 4, [LIMES]: 1, 13102: 2, [EGGS]: 4 });
 });
 
-test('a failed load can be retried, and a failed edit is taken back', async ({ page }) => {
+test('a list that failed to load can be loaded again, and a change that failed is undone', async ({
+  page,
+}) => {
   backend.fault({ on: 'favoriteListGet', status: 400, times: 1 });
   await openList(page, 'Weekly order');
   await page.getByTestId('load_failure').getByRole('button').click();
@@ -152,7 +156,9 @@ test('a failed load can be retried, and a failed edit is taken back', async ({ p
   await expect(quantity(page, EGGS)).toHaveValue('3');
 });
 
-test('the lists outlast a start on which neither flags nor lists arrive', async ({ page }) => {
+test('the favourite lists are still shown if neither the feature flags nor the lists load at the next start', async ({
+  page,
+}) => {
   await openLists(page);
   await expect(listRow(page, 'Weekly order')).toBeVisible();
 
@@ -171,7 +177,7 @@ test('the lists outlast a start on which neither flags nor lists arrive', async 
   await expect(page.getByTestId('favourite_list_item')).toHaveCount(3);
 });
 
-test('the name of a list that could not be created is offered again', async ({ page }) => {
+test("if a list can't be created, its name is filled in at the next attempt", async ({ page }) => {
   backend.fault({ on: 'favoriteListCreate', status: 502, reply: '<html>', times: 1 });
   await openLists(page);
   await page.getByTestId('add_favourite_list_btn').click();
@@ -186,7 +192,9 @@ test('the name of a list that could not be created is offered again', async ({ p
   await expect(listRow(page, 'Bar')).toHaveCount(1);
 });
 
-test('a list is deleted; while the service fails it stays, and the customer is told', async ({ page }) => {
+test('a customer can delete a list; if the service fails, the list stays and a message says so', async ({
+  page,
+}) => {
   const mend = backend.fault({ on: 'favoriteListRemove', status: 400 });
   const refusal = page.getByText('Deleting the list is not possible right now');
   await openLists(page);
@@ -207,7 +215,7 @@ test('a list is deleted; while the service fails it stays, and the customer is t
   await expect(page.getByTestId('favourite_list_item')).toHaveText(['Songkran party', 'Weekly order']);
 });
 
-test('a customer without lists makes the first, with the performance flag off', async ({ page }) => {
+test('a customer without lists can create the first one, with the performance flag off', async ({ page }) => {
   changeRemoteValues({ performance_improvements_enabled: false });
   answerConsents(customers[1]);
   await openLists(page, customers[1]);
@@ -220,13 +228,15 @@ test('a customer without lists makes the first, with the performance flag off', 
   await expect(page.getByTestId('route_homepage')).toBeVisible();
 });
 
-test('one line of an order is hearted into a list, then all of them into another', async ({ page }) => {
+test('a customer saves one product of an order to a list, and then all its products to another list', async ({
+  page,
+}) => {
   await page.goto('/');
   await signIn(page);
   await openOrder(page, ORDERS.twoSellers);
   const empty = page.getByTestId('favourite_heart_unfilled_icon');
   const before = Object.keys(favouriteQuantities()['Curry night'] ?? {}).length;
-  // The lists have come: one of its products is in them.
+  // Waits for the favourite lists: one product of the order is already in them.
   await expect(page.getByTestId('favourite_heart_filled_icon')).toHaveCount(1);
   await empty.first().click();
   await tick(page, 'Curry night').click();
@@ -243,14 +253,16 @@ test('one line of an order is hearted into a list, then all of them into another
   expect(Object.keys(curry)).toHaveLength(before + 1);
 });
 
-/** On another phone. */
+/** Adds a product to a list from another phone. */
 const putInto = (name: string, productId: string, quantity: number) =>
   favouriteListsOf()
     .find((list) => list.name === name)
     ?.items.set(productId, quantity);
 
 for (const [when, pass] of Object.entries(LATER))
-  test(`${when}, a save keeps what a colleague has put into other lists`, async ({ page }) => {
+  test(`${when}, saving a product to a list keeps what a colleague has added to other lists`, async ({
+    page,
+  }) => {
     await page.clock.install();
     await page.goto('/');
     await signIn(page);
@@ -258,14 +270,14 @@ for (const [when, pass] of Object.entries(LATER))
     await page.getByTestId('icon_pdp_unfilled_heart').click();
     await tick(page, 'Songkran party').click();
     await pass(page, () => putInto('Curry night', RICE, 6));
-    // What was ticked before stays so.
+    // The tick shows that the colleague's change has arrived. The customer's own tick must stay.
     await expect(tick(page, 'Curry night')).toBeChecked();
     await button(page, 'Save').click();
     await stored('Songkran party').toEqual({ [RICE]: 1 });
     expect(favouriteQuantities()['Curry night']).toMatchObject({ [RICE]: 6 });
   });
 
-test('all items of an order join a list and leave none that a colleague has put them into', async ({
+test('saving all products of an order to a list does not remove them from a list that a colleague has added them to', async ({
   page,
 }) => {
   await page.goto('/');

@@ -12,7 +12,7 @@ import { chooseAccount, haveLocation, openMore, webPage } from './support/steps'
 
 const [malee, somchai] = customers;
 
-// These steps work in both languages and whatever the flags.
+// These steps work in English and Thai, and with any feature flags.
 
 const button = (page: Page, name: RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
@@ -27,7 +27,7 @@ async function start(page: Page, customer: Customer) {
   await page.getByTestId('tab_shopping').click();
 }
 
-/** Two sacks of 5 kg come to more than the smallest order. */
+/** Adds one sack of 5 kg to the basket. Two sacks reach the minimum order. */
 async function add(page: Page, name: RegExp) {
   await shown(page, 'products_list').getByText(name).first().click();
   await button(page, /^(Add to basket|เพิ่มลงตะกร้า)$/).click();
@@ -54,7 +54,7 @@ const SIDES = {
   },
   "the customer's side": {
     flags: customerFlags,
-    /** Nothing asks for it before the payment, and no pin is needed. */
+    /** The app asks for the address only at the payment, and needs no pin on the map. */
     async giveAddress(page: Page) {
       await pay(page);
       await fillAddress(page);
@@ -71,7 +71,9 @@ for (const [side, { flags, giveAddress }] of Object.entries(SIDES))
     test.describe(who, () => {
       test.use({ locale });
 
-      test(`all flags of ${side} off: from a category and a search to a paid order`, async ({ page }) => {
+      test(`with all feature flags of ${side} off, the customer can find products, order them and pay`, async ({
+        page,
+      }) => {
         changeRemoteValues(Object.fromEntries(Object.values(flags).map((flag) => [flag, false])));
         changeRemoteValues({ bc_address_tooltip_enabled: false });
         await start(page, customer);

@@ -24,9 +24,7 @@ async function seeAll(page: Page, testId: string) {
 
 test.beforeEach(({ page }) => haveLocation(page));
 
-test('the top banners slide by themselves and under a finger, and a swipe opens nothing', async ({
-  page,
-}) => {
+test('the top banners slide automatically and by a swipe, and a swipe opens no banner', async ({ page }) => {
   await page.goto('/');
   await expect(topBanners(page)).toContainText('1/4');
   await expect(topBanners(page)).toContainText('2/4', { timeout: 15_000 });
@@ -46,7 +44,7 @@ const covers = {
   'the product sheet': (page: Page) => cardsIn(page, 'screen_homepage').first().dispatchEvent('click'),
 };
 for (const [name, cover] of Object.entries(covers))
-  test(`nothing on the home page moves behind ${name}`, async ({ page }) => {
+  test(`the animations of the home page stop while ${name} covers it`, async ({ page }) => {
     changeRemoteValues({ ram_specific_configuration: '[]', banner_carousel_slide_timeout: 500 });
     await page.goto('/');
     const bolt = page.getByTestId('express-delivery-button').locator('canvas');
@@ -74,13 +72,15 @@ for (const [name, cover] of Object.entries(covers))
 
 const expressBanner = (page: Page) => page.getByTestId('express-delivery-button');
 
-test('the express banner has its bolt while the animation does not come', async ({ page }) => {
+test('the express banner shows a still bolt until its animation has loaded', async ({ page }) => {
   await page.route(/lottie/, (route) => route.abort());
   await page.goto('/');
   await expect(expressBanner(page).getByTestId('still_bolt')).toBeVisible();
 });
 
-test('the bolt of the express banner is drawn also when it came under a list', async ({ page }) => {
+test('the animation of the express banner is shown even if it loaded while another screen was open', async ({
+  page,
+}) => {
   await page.goto('/products?collectionId=7');
   const bolt = expressBanner(page).locator('canvas');
   await expect(bolt).toBeAttached();
@@ -89,7 +89,7 @@ test('the bolt of the express banner is drawn also when it came under a list', a
   await expect(expressBanner(page).getByTestId('still_bolt')).toHaveCount(0);
 });
 
-test('a banner, a hot deal and a category tile open their lists', async ({ page }) => {
+test('a banner, a category tile and a hot deal open their product lists', async ({ page }) => {
   changeRemoteValues({ ram_specific_configuration: '[]', banner_carousel_slide_timeout: 600_000 });
   await page.goto('/');
   await topBanners(page).getByRole('link', { name: 'Deals of the week' }).click();
@@ -111,7 +111,7 @@ test('a banner, a hot deal and a category tile open their lists', async ({ page 
   await expectEvent('bannerClick', { bannerType: 'hotdeal', bannerPosition: 0, pageName: 'homepage' });
 });
 
-test('carousels load as they come near, and a card opens its product', async ({ page }) => {
+test('carousels load when the customer scrolls near them, and a card opens its product', async ({ page }) => {
   const collectionsAskedFor = () =>
     backend.received('productsByCollectionId').map(({ variables }) => variables?.collectionId);
   await page.goto('/');
@@ -129,7 +129,9 @@ test('carousels load as they come near, and a card opens its product', async ({ 
   await expectEvent('carouselImpression', { carouselName: 'new-arrivals', renderSize: 'COMPACT' });
 });
 
-test('the page has its full height from the start, and a fling meets no white', async ({ page }) => {
+test('the page has its full height from the start, and a quick scroll shows no empty areas', async ({
+  page,
+}) => {
   await page.goto('/');
   const list = shownPage(page);
   const height = () => list.evaluate((element) => element.scrollHeight);
@@ -153,14 +155,14 @@ test('the page has its full height from the start, and a fling meets no white', 
   expect(Math.abs((await height()) / expected - 1)).toBeLessThan(0.05);
 });
 
-test('the keywords take turns in the search field', async ({ page }) => {
+test('the search field shows several suggested keywords in turn', async ({ page }) => {
   await page.goto('/');
   const keywords = page.getByTestId('rotating_keywords').getByText(/^Search /);
   await expect(keywords.nth(1)).toBeInViewport({ ratio: 0.9, timeout: 20_000 });
   await expect(keywords.first()).not.toBeInViewport({ ratio: 0.5 });
 });
 
-test('carousels load at once where they are not lazy', async ({ page }) => {
+test('with lazy loading switched off, all carousels load at once', async ({ page }) => {
   changeRemoteValues({
     shopping_enable_flexi_products: false,
     shopping_carousel_lazy_loading_enabled: false,
@@ -171,7 +173,7 @@ test('carousels load at once where they are not lazy', async ({ page }) => {
   await expect(cardsIn(page, 'carousel_weekly-deals').first()).toBeAttached();
 });
 
-test('after a reload the page is there although the service is not', async ({ page }) => {
+test('after a reload, the home page is shown even if its service fails', async ({ page }) => {
   await page.goto('/');
   await expect(category(page, 'Weekly deals')).toBeVisible();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('persist:home'))).toContain('TOP_BANNERS');
@@ -181,7 +183,9 @@ test('after a reload the page is there although the service is not', async ({ pa
   await expect(category(page, 'Weekly deals')).toBeVisible();
 });
 
-test('pictures that did not come on a bad line come by themselves once it is better', async ({ page }) => {
+test('pictures that failed on a bad connection load automatically once the connection is better', async ({
+  page,
+}) => {
   const mend = backend.fault({ on: '/pictures/', drop: true });
   await page.goto('/');
   const card = cardsIn(page, 'screen_homepage').first();
@@ -192,7 +196,7 @@ test('pictures that did not come on a bad line come by themselves once it is bet
   await expect(picture).toBeVisible();
 });
 
-test('a first page that failed can be asked for again', async ({ page }) => {
+test('if the home page fails to load at the first start, the customer can try again', async ({ page }) => {
   const mend = backend.fault({ on: PAGE_CALL, status: 404 });
   await page.goto('/');
   const retry = page.getByTestId('screen_homepage').getByRole('button', { name: 'Try again' });
@@ -202,7 +206,7 @@ test('a first page that failed can be asked for again', async ({ page }) => {
   await expect(category(page, 'Weekly deals')).toBeVisible();
 });
 
-test('a customer whose first page failed gets it at the next start, with points and card', async ({
+test('a signed-in customer without a stored home page gets it at the next start, with points and member card', async ({
   page,
 }) => {
   await page.goto('/');
@@ -216,7 +220,9 @@ test('a customer whose first page failed gets it at the next start, with points 
   await expectEvent('entryPointButtonClick', { entryPoint: 'scanCard' });
 });
 
-test('"See all" lists a collection page by page, and a failed list can be tried again', async ({ page }) => {
+test('"See all" loads a collection page by page, and a list that failed can be loaded again', async ({
+  page,
+}) => {
   await page.goto('/');
   await seeAll(page, 'carousel_weekly-deals');
   const list = page.getByTestId('route_CarouselListPage');
@@ -237,7 +243,7 @@ test('"See all" lists a collection page by page, and a failed list can be tried 
   });
 });
 
-test("the web shop's list takes the place of the app's under its flag", async ({ page }) => {
+test("with its feature flag on, the web shop's list replaces the app's own list", async ({ page }) => {
   changeRemoteValues({ shopping_enable_mfe_carousellist: true });
   await page.goto('/');
   await seeAll(page, 'carousel_weekly-deals');
@@ -245,7 +251,7 @@ test("the web shop's list takes the place of the app's under its flag", async ({
   await expect(page.getByTestId('pdp_header')).toBeVisible();
 });
 
-test('the Café tab swaps the carousels and sticks below the header; back restores the tab bar', async ({
+test('the "Café" tab shows other carousels, and the tabs stay below the header; "Back" restores the tab bar', async ({
   page,
 }) => {
   await page.goto('/');
@@ -265,7 +271,7 @@ test('the Café tab swaps the carousels and sticks below the header; back restor
   await expect(page.getByTestId('tab_bar')).toBeVisible();
 });
 
-test('a page without a picture begins below its title', async ({ page }) => {
+test('a page without a picture starts below its title', async ({ page }) => {
   changeRemoteValues({ flexi_megalanding_page_enabled: false });
   await page.goto('/');
   await category(page, 'Extra points').click();
@@ -279,7 +285,7 @@ test('a page without a picture begins below its title', async ({ page }) => {
   await expect.poll(async () => (await first.boundingBox())?.y).toBeLessThan(y + height + 40);
 });
 
-test("a logo in the mall opens the brand's page, and its shared link opens it again", async ({
+test("a logo in the mall opens the brand's page, and a shared link opens the same page", async ({
   page,
   context,
 }) => {
@@ -297,7 +303,7 @@ test("a logo in the mall opens the brand's page, and its shared link opens it ag
   await expect(page.getByTestId('brand_header')).toContainText('Doi Lamun');
 });
 
-test("a product's carousel ends in the way to its whole list", async ({ page }) => {
+test("the last card of a product's carousel opens the whole list", async ({ page }) => {
   await page.goto('/');
   await page
     .getByTestId(/product_item_/)
@@ -312,7 +318,9 @@ test("a product's carousel ends in the way to its whole list", async ({ page }) 
   });
 });
 
-test("a franchise's shop opens its suggested list, and a product from it", async ({ page }) => {
+test('a franchise customer opens the product list suggested for their shop, and a product from it', async ({
+  page,
+}) => {
   answerConsents(customers[2]);
   await page.goto('/');
   await page.getByRole('button', { name: 'Login/Register' }).click();

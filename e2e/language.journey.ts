@@ -10,7 +10,7 @@ import { backend, expect, test } from './support/journey';
 import { ORDERS, openOrder } from './support/orders';
 import { chooseByZipCode, haveLocation, openMore, setVisibility, signIn } from './support/steps';
 
-test('the language changes on the spot and is remembered', async ({ page }) => {
+test('a new language applies at once and is kept after a restart', async ({ page }) => {
   await haveLocation(page);
   await page.goto('/');
   await signIn(page);
@@ -30,7 +30,7 @@ test('the language changes on the spot and is remembered', async ({ page }) => {
   await expect(page.getByRole('radio')).toHaveCount(0);
 });
 
-/** The device gets another language in its settings. The app asks over the screen in front, and then shows home. */
+/** Changes the language in the device's settings. The app then asks for its own language, and opens the home page. */
 async function changeDeviceLanguage(page: Page) {
   await setVisibility(page, 'hidden');
   await page.evaluate(() => Object.defineProperty(navigator, 'languages', { get: () => ['th-TH'] }));
@@ -58,7 +58,7 @@ for (const [name, open, text, thai] of [
   ],
   ['an order', (page) => openOrder(page, ORDERS.unpaid), 'Jasmine Rice', 'ข้าวหอมมะลิ'],
 ] satisfies [string, (page: Page) => Promise<unknown>, string, string][])
-  test(`the products of ${name} are in the language that was chosen over it`, async ({ page }) => {
+  test(`after a change of language, the products of ${name} are in the new language`, async ({ page }) => {
     changeRemoteValues({ bc_address_tooltip_enabled: false });
     fillBasket({ [RICE]: 2 });
     await haveLocation(page);
@@ -73,7 +73,9 @@ for (const [name, open, text, thai] of [
     await expect(products(text)).toHaveCount(0);
   });
 
-test('the basket is in the language that was chosen meanwhile, also while it is read', async ({ page }) => {
+test('after a change of language, the basket is in the new language, even while it is loading', async ({
+  page,
+}) => {
   changeRemoteValues({ bc_address_tooltip_enabled: false });
   fillBasket({ [RICE]: 2 });
   await haveLocation(page);
@@ -94,7 +96,7 @@ test('the basket is in the language that was chosen meanwhile, also while it is 
 test.describe('on a device in French', () => {
   test.use({ locale: 'fr-FR' });
 
-  test('the app asks for its language', async ({ page }) => {
+  test('the app asks for a language', async ({ page }) => {
     await haveLocation(page);
     await page.goto('/');
     await expect(page.getByText('You have changed device language')).toBeVisible();
@@ -104,7 +106,7 @@ test.describe('on a device in French', () => {
     await expect(page.getByText('ภาษา / Language')).toBeVisible();
   });
 
-  test('a first run asks for the language, and only then for the area', async ({ page }) => {
+  test('the first start asks for the language, and then for the delivery area', async ({ page }) => {
     await page.goto('/');
     await expect(page.getByText('You have changed device language')).toBeVisible();
     await expect(page.getByTestId('bottom_sheet')).toHaveCount(1);

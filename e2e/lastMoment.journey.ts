@@ -9,10 +9,10 @@ import { haveLocation, setVisibility, signIn } from './support/steps';
 
 const CHOICES = {
   'a tapped quantity': (row: Locator) => row.getByTestId(/_increase_qty$/).click(),
-  'a quantity whose field is open': (row: Locator) => row.getByRole('textbox').fill('4'),
+  'a quantity that is still being typed': (row: Locator) => row.getByRole('textbox').fill('4'),
 };
 
-/** A phone stops the timers of an app that isn't in front. */
+/** Stops all timers, as a phone does when the app is in the background. */
 const stopTimers = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 60_000));
 
 test.beforeEach(async ({ page }) => {
@@ -21,7 +21,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 for (const [name, choose] of Object.entries(CHOICES)) {
-  test(`${name} is in the basket although the tab is closed at once, and so is the one before`, async ({
+  test(`${name} is saved in the basket even if the browser tab is closed at once, and so is the change before it`, async ({
     page,
   }) => {
     fillBasket({ [MILK]: 3, [RICE]: 3 });
@@ -35,7 +35,9 @@ for (const [name, choose] of Object.entries(CHOICES)) {
     await expect.poll(basketQuantities).toEqual({ [MILK]: 4, [RICE]: 4 });
   });
 
-  test(`${name} is in the favourite list although the phone sends the app to sleep`, async ({ page }) => {
+  test(`${name} is saved in the favourite list even if the app goes to the background at once`, async ({
+    page,
+  }) => {
     await page.clock.install();
     await page.goto('/');
     await signIn(page);

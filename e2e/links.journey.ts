@@ -26,7 +26,7 @@ const receiveLink = (page: Page, link: string) => page.evaluate(`receiveLink(${J
 const clickPush = (page: Page, deeplink: string) =>
   page.evaluate(`pushService.click(${JSON.stringify({ additionalData: { deeplink } })})`);
 
-/** A link, the screen that it opens, and the screens that going back leads through. */
+/** A link, the screen that it opens, and the screens that "Back" then shows. */
 type Way = [link: string, screen: string, ...back: string[]];
 
 async function follow(page: Page, [link, screen, ...back]: Way, site: string) {
@@ -68,23 +68,27 @@ const waysOfCardHolders: Way[] = [
 
 test.describe('with a location', () => {
   test.beforeEach(async ({ page }) => {
-    // The product page as a screen: the sheet has its own journeys.
+    // Opens products as a screen. Products in a sheet have their own tests.
     changeRemoteValues({ shopping_pdp_revamp_screen_enabled: true });
     await haveLocation(page);
   });
 
   for (const way of ways)
-    test(`${way[0]} starts the app at ${way[1]}`, ({ page, site }) => follow(page, way, site.backendUrl));
+    test(`the link ${way[0]} starts the app at ${way[1]}`, ({ page, site }) =>
+      follow(page, way, site.backendUrl));
 
   for (const way of waysOfCardHolders)
-    test(`${way[0]} starts a card holder's app at ${way[1]}`, async ({ page, site }) => {
+    test(`the link ${way[0]} starts the app of a customer with a member card at ${way[1]}`, async ({
+      page,
+      site,
+    }) => {
       await page.goto('/');
       await signIn(page);
       await page.waitForFunction(() => localStorage.getItem('persist:accountLinkage')?.includes('isDefault'));
       await follow(page, way, site.backendUrl);
     });
 
-  test('a customer who starts the app without a line is asked for no login, and has all once it is back', async ({
+  test('a customer who starts the app offline stays signed in, and can load everything once online', async ({
     page,
     site,
   }) => {
@@ -109,7 +113,7 @@ test.describe('with a location', () => {
     await expectScreen(page, 'order_details');
   });
 
-  test('the link that started the app is followed once, whatever has covered the app since', async ({
+  test('the link that started the app is opened only once, even if a maintenance page has covered the app since', async ({
     page,
   }) => {
     await page.goto('/lucky-draw');
@@ -121,7 +125,7 @@ test.describe('with a location', () => {
       await expect(page.getByTestId('tab_bar')).toHaveCount(isOn ? 0 : 1);
     }
     await expectScreen(page, HOME);
-    // Requests are carried out in their order: this one shows that no other is on its way.
+    // The app opens links in order. When this one is open, no other is pending.
     await clickPush(page, 'message-center');
     await expectScreen(page, 'route_NotificationsHistory');
     await goBack(page);
@@ -132,7 +136,7 @@ test.describe('with a location', () => {
     'a link': (page: Page) => receiveLink(page, '/message-center'),
     'a push': (page: Page) => clickPush(page, 'message-center'),
   }))
-    test(`${name} that is pressed during a maintenance opens after it`, async ({ page }) => {
+    test(`${name} that is tapped during maintenance opens its screen afterwards`, async ({ page }) => {
       await page.goto('/');
       await expectScreen(page, HOME);
       changeRemoteValues({ app_maintenance_mode: '{"active":true}' });
@@ -144,7 +148,7 @@ test.describe('with a location', () => {
       await expectScreen(page, HOME);
     });
 
-  test('a page of the web shop that the app has no screen for opens as it is', async ({ page, site }) => {
+  test('a page of the web shop that has no screen in the app opens as a web page', async ({ page, site }) => {
     await page.goto('/');
     await expectScreen(page, HOME);
     await receiveLink(page, `${site.backendUrl}/en/static/terms`);
@@ -153,7 +157,7 @@ test.describe('with a location', () => {
     await expectScreen(page, HOME);
   });
 
-  test('a link to a clip plays it, and closing it leads home', async ({ page }) => {
+  test('a link to a video plays it, and closing the video leads to the home page', async ({ page }) => {
     await page.goto(`/videoplayer?url=${encodeURIComponent('/en/video-player?videoId=wok')}`);
     await expect(webPage(page).getByText('Three dishes, one wok')).toBeVisible();
     await webPage(page).getByRole('button', { name: 'Close' }).click();
@@ -161,7 +165,9 @@ test.describe('with a location', () => {
     await expect(page.getByRole('tab').first()).toBeVisible();
   });
 
-  test('an attribution link is not lost while the flags are slow, and is counted', async ({ page }) => {
+  test('a link from a campaign opens its screen and is tracked, even if the feature flags arrive late', async ({
+    page,
+  }) => {
     await page.goto('/');
     await signIn(page);
     backend.fault({ on: '/remote-config', delayMs: 2500 });
@@ -170,7 +176,7 @@ test.describe('with a location', () => {
     await expectEvent('deepLinkOpened', { type: 'FIREBASE', mode: 'Foreground' });
   });
 
-  test('a push click opens its screen from under a web page, and the address stays as it was', async ({
+  test("a tapped push closes a web page and opens its screen, and the browser's address stays the same", async ({
     page,
     site,
   }) => {
@@ -188,7 +194,7 @@ test.describe('with a location', () => {
     expect(page.url()).toBe(`${site.url}/`);
   });
 
-  test("a link gets the session for the retailer's account page, and never for another site", async ({
+  test("a link to the retailer's account page receives the session, a link to another site never does", async ({
     page,
     site,
   }) => {
@@ -214,13 +220,15 @@ test.describe('with a location', () => {
     expect(requests.join()).not.toContain(sessionId);
   });
 
-  test('a script, a foreign player and a foreign link open nothing', async ({ page }) => {
+  test('links with a script, with a foreign video player or to a foreign site open nothing', async ({
+    page,
+  }) => {
     await page.goto('/webview?directUrl=javascript:alert(1)');
     await expectScreen(page, HOME);
     await receiveLink(page, '/videoplayer?url=@evil.example/');
     await receiveLink(page, 'https://evil.example/quorexapp/lucky-draw');
     await clickPush(page, 'openweblink?url=javascript:alert(1)');
-    // Requests are carried out in their order: this one shows that the others are through.
+    // The app opens links in order. When this one is open, the ones above are done.
     await clickPush(page, 'message-center');
     await expectScreen(page, 'route_NotificationsHistory');
     await goBack(page);
@@ -229,7 +237,9 @@ test.describe('with a location', () => {
   });
 });
 
-test('a first visitor who comes by a link gets a location and sees what it leads to', async ({ page }) => {
+test('a first visitor who opens a link gets a delivery area automatically and sees the linked screen', async ({
+  page,
+}) => {
   await page.goto('/lucky-draw');
   await expectScreen(page, 'route_LuckyDrawReview');
   await expect(page.getByText('Login to see accurate price and promotions')).toBeVisible();
@@ -238,7 +248,9 @@ test('a first visitor who comes by a link gets a location and sees what it leads
   await expect(page.getByTestId('input_zipcode')).toBeHidden();
 });
 
-test('a link enters express mode, which a push click leaves for its screen only', async ({ page }) => {
+test('a link opens the express store; a push opens its screen on top, and "Back" returns to the store', async ({
+  page,
+}) => {
   changeRemoteValues({ shopping_on_demand_enabled: true, shopping_pdp_revamp_screen_enabled: true });
   await page.goto('/express_home');
   await expectScreen(page, 'route_ExpressListPage');

@@ -29,7 +29,10 @@ const openLink = (collectionId: string) => (page: Page) =>
 const scroll = (page: Page, top: number) =>
   list(page).evaluate((element, top) => element.scrollBy(0, top - element.scrollTop), top);
 
-/** What the customer sees of a list, and where in it. Rows further down are drawn later. */
+/**
+ * Returns what the customer sees of a list, and its scroll position. Only the first titles count, because further rows are
+ * rendered later.
+ */
 const view = async (page: Page) => ({
   heading: await summary(page).allTextContents(),
   box: await shown(page, 'input_search').allTextContents(),
@@ -44,7 +47,9 @@ async function openApp(page: Page) {
 
 test.beforeEach(({ page }) => haveLocation(page));
 
-/** Each kind of list: how it opens from any screen, the steps that lead back, and what its box searches in. */
+/**
+ * Each kind of list: how to open it from any screen, how often to press "Back" to leave it, and the filters of a search in it.
+ */
 const lists: Record<string, { open: (page: Page) => Promise<unknown>; steps: number; scope: object }> = {
   'of a text': {
     steps: 3,
@@ -103,7 +108,7 @@ async function openList(page: Page, name: string) {
 }
 
 for (const name of Object.keys(lists))
-  test(`the list ${name} keeps its place below each other one, and below a search in that`, async ({
+  test(`the list ${name} is unchanged after the customer has opened any other list and searched in it`, async ({
     page,
   }) => {
     test.setTimeout(300_000);
@@ -135,7 +140,9 @@ for (const name of Object.keys(lists))
     }
   });
 
-test('the price chip of a list above the results of a text puts that list in order', async ({ page }) => {
+test('the price chip of a list that was opened above the results of a text search sorts that list', async ({
+  page,
+}) => {
   await openApp(page);
   await openList(page, 'of a text');
   for (const [upper, { steps, scope }] of Object.entries(lists)) {
@@ -152,7 +159,7 @@ test('the price chip of a list above the results of a text puts that list in ord
   }
 });
 
-test("a brand's deals, opened after a text was typed and deleted, are not searched for it", async ({
+test("a search text that was typed and deleted does not filter a brand's deals afterwards", async ({
   page,
 }) => {
   await openApp(page);
@@ -165,7 +172,7 @@ test("a brand's deals, opened after a text was typed and deleted, are not search
   await expect(summary(page)).not.toContainText('rice');
 });
 
-test("a brand page's search box searches the whole shop, and the collection below stays whole", async ({
+test('the search box of a brand page searches the whole shop, and the collection behind the page stays unchanged', async ({
   page,
 }) => {
   await openApp(page);
@@ -181,7 +188,9 @@ test("a brand page's search box searches the whole shop, and the collection belo
   await expect.poll(() => view(page)).toEqual(before);
 });
 
-test('a category opened from a content page lies above the one below that page', async ({ page }) => {
+test('"Back" returns from a category to the content page that opened it, and then to the category before', async ({
+  page,
+}) => {
   await openApp(page);
   await page.getByTestId('category_item_fresh-food').click();
   const chosen = (name: string) =>
@@ -206,7 +215,9 @@ test('two quick taps on a row open one list', async ({ page }) => {
   await expect(row).toBeVisible();
 });
 
-test('results that the service counts but does not send are asked for once', async ({ page }) => {
+test('if the service counts more results than it sends, the list requests the missing page only once', async ({
+  page,
+}) => {
   await openApp(page);
   await searchFor(page, 'rice');
   await expect(titles(page).first()).toBeVisible();
@@ -221,7 +232,7 @@ test('results that the service counts but does not send are asked for once', asy
 
 const openProduct = (page: Page) => titles(page).first().click();
 
-/** What leads away from the results of a text, and how many steps lead back. */
+/** Ways to leave the results of a text search, and how often to press "Back" to return. */
 const roads: [name: string, text: string, steps: number, ...away: ((page: Page) => Promise<unknown>)[]][] = [
   ["a product's seller", 'pot', 2, openProduct, press('Sold by')],
   ["a product's brand", 'wine', 2, openProduct, press('Shop more from')],
@@ -238,7 +249,7 @@ const roads: [name: string, text: string, steps: number, ...away: ((page: Page) 
 ];
 
 for (const [name, text, steps, ...away] of roads)
-  test(`results are as they were after ${name}`, async ({ page }) => {
+  test(`search results are unchanged after the customer has opened ${name}`, async ({ page }) => {
     await openApp(page);
     if (name.includes('goods')) {
       fillBasket({ 81101: 1 });
@@ -250,7 +261,7 @@ for (const [name, text, steps, ...away] of roads)
     const before = await view(page);
     for (const step of away) await step(page);
     for (let left = steps; left > 0; left -= 1) {
-      // Each page comes in its own time, and so does the next way back.
+      // Screens and web pages load at different speeds. Waits until the "Back" button is there.
       await page.waitForTimeout(1000);
       await goBack(page);
     }
@@ -259,7 +270,7 @@ for (const [name, text, steps, ...away] of roads)
     await expect(page.getByTestId('route_homepage')).toHaveCount(1);
   });
 
-test('a search that fails while the customer types can be tried again', async ({ page }) => {
+test('if a search fails while the customer types, they can try again', async ({ page }) => {
   await openApp(page);
   backend.fault({ on: SEARCH, status: 500, times: 1 });
   await typeSearch(page, 'ric');
@@ -267,14 +278,14 @@ test('a search that fails while the customer types can be tried again', async ({
   await expect(titles(page).first()).toContainText('Rice');
 });
 
-test('a single letter is searched for where no shortest keyword is set', async ({ page }) => {
+test('without a minimum length for keywords, a single letter is searched for', async ({ page }) => {
   changeRemoteValues({ search_min_keyword_length: 0 });
   await openApp(page);
   await searchFor(page, 'r');
   await expect(titles(page).first()).toBeVisible();
 });
 
-test('a tab whose search hangs does not block the others', async ({ page }) => {
+test('if the search of one tab never gets a reply, the other tabs still work', async ({ page }) => {
   await openApp(page);
   backend.fault({ on: SEARCH, times: 1, until: new Promise(() => {}) });
   await page.getByTestId('category_item_kitchen-equipment').click();
@@ -282,7 +293,7 @@ test('a tab whose search hangs does not block the others', async ({ page }) => {
   await expect(titles(page)).toHaveCount(4);
 });
 
-test('the mall follows a change of language', async ({ page }) => {
+test('the mall is in the new language after a change of language', async ({ page }) => {
   await openApp(page);
   await page.getByTestId('tab_vorovirar').click();
   await expect(page.getByText('Shop by brand').filter({ visible: true })).toBeVisible();

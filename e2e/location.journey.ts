@@ -8,7 +8,7 @@ import { backend, expect, test } from './support/journey';
 import { searchFor, shown } from './support/search';
 import { chooseByZipCode, haveLocation, pressBack, signIn } from './support/steps';
 
-/** Not sold in Si Lom. */
+/** A product that is not sold in Si Lom. */
 const CUPS = '72202';
 
 const field = (page: Page) => page.getByTestId('input_zipcode');
@@ -21,7 +21,7 @@ async function chooseBySteps(page: Page, ...names: string[]) {
   await expect(field(page)).toBeHidden();
 }
 
-test('a first visit must choose an area, and the next one still has it', async ({ page }) => {
+test('a first visitor must choose a delivery area, and the app remembers it', async ({ page }) => {
   await page.goto('/');
   await field(page).click();
   await pressBack(page);
@@ -39,7 +39,7 @@ test('a first visit must choose an area, and the next one still has it', async (
   await expect(field(page)).toBeHidden();
 });
 
-test('the search says which zip codes are not served', async ({ page }) => {
+test('the search for a zip code says which areas are not served', async ({ page }) => {
   await page.goto('/');
   const rows = page.getByTestId('subdistrict_row');
   const message = page.getByTestId('bottom_sheet').getByRole('alert');
@@ -69,7 +69,7 @@ test('the search says which zip codes are not served', async ({ page }) => {
   await expect(button(page, 'Mae Hong Son (Outside of delivery area)')).toBeDisabled();
 });
 
-test('an area that is served soon can be chosen by steps, with a warning until another is', async ({
+test('a customer can choose an area that is not served yet, and sees a warning until they choose a served one', async ({
   page,
 }) => {
   await haveLocation(page);
@@ -90,7 +90,9 @@ test('an area that is served soon can be chosen by steps, with a warning until a
   await expect(warning).toBeHidden();
 });
 
-test('with a filled basket, a change of store can be taken back or reviewed', async ({ page }) => {
+test('a customer with products in the basket can cancel a change of area, or review the basket after it', async ({
+  page,
+}) => {
   fillBasket(Object.fromEntries(products.slice(0, 2).map(({ id }) => [id, 1])));
   await haveLocation(page, 10500, 'Si Lom');
   await page.goto('/');
@@ -120,7 +122,9 @@ test('with a filled basket, a change of store can be taken back or reviewed', as
   await expect.poll(() => basketOf().storeCodes).toEqual(['05']);
 });
 
-test('the basket comes as the stores of the new area have it, also while it is read', async ({ page }) => {
+test('after a change of area, the basket shows the stock of the new stores, even while it is loading', async ({
+  page,
+}) => {
   changeRemoteValues({ bc_address_tooltip_enabled: false });
   fillBasket({ [CUPS]: 1, [RICE]: 2 });
   await haveLocation(page);
@@ -139,7 +143,7 @@ test('the basket comes as the stores of the new area have it, also while it is r
   await expect(lineOf(page, CUPS)).toContainText('Out of stock', { timeout: 1000 });
 });
 
-test('areas that could not be looked up can be asked for again', async ({ page }) => {
+test("if the areas can't be loaded, the customer can try again", async ({ page }) => {
   const areas = { on: '/user/api/v1/store-areas', status: 500 };
   const mend = backend.fault(areas);
   await page.goto('/');
@@ -157,7 +161,7 @@ test('areas that could not be looked up can be asked for again', async ({ page }
   await expect(button(page, '10240, Khlong Chan')).toBeVisible();
 });
 
-test('the sheet comes back when the first choice could not be saved', async ({ page }) => {
+test("if the first choice of an area can't be saved, the customer is asked again", async ({ page }) => {
   let answer = () => {};
   const until = new Promise<void>((resolve) => (answer = resolve));
   backend.fault({ on: 'GetStoresByZipcodeSubdistrict', status: 400, until, times: 1 });

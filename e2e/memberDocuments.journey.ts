@@ -19,7 +19,7 @@ async function openDocuments(page: Page, customer: (typeof customers)[number] = 
 
 const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
 
-test('a PDF is uploaded, previewed and deleted; one of 6 MB is refused', async ({ page }) => {
+test('a member uploads, views and deletes a PDF; a file of 6 MB is rejected', async ({ page }) => {
   await openDocuments(page);
   await expect(documentRow(page, LICENCE).getByTestId('document_status')).toHaveText('Verified');
   await expect(documentRow(page, LICENCE).getByTestId('remove_file_button')).toHaveCount(0);
@@ -42,7 +42,7 @@ test('a PDF is uploaded, previewed and deleted; one of 6 MB is refused', async (
   expect(paperOf(malee, 'PORPOR_20')).toBeUndefined();
 });
 
-test('a member opts in to alcohol and submits; the review locks the screen and shows on More', async ({
+test('a member applies to buy alcohol; the documents are locked during the review, and "More" shows their status', async ({
   page,
 }) => {
   answerConsents(anan);
@@ -51,7 +51,7 @@ test('a member opts in to alcohol and submits; the review locks the screen and s
   await page.getByRole('switch').click();
   await page.getByRole('button', { name: 'Got it' }).click();
 
-  // Both uploads are under way at once.
+  // The first upload is slow, so that both uploads run at the same time.
   backend.fault({ on: '/file/api/v1/upload', delayMs: 1500, times: 1 });
   await upload(page, LICENCE, pdfFile('licence.pdf'));
   await upload(page, 'ID_DOCUMENT', pdfFile('id.pdf'));
@@ -79,7 +79,7 @@ test('a member opts in to alcohol and submits; the review locks the screen and s
   await expect(page.getByTestId('screen_MoreList').getByTestId('document_status')).toHaveText('Under Review');
 });
 
-test("a rejected licence shows the reviewer's comment, and another number lets it be submitted again", async ({
+test("a rejected licence shows the reviewer's comment, and can be submitted again with another number", async ({
   page,
 }) => {
   review(malee, LICENCE, 'REJECTED', 'The number does not match the scan.');
@@ -94,7 +94,9 @@ test("a rejected licence shows the reviewer's comment, and another number lets i
   expect(paperOf(malee, LICENCE)?.licenseNumber).toBe('99');
 });
 
-test('Individual to Company warns, and then empties the documents', async ({ page }) => {
+test('switching from "Individual" to "Company" asks first, and then deletes the documents', async ({
+  page,
+}) => {
   await openDocuments(page);
   await page.getByRole('radio', { name: 'Company' }).click();
   await page.getByRole('button', { name: 'Cancel' }).click();

@@ -14,7 +14,9 @@ test.beforeEach(async ({ page }) => {
   await page.goto('/');
 });
 
-test('More shows the card, its barcode and points, and all three follow a switch', async ({ page }) => {
+test('"More" shows the member card, its barcode and its points, and updates all three when the customer switches cards', async ({
+  page,
+}) => {
   await signIn(page);
   const card = page.getByTestId('membership_card');
   await expect(card).toContainText('00-1001001-00-116');
@@ -36,7 +38,9 @@ test('More shows the card, its barcode and points, and all three follow a switch
   await expect(page.getByTestId('points_badge')).toHaveText(`Qor Points${balanceOf('00100100100224')}`);
 });
 
-test('a refresh finds a missing card, and says so when it fails', async ({ page }) => {
+test('refreshing the card information finds a missing card, and shows an error if it fails', async ({
+  page,
+}) => {
   await signIn(page);
   await page.getByText('Switch membership card').click();
   const refresh = async () => {
@@ -55,7 +59,7 @@ test('a refresh finds a missing card, and says so when it fails', async ({ page 
   await expect(page.getByRole('radio', { name: '00100100100332' })).toContainText('New!');
 });
 
-test('without a card the banner leads to the page that makes one', async ({ page }) => {
+test('a customer without a member card can create one from the banner', async ({ page }) => {
   await signIn(page, somchai);
   await page.getByTestId('screen_MoreList').getByText('Activate Tovak membership').click();
   await webPage(page).getByRole('button', { name: 'Create member ID' }).click();
@@ -67,7 +71,7 @@ test('without a card the banner leads to the page that makes one', async ({ page
   await expect(barcode).toBeVisible();
 });
 
-test("with cards but no default, home's toast leads to the list and goes once one is set", async ({
+test('if a customer has cards but no default card, a message on the home page leads to the cards until one is chosen', async ({
   page,
 }) => {
   for (const card of cardsOf(malee)) card.isDefault = false;
@@ -82,7 +86,7 @@ test("with cards but no default, home's toast leads to the list and goes once on
   expect(cardsOf(malee).map((card) => card.isDefault)).toEqual([false, true]);
 });
 
-test('the chat opens without a header and closes by its own button', async ({ page }) => {
+test("the chat opens without the app's header and closes with its own button", async ({ page }) => {
   await signIn(page);
   await page.getByTestId('btn-open-chat').click();
   await webPage(page).getByRole('button', { name: 'Close' }).click();

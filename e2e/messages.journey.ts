@@ -17,7 +17,9 @@ async function openHome(page: Page, customer: (typeof customers)[number] = custo
 
 const pressBell = (page: Page) => page.getByTestId('notification_button').filter({ visible: true }).click();
 
-test('the bell leads to the messages, which page by ten and lose their marks once read', async ({ page }) => {
+test('the bell opens the messages; they load ten at a time, and lose their unread mark once read', async ({
+  page,
+}) => {
   await openHome(page);
   await expect(page.getByTestId('unread_dot')).toBeVisible();
   await pressBell(page);
@@ -45,14 +47,14 @@ for (const [text, target] of [
   ['deals are in', 'route_ProductList'],
   ['All that a café needs', 'screen_flexipage'],
 ] as const)
-  test(`the message "${text}" opens what it is about`, async ({ page }) => {
+  test(`the message "${text}" opens the screen that it is about`, async ({ page }) => {
     await openHome(page);
     await pressBell(page);
     await card(page, text).click();
     await expect(page.getByTestId(target)).toBeVisible();
   });
 
-test('an ordinary web link opens outside the app', async ({ page }) => {
+test('a message with an ordinary web link opens it outside the app', async ({ page }) => {
   await openHome(page);
   await pressBell(page);
   await page.getByTestId('top_tab_bar-NotificationsAlert').click();
@@ -61,7 +63,9 @@ test('an ordinary web link opens outside the app', async ({ page }) => {
   await (await outside).waitForURL(/topic=terms/);
 });
 
-test('a failed load offers a retry, and a customer without messages the way back', async ({ page }) => {
+test('messages that failed to load can be loaded again, and a customer without messages can go back to shopping', async ({
+  page,
+}) => {
   answerConsents(customers[1]);
   await openHome(page, customers[1]);
   backend.fault({ on: 'notificationRecordsV2', status: 400, times: 1 });
@@ -71,7 +75,7 @@ test('a failed load offers a retry, and a customer without messages the way back
   await expect(page.getByTestId('screen_homepage')).toBeVisible();
 });
 
-test('the push service knows the customer until the logout', async ({ page }) => {
+test('the push service stores who the customer is, until the logout', async ({ page }) => {
   await openHome(page);
   await expect
     .poll(() => identity(page))
@@ -90,7 +94,7 @@ test('the push service knows the customer until the logout', async ({ page }) =>
     .toEqual([undefined, {}, {}]);
 });
 
-test('who has blocked notifications is pointed to the settings once', async ({ page }) => {
+test('a customer who has blocked notifications is told once how to allow them', async ({ page }) => {
   await page.addInitScript(() => Reflect.set(globalThis, 'pushPermission', 'blocked'));
   await haveLocation(page);
   await page.goto('/');

@@ -9,7 +9,7 @@ import { chooseAccount, haveLocation, openMore, setVisibility } from './support/
 
 test.use({ viewport: { width: 320, height: 693 } });
 
-/** The texts that end in dots, also those that are too long by a part of a point. */
+/** Returns the texts that are cut off, even if only a fraction of a pixel is missing. */
 const cutTexts = (texts: Locator) =>
   texts.evaluateAll((elements) =>
     elements.flatMap((element) => {
@@ -20,7 +20,7 @@ const cutTexts = (texts: Locator) =>
     }),
   );
 
-/** A text as it is broken into lines. */
+/** Returns the lines into which a text is wrapped. */
 const linesOf = (text: Locator) =>
   text.evaluate((element) => {
     const lines: { top: number; words: string }[] = [];
@@ -54,7 +54,9 @@ for (const [locale, keyword] of [
   test.describe(`on the narrowest phone (${locale})`, () => {
     test.use({ locale });
 
-    test('the quick entries on home and the prices of weighed goods are whole', async ({ page }) => {
+    test('the quick links on the home page and the prices of weighed goods are not cut off', async ({
+      page,
+    }) => {
       bookPoints(KITCHEN_CARD, { points: 80 - balanceOf(KITCHEN_CARD), eventName: 'REDEEM' });
       await openSignedIn(page);
       const entries = page.getByTestId('entry_points').getByRole('button');
@@ -67,7 +69,9 @@ for (const [locale, keyword] of [
       expect(await cutTexts(prices)).toEqual([]);
     });
 
-    test('a time of day and the end of a heading stay together', async ({ page }) => {
+    test("a date's time stays on one line, and a heading does not end with a single word on its own line", async ({
+      page,
+    }) => {
       await openSignedIn(page);
       await openOrder(page, ORDERS.outForDelivery);
       const placed = page.getByTestId('order_status_banner').getByText(/^(Placed on|สั่งซื้อเมื่อ)/);
@@ -79,7 +83,7 @@ for (const [locale, keyword] of [
       expect(further.filter((line) => !/[ ก-๙]/.test(line))).toEqual([]);
     });
 
-    test('the words on the express banner keep clear of its button', async ({ page }) => {
+    test('the text on the express banner does not touch its button', async ({ page }) => {
       await haveLocation(page);
       await page.goto('/');
       const banner = page.getByTestId('express-delivery-button');
@@ -95,7 +99,7 @@ for (const [locale, keyword] of [
       expect((button?.x ?? 0) - end).toBeGreaterThan(6);
     });
 
-    test('the search box says what it is for', async ({ page }) => {
+    test('the placeholder in the search box is not cut off', async ({ page }) => {
       await haveLocation(page);
       await page.goto('/category?categoryId=100');
       const placeholder = shown(page, 'input_search').getByText(/^(Search for products|ค้นหาสินค้า)$/);
@@ -104,7 +108,7 @@ for (const [locale, keyword] of [
     });
   });
 
-test('a QR code that has done its work takes the lines below it along', async ({ page }) => {
+test('when the QR code of a paid order disappears, the lines below it move up smoothly', async ({ page }) => {
   await openSignedIn(page);
   await openOrder(page, ORDERS.unpaid);
   const below = page.getByTestId('order_details').getByText('Delivery address');

@@ -9,8 +9,8 @@ const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 
 test.beforeEach(({ page }) => haveLocation(page));
 
-test('a visitor goes through the tabs, and back leads to the tab before', async ({ page }) => {
-  // With the mall its button takes the place of "My lists".
+test('a visitor can open all tabs, and "Back" leads to the tab before', async ({ page }) => {
+  // The tab of the mall would replace "My lists".
   changeRemoteValues({ shopping_vorovirar_enabled: false });
   await page.goto('/');
   await expect(page.getByRole('tab')).toHaveText(['Shopping', 'My lists', 'Basket', 'My orders', 'Account']);
@@ -28,7 +28,7 @@ test('a visitor goes through the tabs, and back leads to the tab before', async 
   expect(new URL(page.url()).pathname).toBe('/');
 });
 
-test('the search box opens the search page, which leads back home', async ({ page }) => {
+test('the search box opens the search page, and "Back" returns to the home page', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId('input_search').click();
   await expect(page.getByTestId('screen_homepage')).toBeHidden();
@@ -37,7 +37,7 @@ test('the search box opens the search page, which leads back home', async ({ pag
   await expect(page.getByTestId('screen_homepage')).toBeVisible();
 });
 
-test("the home page's header folds as the page scrolls, and unfolds at its top", async ({ page }) => {
+test('the header of the home page collapses on scrolling down, and expands at the top', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 400 });
   await page.goto('/');
   const header = page.getByTestId('floating_header');
@@ -46,7 +46,7 @@ test("the home page's header folds as the page scrolls, and unfolds at its top",
       list.scrollTop = top;
     }, top);
   await expect(header).toBeVisible();
-  // Until the page has come there is nothing to scroll.
+  // Waits until the home page has loaded, because an empty page can't scroll.
   await expect(page.getByTestId('top_banners').locator('img').first()).toBeVisible();
   await expect(page.getByTestId('header_logo')).toBeHidden();
 
@@ -60,15 +60,15 @@ test("the home page's header folds as the page scrolls, and unfolds at its top",
   await expect(page.getByTestId('header_logo')).toBeHidden();
 });
 
-test('the tabs come although the flags cannot be fetched', async ({ page }) => {
+test("the tabs are shown even if the feature flags can't be loaded", async ({ page }) => {
   backend.fault({ on: '/remote-config', status: 500 });
   await page.goto('/');
   await expect(page.getByRole('tab')).toHaveCount(5);
   await expect.poll(() => backend.received('/product/api/v2/content/flexi-page')).not.toEqual([]);
 });
 
-test('a screen whose code did not arrive can be tried again', async ({ page }) => {
-  // The app also asks by itself, when it is idle: until the customer has tried again, that brings nothing either.
+test('a screen whose code failed to load can be loaded again', async ({ page }) => {
+  // The app also loads the screen's code in the background. Those requests fail too, until the test presses "Try again".
   let secondTry: Promise<void> | undefined;
   await page.route('**/*.js', async (route) => {
     const response = await route.fetch();
@@ -88,7 +88,9 @@ test('a screen whose code did not arrive can be tried again', async ({ page }) =
   await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
-test('a customer gets the bell and their tabs, and logs out only after confirming', async ({ page }) => {
+test('a customer who signs in sees their messages and orders, and is logged out only after confirming', async ({
+  page,
+}) => {
   await page.goto('/');
   await signIn(page);
   await page.getByText('Log out', { exact: true }).click();

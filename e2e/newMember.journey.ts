@@ -13,7 +13,9 @@ test.beforeEach(async ({ page }) => {
   await page.goto('/');
 });
 
-test('a customer without a linked card reads of the programme and makes one', async ({ page }) => {
+test('a customer without a linked card reads about the loyalty programme and creates a card', async ({
+  page,
+}) => {
   issueCard(somchai).isLinked = false;
   await signIn(page, somchai);
   await openIntroduction(page);
@@ -22,7 +24,9 @@ test('a customer without a linked card reads of the programme and makes one', as
   await expect(page.getByTestId('route_LoyaltyIntro')).toHaveCount(0);
 });
 
-test('a new member is told once of the welcome points, and finds them in the ledger', async ({ page }) => {
+test('a new member is told once about the welcome points, and finds them in the points history', async ({
+  page,
+}) => {
   await signIn(page, anan);
   await chooseFirstCard(page);
   await page.getByRole('button', { name: 'Go to Qor points dashboard' }).click();

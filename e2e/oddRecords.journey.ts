@@ -6,7 +6,9 @@ const SEARCH = '/indexes/products/search';
 
 type Hit = { document: { product: Record<string, unknown> | null } };
 
-test('a product without its record costs the search one row', async ({ page }) => {
+test('a search result without product data is left out, and the other results are shown', async ({
+  page,
+}) => {
   await haveLocation(page);
   await page.goto('/');
   const cards = shown(page, 'products_list').getByTestId(/^product_item_/);
@@ -23,7 +25,7 @@ test('a product without its record costs the search one row', async ({ page }) =
   await expect(cards.first()).toContainText('Rice');
 });
 
-test('stored state of nulls does not keep the app from starting', async ({ page }) => {
+test('the app starts even if its stored delivery area contains only null values', async ({ page }) => {
   const nothing = { zipcode: null, subdistrict: null, subdistrictEn: null, status: null };
   const slice = {
     zipCode: null,

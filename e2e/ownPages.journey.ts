@@ -5,18 +5,18 @@ import { lookIntoExpress, secondPhone } from './support/colleague';
 import { expect, test } from './support/journey';
 import { haveLocation, setVisibility, signIn, webPage } from './support/steps';
 
-/** The express store has neither. */
+/** Two products that the express store does not sell. */
 const CUPS = '72202';
 const WATER = '51102';
 
-// Two phones start one after the other.
+// The tests need more time, because two phones start one after the other.
 test.describe.configure({ timeout: 180_000 });
 
 test.beforeEach(async ({ page }) => {
   await haveLocation(page);
 });
 
-test("the basket's page sells what this branch has, wherever a colleague looks", async ({
+test("the basket's web page sells what this phone's store has, even if a colleague opens another store", async ({
   page,
   browser,
 }) => {
@@ -38,7 +38,7 @@ test("the basket's page sells what this branch has, wherever a colleague looks",
   await expect(webPage(page).getByTestId('checkout_total')).toHaveText(/^1,/);
 });
 
-test('what this branch has can be ordered again while a colleague looks into the express shop', async ({
+test('a customer can order products again from their own store while a colleague has the express shop open', async ({
   page,
   browser,
 }) => {

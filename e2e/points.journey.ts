@@ -24,9 +24,7 @@ test.beforeEach(async ({ page }) => {
   await signIn(page);
 });
 
-test('a member sees the balance, the tier, the campaign and its spending month by month', async ({
-  page,
-}) => {
+test('a member sees the points, the tier, the campaign and the spending of each month', async ({ page }) => {
   await openDashboard(page, '?showHistory=false&signUpCampaign=OSTELO_CLUB_MONTHLY_2024');
   await expect(page.getByTestId('points_balance')).toHaveText('2,480 = 2,480 ฿');
   await expect(page.getByText('00-1001001-00-116')).toBeVisible();
@@ -56,18 +54,22 @@ test('a member sees the balance, the tier, the campaign and its spending month b
   await page.getByTestId('webview_close_icon').click();
   await page.getByRole('button', { name: 'Loyalty Program FAQ' }).click();
   await expect(page.getByText('How do I collect points?')).toBeVisible();
-  // No link signs a member up.
+  // A link must not sign the member up for a campaign.
   expect(backend.received('/campaign/').filter(({ body }) => body.includes('campaignSignUp'))).toEqual([]);
 });
 
-test('a running campaign stays in sight while no further ones are offered', async ({ page }) => {
+test('a campaign that the member has joined stays visible if no other campaigns are offered', async ({
+  page,
+}) => {
   changeRemoteValues({ campaigns_signup_v2_enabled: false });
   await page.reload();
   await openDashboard(page);
   await expect(page.getByText('46,800฿/60,000฿')).toBeVisible();
 });
 
-test('the ledger loads on, takes up a page that failed, and leads to an entry’s order', async ({ page }) => {
+test('the points history loads more on scrolling, retries a page that failed, and opens the order of an entry', async ({
+  page,
+}) => {
   await openDashboard(page);
   await letSessionRunOut(page);
   await page.getByRole('tab', { name: 'History' }).click();
@@ -84,7 +86,9 @@ test('the ledger loads on, takes up a page that failed, and leads to an entry’
   await expect(page.getByTestId('route_OrderDetails').getByText('1000126').first()).toBeVisible();
 });
 
-test('an order that the ledger opens leads back to it, and from there to the tabs', async ({ page }) => {
+test('"Back" leads from an order to the points history that opened it, and then to the tabs', async ({
+  page,
+}) => {
   const stepBack = () => page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
   await page.getByTestId('tab_shopping').click();
   await page.getByText('2,480').filter({ visible: true }).first().click();
@@ -97,7 +101,9 @@ test('an order that the ledger opens leads back to it, and from there to the tab
   await expect(page.getByTestId('tab_shopping')).toBeVisible();
 });
 
-test('the certificate of a withheld tax is saved, and its address gets no token', async ({ page }) => {
+test("a tax certificate can be downloaded, and its URL does not receive the customer's token", async ({
+  page,
+}) => {
   await openDashboard(page, '?showHistory=true');
   await page.getByRole('radio', { name: 'Used' }).click();
   await expect(rows(page).filter({ hasText: '+ ' })).toHaveCount(0);
@@ -114,7 +120,9 @@ test('the certificate of a withheld tax is saved, and its address gets no token'
   ]);
 });
 
-test('without the paged ledger, twelve months come once and serve every filter', async ({ page }) => {
+test('with the paged points history switched off, twelve months are loaded once and serve every filter', async ({
+  page,
+}) => {
   changeRemoteValues({ get_ledger_points_listv2: false });
   await openDashboard(page, '?showHistory=true');
   await expect(page.getByTestId('ledger_list').getByText('Order #1000126')).toBeVisible();

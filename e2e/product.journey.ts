@@ -16,7 +16,7 @@ import {
 } from './support/steps';
 
 const RICE = '31102';
-/** At its usual price until the sixth piece. */
+/** This product has its normal price up to five pieces, and a tier price from six. */
 const MORNING_GLORY = '11101';
 
 const openLink = (page: Page, id: string) => page.goto(`/?deep_link_value=product&deep_link_sub1=${id}`);
@@ -43,7 +43,7 @@ const FORMS = {
 };
 
 for (const [form, flags] of Object.entries(FORMS))
-  test(`a link opens the product as a ${form}; its header turns white, and there is a way out`, async ({
+  test(`a link opens the product as a ${form}; its header turns white on scrolling, and the customer can close it`, async ({
     page,
   }) => {
     changeRemoteValues(flags);
@@ -62,14 +62,16 @@ for (const [form, flags] of Object.entries(FORMS))
     await expect(page.getByTestId('tab_bar')).toBeVisible();
   });
 
-test("the list of the retailer's own goods names it as the product does", async ({ page }) => {
+test("the list of the retailer's own products shows the same seller name as the product", async ({
+  page,
+}) => {
   await openLink(page, RICE);
   await page.getByText('Sold by').click();
   await expect(shown(page, 'result_summary_message')).toContainText('Results for "Tovak"');
   await expect(shown(page, 'input_search')).toContainText('Tovak');
 });
 
-test('a card of the express list opens the sheet before the service answers, and again after it was closed', async ({
+test('a product card in the express list opens the sheet before the service replies, and can open it again', async ({
   page,
 }) => {
   await page.goto('/');
@@ -84,7 +86,7 @@ test('a card of the express list opens the sheet before the service answers, and
   for (const _ of ['first', 'second']) {
     await card.click();
     await expect(addButton(page)).toBeEnabled();
-    // Browsers scroll what gets the focus into view; that must not push the sheet out of its place.
+    // Browsers scroll a focused element into view. That must not move the sheet.
     await addButton(page).evaluate((button) => button.scrollIntoView());
     await expect.poll(async () => (await sheet(page).boundingBox())?.y).toBe(100);
     await expect(card).toContainText((await title(page).textContent()) ?? 'a title');
@@ -93,9 +95,7 @@ test('a card of the express list opens the sheet before the service answers, and
   }
 });
 
-test('an add before the service has answered puts the listed product in the basket, once', async ({
-  page,
-}) => {
+test('a product that is added before its details have loaded is in the basket once', async ({ page }) => {
   await page.goto('/');
   await signIn(page);
   await page.getByTestId('tab_shopping').click();
@@ -120,16 +120,19 @@ test('an add before the service has answered puts the listed product in the bask
   expect(basketQuantities()).toEqual({ [id]: 1 });
 });
 
-test('a drag closes the sheet; a tap beside it does not', async ({ page }) => {
+test('dragging the product sheet down closes it, a tap beside it does not', async ({ page }) => {
   await openLink(page, RICE);
   await expect.poll(async () => (await sheet(page).boundingBox())?.y).toBe(100);
   await page.mouse.click(20, 10);
-  // More than half of the way: a shorter drag closes only by its speed, which a busy machine doesn't reach.
+  // Drags over more than half of the height. A shorter drag closes the sheet only if it is fast, and a busy machine is too
+  // slow.
   await dragWithMouse(page.getByTestId('pdp_header'), 0, 700);
   await expect(sheet(page)).toHaveCount(0);
 });
 
-test('a recommendation opens at its top in the same sheet, and back returns', async ({ page }) => {
+test('a recommended product opens in the same sheet, scrolled to the top, and "Back" returns to the first product', async ({
+  page,
+}) => {
   await openLink(page, RICE);
   await page.getByTestId('carousel_similarProductFromSameBrand').getByText('Jasmine Rice 15 kg').click();
   await expect(title(page)).toHaveText(/15 kg/);
@@ -139,7 +142,7 @@ test('a recommendation opens at its top in the same sheet, and back returns', as
   await expect(title(page)).toHaveText(/Rice 5 kg/);
 });
 
-test('adding and typing a quantity reaches the next tier, and the basket opens from the header', async ({
+test('a higher quantity reaches the next tier price, and the icon in the header opens the basket', async ({
   page,
 }) => {
   await openSignedIn(page, RICE);
@@ -162,7 +165,9 @@ test('adding and typing a quantity reaches the next tier, and the basket opens f
   await expect(sheet(page)).toHaveCount(0);
 });
 
-test('the product page stays where it is from the first piece to the next tier', async ({ page }) => {
+test('the content of the product page does not move when a new quantity changes the price tier', async ({
+  page,
+}) => {
   await openSignedIn(page, MORNING_GLORY);
   const below = page.getByText('Buy more save more!');
   await expect(sheet(page)).toContainText('Buy 6 - 11 units');
@@ -178,7 +183,7 @@ test('the product page stays where it is from the first piece to the next tier',
   expect(await restingPlace(below)).toEqual(place);
 });
 
-test('a weighed product is counted in kilograms and ordered in packs', async ({ page }) => {
+test('a weighed product shows its quantity in kilograms and is ordered in packs', async ({ page }) => {
   await openSignedIn(page, '13104');
   await expect(bar(page)).toContainText('2 kgMinimum order');
   await addButton(page).click();
@@ -188,7 +193,9 @@ test('a weighed product is counted in kilograms and ordered in packs', async ({ 
   await expect.poll(() => basketQuantities()).toEqual({ 13104: 2 });
 });
 
-test("a visitor's add waits for the sign-in", async ({ page }) => {
+test('a visitor who adds a product signs in first, and then the product is in the basket', async ({
+  page,
+}) => {
   await openLink(page, RICE);
   await addButton(page).click();
   await expect(page.getByText('Please login before adding items to basket!')).toBeVisible();
@@ -196,7 +203,7 @@ test("a visitor's add waits for the sign-in", async ({ page }) => {
   await expect.poll(() => basketQuantities()).toEqual({ [RICE]: 1 });
 });
 
-test("what can't be bought says why, and promises no delivery", async ({ page }) => {
+test("a product that can't be bought shows the reason, and no delivery date", async ({ page }) => {
   for (const [id, reason] of [
     ['11106', 'Out of stock'],
     ['62101', 'Not eligible'],
@@ -210,7 +217,9 @@ test("what can't be bought says why, and promises no delivery", async ({ page })
   await expect(webPage(page).getByRole('heading', { name: 'Buying alcohol' })).toBeVisible();
 });
 
-test('the reason why a purchase was refused goes on in the sheet that comes back', async ({ page }) => {
+test('the reason why a purchase was refused is still shown when the product sheet opens again', async ({
+  page,
+}) => {
   const reason = 'This plan begins at 15,000 baht';
   backend.fault({ on: 'createDirectCheckout', reply: { errors: [{ message: reason }], data: null } });
   await openSignedIn(page, '82201');
@@ -223,14 +232,16 @@ test('the reason why a purchase was refused goes on in the sheet that comes back
   await expect(sheet(page).getByText(reason)).toBeVisible();
 });
 
-test('the delivery terms open over the sheet and leave it standing', async ({ page }) => {
+test('the delivery terms open over the product sheet, and closing them leaves the sheet open', async ({
+  page,
+}) => {
   await openLink(page, '81101');
   await page.getByTestId('pdp_delivery').getByText('Delivery in 3-5 days').click();
   await expect(page.getByTestId('delivery_info')).toContainText('The seller ships it apart');
   await page.getByTestId('bottom_sheet_backdrop').click({ position: { x: 20, y: 20 } });
   await expect(page.getByTestId('delivery_info')).toHaveCount(0);
 
-  // As with a keyboard or a screen reader, which can neither drag nor aim beside the sheet.
+  // Closes the terms with their button, as customers with a keyboard or a screen reader do.
   await page.getByTestId('pdp_delivery').getByText('Delivery in 3-5 days').click();
   const terms = page.getByRole('dialog').filter({ has: page.getByTestId('delivery_info') });
   await terms.getByRole('button', { name: 'Close' }).press('Enter');
@@ -238,7 +249,7 @@ test('the delivery terms open over the sheet and leave it standing', async ({ pa
   await expect(title(page)).toBeVisible();
 });
 
-test("the banks' instalment plans open in the sheet's place, also when their first load failed", async ({
+test('the instalment plans replace the product sheet, even if they failed to load at first', async ({
   page,
 }) => {
   backend.fault({ on: 'paymentInstallmentPlan', status: 400, times: 1 });
@@ -252,7 +263,7 @@ test("the banks' instalment plans open in the sheet's place, also when their fir
 });
 
 const FAILURES = {
-  'a reply that is no GraphQL': { status: 400, reply: 'Bad request' },
+  'a reply that is not GraphQL': { status: 400, reply: 'Bad request' },
   'a service that is down': { status: 503 },
   'an error beside an empty product': {
     reply: { data: { productById: null }, errors: [{ message: 'Timed out' }] },
@@ -261,12 +272,12 @@ const FAILURES = {
 };
 
 for (const [failure, fault] of Object.entries(FAILURES))
-  test(`after ${failure} the product can be tried again`, async ({ page }) => {
+  test(`after ${failure}, the product can be loaded again`, async ({ page }) => {
     backend.fault({ on: 'productById', ...fault });
     await openLink(page, RICE);
     const retry = page.getByRole('button', { name: 'Try again' });
     await expect(retry).toBeVisible();
-    // Held back, so that a load which the start began meanwhile cannot take the button away.
+    // Delays the reply. Otherwise a request from the start of the app could succeed first and remove the button.
     let answer = () => {};
     backend.fault({ on: 'productById', until: new Promise<void>((resolve) => (answer = resolve)) });
     await retry.click();
@@ -274,7 +285,7 @@ for (const [failure, fault] of Object.entries(FAILURES))
     await expect(title(page)).toHaveText(/Jasmine Rice/);
   });
 
-test('a tap opens the product although the skeleton under the finger gives way meanwhile', async ({
+test('a tap opens the product even if the placeholder under the finger disappears during the tap', async ({
   page,
 }) => {
   let answer = () => {};

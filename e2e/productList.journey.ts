@@ -16,14 +16,16 @@ const productName = (page: Page) => page.getByTestId(/_lbl_product_name$/).filte
 
 test.beforeEach(({ page }) => haveLocation(page));
 
-test('a link lists a collection, and a page that failed can be asked for again', async ({ page }) => {
+test('a link opens a collection, and if a page of it fails to load, the customer can try again', async ({
+  page,
+}) => {
   await page.goto(DRY_GROCERIES);
   await expect(page.getByRole('heading', { name: 'Dry groceries' })).toBeVisible();
   await expect(page.getByText('20+ Items')).toBeVisible();
 
   const mend = backend.fault({ on: PAGE_QUERY, status: 400, reply: 'No' });
   await scrollTo(page, 9000);
-  // A carousel of the home page below may have failed too.
+  // Looks only inside this list, because a carousel on the home page behind it may have failed too.
   const failed = page.getByTestId('products_list').getByTestId('list_footer_failed');
   await expect(failed).toBeVisible();
   await expect(page.getByText('20+ Items')).toBeVisible();
@@ -33,7 +35,9 @@ test('a link lists a collection, and a page that failed can be asked for again',
   await expect(page.getByText(/^(39|40\+) Items$/)).toBeVisible();
 });
 
-test('a failed first page offers a retry, and a link without a list asks for nothing', async ({ page }) => {
+test('a list that failed to load can be loaded again, and a link that names no list sends no request', async ({
+  page,
+}) => {
   const mend = backend.fault({ on: PAGE_QUERY, status: 400, reply: 'No' });
   await page.goto(DRY_GROCERIES);
   await expect(page.getByTestId('load_failure')).toBeVisible();
@@ -47,7 +51,9 @@ test('a failed first page offers a retry, and a link without a list asks for not
 });
 
 for (const asScreen of [false, true])
-  test(`the list keeps its place under a product's ${asScreen ? 'screen' : 'sheet'}`, async ({ page }) => {
+  test(`the list keeps its scroll position while a product's ${asScreen ? 'screen' : 'sheet'} is open`, async ({
+    page,
+  }) => {
     changeRemoteValues({ shopping_pdp_revamp_screen_enabled: asScreen });
     await page.goto(DRY_GROCERIES);
     await expect(page.getByText('20+ Items')).toBeVisible();
@@ -61,7 +67,7 @@ for (const asScreen of [false, true])
     expect(requests()).toHaveLength(1);
   });
 
-test('on the product screen a recommendation opens a page of its own', async ({ page }) => {
+test('on the product screen, a recommended product opens on a new screen', async ({ page }) => {
   changeRemoteValues({ shopping_pdp_revamp_screen_enabled: true });
   await page.goto('/?deep_link_value=product&deep_link_sub1=31102');
   await expect(productName(page)).toHaveText('Ruang Arun Jasmine Rice 5 kg');

@@ -9,7 +9,7 @@ import { haveLocation, signIn } from './support/steps';
 
 const byId = (id: string) => `[data-testid="${id}"]`;
 
-/** Waits until nothing in `selector` draws any more, and marks the page then. */
+/** Waits until no element in `selector` renders any more, and then starts to count renders. */
 const atRest = (page: Page, selector: string) =>
   expect(async () => {
     await watchRedraws(page);
@@ -25,7 +25,7 @@ test.beforeEach(async ({ page }) => {
   await signIn(page);
 });
 
-test('a plus draws its own line and the sums, and no other line', async ({ page }) => {
+test('a plus renders its own line and the totals again, but no other line', async ({ page }) => {
   await page.getByTestId('tab_basket').tap();
   const total = page.getByTestId('basket_summary_section_total_field');
   await expect(total).toContainText('฿');
@@ -43,7 +43,9 @@ test('a plus draws its own line and the sums, and no other line', async ({ page 
   for (const other of [MILK, EGGS]) expect(await redrawnIn(page, byId(`basket_list_item_${other}`))).toBe(0);
 });
 
-test('a keystroke draws the field before anything below it', async ({ page }) => {
+test('a keystroke renders the search field first, and the suggestions and results later', async ({
+  page,
+}) => {
   await page.getByTestId('tab_shopping').tap();
   await typeSearch(page, 'ric');
   await expect(shown(page, 'products_list')).toBeVisible();
@@ -58,7 +60,7 @@ test('a keystroke draws the field before anything below it', async ({ page }) =>
   expect(await page.evaluate('window.atKeystroke')).toEqual([0, 0]);
 });
 
-test('orders that come back as they were are not drawn again', async ({ page }) => {
+test('orders that have not changed are not rendered again when they are reloaded', async ({ page }) => {
   await page.getByTestId('tab_orders').tap();
   await expect(page.getByTestId('order_card').first()).toBeVisible();
   await page.getByTestId('top_tab_bar-OrderListUnpaid').tap();

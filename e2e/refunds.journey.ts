@@ -27,7 +27,9 @@ test.beforeEach(async ({ page }) => {
   await signIn(page);
 });
 
-test('a refund account is saved, is still there after a reload, and is deleted', async ({ page }) => {
+test('a bank account for refunds can be saved and deleted, and is still there after a reload', async ({
+  page,
+}) => {
   await page.getByText('Refund options').click();
   await fillAccount(page);
   await expect(button(page, 'Save')).toBeDisabled();
@@ -53,7 +55,7 @@ test('a refund account is saved, is still there after a reload, and is deleted',
   await expect(numberField(page)).toHaveValue('');
 });
 
-test('leaving the refund options with changes asks first', async ({ page }) => {
+test('leaving the refund options with unsaved changes asks first', async ({ page }) => {
   await page.getByText('Refund options').click();
   await numberField(page).fill('123');
   const back = page.getByRole('button', { name: 'Back', exact: true });
@@ -65,7 +67,9 @@ test('leaving the refund options with changes asks first', async ({ page }) => {
   await expect(page.getByTestId('route_RefundOptions')).toHaveCount(0);
 });
 
-test('the bank account waits for both consents and confirms the number', async ({ page }) => {
+test('a bank account can be saved only with both consents, and the customer confirms its number', async ({
+  page,
+}) => {
   await page.goto('/?deep_link_value=bank-pair');
   await fillAccount(page);
   const tickBoth = async () => {

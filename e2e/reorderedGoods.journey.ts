@@ -2,7 +2,7 @@ import { basketQuantities } from '@backend/services/basket/baskets';
 import { backend, expect, test } from './support/journey';
 import { haveLocation, openProduct, signIn, webPage } from './support/steps';
 
-test('goods that were just ordered again are counted at once, and one more is added to them', async ({
+test('products that were just ordered again are counted at once, and a plus adds one more to them', async ({
   page,
 }) => {
   await haveLocation(page);
@@ -25,7 +25,7 @@ test('goods that were just ordered again are counted at once, and one more is ad
   await expect.poll(() => basketQuantities()[id]).toBe(reordered + 1);
 });
 
-test('goods that are still being ordered again as their page is closed are counted, too', async ({
+test('products are also counted if the page for ordering again is closed before the reply arrives', async ({
   page,
 }) => {
   await haveLocation(page);

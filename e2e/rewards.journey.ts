@@ -23,7 +23,9 @@ async function asMember(page: Page) {
   await openDashboard(page);
 }
 
-test('a code from the dashboard shows in My Rewards, whose page leads back there', async ({ page }) => {
+test('a code entered on the points dashboard adds a reward to "My Rewards", and "Back" returns to the dashboard', async ({
+  page,
+}) => {
   await asMember(page);
   await sendCode(page, 'TAKEN');
   const reason = page.getByTestId('reward_code_form').getByText('Another member has used this code.');
@@ -48,7 +50,9 @@ test('a code from the dashboard shows in My Rewards, whose page leads back there
   await expect(page.getByTestId('points_balance')).toBeVisible();
 });
 
-test('without the newer flags a code is congratulated, and opens its own page', async ({ page }) => {
+test('with the newer flags off, a code shows "Congratulations!" and opens the page of its reward', async ({
+  page,
+}) => {
   changeRemoteValues({
     reward_center_reward_activate_v2: false,
     reward_center_dashboard_entry_enabled: false,
@@ -63,7 +67,7 @@ test('without the newer flags a code is congratulated, and opens its own page', 
   await expect(sheet(page)).toBeHidden();
 });
 
-test('the reward center takes a code in a sheet, and then lists its reward', async ({ page }) => {
+test('the reward center accepts a code in a sheet, and then lists its reward', async ({ page }) => {
   await asMember(page);
   await press(page, 'Go to rewards center');
   await openMyRewards(page);
@@ -81,7 +85,7 @@ test('the reward center takes a code in a sheet, and then lists its reward', asy
   await expect(sheet(page).getByText('You have already activated this reward.')).toBeVisible();
 });
 
-test('a member buys one voucher with a double tap, enlarges and saves it', async ({ page }) => {
+test('a double tap buys only one voucher, and the member can enlarge and save it', async ({ page }) => {
   await asMember(page);
   await press(page, 'Go to rewards center');
   await page.getByTestId('deal_cafe').click();
@@ -106,7 +110,7 @@ test('a member buys one voucher with a double tap, enlarges and saves it', async
   expect(pagesAsked('fetchCampaignsClassifications')).not.toContain(3);
 });
 
-test('a guest signs in to join a draw: the balance falls, and ticket and ledger show it', async ({
+test('a guest signs in to join a lucky draw; the points, the ticket and the points history are updated', async ({
   page,
 }) => {
   await haveLocation(page);
@@ -137,7 +141,9 @@ test('a guest signs in to join a draw: the balance falls, and ticket and ledger 
   await expect(page.getByTestId('ledger_row').first()).toContainText(/-\s?50/);
 });
 
-test('the draws page on under a pinned tab bar, and a refused ticket costs nothing', async ({ page }) => {
+test('the lucky draws load more on scrolling while their tabs stay visible, and a refused ticket costs no points', async ({
+  page,
+}) => {
   await asMember(page);
   await page.goto('/lucky-draw');
   await expect(page.getByTestId('draw_chiller')).toContainText('Fully Redeemed');
@@ -159,7 +165,7 @@ test('the draws page on under a pinned tab bar, and a refused ticket costs nothi
   await expect(page.getByTestId('my_points')).toHaveText('2,450');
 });
 
-test.describe('points leave the card that is named when a colleague has chosen another', () => {
+test.describe('if a colleague switches to another member card, points are taken only from the card that the customer sees', () => {
   const KITCHEN = '00-1001001-00-116';
   const CATERING = '00-1001001-00-224';
   const chooseCatering = () => linkCard(customers[0], CATERING_CARD);
@@ -192,7 +198,7 @@ test.describe('points leave the card that is named when a colleague has chosen a
       await expect.poll(balances).toEqual([2480, 85]);
     });
 
-  test('just now', async ({ page }) => {
+  test('while the customer confirms', async ({ page }) => {
     await openDraw(page);
     await isAskedOf(page, KITCHEN);
     chooseCatering();

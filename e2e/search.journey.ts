@@ -27,7 +27,9 @@ async function openCollection(page: Page, name: string) {
 
 test.beforeEach(({ page }) => haveLocation(page));
 
-test('typing suggests queries and products, and a submitted keyword is remembered', async ({ page }) => {
+test('typing shows suggestions and products, and a submitted keyword appears in the search history', async ({
+  page,
+}) => {
   await page.goto('/');
   await expect(page.getByTestId('rotating_keywords')).toContainText('Search jasmine rice');
   await typeSearch(page, 'ric');
@@ -52,7 +54,7 @@ test('typing suggests queries and products, and a submitted keyword is remembere
   await expect(summary(page)).toContainText('Results for "rice"');
 });
 
-test('Escape gives up what was typed', async ({ page }) => {
+test('the Escape key clears the search field', async ({ page }) => {
   await page.goto('/');
   await typeSearch(page, 'ric');
   await expect(cards(page).first()).toBeVisible();
@@ -61,7 +63,7 @@ test('Escape gives up what was typed', async ({ page }) => {
   await expect(shown(page, 'search_start_panel')).toBeVisible();
 });
 
-test('the category under a suggestion narrows its search', async ({ page }) => {
+test('the category under a suggestion limits the search to that category', async ({ page }) => {
   await page.goto('/');
   await typeSearch(page, 'ric');
   await page.getByTestId('suggested_category').click();
@@ -70,7 +72,9 @@ test('the category under a suggestion narrows its search', async ({ page }) => {
   await expectEvent('searchPerform', { sourceEvent: 'querySuggestion', query: 'ric' });
 });
 
-test("a suggestion's arrow puts it into the input, where the customer goes on", async ({ page }) => {
+test('the arrow beside a suggestion copies it to the search field, where the customer can continue typing', async ({
+  page,
+}) => {
   await page.goto('/');
   await typeSearch(page, 'ric');
   await page.getByTestId('complete_suggestion').first().click();
@@ -79,7 +83,9 @@ test("a suggestion's arrow puts it into the input, where the customer goes on", 
   await expect(summary(page)).toContainText('Results for "rice"');
 });
 
-test("a visitor's top picks give way to the customer's own", async ({ page }) => {
+test('after signing in, a customer sees their own top picks instead of those for visitors', async ({
+  page,
+}) => {
   const askers = () => backend.received('/lists/top-picks').map(({ headers }) => !!headers.authorization);
   await page.goto('/');
   await shown(page, 'input_search').click();
@@ -91,7 +97,9 @@ test("a visitor's top picks give way to the customer's own", async ({ page }) =>
   await expect.poll(askers).toEqual([false, true]);
 });
 
-test('a slip is corrected, and a boosted department can be turned off', async ({ page }) => {
+test('a typing error is corrected, and the customer can stop a search from showing one department first', async ({
+  page,
+}) => {
   await page.goto('/');
   await searchFor(page, 'cofee');
   await expect(page.getByTestId('autocorrect_message')).toContainText('Search for cofee instead');
@@ -106,7 +114,7 @@ test('a slip is corrected, and a boosted department can be turned off', async ({
   await expect(page.getByTestId('autocategorisation_v2_message')).toHaveCount(0);
 });
 
-test('a card says how it is delivered once, when its price has come, and moves nothing for it', async ({
+test('a product card shows the delivery time once its price has loaded, and keeps its height', async ({
   page,
 }) => {
   let price = () => {};
@@ -132,7 +140,9 @@ test('a card says how it is delivered once, when its price has come, and moves n
   expect(await heightInCard()).toBe(height);
 });
 
-test('a collection pages, sorts by price and narrows by brand', async ({ page }) => {
+test('a collection loads more on scrolling, and can be sorted by price and filtered by brand', async ({
+  page,
+}) => {
   await openCollection(page, 'fresh-today');
   await cards(page).first().hover();
   await expect(async () => {
@@ -161,7 +171,7 @@ test('a collection pages, sorts by price and narrows by brand', async ({ page })
   await expectEvent('pdpClick', { indexClicked: 0, pageName: 'collection' });
 });
 
-test('a search within a collection stays there until it is widened, and leaving restores the list', async ({
+test('a search in a collection finds only its products until the customer widens it, and "Back" restores the collection', async ({
   page,
 }) => {
   await openCollection(page, 'fresh-today');
@@ -175,7 +185,7 @@ test('a search within a collection stays there until it is widened, and leaving 
   await expect(summary(page)).toHaveText(whole);
 });
 
-test('the filter sheet sets a brand, a price range and an order; resetting the brand keeps the range', async ({
+test('the filter sheet sets a brand, a price range and a sort order; resetting the brand keeps the price range', async ({
   page,
 }) => {
   async function inSheet(type: RegExp, choose: () => Promise<void>) {
@@ -202,7 +212,7 @@ test('the filter sheet sets a brand, a price range and an order; resetting the b
   await expect(page.getByTestId('quick_filter_sort_selected_count')).toHaveText('01');
 });
 
-test('the display-by chip chooses a channel', async ({ page }) => {
+test('the "display by" chip switches from online products to store products', async ({ page }) => {
   await turnOn(page, 'display_by_quick_filter_flag');
   await page.goto('/');
   await searchFor(page, 'rice');
@@ -213,14 +223,18 @@ test('the display-by chip chooses a channel', async ({ page }) => {
   await expectSearch({ filters: { isInStore: true, isTovakQor: false } });
 });
 
-test('the search page can apologise while the customer types', async ({ page }) => {
+test('the search page can say that there are no results while the customer is still typing', async ({
+  page,
+}) => {
   await turnOn(page, 'empty_start_search_screen_flag');
   await page.goto('/');
   await typeSearch(page, 'xylophone');
   await expect(page.getByTestId('no_search_result')).toContainText('"xylophone"');
 });
 
-test('a member is told once about the personal order, and can turn it off', async ({ page }) => {
+test('a member is told once about the personalised order of results, and can switch it off', async ({
+  page,
+}) => {
   const tooltip = page.getByText('You can turn off to show normal results.');
   await page.goto('/');
   await signIn(page);
@@ -252,7 +266,9 @@ test('a failed search can be tried again', async ({ page }) => {
   await expect(cards(page).first()).toContainText('Rice');
 });
 
-test('a shopping list survives a reload and has a tab for each keyword', async ({ page }) => {
+test('a shopping list is kept after a reload, and its results have a tab for each keyword', async ({
+  page,
+}) => {
   await page.goto('/');
   await page.getByTestId('multi_list_search_button').click();
   await sheet(page).getByRole('textbox').pressSequentially('rice,eggs,milk');
@@ -270,7 +286,9 @@ test('a shopping list survives a reload and has a tab for each keyword', async (
   }
 });
 
-test('a long shopping list leaves its buttons above the keyboard of a small phone', async ({ page }) => {
+test('on a small phone, the buttons of a long shopping list stay visible above the keyboard', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 320, height: 378 });
   await page.goto('/');
   await page.getByTestId('multi_list_search_button').click();
@@ -280,7 +298,7 @@ test('a long shopping list leaves its buttons above the keyboard of a small phon
   await expect(sheet(page).getByRole('textbox')).toBeInViewport();
 });
 
-test('a scanned barcode lists its product, and back leads home', async ({ page }) => {
+test('a scanned barcode finds its product, and "Back" returns to the home page', async ({ page }) => {
   await haveCamera(page, '2000000311029');
   await page.goto('/');
   await page.getByLabel(/^Scan/).first().click();
@@ -294,7 +312,10 @@ test('a scanned barcode lists its product, and back leads home', async ({ page }
   await expect(page.getByTestId('screen_homepage')).toBeVisible();
 });
 
-test('a browser without a reader of its own gets the decoder from the app', async ({ page, baseURL }) => {
+test("a browser that can't read barcodes loads a decoder from the app's own server", async ({
+  page,
+  baseURL,
+}) => {
   await haveCamera(page, '');
   await page.addInitScript('delete window.BarcodeDetector');
   await page.goto('/');
@@ -308,14 +329,14 @@ test('a browser without a reader of its own gets the decoder from the app', asyn
   await expect(cards(page)).toHaveText([/Jasmine Rice/]);
 });
 
-test('without the camera the scanner says so', async ({ page }) => {
+test('if access to the camera is refused, the scanner says so', async ({ page }) => {
   await haveCamera(page);
   await page.goto('/');
   await page.getByLabel(/^Scan/).first().click();
   await expect(page.getByText('No access to the camera')).toBeVisible();
 });
 
-test('from a typed search to a paid order', async ({ page }) => {
+test('a customer searches for a product, adds it and pays for the order', async ({ page }) => {
   forgetOrders();
   changeRemoteValues({ search_personalisation_filter: false, bc_address_tooltip_enabled: false });
   await page.goto('/');

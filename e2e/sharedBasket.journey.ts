@@ -12,7 +12,7 @@ import { expect, test } from './support/journey';
 import { BEANS, openBySearch, promotionRow } from './support/promotions';
 import { haveLocation, openProduct, signIn, webPage } from './support/steps';
 
-/** Too heavy for the express store, and not sold in Si Lom. */
+/** Paper cups are too heavy for the express store, and are not sold in Si Lom. */
 const CUPS = '72202';
 
 const plusOf = (place: ReturnType<typeof lineOf>) =>
@@ -33,7 +33,7 @@ async function openBasket(page: Page) {
   await expect(makePayment(page)).toBeEnabled();
 }
 
-/** Sets what the basket holds, as a colleague does in the open basket. */
+/** Types new quantities into the open basket, as a colleague does on another phone. */
 async function raise(phone: Page, quantities: Record<string, number>) {
   for (const [id, count] of Object.entries(quantities)) {
     await quantity(phone, id).fill(String(count));
@@ -42,7 +42,7 @@ async function raise(phone: Page, quantities: Record<string, number>) {
   }
 }
 
-// Two phones start one after the other.
+// The tests need more time, because two phones start one after the other.
 test.describe.configure({ timeout: 180_000 });
 
 test.beforeEach(async ({ page }) => {
@@ -57,7 +57,10 @@ const ELSEWHERE: [name: string, area: Area, visit: (phone: Page) => Promise<unkn
 ];
 
 for (const [name, area, visit] of ELSEWHERE)
-  test(`goods that are in stock here are paid for after a colleague ${name}`, async ({ page, browser }) => {
+  test(`a customer can pay for what their own store has in stock after a colleague ${name}`, async ({
+    page,
+    browser,
+  }) => {
     fillBasket({ [CUPS]: 1, [RICE]: 2 });
     await start(page);
     const colleague = await secondPhone(browser, ...area);
@@ -69,7 +72,7 @@ for (const [name, area, visit] of ELSEWHERE)
     expect(basketQuantities()).toEqual({ [CUPS]: 1, [RICE]: 2 });
   });
 
-test('"Confirm and continue" removes what is gone here, not what a colleague\'s store lacks', async ({
+test('"Confirm and continue" removes what this phone\'s store lacks, not what a colleague\'s store lacks', async ({
   page,
   browser,
 }) => {
@@ -88,7 +91,7 @@ test('"Confirm and continue" removes what is gone here, not what a colleague\'s 
   expect(basketQuantities()).toEqual({ [CUPS]: 1 });
 });
 
-test('an express order stays one while a colleague opens the basket in the regular shop', async ({
+test('an express order stays an express order if a colleague opens the basket in the regular shop', async ({
   page,
   browser,
 }) => {
@@ -106,7 +109,7 @@ test('an express order stays one while a colleague opens the basket in the regul
   await expect.poll(() => ordersOf()).toMatchObject([{ isExpress: true, storeCode: '801' }]);
 });
 
-test('what a colleague adds while the checkout is open is asked for by the card page, and paid', async ({
+test('products that a colleague adds during the checkout are included in the total and paid', async ({
   page,
 }) => {
   fillBasket({ [RICE]: 3 });
@@ -120,7 +123,7 @@ test('what a colleague adds while the checkout is open is asked for by the card 
   expect(basketQuantities()).toEqual({});
 });
 
-test('pluses join what a colleague has made of the lines meanwhile', async ({ page, browser }) => {
+test('a plus adds to the quantities that a colleague has set meanwhile', async ({ page, browser }) => {
   fillBasket({ [RICE]: 1, [EGGS]: 2 });
   await start(page);
   const colleague = await secondPhone(browser);
@@ -135,7 +138,7 @@ test('pluses join what a colleague has made of the lines meanwhile', async ({ pa
   await expect(quantity(page, EGGS)).toHaveValue('10');
 });
 
-test('a plus after a colleague has paid begins the new basket with one pack', async ({ page, browser }) => {
+test('a plus after a colleague has paid starts a new basket with one pack', async ({ page, browser }) => {
   fillBasket({ [RICE]: 6 });
   await start(page);
   const colleague = await secondPhone(browser);
@@ -150,7 +153,10 @@ test('a plus after a colleague has paid begins the new basket with one pack', as
   await expect(quantity(page, RICE)).toHaveValue('1');
 });
 
-test("a plus in a promotion's list joins a colleague's packs", async ({ page, browser }) => {
+test('a plus in the list of a promotion adds to the quantity that a colleague has set', async ({
+  page,
+  browser,
+}) => {
   fillBasket({ [BEANS[1]]: 1, [RICE]: 1 });
   await start(page);
   await page.getByTestId('tab_shopping').click();
@@ -165,7 +171,10 @@ test("a plus in a promotion's list joins a colleague's packs", async ({ page, br
   await expect.poll(() => basketQuantities()[BEANS[1]]).toBe(7);
 });
 
-test("an add leaves a colleague's packs of the same product", async ({ page, browser }) => {
+test('"Add to basket" keeps the quantity that a colleague has set for the same product', async ({
+  page,
+  browser,
+}) => {
   fillBasket({ [RICE]: 1 });
   await start(page);
   const colleague = await secondPhone(browser);
@@ -182,7 +191,7 @@ test("an add leaves a colleague's packs of the same product", async ({ page, bro
   expect(basketQuantities()[EGGS]).toBe(6);
 });
 
-test('after a sign-in goods go into the basket at once, wherever it was before', async ({
+test('after a sign-in, products go into the basket at once, even if the basket was at another store', async ({
   page,
   browser,
 }) => {
@@ -194,13 +203,15 @@ test('after a sign-in goods go into the basket at once, wherever it was before',
   expect(basketOf().storeCodes).toEqual(['01']);
 });
 
-/** The basket is empty: it does not tell where it is. */
+/**
+ * Opens the empty basket, which moves it to the store in Si Lom. An empty basket shows no store, so this checks the back end.
+ */
 async function openBasketElsewhere(phone: Page) {
   await phone.getByTestId('tab_basket').click();
   await expect.poll(() => basketOf().storeCodes).toEqual(['02']);
 }
 
-test('the first product of a new customer goes into their basket', async ({ page }) => {
+test('a new customer can add a first product to the basket', async ({ page }) => {
   const [, newcomer] = customers;
   answerConsents(newcomer);
   await page.goto('/');

@@ -7,13 +7,13 @@ const THAI_TEXTS = /\/sections-\w+\.js$/;
 
 test.beforeEach(({ page }) => haveLocation(page));
 
-test('before the app has come, the page names the shop', async ({ page }) => {
+test('until the app has loaded, the page shows the name of the shop', async ({ page }) => {
   await page.route('**/*.js', (route) => route.abort());
   await page.goto('/');
   await expect(page.locator('#root')).toHaveText(await page.title());
 });
 
-test('the stored home page needs no late code, and what it asked for is done once that has come', async ({
+test('the stored home page is shown before the rest of the code has loaded, and its requests are sent afterwards', async ({
   page,
 }) => {
   const banner = page.getByTestId('top_banners').locator('img').first();
@@ -32,7 +32,7 @@ test('the stored home page needs no late code, and what it asked for is done onc
   await expect.poll(() => backend.received(HOME_PAGE).length).toBeGreaterThan(asked);
 });
 
-test('a customer who chose Thai sees no English while its texts are on their way', async ({ page }) => {
+test('a customer who chose Thai sees no English text while the Thai texts are loading', async ({ page }) => {
   await page.addInitScript(() => {
     if (window !== window.top) return;
     localStorage.setItem('lang', 'th');
@@ -48,7 +48,7 @@ test('a customer who chose Thai sees no English while its texts are on their way
   await expect(page.getByTestId('tab_more')).toHaveText(/[ก-ฮ]/);
 });
 
-test('on a line where nothing comes back the first start ends in a notice, and can be tried again', async ({
+test('if no service replies at the first start, the customer sees a message and can try again', async ({
   page,
 }) => {
   await page.clock.install();
@@ -66,7 +66,7 @@ test('on a line where nothing comes back the first start ends in a notice, and c
   await expect(page.getByTestId('top_banners').locator('img').first()).toBeVisible();
 });
 
-test('a configuration that does not come holds up no start that has an earlier one', async ({ page }) => {
+test('if the remote configuration does not arrive, the app starts with the stored one', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByTestId('top_banners').locator('img').first()).toBeVisible();
   backend.fault({ on: '/remote-config', until: new Promise(() => {}) });

@@ -17,7 +17,7 @@ const NO_REGISTRATION = { data: { getCustomerRegistration: [] } };
 
 const openHome = (page: Page) => page.getByTestId('tab_shopping').click();
 
-/** The customer looks at the screen while the services answer. */
+/** Waits while the services reply, like a customer who only looks at the screen. */
 const look = (page: Page) => page.waitForTimeout(4000);
 
 test.beforeEach(async ({ page }) => {
@@ -28,7 +28,9 @@ test.beforeEach(async ({ page }) => {
   await signIn(page);
 });
 
-test('home stands still at a start, though its services answer one by one', async ({ page }) => {
+test('nothing moves on the home page at the start, even if its services reply one after the other', async ({
+  page,
+}) => {
   await seeInvitation(page);
   await look(page);
   for (const [on, delayMs] of Object.entries({ [REGISTRATIONS]: 1500, [RANKING]: 1000, '/order': 700 }))
@@ -38,7 +40,7 @@ test('home stands still at a start, though its services answer one by one', asyn
   expect(await movesIn(page)).toEqual([]);
 });
 
-test('home stands still for the next customer, who has no orders and finds none of the last one', async ({
+test('nothing moves on the home page of the next customer, who has no orders and sees none of the last customer', async ({
   page,
 }) => {
   const [, next] = customers;
@@ -56,7 +58,7 @@ test('home stands still for the next customer, who has no orders and finds none 
 });
 
 for (const times of [1, 2])
-  test(`the account stands still after a sign-in, with ${times} of the two lists of cards late`, async ({
+  test(`nothing moves on the account page after a sign-in if ${times} of the two requests for cards are slow`, async ({
     page,
   }) => {
     await logOut(page);
@@ -71,7 +73,9 @@ for (const [whose, next] of [
   ['without a card', customers[1]],
   ['who has chosen no default card', customers[2]],
 ] as const)
-  test(`the account of a customer ${whose} stands still after a sign-in on a slow line`, async ({ page }) => {
+  test(`nothing moves on the account page of a customer ${whose} after a sign-in on a slow connection`, async ({
+    page,
+  }) => {
     await logOut(page);
     answerConsents(next);
     await movesIn(page);
@@ -81,7 +85,7 @@ for (const [whose, next] of [
     expect(await movesIn(page)).toEqual([]);
   });
 
-test('the account of a customer without a card stands still while it is looked for again', async ({
+test('nothing moves on the account page of a customer without a card while the app looks for the card again', async ({
   page,
 }) => {
   const [, next] = customers;
@@ -96,7 +100,7 @@ test('the account of a customer without a card stands still while it is looked f
   expect(await movesIn(page)).toEqual([]);
 });
 
-test('the prices of a customer without a card keep their place after a plus', async ({ page }) => {
+test('the prices of a customer without a card do not move after a plus', async ({ page }) => {
   const [, next] = customers;
   await logOut(page);
   answerConsents(next);
@@ -111,8 +115,10 @@ test('the prices of a customer without a card keep their place after a plus', as
   expect((await movesIn(page)).filter((move) => move.includes('summary'))).toEqual([]);
 });
 
-test('home stays as it is for who comes back to it, with and without a ranking', async ({ page }) => {
-  // One that had not come yet would come with the next visit.
+test('the home page does not change for a returning customer, even if the ranking of its carousels fails', async ({
+  page,
+}) => {
+  // Waits for the campaign invitation. Otherwise it would appear during the test and move the page.
   await seeInvitation(page);
   const list = shownPage(page);
   const headings = () => list.getByRole('heading').allInnerTexts();
@@ -121,10 +127,10 @@ test('home stays as it is for who comes back to it, with and without a ranking',
       element.scrollTop = way;
     }, top);
     await look(page);
-    // The header over the page has folded with the scroll.
+    // Discards the moves so far, because scrolling has collapsed the header.
     await movesIn(page);
     const before = await headings();
-    // A list that is still coming has its heading later.
+    // Ignores new headings, because other lists may still be loading.
     const stillThere = async () => (await headings()).filter((text) => before.includes(text));
     const asked = backend.received(PAGE).length;
     backend.fault({ on: PAGE, delayMs: 1500, times: 1 });
@@ -138,7 +144,7 @@ test('home stays as it is for who comes back to it, with and without a ranking',
   }
 });
 
-test('an invitation comes and goes only while nobody looks', async ({ page }) => {
+test('a campaign invitation appears and disappears only while the home page is covered', async ({ page }) => {
   await seeInvitation(page);
   const offerAgain = backend.fault({ on: REGISTRATIONS, reply: NO_REGISTRATION });
   await page.reload();
@@ -171,9 +177,9 @@ const PLACES: Record<string, (page: Page) => Promise<unknown>> = {
 };
 
 for (const [name, open] of Object.entries(PLACES))
-  test(`nothing in view moves by itself on ${name}`, async ({ page }) => {
+  test(`nothing moves on the screen of ${name} until the customer touches it`, async ({ page }) => {
     fillBasket({ [RICE]: 2 });
-    // One that had not come yet would come to the page below with the next visit.
+    // Waits for the campaign invitation. Otherwise it would appear on the home page during the test and count as a move.
     await seeInvitation(page);
     await page.reload();
     await look(page);

@@ -17,7 +17,9 @@ async function atHome(page: Page, customer: Customer = malee) {
   await page.getByTestId('tab_shopping').click();
 }
 
-test('links the wallet at the second try, and pays with its barcode after a restart', async ({ page }) => {
+test('a customer links the wallet at the second attempt, and pays with its barcode after a restart', async ({
+  page,
+}) => {
   await atHome(page);
   await page.getByRole('button', { name: 'Link now' }).click();
   await expect(page.getByTestId('phoneNumber')).toHaveValue('080 000 1001');
@@ -42,7 +44,7 @@ test('links the wallet at the second try, and pays with its barcode after a rest
   await expect(webPage(page).getByRole('img', { name: 'Payment barcode' })).toBeVisible();
 });
 
-test('finds a link made on another phone, and offers to link again once it is withdrawn', async ({
+test('a wallet that was linked on another phone is found, and can be linked again after the link was withdrawn', async ({
   page,
 }) => {
   const link = linkWallet(malee);
@@ -58,7 +60,9 @@ test('finds a link made on another phone, and offers to link again once it is wi
   await expect(walletButton(page)).toHaveText('Link now');
 });
 
-test('the partner asks a visitor to sign in, and then greets the member', async ({ page }) => {
+test("a visitor who opens the partner's page signs in first, and is then greeted as a member", async ({
+  page,
+}) => {
   await haveLocation(page);
   await page.goto('/');
   await openPartner(page);
@@ -71,14 +75,18 @@ test('the partner asks a visitor to sign in, and then greets the member', async 
   await expect(page.getByTestId('webview_content')).toHaveCount(0);
 });
 
-test('the partner sends a customer without a card to apply for one', async ({ page }) => {
+test("a customer without a member card can apply for one on the way to the partner's page", async ({
+  page,
+}) => {
   await atHome(page, somchai);
   await openPartner(page);
   await page.getByRole('button', { name: /Apply for member card|สมัครบัตรสมาชิก/ }).click();
   await expect(page.locator('iframe:visible').last()).toHaveAttribute('src', /\/membership\?/);
 });
 
-test('the partner tells a member that the card lacks a citizen id', async ({ page }) => {
+test("a member whose card has no citizen id is told so on the way to the partner's page", async ({
+  page,
+}) => {
   await atHome(page, anan);
   await openPartner(page);
   await expect(page.getByText(/Thai citizen ID to your Tovak membership/)).toBeVisible();

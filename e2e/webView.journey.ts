@@ -29,7 +29,7 @@ test('a customer signs in on the web page, sees their profile and logs out', asy
   await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
 });
 
-test('a sign-in that fails leaves the page open for another try', async ({ page }) => {
+test('after a failed sign-in, the page stays open for another attempt', async ({ page }) => {
   const mend = backend.fault({ on: 'getSession', status: 400 });
   await openFromMore(page, 'Login');
   await webPage(page).getByRole('button', { name: customers[0].displayName }).click();
@@ -62,7 +62,7 @@ test('a new customer registers, gets a member id and lands on the home page', as
   await expect(page.getByText('Nok!')).toBeVisible();
 });
 
-test('a foreign page in the account web view cannot sign anyone in', async ({ page }) => {
+test("a page of another site in the sign-in web view can't sign anyone in", async ({ page }) => {
   const { sessionId } = openSession(customers[1]);
   const messages = [{ type: 'SIGNIN', data: { customerId: '1002', sessionId } }, { type: 'ON_CLOSE' }];
   const body = `<script>for (const sent of ${JSON.stringify(messages)})
@@ -82,7 +82,7 @@ test('a foreign page in the account web view cannot sign anyone in', async ({ pa
   );
 });
 
-test('the back button steps through a content page’s history and then closes it', async ({ page, site }) => {
+test('"Back" goes through the pages opened in the web view, and then closes it', async ({ page, site }) => {
   await page.goto(
     `/webview?${new URLSearchParams({ type: 'DIRECT_URL', directUrl: `${site.backendUrl}/en/static/faq` })}`,
   );
@@ -113,7 +113,7 @@ for (const [what, fault] of [
     await expect(webPage(page).getByRole('heading', { level: 1 })).toHaveText('Questions and answers');
   });
 
-test('a page that never answers has a way out, and can be tried again', async ({ page }) => {
+test('a page that never replies can be closed or loaded again', async ({ page }) => {
   const mend = backend.fault({ on: '/en/video-player', delayMs: 600_000 });
   await page.clock.install();
   await page.goto(`/videoplayer?url=${encodeURIComponent('/en/video-player?videoId=wok')}`);
@@ -125,7 +125,7 @@ test('a page that never answers has a way out, and can be tried again', async ({
   await expect(webPage(page).getByText('Three dishes, one wok')).toBeVisible();
 });
 
-test('a customer who has paid gets out of a page that never says how it went', async ({ page }) => {
+test('a customer who has paid can leave a payment page that never shows the result', async ({ page }) => {
   changeRemoteValues({ bc_address_tooltip_enabled: false });
   fillBasket({ [RICE]: 2 });
   await page.clock.install();

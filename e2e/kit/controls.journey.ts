@@ -2,7 +2,7 @@ import { expect, test } from '../support/journey';
 import { dragWithMouse, openStory, swipe } from './gestures';
 
 for (const [pointer, drag] of Object.entries({ finger: swipe, mouse: dragWithMouse })) {
-  test(`a row slides aside for its actions without being pressed (${pointer})`, async ({ page }) => {
+  test(`a swipe on a row shows its actions and does not press the row (${pointer})`, async ({ page }) => {
     await openStory(page, 'Rows', 'swipe rows');
     const [café, kitchen] = [page.getByText('Riverside Café'), page.getByText('Central kitchen')];
 
@@ -17,7 +17,9 @@ for (const [pointer, drag] of Object.entries({ finger: swipe, mouse: dragWithMou
     await expect(page.getByTestId('done')).toHaveText('opened deleted default pressed');
   });
 
-  test(`the pictures are paged on the page and in the gallery (${pointer})`, async ({ page }) => {
+  test(`a swipe shows the next picture, on the page and in the full-screen gallery (${pointer})`, async ({
+    page,
+  }) => {
     await openStory(page, 'ImageSlider', 'three pictures');
     const gallery = page.getByTestId('full_screen_gallery');
 
@@ -35,7 +37,7 @@ for (const [pointer, drag] of Object.entries({ finger: swipe, mouse: dragWithMou
   });
 }
 
-test('a zoomed picture is moved, not paged, until it is zoomed out', async ({ page }) => {
+test('a swipe moves a zoomed picture; it changes the picture again after zooming out', async ({ page }) => {
   await openStory(page, 'ImageSlider', 'three pictures');
   await page.getByTestId('slider_page_1').tap();
   const gallery = page.getByTestId('full_screen_gallery');
@@ -53,7 +55,7 @@ test('a zoomed picture is moved, not paged, until it is zoomed out', async ({ pa
   await expect(gallery.getByTestId('current_dot_2')).toBeVisible();
 });
 
-test('a picture that fails gives way to the placeholder', async ({ page }) => {
+test('a picture that fails to load shows a placeholder', async ({ page }) => {
   await openStory(page, 'ImageSlider', 'a picture that fails');
   await expect(page.getByTestId('picture_placeholder')).toBeVisible();
   await expect(page.getByTestId('loader_container')).toHaveCount(0);
@@ -73,7 +75,7 @@ test('sections open and close', async ({ page }) => {
   }
 });
 
-test('a picker shows what was chosen in the browser’s list', async ({ page }) => {
+test('a picker shows the option that was chosen in the browser’s list', async ({ page }) => {
   await openStory(page, 'InputPicker', 'empty, chosen and disabled');
   await page.getByRole('combobox', { name: 'Province' }).selectOption({ label: 'Phuket' });
   await expect(page.locator('div:text-is("Phuket")')).toBeVisible();
@@ -87,7 +89,7 @@ test('a wide list scrolls to its last column', async ({ page }) => {
   await expect(page.getByText('Aisle 9')).toBeInViewport();
 });
 
-test('a table is as high as its content, runs no script and opens its links outside', async ({
+test('a table is shown at its full height, runs no script and opens its links outside the app', async ({
   page,
   context,
 }) => {

@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 export const openStory = (page: Page, component: string, story: string) =>
   page.goto(`/#${component}/${encodeURIComponent(story)}`);
 
-/** Waits until it stands still. */
+/** Returns the centre of `target`, once it has stopped moving. */
 async function centreOf(target: Locator) {
   await target.hover({ trial: true });
   const box = await target.boundingBox();

@@ -7,7 +7,7 @@ const title = (page: Page) => page.getByText('Delivery options');
 const pressButton = (page: Page) => page.getByText('Got it').click();
 const dragDown = (page: Page) => swipe(title(page), 0, 140);
 const tapOutside = async (page: Page) => {
-  // It comes once no second tap of those that opened the sheet can meet it.
+  // The backdrop is mounted a moment after the sheet opens, so that a double tap doesn't close the sheet again.
   await page.getByTestId('bottom_sheet_backdrop').waitFor();
   await title(page).hover({ trial: true });
   await page.touchscreen.tap(200, 300);
@@ -19,7 +19,9 @@ const waysToClose = {
 };
 
 for (const [story, ways] of Object.entries(waysToClose)) {
-  test(`the ${story} sheet reports each way of closing once, and opens again`, async ({ page }) => {
+  test(`the ${story} sheet reports once that it was closed, in whatever way, and can be opened again`, async ({
+    page,
+  }) => {
     await openStory(page, 'Sheets', story);
     for (const [count, close] of ways.entries()) {
       await expect(page.getByText('Got it')).toBeInViewport({ ratio: 1 });
@@ -52,7 +54,9 @@ test('a long list scrolls both ways inside its sheet', async ({ page }) => {
   await expect(page.getByTestId('closings')).toHaveText('0');
 });
 
-test('the second-generation sheet stays when its backdrop is tapped, and takes typing', async ({ page }) => {
+test('the second-generation sheet stays open when its backdrop is tapped, and its field accepts text', async ({
+  page,
+}) => {
   await openStory(page, 'Sheets', 'second generation with a field');
   const field = page.getByRole('textbox');
   await field.tap();

@@ -1,6 +1,8 @@
 import { expect, test } from '../support/journey';
 
-test('a held plus runs to the maximum, and the greyed plus says why it stops', async ({ page }) => {
+test('a long press on plus counts up to the maximum, and the disabled plus explains why it stops', async ({
+  page,
+}) => {
   await page.goto('/#Increment input/reaching the maximum');
   const [plus, hint] = [page.getByTestId('product_increase_qty'), page.getByText('You can buy up to 4')];
 
@@ -18,7 +20,9 @@ test('a held plus runs to the maximum, and the greyed plus says why it stops', a
   await expect(hint).toBeHidden({ timeout: 2000 });
 });
 
-test('a typed weight is rounded by the return key and shown with its unit', async ({ page }) => {
+test('a typed weight is rounded when the customer presses Enter, and is shown with its unit', async ({
+  page,
+}) => {
   await page.goto('/#Increment input/edited');
   const field = page.getByTestId('product_txt_qty_input');
   await field.click();
@@ -27,7 +31,7 @@ test('a typed weight is rounded by the return key and shown with its unit', asyn
   await expect(page.getByText('2.50 kg')).toBeVisible();
 });
 
-test('the loader plays without a request to any other host', async ({ page, baseURL }) => {
+test('the loading animation sends no request to another host', async ({ page, baseURL }) => {
   const foreign: string[] = [];
   page.on('request', (request) => {
     if (request.url().startsWith('http') && !request.url().startsWith(`${baseURL}/`))

@@ -6,7 +6,9 @@ const PAGE = `<script>${PAGE_BRIDGE}</script>
   <script>addEventListener('message', ({ data }) => ReactNativeWebView.postMessage('heard ' + data))</script>
   <a href="/second">Next</a> <a href="https://outside.example/">Leave</a>`;
 
-test('a page and the app talk, and the app follows and filters where the page goes', async ({ page }) => {
+test('a page and the app exchange messages; the app is told each new address and can block it', async ({
+  page,
+}) => {
   await page.route(`${SHOP}/**`, (route) => route.fulfill({ contentType: 'text/html', body: PAGE }));
   await page.goto(`/?page=${SHOP}/first#WebView/conversation`);
   const [frame, reports] = [page.frameLocator('iframe'), page.getByTestId('reports')];
@@ -28,7 +30,7 @@ test('a page and the app talk, and the app follows and filters where the page go
   await expectReports(`at ${SHOP}/first, back false`);
 });
 
-test('a page that cannot be reached is reported', async ({ page }) => {
+test("a page that can't be loaded is reported as failed", async ({ page }) => {
   await page.route(`${SHOP}/**`, (route) => route.abort());
   await page.goto(`/?page=${SHOP}/first#WebView/conversation`);
   await expect(page.getByTestId('reports')).toContainText(`failed ${SHOP}/first`);

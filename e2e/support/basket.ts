@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Ids of the sample catalogue. */
+/** Product ids in the catalogue of the sample back end. */
 export const RICE = '31102';
 export const POT = '81101';
 export const EGGS = '22101';
@@ -9,7 +9,7 @@ export const MILK = '21102';
 export const lineOf = (page: Page, productId: string) =>
   page.getByTestId(`basket_list_item_${productId}`).first();
 
-/** Unfolds the voucher form or the points form. */
+/** Expands the voucher form or the points form. */
 export const unfold = (page: Page, form: 'vocuher_form' | 'points_form') =>
   page.getByTestId(form).getByTestId('icon_button').click();
 

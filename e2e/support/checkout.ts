@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openProduct, webPage } from './steps';
 
-// These steps work in both languages.
+// These steps work in English and Thai.
 
 export async function buyOnInstalments(page: Page) {
   await openProduct(page, '82201');
@@ -17,7 +17,7 @@ export const placeOrder = (page: Page) =>
     .getByRole('button', { name: /^(Place order|สั่งซื้อ)$/ })
     .click();
 
-/** On the card page. The card "0002" is declined. */
+/** Pays on the card page. The card that ends in "0002" is declined. */
 export async function payByCard(page: Page, digits = '4417') {
   await webPage(page).getByRole('radio', { name: digits }).check();
   await webPage(page)
@@ -49,7 +49,7 @@ export async function openCheckout(page: Page) {
   await page.getByRole('button', { name: /^(Make Payment|ชำระเงิน)$/ }).click();
 }
 
-/** After a customer's first order: closes the rating sheet that comes over "Order placed!", and goes home. */
+/** Finishes a customer's first order: closes the rating sheet that covers "Order placed!", and returns to the home page. */
 export async function finishFirstOrder(page: Page) {
   await page.getByTestId('feedback_rating_close_btn').click();
   await page.getByRole('button', { name: /^(Done|สำเร็จ)$/ }).click();

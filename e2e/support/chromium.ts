@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
-// The headless shell opens a page in half the time of the whole browser.
+// The headless shell opens a page in half the time of the full browser.
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
 const folders = String(process.env.PATH).split(path.delimiter);
@@ -9,19 +9,19 @@ const onPath = NAMES.flatMap((name) => folders.map((folder) => path.join(folder,
   existsSync(file),
 );
 
-/** The CHROMIUM setting, else the browser on PATH, else the one that Playwright installed. */
+/** Uses the browser from the CHROMIUM setting, or else from PATH, or else the one that Playwright installed. */
 export const launchOptions = {
   executablePath: process.env.CHROMIUM ?? onPath,
   args: ['--disable-background-networking', '--disable-component-update', '--disable-quic'],
 };
 
-/** A time zone in which it is that hour now. */
+/** Returns a time zone in which it is now the given hour. */
 export function zoneAt(hour: number) {
   const ahead = ((hour - new Date().getUTCHours() + 36) % 24) - 12;
   return `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`;
 }
 
-/** It is always about noon on this phone: the express stores keep the device's hours. */
+/** The phone's time zone makes it about noon there, because the express stores open and close by the device's clock. */
 export const phone = {
   viewport: { width: 390, height: 844 },
   deviceScaleFactor: 2,

@@ -4,7 +4,7 @@ import { haveLocation, signIn } from './steps';
 
 export type Area = [zipCode?: number, subdistrict?: string];
 
-/** A colleague's phone, signed in to the same account. */
+/** Opens the app on a colleague's phone, signed in to the same account. */
 export async function secondPhone(browser: Browser, ...area: Area) {
   const phone = await (await browser.newContext()).newPage();
   await phone.addInitScript(() => location.host && localStorage.setItem('cookieChoice', 'necessary'));
@@ -14,7 +14,7 @@ export async function secondPhone(browser: Browser, ...area: Area) {
   return phone;
 }
 
-/** The basket is at the express store from then on. */
+/** Opens the express shop on this phone. This moves the shared basket to the express store. */
 export async function lookIntoExpress(phone: Page) {
   await phone.getByTestId('tab_shopping').click();
   await phone.getByTestId('express-delivery-button').click();

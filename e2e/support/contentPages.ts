@@ -6,7 +6,7 @@ const BELOW_HEADER = 170;
 export const shownPage = (page: Page) =>
   page.getByTestId(/^screen_(homepage|flexipage)$/).filter({ visible: true });
 
-/** Scrolls the content page that is showing until it has drawn that element, and puts it below the header. */
+/** Scrolls the visible content page until the element is rendered, and places it below the header. */
 export async function bringIntoView(page: Page, testId: string) {
   const list = shownPage(page);
   const target = list.getByTestId(testId).first();
@@ -19,7 +19,7 @@ export async function bringIntoView(page: Page, testId: string) {
   return target;
 }
 
-/** Home takes up or gives up an invitation only while it is covered. */
+/** Leaves the home page and returns. Campaign invitations appear and disappear only while the home page is covered. */
 export async function lookElsewhere(page: Page) {
   await page.getByTestId('tab_orders').click();
   await expect(page.getByText('Order #').filter({ visible: true }).first()).toBeVisible();
@@ -30,7 +30,7 @@ export async function lookElsewhere(page: Page) {
 export const invitation = (page: Page, name = '') =>
   page.getByTestId('campaign_sign_up_banner').filter({ hasText: name });
 
-/** It has come while the customer was elsewhere. */
+/** Waits until the home page shows the invitation. It appears only while the customer is on another screen. */
 export const seeInvitation = (page: Page, name?: string) =>
   expect(async () => {
     await lookElsewhere(page);

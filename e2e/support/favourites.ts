@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { openMore } from './steps';
 
-/** In either language, from any screen with the tab bar. */
+/** Opens the favourite lists in either language, from any screen with the tab bar. */
 export async function openFavourites(page: Page) {
   await openMore(page);
   await page

@@ -4,7 +4,7 @@ import { type Site, startSite } from './site';
 
 export { backend, expect };
 
-/** Each worker has a back end of its own, in its process, and each journey finds it fresh. */
+/** Each worker runs its own back end in the same process, and each test starts with fresh data. */
 export const test = base.extend<{ freshStart: undefined; hasAnsweredCookies: boolean }, { site: Site }>({
   site: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
@@ -18,7 +18,7 @@ export const test = base.extend<{ freshStart: undefined; hasAnsweredCookies: boo
 
   baseURL: ({ site }, use) => use(site.url),
 
-  /** The cookie banner moves the page when it appears, so only its own journeys get it. */
+  /** The cookie banner moves the page when it appears, so only the tests of the banner show it. */
   hasAnsweredCookies: [true, { option: true }],
 
   freshStart: [

@@ -9,10 +9,10 @@ export const pdfFile = (name: string, bytes = 0) => ({
 
 export const documentRow = (page: Page, kind: string) => page.getByTestId(`document_${kind}`);
 
-/** Answers the open source dialog with a file. */
+/** Chooses a file in the open dialog that asks for the file's source. */
 export async function browse(page: Page, file: ReturnType<typeof pdfFile>) {
   const chooser = page.waitForEvent('filechooser');
-  // The dialog before may still fade.
+  // The previous dialog may still be fading out.
   await expect(page.getByTestId('select_file_button')).toHaveCount(1);
   await page.getByTestId('select_file_button').click();
   await (await chooser).setFiles(file);

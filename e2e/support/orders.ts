@@ -1,7 +1,7 @@
 import { ordersNamed } from '@backend/services/orders/book';
 import type { Page } from '@playwright/test';
 
-/** Sample orders by what they show; `docs/sample-orders.md` has them all. */
+/** Sample orders, named after what they show. `docs/sample-orders.md` lists all of them. */
 export const ORDERS = {
   unpaid: '#1000130',
   fresh: '#1000129',
@@ -31,7 +31,7 @@ export function orderLink(name: string) {
   return `/order-history?${new URLSearchParams({ orderName: name, orderNumber })}`;
 }
 
-/** For a signed-in customer, from any screen. */
+/** Opens an order from any screen. The customer must be signed in. */
 export async function openOrder(page: Page, name: string) {
   await page.evaluate(`receiveLink(${JSON.stringify(orderLink(name))})`);
   await page.getByTestId('order_details').waitFor();

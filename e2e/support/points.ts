@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** In either language, for a customer who is signed in: opens the points dashboard as a link does. */
+/** Opens the points dashboard through a link, in either language. The customer must be signed in. */
 export async function openDashboard(page: Page, query = '') {
   await page.waitForFunction(() => localStorage.getItem('persist:accountLinkage')?.includes('isDefault'));
   await page.goto(`/loyalty-dashboard${query}`);
@@ -9,7 +9,7 @@ export async function openDashboard(page: Page, query = '') {
 
 export const signUpSheet = (page: Page) => page.getByTestId('bottom_sheet');
 
-/** The last button of the sign-up's first and third step. */
+/** The last button in the first and the third step of the sign-up. */
 export const rejoinButton = (page: Page) => signUpSheet(page).getByRole('button').last();
 
 export async function sendDigits(page: Page, digits: string) {
@@ -18,14 +18,17 @@ export async function sendDigits(page: Page, digits: string) {
   await field.press('Enter');
 }
 
-/** From the More screen of a customer whose card is not linked. The badge takes no press while the balance loads. */
+/**
+ * Opens the introduction to the loyalty programme from the More screen. The customer must have no linked card. The badge
+ * ignores taps while the points load, so this retries.
+ */
 export const openIntroduction = (page: Page) =>
   expect(async () => {
     await page.getByTestId('points_badge').click({ timeout: 2000 });
     await expect(page.getByTestId('route_LoyaltyIntro')).toBeVisible({ timeout: 2000 });
   }).toPass();
 
-/** For a customer who has cards and no default one. */
+/** Makes the first card the default one. The customer must have cards, but no default card yet. */
 export async function chooseFirstCard(page: Page) {
   await page.getByTestId('tab_shopping').click();
   await page

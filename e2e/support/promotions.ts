@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { searchFor, shown } from './search';
 
-/** Products of the sample catalogue that have promotions: what finds each, and its id. */
+/** Products of the sample catalogue that have promotions: the text that finds each product, and its id. */
 export const BEANS = ['Light Roast Arabica Beans', '52104'] as const;
 export const INSTANT_COFFEE = ['Instant Coffee', '52106'] as const;
 export const CASHEWS = ['Roasted Cashews', '41104'] as const;
@@ -11,7 +11,7 @@ export const ICE_CREAM = ['Chocolate Ice Cream', '23202'] as const;
 
 export const promotionRow = (page: Page, id: string) => shown(page, new RegExp(`^promotion_row_.*${id}$`));
 
-/** From any screen with a search box to the product's page. */
+/** Searches for a product from any screen with a search box, and opens its page. */
 export async function openBySearch(page: Page, [text, id]: readonly [string, string]) {
   await searchFor(page, text);
   await shown(page, 'route_Search').locator(`img[src*="${id}"]`).last().click();

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 /**
- * Marks the page as it is. `redrawnIn` then counts the elements that React has made or drawn again since: it keeps
- * an element's props on its node, and a render gives it new ones.
+ * Remembers the current state of the page. `redrawnIn` then counts the elements that React has created or rendered since. React
+ * stores an element's props on its DOM node, and each render replaces them with a new object.
  */
 export const watchRedraws = (page: Page) =>
   page.evaluate(`{

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 
 export const sheet = (page: Page) => page.getByTestId('bottom_sheet');
 
-/** Into the form in view: the dashboard's box or the reward center's sheet. */
+/** Enters a code in the visible form, which is on the dashboard or in the reward center's sheet. */
 export async function sendCode(page: Page, code: string) {
   const form = page.getByTestId('reward_code_form').filter({ visible: true });
   await form.getByTestId('input_container').fill(code);
@@ -12,7 +12,7 @@ export async function sendCode(page: Page, code: string) {
 export const openMyRewards = (page: Page) =>
   page.getByRole('tab', { name: /^(My Rewards|รางวัลของฉัน)$/ }).click();
 
-/** Scrolls the list in view until it has paged as far as the row. */
+/** Scrolls the visible list, which loads more pages, until the row appears. */
 export async function scrollToRow(page: Page, testId: string) {
   await page.mouse.move(200, 500);
   await expect(async () => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Covered screens stay in the document, hidden. */
+/** Finds only visible elements, because covered screens stay in the document. */
 export const shown = (page: Page, testId: string | RegExp) =>
   page.getByTestId(testId).filter({ visible: true });
 
@@ -9,14 +9,17 @@ export async function typeSearch(page: Page, text: string) {
   await shown(page, 'search_field').fill(text);
 }
 
-/** Starts from any screen with a search box and ends on the results. */
+/** Searches from any screen with a search box, and waits for the results. */
 export async function searchFor(page: Page, text: string) {
   await typeSearch(page, text);
   await page.keyboard.press('Enter');
   await shown(page, 'route_Search').waitFor();
 }
 
-/** Before `page.goto`: a camera that shows a grey picture, in which `code` is read. Without a code it is refused. */
+/**
+ * Replaces the browser's camera with a grey picture in which `code` is read. If `code` is undefined, access to the camera is
+ * refused. Call this before `page.goto`.
+ */
 export const haveCamera = (page: Page, code?: string) =>
   page.addInitScript(`
     if (navigator.mediaDevices) navigator.mediaDevices.getUserMedia = async () => {

@@ -9,10 +9,13 @@ export type Site = {
   stop(): Promise<unknown>;
 };
 
-/** Below the range from which the system hands out ports, so that none is taken while the back end is stopped. */
+/**
+ * A random port below the range that the system assigns automatically. So no other program takes the port while the back end is
+ * stopped.
+ */
 const somePort = () => 12_000 + 2 * Math.floor(Math.random() * 9000);
 
-/** An exported app and, one port above it, the sample back end. */
+/** Serves an exported app on one port, and the sample back end on the next. */
 export async function startSite(folder = process.env.WEB_BUILD ?? '.build/web', tries = 20): Promise<Site> {
   const [app, services, port] = [createStaticServer(folder), createBackendServer(), somePort()];
   const stop = () => Promise.all([close(app), close(services)]);

@@ -12,7 +12,7 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** Serves an exported app; a path that is no file gets its page, as a link into the app needs. */
+/** Serves an exported app. A path without a file returns `index.html`, so that links into the app work. */
 export const createStaticServer = (folder: string): Server =>
   createServer(async (request, response) => {
     const file = path.join(
@@ -26,7 +26,7 @@ export const createStaticServer = (folder: string): Server =>
     response.end(body ?? (await readFile(path.join(folder, 'index.html'))));
   });
 
-/** Gives the port; 0 takes any free one. */
+/** Starts the server and returns its port. With port 0, the system chooses a free port. */
 export const listen = (server: Server, port = 0) =>
   new Promise<number>((resolve, reject) => {
     server

@@ -4,25 +4,28 @@ import { expireTokens } from '@backend/services/auth';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/** The page in the web view that is showing. Covered screens stay in the document, hidden. */
+/** The page in the visible web view. Covered screens stay in the document, hidden. */
 export const webPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
 
-/** Asks the open sheet to close, as Android's back button does. It listens once it is a dialog, not from its first frame. */
+/**
+ * Closes the open sheet, as Android's back button does. A sheet reacts to this once it has the role `dialog`, a moment after it
+ * opens.
+ */
 export const pressBack = (page: Page) => page.getByRole('dialog').press('Escape');
 
 export const openMore = (page: Page) => page.getByTestId('tab_more').click();
 
-/** Answers the sign-in page, however it was opened, and waits until it has closed. */
+/** Chooses an account on the open sign-in page, and waits until the page has closed. */
 export async function chooseAccount(page: Page, customer: Customer = customers[0]) {
   await webPage(page).getByRole('button', { name: customer.displayName }).click();
   await expect(page.getByTestId('webview_content')).toHaveCount(0);
 }
 
-/** By a push, which a customer can tap on any screen. */
+/** Opens a product through a push, because a push works on any screen. */
 export const openProduct = (page: Page, id: string) =>
   page.evaluate(`pushService.click({ additionalData: { deeplink: 'product?id=${id}' } })`);
 
-/** Where something stands on the screen, once it has stopped moving. */
+/** Returns the position of an element, once it has stopped moving. */
 export async function restingPlace(locator: Locator) {
   const look = () => locator.boundingBox();
   let place = await look();
@@ -34,7 +37,7 @@ export async function restingPlace(locator: Locator) {
   return place;
 }
 
-/** Starts from any screen with the tab bar, in English, and ends on the More screen. */
+/** Signs in from any screen with the tab bar, and stays on the More screen. Works only in English. */
 export async function signIn(page: Page, customer: Customer = customers[0]) {
   await openMore(page);
   await page.getByRole('button', { name: 'Login', exact: true }).click();
@@ -42,7 +45,7 @@ export async function signIn(page: Page, customer: Customer = customers[0]) {
   await expect(page.getByText(`${customer.firstName}!`)).toBeAttached();
 }
 
-/** Starts from any screen with the tab bar, in English, and ends on the home page. */
+/** Logs out from any screen with the tab bar, and ends on the home page. Works only in English. */
 export async function logOut(page: Page) {
   await openMore(page);
   await page.getByText('Log out', { exact: true }).click();
@@ -50,7 +53,7 @@ export async function logOut(page: Page) {
   await expect(page.getByTestId('screen_MoreList')).toBeHidden();
 }
 
-/** The hour of the session's tokens goes by, for the services and for the phone. The app has to renew them. */
+/** Lets an hour pass, both in the services and on the phone. The session's tokens expire, and the app has to renew them. */
 export async function letSessionRunOut(page: Page) {
   expireTokens();
   await page.evaluate(() => {
@@ -60,8 +63,8 @@ export async function letSessionRunOut(page: Page) {
 }
 
 /**
- * Without a location the zip-code sheet covers the app. Before `page.goto`, this makes the visitor one who chose
- * a served area on an earlier visit; a location chosen later stays.
+ * Stores a delivery area, as if the visitor had chosen it on an earlier visit. Without an area, the zip-code sheet covers the
+ * app. Call this before `page.goto`. If the visitor chooses another area later, that area is kept.
  */
 export async function haveLocation(page: Page, zipCode = 10240, subdistrict = 'Khlong Chan') {
   const area = findStoreArea(zipCode, subdistrict);
@@ -100,7 +103,9 @@ export const setVisibility = (page: Page, value: DocumentVisibilityState) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, value);
 
-/** Others go on meanwhile: a colleague on another phone, or the shop. */
+/**
+ * Puts the app in the background for some hours. `meanwhile` runs there, for example a change by a colleague on another phone.
+ */
 export async function beAway(page: Page, hours: number, meanwhile: () => unknown) {
   await setVisibility(page, 'hidden');
   meanwhile();
@@ -111,16 +116,19 @@ export async function beAway(page: Page, hours: number, meanwhile: () => unknown
   await setVisibility(page, 'visible');
 }
 
-/** After which a screen shows what others have done. The second needs `page.clock.install()` before `page.goto`. */
+/**
+ * Ways to let time pass, after which a screen must show what others have changed. The second one needs `page.clock.install()`
+ * before `page.goto`.
+ */
 export const LATER = {
   'after a night away': (page: Page, meanwhile: () => unknown) => beAway(page, 9, meanwhile),
-  async 'after an hour in front'(page: Page, meanwhile: () => unknown) {
+  async 'after an hour in the foreground'(page: Page, meanwhile: () => unknown) {
     meanwhile();
     await page.clock.fastForward('01:00:00');
   },
 };
 
-/** For a flag whose debug-menu switch starts off. */
+/** Turns on a feature flag whose switch in the debug menu is off by default. */
 export function turnOn(page: Page, flag: string) {
   changeRemoteValues({ [flag]: true });
   return page.addInitScript(

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-/** Where text is set in its own typeface, once that has come, it may give way by so much. */
+/** Text may move by this many pixels when its font has loaded. */
 const TYPEFACE = 10;
 
 /**
- * Notes what moves in view though nobody has touched it, by the browser's own account, which leaves out what a scroll or a
- * transform moves. A rectangle is what can be seen of it.
+ * Records the elements that move although the customer has not touched the screen. The browser reports them as layout shifts,
+ * without the effects of scrolling and transforms. The reported rectangles cover only the visible part of an element.
  */
 const WATCH = `
   window.moves = [];
@@ -28,5 +28,5 @@ const WATCH = `
 
 export const watchMoves = (page: Page) => page.addInitScript(WATCH);
 
-/** What has moved by itself since the last call. */
+/** Returns what has moved since the last call. */
 export const movesIn = (page: Page) => page.evaluate<string[]>('moves.splice(0)');
