@@ -26,8 +26,8 @@ import { Root } from './Root';
 import { Services } from './Services';
 import { persistor, store } from './store';
 
-// The order matters: an app error covers or replaces all that follows `ErrorProvider`, and all that follows the gate
-// mounts only once the stored state is back.
+// The order matters. `ErrorProvider` covers or replaces everything that comes after it in this list. Everything after
+// `PersistGate` mounts only when the stored state has been restored.
 const providers = [
   provider(NetworkProvider, { pingTimeout: CHECK_NETWORK_TIMEOUT, pingInterval: CHECK_NETWORK_INTERVAL }),
   provider(ConnectionErrorProvider),

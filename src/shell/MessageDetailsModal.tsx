@@ -12,7 +12,7 @@ const describe = ({ messageType, code, description }: MessageDetails = {}) =>
     description && `Description: ${description}`,
   ].join('');
 
-/** The technical details behind a flash message, for developers. */
+/** Shows developers the technical details of a flash message. */
 export function MessageDetailsModal() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -10,7 +10,7 @@ export const provider = <Props extends object>(
   props: props ?? {},
 });
 
-/** Wraps its children in the providers, the first outermost. */
+/** Wraps `children` in the providers. The first provider is the outermost. */
 export function ProviderComposer({
   providers = [],
   children,

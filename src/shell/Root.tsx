@@ -14,15 +14,15 @@ import { MultiStoreShowModalType } from '@/features/location/types';
 import { Navigation } from '@/navigation/Navigation';
 import { MessageDetailsModal } from './MessageDetailsModal';
 
-/** Keeps the service clients in step with the store. */
+/** Rebuilds the service clients when the token, the environment, the location or the flags change. */
 function useServiceClients(sessionId: string) {
   const idToken = useAppSelector(selectIdToken) ?? '';
   const env = useAppSelector((state) => state.app.env);
   const zipCode = useAppSelector((state) => state.multiStore.zipCode);
-  // The library's client takes the flags that shape its queries when it is built.
+  // The client library reads the flags only when it is built, so it is rebuilt when they arrive.
   const hasFlags = useAppSelector(selectIsFetchedRemoteData);
 
-  // A layout effect comes before the screens' effects, whose first requests need the token.
+  // A layout effect runs before the screens' effects, whose first requests need the token.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another environment or location needs new clients too
   useLayoutEffect(() => {
     clientKeys.set({ idToken, sessionId });

@@ -8,7 +8,7 @@ import { startSagas } from './store';
 
 const RETRY_DELAY = 3000;
 
-/** Lets a tap or a frame in between two long steps. */
+/** Lets the app handle a tap or render a frame between two long steps. */
 const pause = () => new Promise((resolve) => setTimeout(resolve));
 
 const services = lazyCode(async () => {
@@ -18,7 +18,7 @@ const services = lazyCode(async () => {
   await pause();
   startSagas(rootSaga);
   const { keepSession } = await import('@/clients/sessionToken');
-  // A web page that the customer comes back to needs a cookie that is in force.
+  // The customer may return to a web page, whose cookie needs a valid token.
   AppState.addEventListener('change', (state) => void (state === 'active' && keepSession()));
 });
 
@@ -27,8 +27,8 @@ function start() {
 }
 
 /**
- * The first screen is drawn from stored state, so the clients and the sagas start just after it; or sooner, while there
- * is nothing to do but wait for the flags. No action is lost on them meanwhile.
+ * Loads and starts the service clients and the sagas. The first screen renders from stored state, so this happens right after
+ * it, or earlier if the app is still waiting for the flags. Actions that are dispatched before are handled later.
  */
 export function Services() {
   const isScreenDue = useAppSelector(selectIsRemoteDataSettled);

@@ -3,14 +3,14 @@ import path from 'node:path';
 
 const STATIC_IMPORT = /^(?:import|export) (?!type )(?:[^;'=(]*? from )?'([^']+)'/gm;
 
-/** A package stands for itself; a picture or a table of data gives nothing. */
+/** Returns the file that an import refers to, or the name of a package. Returns undefined for pictures and data files. */
 function resolve(name: string, importer: string) {
   if (!/^(@\/|\.)/.test(name)) return name;
   const base = name.startsWith('@/') ? `src/${name.slice(2)}` : path.join(path.dirname(importer), name);
   return ['.ts', '.tsx', '/index.ts', '/index.tsx'].map((ending) => base + ending).find(existsSync);
 }
 
-/** Every module of the browser's first load, with one that imports it. */
+/** Returns every module that the browser loads at the start, each with one module that imports it. */
 function firstLoad() {
   const importers = new Map([['src/shell/main.ts', 'index.ts']]);
   for (const [file] of importers) {
@@ -31,7 +31,7 @@ const LOADED_LATER = [
   /^(zod|react-native-gesture-handler|react-hook-form|@native-html|react-native-reanimated-carousel|@react-navigation\/material-top-tabs)/,
 ];
 
-test('what the first frame does not need is not imported on the way to it', () => {
+test('modules that the first screen does not need are loaded later', () => {
   const modules = [...firstLoad()];
   expect(modules.map(([file]) => file)).toContain('src/features/home/screens/Home.tsx');
   expect(modules.filter(([file]) => LOADED_LATER.some((late) => late.test(file)))).toEqual([]);

@@ -2,7 +2,8 @@ import { selectIsRemoteDataSettled } from '@/features/app/selectors';
 import { followRemoteConfig } from './followRemoteConfig';
 import { store } from './store';
 
-// The vendor's own JavaScript, over a phone's service that knows its last run and gets no answer.
+// Uses the vendor's real JavaScript with a fake native module. That module reports that the last fetch succeeded, but the new
+// fetch never ends.
 jest.mock('@/platform/remoteConfig', () => {
   const answer = async () => ({ result: null, constants: { lastFetchStatus: 'success', values: {} } });
   Object.assign(jest.requireActual('react-native').NativeModules, {
@@ -26,12 +27,12 @@ jest.mock('@/platform/remoteConfig', () => {
   return jest.requireActual('@/platform/remoteConfig/index.native');
 });
 
-// Outside a phone's bundle the package would take its web version here.
+// In Jest, the package would otherwise load its web version here.
 jest.mock('@react-native-firebase/app/dist/module/internal/nativeModule', () => ({
   setReactNativeModule() {},
 }));
 
-test('on a slow line, a start that follows a good one waits for the flags but a moment', async () => {
+test('on a slow connection, the app waits less than two seconds for the flags if the last start loaded them', async () => {
   jest.useFakeTimers();
   const stop = followRemoteConfig();
   const isSettled = () => selectIsRemoteDataSettled(store.getState());

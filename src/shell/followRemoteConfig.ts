@@ -4,7 +4,10 @@ import { refreshConfig, unsubscribeConfigUpdates } from '@/features/app/refreshC
 import { remoteConfig } from '@/platform/remoteConfig';
 import { store } from './store';
 
-/** How long screens wait for the flags before they go on with those of the last start, or without any. */
+/**
+ * How long screens wait for new flags, in ms. After that they use the flags of the last start (`withLast`), or the defaults
+ * (`withNone`).
+ */
 const PATIENCE = { withLast: 1500, withNone: 10_000 };
 
 export function followRemoteConfig() {

@@ -1,6 +1,6 @@
 import '@/platform/gestureRoot';
 import 'react-native-get-random-values';
-// Installs the loader of chunks, which the start needs for the Thai texts before anything else of Expo is used.
+// This import installs the loader for code chunks, which the start needs to load the Thai texts. So it must come first.
 import 'expo';
 import { showInPhoneFrame } from '@/platform/phoneFrame';
 import { start } from './start';

@@ -12,11 +12,13 @@ const REGISTERED_NAME = 'TovakVortaApp';
 
 function register(MonitoredApp: ComponentType) {
   AppRegistry.registerComponent(REGISTERED_NAME, () => MonitoredApp);
-  // The generated native projects and the browser start the app under Expo's own name for it.
+  // The generated native projects and the browser look for the app under Expo's own name.
   registerRootComponent(MonitoredApp);
 }
 
-/** The page's splash stays until the language's texts have come. The store is made while they are on their way. */
+/**
+ * Creates the store while the texts of the customer's language load. The page shows its splash screen until they have loaded.
+ */
 async function registerWithTexts() {
   const texts = showStartLanguage(await readStoredLanguage());
   const MonitoredApp = errorMonitoring.wrap(App);

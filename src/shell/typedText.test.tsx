@@ -13,7 +13,7 @@ import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 import { ErrorProvider } from './providers/ErrorProvider';
 
-/** Each form that takes a while to fill in, with one of its fields. */
+/** Forms that take a while to fill in, each with one of its fields. */
 const FORMS = {
   'a new address': { open: () => navigate(Routes.AddressDetails, {}), field: /^Address/, text: '7 Lane' },
   'the bank account': { open: () => navigate(Routes.BankInfo), field: 'Bank account number', text: '555' },
@@ -38,7 +38,7 @@ async function openForm({ open, field }: (typeof FORMS)[keyof typeof FORMS]) {
 }
 
 test.each(Object.entries(FORMS))(
-  'what was typed for %s is there again after the phone has ended the app',
+  'the text typed for %s is restored after the phone has ended the app',
   async (_, form) => {
     review(customers[0], LICENCE, 'REJECTED');
     const { app, input } = await openForm(form);
@@ -52,7 +52,7 @@ test.each(Object.entries(FORMS))(
   },
 );
 
-test('what was typed for a new address is there again after a maintenance', async () => {
+test('the text typed for a new address is restored after a maintenance', async () => {
   const { open, field, text } = FORMS['a new address'];
   const app = await startNavigation({ signedIn: true });
   const tree = (
@@ -72,7 +72,7 @@ test('what was typed for a new address is there again after a maintenance', asyn
   expect(await screen.findByLabelText(field)).toHaveDisplayValue(text);
 });
 
-test('what was typed three days ago is forgotten', async () => {
+test('text that was typed three days ago is deleted', async () => {
   const app = await startStore();
   const draft = { at: Date.now() - 3 * 24 * 3_600_000, values: { address: '7 Lane' } };
   app.dispatch(setDraftAction({ name: 'address ', draft }));

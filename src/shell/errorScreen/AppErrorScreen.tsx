@@ -27,12 +27,12 @@ function offerNotificationSettings() {
   ]);
 }
 
-/** `onRetry` is for an error that does not stand in the store. */
+/** `onRetry` is called when the customer taps "Try again". It is needed for errors that are not in the store. */
 export function AppErrorScreen({ error, onRetry }: { error: AppError; onRetry?: () => void }) {
   const dispatch = useDispatch();
   const [isExitModalVisible, setExitModalVisible] = useState(false);
 
-  // The provider that would hide it has just been replaced by this screen.
+  // Normally `SplashScreenProvider` hides the splash screen, but it may have been unmounted for this error.
   useEffect(() => void splash.hide(), []);
 
   async function onPressErrorButton() {

@@ -8,7 +8,7 @@ import { SlideUpView } from './SlideUpView';
 
 type Props = ErrorTemplateProps & { useSlideView?: boolean; isSlideViewVisible?: boolean };
 
-/** iOS presents no modal while the app below shows one, and would leave the error out. */
+/** Shows the error above the app without a modal. iOS can't show a second modal while the app shows one. */
 const OverApp = ({ children }: PropsWithChildren) => (
   <FullWindowOverlay>
     <View style={StyleSheet.absoluteFill}>{children}</View>

@@ -30,10 +30,10 @@ export function ErrorTemplate({
   onCloseExitModal,
   onPressErrorButtonTitle,
 }: ErrorTemplateProps) {
-  // This screen stands outside the app's own safe-area provider, and over its flash-message host.
+  // This screen is outside the app's safe-area provider and covers its flash messages, so it needs its own of both.
   return (
     <SafeAreaProvider>
-      {/* A browser focuses a dialog's first focusable part: this one, and not the button. */}
+      {/* Browsers focus the first focusable element of a dialog. With `tabIndex`, that is this view and not the button. */}
       <SafeAreaView tabIndex={-1} style={styles.screen}>
         {error.errorType === ErrorType.updateRequired ? (
           <UpdateRequiredComponent onPress={onPressErrorButtonTitle} />
@@ -86,7 +86,7 @@ function Explanation({ error, onPress }: { error: AppError; onPress: () => void 
 function QuitPrompt({ visible, onClose }: { visible: boolean; onClose?: () => void }) {
   const { t } = useTranslation();
 
-  // iOS lets no app end itself: there the prompt at least goes away.
+  // iOS does not let an app close itself. There, only the prompt closes.
   function quit() {
     device.exitApp();
     onClose?.();

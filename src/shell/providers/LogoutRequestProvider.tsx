@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { endLogoutRequest, isLogoutRequested, onLogoutRequest } from '@/clients/logoutRequest';
 import { logoutAction } from '@/features/auth/actions';
 
-/** Turns the client layer's request for a logout into the logout action. */
+/** Logs the customer out when a service client asks for it. */
 export function LogoutRequestProvider({ children }: PropsWithChildren) {
   const dispatch = useDispatch();
   const isRequested = useSyncExternalStore(onLogoutRequest, isLogoutRequested);

@@ -61,7 +61,7 @@ function Protection() {
   return (wish === ScreenshotPreventType.backgroundOnly ? isAway : isActive) ? <CaptureBlock /> : null;
 }
 
-/** Keeps personal and payment data out of screenshots while the screen in view asks for that. */
+/** Prevents screenshots while the current screen asks for that, because it shows personal or payment data. */
 export function ScreenshotPreventProvider({ children }: PropsWithChildren) {
   return (
     <>

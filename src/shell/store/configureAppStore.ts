@@ -6,7 +6,7 @@ import { heldChannel } from './heldChannel';
 import { persisted } from './persisted';
 import { type RootState, rootReducer } from './rootReducer';
 
-/** Half of all actions only start a saga or report something. Who reads the store is not called for those. */
+/** Notifies subscribers only if the state has changed. Half of all actions only start a saga or report something. */
 const quietWhenUnchanged: StoreEnhancer = (create) => (reducer, initialState) => {
   const store = create(reducer, initialState);
   const subscribe: typeof store.subscribe = (listener) => {
@@ -26,7 +26,8 @@ export function configureAppStore(observers: Middleware[] = []) {
   const sagas = createSagaMiddleware({ channel });
   const store = configureStore({
     reducer: persisted<RootState>('root', rootReducer, { keep: ['flags'] }),
-    // Payloads carry callbacks and caught errors. What reducers make is frozen, so a mutation throws by itself.
+    // Payloads contain callbacks and errors, so the serializable check is off. The state is frozen, so a mutation throws
+    // without the immutable check.
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: false }).concat(...observers, sagas),
     enhancers: (defaults) => defaults({ autoBatch: false }).concat(quietWhenUnchanged),

@@ -7,13 +7,13 @@ function fit(stored: unknown, first: unknown): unknown {
   if (first === null || first === undefined) return stored ?? first;
   if (stored === null || kindOf(stored) !== kindOf(first)) return first;
   if (Array.isArray(stored)) return stored.filter((entry) => entry !== null);
-  // A field that has been added since keeps its first value.
+  // A field that a newer version of the app has added gets its initial value.
   return isRecord(stored) && isRecord(first) ? { ...first, ...fitting(stored, first) } : stored;
 }
 
 /**
- * What was stored of a slice, without what would trip the app at every start: a value of another kind than the slice's
- * first one gives way to that, and lists lose their null entries. Where the first state holds nothing, any value fits.
+ * Removes stored values that could crash the app at every start. A value with another type than the slice's initial value is
+ * replaced by the initial value. Lists lose their null entries. If the initial value is null, every stored value is accepted.
  */
 export const fitting = <Stored extends object>(stored: Stored, first: object) =>
   Object.fromEntries(

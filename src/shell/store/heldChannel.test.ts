@@ -38,7 +38,7 @@ async function logOf(startsLate: boolean) {
 }
 
 test.each([false, true])(
-  'order, cancellation and the double-tap guard hold (sagas late: %s)',
+  'the order of actions, cancellation and the double-tap guard work (sagas start late: %s)',
   async (late) => {
     expect(await logOf(late)).toEqual([
       'start ri',

@@ -1,14 +1,19 @@
 import type { Action } from '@reduxjs/toolkit';
 import { stdChannel } from 'redux-saga';
 
-/** The sagas' channel. It keeps the actions that come before the sagas run, and hands them over in their order. */
+/**
+ * The sagas' channel. It stores the actions that are dispatched before the sagas run, and then delivers them in their order.
+ */
 export function heldChannel() {
   const channel = stdChannel<Action>();
   let held: Action[] | undefined = [];
   return {
     ...channel,
     put: (action: Action) => void (held ? held.push(action) : channel.put(action)),
-    /** `listen` starts the watchers. What their workers put on the way is not held, and so comes in its usual place. */
+    /**
+     * `listen` starts the watchers. After that, actions are no longer stored, so the sagas' own actions are delivered in their
+     * usual order.
+     */
     release<Result>(listen: () => Result) {
       const actions = held ?? [];
       held = undefined;

@@ -3,5 +3,6 @@ import { configureAppStore } from './configureAppStore';
 
 export const { store, persistor, startSagas } = configureAppStore();
 
-// Changes are written a field a tick. What others put into the store as the app leaves, such as a draft, is to be among them.
+// redux-persist writes changes in small steps, so all are written at once when the app leaves the foreground. The microtask
+// lets other listeners first put their changes into the store, such as drafts.
 onLeavingFront(() => queueMicrotask(persistor.flush));

@@ -33,7 +33,7 @@ const accountWith = (accountNumber: string) => ({
   refundPreference: UserRefundPreferenceEnum.BANK_TRANSFER,
 });
 
-/** What a customer may change again before the first change is answered. */
+/** Settings that a customer may change again before the service has answered the first change. */
 const CHOICES: Record<string, Choice> = {
   'the language': {
     on: 'updateLocale',
@@ -85,7 +85,7 @@ function holdFirst(on: string) {
 const isOut = (on: string) => waitFor(() => expect(backend.received(on)).toHaveLength(1), { interval: 5 });
 
 test.each(Object.entries(CHOICES))(
-  'of %s the service holds the last choice, however slow the first one was',
+  'after two quick changes of %s, the service stores the last choice, even if the first request is slow',
   async (_, { on, choices: [first, last], choose, held }) => {
     const app = await startStore();
     await signIn(app);
@@ -94,7 +94,7 @@ test.each(Object.entries(CHOICES))(
     app.dispatch(choose(first, app));
     await isOut(on);
     const ended = outcomeOf(choose(last, app));
-    // Time enough for the second one to overtake it, and for the first one to come last.
+    // Gives the second request time to overtake the first one, which would then arrive last.
     await sleep(100);
     release();
     await sleep(100);
@@ -104,7 +104,7 @@ test.each(Object.entries(CHOICES))(
   },
 );
 
-test('the next customer’s choice does not wait for one that the former customer left open', async () => {
+test('the next customer’s choice does not wait for an open request of the previous customer', async () => {
   const app = await startStore();
   await signIn(app);
   const release = holdFirst('updateLocale');

@@ -27,7 +27,7 @@ import { storedValues } from '@/platform/keyValue/index.fake';
 type App = Awaited<ReturnType<typeof startShopping>>;
 
 const [malee, somchai] = customers;
-/** Longer than the wait before a request without a reply is sent again. */
+/** Longer than the delay before a request without a reply is retried. */
 const SETTLING_MS = 700;
 
 const everything = () => [
@@ -71,7 +71,7 @@ const marksOfMalee = () => [
   ...addressesOf(malee).map(({ address1 }) => String(address1)),
 ];
 
-/** Without the logs, and without the promotions of products, which are the same for everybody. */
+/** The state without the logs and without product promotions, which are the same for all customers. */
 function stateOf(app: App) {
   const state = app.getState();
   return {
@@ -87,7 +87,7 @@ test.each([
   ['are refused', { keepsSession: false, drop: false }],
   ['get no reply', { keepsSession: false, drop: true }],
 ])(
-  'the next customer meets nothing of the first, whose open requests %s',
+  'the next customer finds no data of the previous one, whose open requests %s',
   async (_, { keepsSession, drop }) => {
     const app = await startShopping({ remote: remoteValues, basket: { 31102: 6 } });
     for (const action of everything()) app.dispatch(action);
@@ -122,7 +122,7 @@ test.each([
       .slice(requests)
       .map(({ url, headers, body }) => [url.href, headers, body]);
     expect(basketQuantities(somchai)).toEqual({});
-    // The phone remembers, by e-mail address, whom it has asked for feedback.
+    // The phone stores the e-mail addresses of customers who were already asked for feedback.
     const keychain = [...secrets].filter(([name]) => !name.includes('feedback'));
     const traces = JSON.stringify([
       { ...stateOf(app), feedback: null },

@@ -5,16 +5,19 @@ import { fitting } from './fitting';
 import { secureStorage } from './secureStorage';
 
 type Entry<State> = {
-  /** The fields that survive a restart; or all but those of `drop`. */
+  /** The only fields that are stored. Without `keep`, all fields are stored except those in `drop`. */
   keep?: (keyof State & string)[];
   drop?: (keyof State & string)[];
-  /** For entries that hold credentials. */
+  /** If true, the state is stored in the keychain. Use it for credentials. */
   secure?: boolean;
-  /** Corrects what was stored, and fits the slice, before it is merged. */
+  /** Corrects the stored state before it is merged into the slice. */
   revive?: (stored: Partial<State>) => Partial<State>;
 };
 
-/** redux-persist writes every entry back as soon as it has read it, which would encrypt the secure ones at each start. */
+/**
+ * Skips the write that redux-persist makes right after it has read an entry. For secure entries, that write would cost an
+ * encryption at each start.
+ */
 function withoutEcho(storage: Storage): Storage {
   let justRead: unknown;
   return {
@@ -44,7 +47,7 @@ export function persisted<State>(
     storage: withoutEcho(entry.secure ? secureStorage : keyValue),
     whitelist: entry.keep,
     blacklist: entry.drop,
-    // A time-out would open the gate on a slow device and then overwrite the entry with initial values.
+    // With a timeout, a slow device would start without its stored state, and then overwrite that with initial values.
     timeout: 0,
     migrate: async (stored: PersistedState) => {
       if (!stored) return stored;

@@ -20,7 +20,7 @@ async function signInAndQuit() {
   return session;
 }
 
-test('a restart brings back what is kept, and credentials stand only in the keychain', async () => {
+test('a restart restores the stored state, and credentials are stored only in the keychain', async () => {
   const { sessionId, idToken } = await signInAndQuit();
   expect(JSON.stringify([...storedValues])).not.toMatch(new RegExp(`${sessionId}|${idToken}|example.com`));
 
@@ -31,7 +31,7 @@ test('a restart brings back what is kept, and credentials stand only in the keyc
   });
 });
 
-test('a keychain that cannot be read for a while loses nothing', async () => {
+test('nothing is lost if the keychain cannot be read for a while', async () => {
   const { sessionId } = await signInAndQuit();
   failReads(1);
   expect((await startStore()).getState().auth.session).toMatchObject({ sessionId });
@@ -48,7 +48,7 @@ test('a keychain that cannot be read for a while loses nothing', async () => {
   });
 });
 
-test('a visitor finds no card of a customer whose session the phone has lost', async () => {
+test('a visitor sees no cards of a customer whose session the phone has lost', async () => {
   await signInAndQuit();
   secrets.clear();
 
@@ -57,7 +57,7 @@ test('a visitor finds no card of a customer whose session the phone has lost', a
   expect(restarted.getState().accountLinkage).toMatchObject({ cards: [], cardsWithPoints: [] });
 });
 
-test('a keychain that outlived an uninstall is emptied', async () => {
+test('after a reinstall, the old entries in the keychain are deleted', async () => {
   const { sessionId } = await signInAndQuit();
   storedValues.clear();
 
@@ -65,7 +65,7 @@ test('a keychain that outlived an uninstall is emptied', async () => {
   expect(JSON.stringify([...secrets])).not.toContain(sessionId);
 });
 
-test('stored state that does not fit is forgotten, and the rest stays', async () => {
+test('stored values of the wrong type are dropped, and the others are kept', async () => {
   const slice = { location: null, stores: [null, { storeCode: '01' }], expressStores: null, zipCode: 10240 };
   const fields = Object.entries(slice).map(([name, value]) => [name, JSON.stringify(value)]);
   storedValues.set('persist:multiStore', JSON.stringify(Object.fromEntries(fields)));
@@ -76,7 +76,7 @@ test('stored state that does not fit is forgotten, and the rest stays', async ()
   expect(search.searchHistory).toMatchObject({ searchHistory: ['rice'], searchTooltip: true });
 });
 
-test('a damaged entry costs only itself, and a new flag keeps its default', async () => {
+test('if one stored entry is damaged, only that entry is lost; a new flag keeps its default', async () => {
   const defaults = (await startStore()).getState().flags;
   const [flag = ''] = Object.keys(defaults);
   storedValues.set('persist:app', '{"appMode":');

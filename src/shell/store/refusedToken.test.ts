@@ -20,7 +20,7 @@ const renewals = () => backend.received('getSession').filter(({ variables }) => 
 
 type Call = (accessToken: string) => Promise<unknown>;
 
-/** One call for each service and way to carry the token. */
+/** One call for each service, and for each way to send the token. */
 const refusing: Record<string, Call> = {
   'the user service': () => fetchCustomer(false),
   'the consent service': () => fetchConsents(),
@@ -34,7 +34,7 @@ const refusing: Record<string, Call> = {
   'the partner': (accessToken) => fetchEncryptedPIIData(accessToken).then(({ data }) => Object.keys(data)),
 };
 
-/** Services that take an old token for a guest's. */
+/** Services that answer a request with an expired token as if it came from a guest. */
 const lenient: Record<string, Call> = {
   search: (accessToken) =>
     searchProducts({ q: 'rice', page: 1, size: 5, personalise: true }, accessToken).then(
@@ -47,7 +47,7 @@ const lenient: Record<string, Call> = {
       .then(({ data }) => data),
 };
 
-/** Both answers come on one day, also at 23:30. */
+/** Moves the clock to noon. Otherwise replies could be from two different days if the test runs at 23:30. */
 let ahead = 0;
 beforeEach(() => {
   const { now } = Date;
@@ -58,14 +58,14 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each([
   [
-    'the hour is over',
+    'the token has expired',
     { ...refusing, ...lenient },
     () => {
       ahead += HOUR;
     },
   ],
   [
-    'the hour is over, but not by the clock of the phone',
+    'the token has expired, but not according to the phone’s clock',
     refusing,
     () => {
       expireTokens();
@@ -73,15 +73,15 @@ test.each([
     },
   ],
   [
-    'the hour is over, and the phone’s clock was set back',
+    'the token has expired, and the phone’s clock was set back',
     refusing,
     () => {
       ahead -= MINUTE;
-      // For the services, of which the clock has gone back too.
+      // The services use the same clock, which has just been set back. So their tokens are expired here.
       for (const _ of [1, 2]) expireTokens();
     },
   ],
-])('each time when %s, every service answers the customer as before', async (_, calls, runOut) => {
+])('each time %s, every service answers the customer as before', async (_, calls, runOut) => {
   const app = await startShopping();
   const { idToken = '' } = app.getState().auth.session ?? {};
   const askAll = () =>

@@ -105,7 +105,8 @@ export const rootReducer = combineReducers({
       'userAlcoholExpiryDate',
       'isCheckingForExistingCards',
     ],
-    // A check that the app's end cut short has its time and no cards: it must not count as done.
+    // If the app ended during a card check, the stored state has the time of the check but no cards. Deletes the time, so that
+    // the check runs again.
     revive: (stored) => ({
       isCheckingForExistingCards: true,
       isToastVisible: showLinkageMembershipCardToast(stored.cards ?? []),

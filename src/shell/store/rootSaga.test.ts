@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { rootSaga } from './rootSaga';
 
-// What lies in `src/unused` is started by its own tests alone.
+// Skips `src/unused`, whose watchers are started only by their own tests.
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => !file.startsWith('unused'))
   .map((file) => path.resolve('src', file))

@@ -5,15 +5,16 @@ import { keyValue } from '@/platform/keyValue';
 const INSTALLED_KEY = 'installed';
 
 /**
- * On iOS the keychain outlives an uninstall, so a start that finds no key-value data must not trust it.
- * Entries are read while the store is created, before this run has written anything.
+ * Whether this is the first start after an installation. iOS keeps the keychain when the app is uninstalled, so the keychain
+ * may contain entries of an earlier installation.
+ * Entries are read while the store is created, before this start has written anything.
  */
 const isFreshInstall = async () => (await keyValue.getAllKeys())?.length === 0;
 
-/** How long to wait before each further try at a read that has failed. */
+/** How long to wait before each retry of a failed read, in ms. */
 const RETRY_DELAYS = [100, 400, 1500];
 
-/** Entries that this run could not read, with the first value that it would have written over them. */
+/** The keys of entries that could not be read, each with the first value that the app tried to write. */
 const unread = new Map<string, string | undefined>();
 
 async function read(key: string) {
@@ -27,7 +28,10 @@ async function read(key: string) {
   return value ?? null;
 }
 
-/** A state that knows nothing of an unread entry must not replace it; the next sign-in does. */
+/**
+ * Whether `value` is just the initial state of an entry that could not be read. Such a value must not overwrite the entry. A
+ * later, changed value may, for example after a sign-in.
+ */
 function isInitial(key: string, value: string) {
   if (!unread.has(key)) return false;
   const initial = unread.get(key) ?? value;

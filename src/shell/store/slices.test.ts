@@ -57,7 +57,7 @@ const customerActivity = () => [
   notifications.updateOneSignalConfigurationAction(true),
 ];
 
-test('logout leaves nothing of the customer', async () => {
+test('a logout removes all data of the customer', async () => {
   const app = await startStore();
   const withoutSession = () => ({
     ...app.getState(),
@@ -75,7 +75,7 @@ test('logout leaves nothing of the customer', async () => {
   expect(withoutSession()).toEqual(before);
 });
 
-test('a restart brings back what is kept, and nothing in progress', async () => {
+test('a restart restores the stored state, but nothing that was in progress', async () => {
   const first = await startStore();
   const actions = [
     ...customerActivity(),
@@ -113,7 +113,7 @@ test('a restart brings back what is kept, and nothing in progress', async () => 
   expect([...storedValues.values()].join()).not.toContain('secret-token');
 });
 
-test('a card check that the end of the app cut short is due again at the next start', async () => {
+test('a card check that was interrupted by the end of the app runs again at the next start', async () => {
   const first = await startStore();
   first.dispatch(membership.setIsCheckingForExistingCardsAction(true));
   first.dispatch(membership.setApiTriggeredDttmAction(new Date()));
