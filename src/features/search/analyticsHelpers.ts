@@ -66,7 +66,7 @@ type Circumstances = Pick<
   'autoCorrect' | 'autoCategorise' | 'isGlobalSearch' | 'startLoadingTime' | 'result'
 >;
 
-/** The event properties that say what the service changed about a search, and how long ago that began. */
+/** Event properties for analytics: how the service changed the search, and how many seconds ago the search started. */
 export function correctionProperties(
   query: string | undefined,
   { autoCorrect, autoCategorise, isGlobalSearch, startLoadingTime, result }: Circumstances,
@@ -87,7 +87,10 @@ export function correctionProperties(
   };
 }
 
-/** The text of the search behind a page, and the event properties that say how it was corrected. For handlers. */
+/**
+ * The text of the current search and its correction properties, if `currentPage` is a search page. This reads the store
+ * directly, so call it in event handlers, not while rendering.
+ */
 export function searchContextOf(currentPage?: string) {
   const data = storeFacade.getState()?.search.data;
   if (!data || !isSearchPage(currentPage)) return { searchValue: '', properties: NO_SEARCH };

@@ -10,7 +10,8 @@ const readAs = (token?: string | null) => ({
 
 const isReadable = ({ document }: { document?: object }) => Boolean(document);
 
-// Whatever the service calls or leaves out differently is put right in these two: nobody else sees its replies.
+// The next two functions check each reply of the service, and remove nulls and hits without a document. All other code gets the
+// cleaned replies.
 
 function resultsIn(sent?: SearchResponse): SearchResponse {
   if (!Array.isArray(sent?.hits)) throw new Error('The search reply holds no hits');

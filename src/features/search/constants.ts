@@ -13,14 +13,14 @@ export const MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_IOS = 27;
 export const MAX_SEARCH_PLACEHOLDER_TEXT_LENGTH_ANDROID = 27;
 export const MULTI_LIST_SEARCH_LENGTH = 1000;
 export const MULTI_LIST_SEARCH_QUERIES_LIMIT = 250;
-/** Names and sizes have signs and accents, too: "7-up", "lay's", "crème", "1.5 l". */
+/** Allows signs and accents, because names and sizes contain them: "7-up", "lay's", "crème", "1.5 l". */
 export const MULTILIST_SEARCH_REGEX = /^[a-zA-Z0-9\s,.'’&%+/()\u00C0-\u024F\u0E00-\u0E7F-]+$/;
 export const PLP_ADS_CAROUSEL_PRODUCTS_COUNT = 5;
 export const PLP_TOTAL_HIGHLIGHTED_CAROUSEL_PRODUCTS_COUNT = 10;
 export const CATEGORY_FILTER_CONTAINER_HEIGHT = 142;
 export const QUICK_FILTER_CONTAINER_HEIGHT = 48;
 export const SEARCH_RESULT_HEADER_HEIGHT = 33;
-/** The query that lists products by the filters alone. */
+/** The query for lists without a search text. It matches all products, so that only the filters decide. */
 export const MATCH_ALL = '*';
 /** The seller of the retailer's own products, as the search service names it. */
 export const TOVAK_SELLER_NAME = 'tovak';
@@ -53,7 +53,7 @@ export const FILTER_ATTRIBUTES = {
   IS_TOVAK_QOR: 'isTovakQor',
 } as const;
 
-/** The keys of a request's filter map. */
+/** The names of the filters in a search request. */
 export const FILTER_ATTRIBUTES_V2 = {
   PRICE_RANGE_FILTER: 'priceRange',
   COLLECTIONS_FILTER: 'collections',
@@ -89,7 +89,7 @@ export const REFINEMENT_VALUES = {
 
 export const SHOW_ALL = 'show-all';
 
-/** What a list that is not the app-wide search is made of. */
+/** The filters that define a list. They stay when the customer resets the filters. */
 export const FACETS_TO_KEEP: string[] = [
   FILTER_ATTRIBUTES.COLLECTIONS,
   FILTER_ATTRIBUTES.COLLECTIONS_IDS,
@@ -97,7 +97,7 @@ export const FACETS_TO_KEEP: string[] = [
   FILTER_ATTRIBUTES.SELLER,
 ];
 
-/** A collection is hidden when it holds one of these anywhere. */
+/** Collections are hidden if their name contains one of these texts, also in the middle. */
 export const HIDDEN_FACET_PREFIX = ['seller-', 'all-products', 'all-product'];
 
 export const CHANNELS_ATTRIBUTE = {
@@ -106,7 +106,7 @@ export const CHANNELS_ATTRIBUTE = {
   VIEW_ALL_PRODUCTS: 'viewAllProducts',
 } as const;
 
-/** Filters that define a list and are not shown as the customer's choice. */
+/** Filters that define a list. They don't count as filters that the customer chose. */
 export const FiltersBlackList: string[] = [
   FILTER_ATTRIBUTES.STORE_CODE,
   FILTER_ATTRIBUTES.STORE_CODES,
@@ -116,7 +116,7 @@ export const FiltersBlackList: string[] = [
   FILTER_ATTRIBUTES.DELIVERY_24_HR,
 ];
 
-// Analytics reports rely on these values, misspellings included.
+// Do not change these values or correct their spelling, because analytics reports use them.
 
 export const SEARCH_ANALYTIC_NAME = { TOP_PICKS: 'TP_anlytcs' } as const;
 export const SearchEngine = { algoria: 'algoria', typesense: 'typesense' } as const;

@@ -24,14 +24,14 @@ export const trackSearchStart = (pageName: string, triggerType: string, megaLand
     ...megaLanding,
   });
 
-/** Has the coming search reported with these properties once its result is there. */
+/** Reports the next search to analytics with these properties, once its result has loaded. */
 export const reportNextSearch = (eventData: SearchEventData) =>
   dispatchAll(
     setIsCallSearchPerform(true),
     setEventDataAction({ triggerType: TriggerTypeValue.DirectClick, ...eventData }),
   );
 
-/** What analytics calls the page that a search box stands on. */
+/** The analytics name of the page that contains the search box. */
 export function pageNameOfBox(routeName: string) {
   const { categoryName, filterParamsV2, selectedRecommendationType } = currentSearch();
   if (categoryName) return PAGE_NAME.CATEGORY;

@@ -19,14 +19,14 @@ const document = {
 it.each([
   ['th', 'ข้าว'],
   ['en', 'Rice'],
-])('names a hit in %s, and in Thai where English is missing', async (language, title) => {
+])('shows the product name in %s, or in Thai if there is no English name', async (language, title) => {
   await translator.changeLanguage(language);
   expect(getProductSearchResultFromTypesense([{ document }])).toMatchObject([
     { title, brand: 'ทุ่งทอง', sku: '' },
   ]);
 });
 
-it('takes prices and stock from the document, size and tiers from the full record', () => {
+it('takes prices and stock from the search document, but size and tier prices from the product record', () => {
   const product = sampleProduct(withTiers([6, 90]));
   const [, item] = getProductSearchResultFromTypesense([
     { document },

@@ -10,7 +10,10 @@ import type { SearchHit } from './types';
 export const getLocalizationValue = (thai = '', english?: string, language = currentLanguage()) =>
   (language === LOCALE.EN && english) || thai || '';
 
-/** Prices, stock and pictures are the search document's; the rest is the full record's, once that has come. */
+/**
+ * Combines a search hit with its full product record, once the record has loaded. Prices, stock and pictures are those of the
+ * search document.
+ */
 const toListItem = ({ document, curated }: SearchHit, position: number, language: Locale) => ({
   ...document.product,
   id: PRODUCT_ID_PREFIX + document.productId,
@@ -45,7 +48,10 @@ export type ProductSearchResult = ReturnType<typeof toListItem>;
 
 const mapped = new WeakMap<SearchHit, { language: Locale; item: ProductSearchResult }>();
 
-/** A hit that has not changed gives the same item again, so its card is not drawn again. A component passes the language. */
+/**
+ * Converts search hits to products. An unchanged hit returns the same object, so that its card does not render again.
+ * Components must pass the language.
+ */
 export const getProductSearchResultFromTypesense = (
   hits: readonly SearchHit[],
   language = currentLanguage(),
@@ -58,7 +64,10 @@ export const getProductSearchResultFromTypesense = (
     return item;
   });
 
-/** Sponsored products first. Reads the store: a component asks `useAdsCarouselProducts`. */
+/**
+ * The products for the ads carousel, sponsored products first. This reads the store directly, so components must use
+ * `useAdsCarouselProducts` instead.
+ */
 export function getAdsCarouselProducts(hits: readonly SearchHit[] = [], language = currentLanguage()) {
   const offered = getProductSearchResultFromTypesense(hits, language).filter(
     (product) => isProductInStock(product) && getProductAvailability(product).isAvailable,

@@ -9,7 +9,7 @@ import { SEARCH_CONVERT_SOURCE_EVENT } from './constants';
 
 type Origin = { query: string; pageAnalytic: PageAnalytic; properties: EventProperties };
 
-/** Opens a product that a search found, and reports the press. */
+/** Opens a product from the search results, and reports the press to analytics. */
 export function openFoundProduct(press: ProductPress, { query, pageAnalytic, properties }: Origin) {
   const { product, position, triggerType } = press;
   const { boostedScore } = product;

@@ -8,7 +8,7 @@ const firstOfPromotions = (field: 'imageUrl' | 'title') => (collections?: readon
 export const filterPromotionImageUrl = firstOfPromotions('imageUrl');
 export const filterPromotionTitle = firstOfPromotions('title');
 
-/** The texts of the promotions, those of the loyalty programme first. */
+/** The descriptions of the promotions. Promotions of the loyalty programme are first. */
 export const filterPromotionBanners = (collections: readonly CollectionContract[] = []) =>
   [CollectionType.LOYALTY, CollectionType.PROMOTION].flatMap((wanted) =>
     collections.flatMap(({ type, description }) =>

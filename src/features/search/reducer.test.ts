@@ -8,12 +8,12 @@ const historyOf = (...keywords: string[]) =>
     stateAfter(...keywords.map((keyword) => actions.addToSearchHistoryAction(keyword))),
   ).searchHistory;
 
-test('the history holds the ten newest keywords once, in lower case', () => {
+test('the history stores the ten newest keywords, without duplicates and in lower case', () => {
   expect(historyOf('milk', 'Coffee', 'rice', 'Milk')).toEqual(['milk', 'rice', 'coffee']);
   expect(historyOf(...'abcdefghijk')).toEqual([...'kjihgfedcb']);
 });
 
-test('a reset, also by a search for nothing, keeps the list that is searched in; the full clear leaves it', () => {
+test('resetting the search, or searching without a query, keeps the current category; clearing all variables removes it', () => {
   const searching = [
     actions.setSearchValueAction('milk'),
     actions.setCategorySlugAction('dairy'),
@@ -35,7 +35,7 @@ test('a reset, also by a search for nothing, keeps the list that is searched in;
   });
 });
 
-test('each query of a multi-list search keeps its own result, whatever was typed', () => {
+test('each keyword of a shopping list has its own result, even the keyword "__proto__"', () => {
   const queries = ['milk', '__proto__', 'rice'];
   const state = stateAfter(
     ...queries.map((query) =>
@@ -58,7 +58,7 @@ test.each([
   ['abc', true],
   ['     ', false],
   ['  ab ', true],
-])('"%s" is a search of three characters: %s', (value, isValid) => {
+])('"%s" is long enough for a search of three characters: %s', (value, isValid) => {
   const typed = actions.setSearchValueAction(value);
   expect(selectors.selectIsSearchValueValid(stateAfter(typed), 3)).toBe(isValid);
   expect(selectors.selectIsSearchInactive(stateAfter(typed), 3)).toBe(!isValid);

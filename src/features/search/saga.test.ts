@@ -52,7 +52,7 @@ function type(q: string) {
   refine(q, true, true, true);
 }
 
-/** Holds the next reply back until the returned function is called. */
+/** Delays the next reply until the returned function is called. */
 async function holding(on: string, request: () => void, status?: number) {
   const before = backend.received(on).length;
   let release = () => {};
@@ -72,7 +72,7 @@ async function holding(on: string, request: () => void, status?: number) {
   };
 }
 
-test.each(['Solvira Fine Foods', '1P - Tovak'])('the list of %s holds its goods alone', async (seller) => {
+test.each(['Solvira Fine Foods', '1P - Tovak'])('the list of %s has only its products', async (seller) => {
   await start();
   startSellerSearch({ seller } as ProductContract);
   await listed('*');
@@ -80,7 +80,7 @@ test.each(['Solvira Fine Foods', '1P - Tovak'])('the list of %s holds its goods 
 });
 
 describe('a list', () => {
-  test('shows its cards before their prices, and a further page leaves them as they are', async () => {
+  test('shows its cards before the prices have loaded, and the next page does not change these cards', async () => {
     await start();
     type('*');
     await listed('*', 20);
@@ -95,7 +95,7 @@ describe('a list', () => {
     expect(getProductSearchResultFromTypesense(hits())[0]).toBe(card);
   });
 
-  test('ends with the page that brings nothing new, whatever the service counts', async () => {
+  test('ends when a page contains no new products, even if the service reports more products', async () => {
     await start();
     type('*');
     await listed('*', 20);
@@ -108,7 +108,7 @@ describe('a list', () => {
     expect(hits()).toHaveLength(20);
   });
 
-  test('counts its pages itself where the replies do not name theirs', async () => {
+  test('loads the correct pages even if the replies contain no page number', async () => {
     await start();
     backend.fault({ on: SEARCH, change: (reply: object) => ({ ...reply, page: undefined }) });
     type('*');
@@ -118,7 +118,7 @@ describe('a list', () => {
     expect(sent().map(({ page }) => page)).toEqual([1, 2]);
   });
 
-  test('keeps its products through a failed page, which only a touch asks for again', async () => {
+  test('keeps its products if the next page fails, and loads that page again only when the customer retries', async () => {
     await start();
     type('*');
     await listed('*', 20);
@@ -135,7 +135,7 @@ describe('a list', () => {
   });
 
   test.each([undefined, 500])(
-    'takes nothing from the late page (status %s) of the list before',
+    'ignores a late page (status %s) that belongs to the previous list',
     async (status) => {
       await start();
       type('*');
@@ -151,8 +151,8 @@ describe('a list', () => {
 
   test.each([
     ['an empty query', () => actions.getSearchResultActionV2({ q: '', page: 1, size: 20 })],
-    ['a clearing', actions.clearSearchVariablesAction],
-  ])('that %s cancels leaves no loader and stores nothing', async (_, action) => {
+    ['clearing the search', actions.clearSearchVariablesAction],
+  ])('that is cancelled by %s shows no loader and stores no result', async (_, action) => {
     await start();
     const release = await holding(SEARCH, () => type('rice'));
     app.dispatch(action());
@@ -161,7 +161,7 @@ describe('a list', () => {
     expect(data().result).toBeUndefined();
   });
 
-  test('that failed is searched again with its filters', async () => {
+  test('that failed to load is requested again with its filters', async () => {
     await start();
     backend.fault({ on: SEARCH, status: 503, times: 1 });
     navigateToPlpSearchByCollection('best-sellers');
@@ -171,7 +171,7 @@ describe('a list', () => {
     expect(sent()[1]).toMatchObject({ page: 1, filters: { collections: ['best-sellers'] } });
   });
 
-  test('that comes back while prices fail shows its products, and all else goes on', async () => {
+  test('that is restored while prices fail to load shows its products, and later searches still work', async () => {
     await start();
     const release = await holding('products', () => type('rice'));
     await waitFor(() => expect(hits()).toHaveLength(20));
@@ -189,7 +189,7 @@ describe('a list', () => {
     expect(await succeeds(refreshAppDataAction())).toBe(true);
   });
 
-  test('is reported once, with what the screen said about it', async () => {
+  test('is reported to analytics once, with the properties that the screen has set', async () => {
     await start();
     reportNextSearch({ pageName: 'homepage', sourceEvent: 'manualSearch' });
     type('cofee');
@@ -210,7 +210,7 @@ describe('a list', () => {
   });
 });
 
-test('only a signed-in customer is searched for personally', async () => {
+test('only signed-in customers get personalised results', async () => {
   await start(flags.SEARCH_PERSONALISATION_FILTER_FLAG);
   type('rice');
   await listed('rice');
@@ -221,7 +221,7 @@ test('only a signed-in customer is searched for personally', async () => {
   expect(data().result?.request_params?.personalised).toBe(true);
 });
 
-test('a submitted keyword enters the history only when it finds products', async () => {
+test('a submitted keyword is added to the history only if it finds products', async () => {
   await start();
   app.dispatch(
     actions.setPossibleSearchHistoryKeywordAction({ rice: 'PENDING_REQUEST', zzzz: 'PENDING_REQUEST' }),
@@ -236,7 +236,7 @@ test('a submitted keyword enters the history only when it finds products', async
 describe('filters', () => {
   const priceRange = { attribute: 'displayPrice', values: ['0 TO 500'] };
 
-  test('the same filters again start no search, and resetting one type keeps the others', async () => {
+  test('applying the same filters again starts no search, and resetting one filter keeps the others', async () => {
     await start();
     type('oil');
     await listed('oil');
@@ -271,7 +271,7 @@ describe('filters', () => {
     expect(data().filterParamsV2).toMatchObject(scope);
   });
 
-  test('with the display-by choice a search is for the online channel at first', async () => {
+  test('if the customer can choose a channel, a search shows online products by default', async () => {
     await start(flags.DISPLAY_BY_QUICK_FILTER_FLAG);
     type('rice');
     await listed('rice');
@@ -287,7 +287,7 @@ describe('a shopping list', () => {
     await listed(keywords[0] ?? '');
   }
 
-  test('shows a tab that was fetched ahead at once, and keeps the one it leaves', async () => {
+  test('immediately shows a tab that was loaded in advance, and caches the previous tab', async () => {
     await search('rice', 'milk', 'eggs');
     prefetchFirstTabs();
     await waitFor(() => expect(Object.keys(data().multiListSearchResult)).toHaveLength(2));
@@ -299,7 +299,7 @@ describe('a shopping list', () => {
     expect(sent()).toHaveLength(3);
   });
 
-  test('gives a tab the prices that come after it, however the service spells its keyword', async () => {
+  test('shows prices that load after their tab, even if the service corrects the keyword', async () => {
     await search('Rice', 'cofee');
     const release = await holding('/product/api', prefetchFirstTabs);
     onPressMultiSearch(1, 0, 'search');
@@ -313,7 +313,7 @@ describe('a shopping list', () => {
   test.each([
     ['area', () => chooseLocation(10500, 'Si Lom')],
     ['language', () => showLanguage('th')],
-  ])('shows no tab that was fetched ahead for another %s', async (_, change) => {
+  ])('loads a tab again if it was loaded in advance for another %s', async (_, change) => {
     await search('rice', 'milk', 'eggs');
     prefetchFirstTabs();
     await waitFor(() => expect(Object.keys(data().multiListSearchResult)).toHaveLength(2));
@@ -326,7 +326,7 @@ describe('a shopping list', () => {
     await showLanguage('en');
   });
 
-  test('keeps the list on show when fetching ahead fails', async () => {
+  test('keeps the visible list if loading in advance fails', async () => {
     await search('rice', 'constructor', 'eggs');
     backend.fault({ on: SEARCH, status: 500, times: 2 });
     prefetchFirstTabs();
@@ -337,7 +337,7 @@ describe('a shopping list', () => {
     await listed('constructor');
   });
 
-  test('does not list a late reply under another tab', async () => {
+  test('does not show a late reply in another tab', async () => {
     await search('rice', 'milk', 'eggs');
     const release = await holding(SEARCH, () => onPressMultiSearch(1, 0, 'search'));
     await waitFor(() => expect(data().multiListSearchResult).toHaveProperty('eggs'));
@@ -347,7 +347,7 @@ describe('a shopping list', () => {
   });
 });
 
-test('a top-level category without children is searched within from the first request on', async () => {
+test('the first request for a top-level category without children is already limited to that category', async () => {
   await start();
   openCategoryOf([sampleCategory(1, 'drinks')], jest.fn(), {});
   await waitFor(() => expect(sent()).not.toEqual([]));

@@ -43,7 +43,9 @@ export const selectIsSearchInactive = (state: RootState, minimumLength: number) 
 
 export const selectEffectiveStores = selectMultiStoreStoreCodes;
 
-/** The search only names the highlighted products: which of them can be bought comes a moment later. */
+/**
+ * Whether a highlighted product still waits for its product record. Only the record tells whether the product can be bought.
+ */
 export const isAwaited = ({ document }: SearchHit) => !('product' in document);
 
 export const lacksProductInfo = (result?: SearchResponse) =>

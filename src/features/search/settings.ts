@@ -11,13 +11,16 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import { currentLanguage } from '@/localisation/translator';
 import { selectEffectiveStores } from './selectors';
 
-/** A component asks through `useAppSelector`, which asks again when the remote values arrive. */
+/** Components must call this through `useAppSelector`, so that they render again when the remote values have loaded. */
 export const getMinKeywordLength = () => getRemoteValue(SEARCH_MIN_KEYWORD_LENGTH_KEY).asNumber();
 
 export const selectCanPersonalise = (state: RootState) =>
   Boolean(selectAccountAccessToken(state)) && getFeatureToggle(SEARCH_PERSONALISATION_FILTER_FLAG);
 
-/** For whom the service finds and words products: whoever changes one of these gets another answer. */
+/**
+ * Identifies for whom a reply was loaded: the customer, the delivery mode, the stores and the language. If one of these
+ * changes, the reply is outdated.
+ */
 export const selectReader = (state: RootState) =>
   [
     selectAccountAccessToken(state),
@@ -26,6 +29,6 @@ export const selectReader = (state: RootState) =>
     currentLanguage(),
   ].join();
 
-/** The property that every search event ends with. */
+/** A property that every search event contains. */
 export const expressProperty = (state: RootState) =>
   getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED) ? { fromExpress: selectIsExpressMode(state) } : {};

@@ -24,7 +24,7 @@ export const moderateScale = (size: number, factor = 0.5) => size + (scale(size)
 
 export const dehyphenateLabel = (label: string) => label.replaceAll('-', ' ');
 
-/** Whether the service searched for another text than the typed one. */
+/** Whether the service corrected the typed text. */
 export function getAutoCorrection(reply: SearchResponse | undefined, searchValue?: string) {
   const corrected = reply?.request_params?.autocorrectedQuery;
   return !!corrected && corrected.toLowerCase() !== searchValue?.toLowerCase();
@@ -33,7 +33,7 @@ export function getAutoCorrection(reply: SearchResponse | undefined, searchValue
 export const isAnySelected = (values: readonly string[] = [], options: readonly { value: string }[] = []) =>
   options.some(({ value }) => values.includes(value));
 
-/** Splits a text at its marks. */
+/** Splits a text into highlighted and normal pieces. */
 export function parseHighlightedAttribute(text = '', preTag = '<mark>', postTag = '</mark>') {
   const [before = '', ...pieces] = text.split(preTag);
   const parts = pieces.flatMap((piece, index) => {

@@ -8,13 +8,13 @@ import { sharedStyles } from '@/design/sharedStyles';
 
 const FOLLOW = { duration: 300 };
 
-/** Fills a tab's screen down to the keyboard, also to one that was open before it came. */
+/** Fills the screen of a tab down to the keyboard, even if the keyboard was open before this component mounted. */
 export function AboveKeyboard({ children }: PropsWithChildren) {
-  // A browser has no metrics: there the keyboard shrinks the window.
+  // Browsers have no `Keyboard.metrics`. There, the keyboard makes the window smaller.
   const [openKeyboardHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
   const keyboardHeight = useSharedValue(openKeyboardHeight);
   const { bottom } = useSafeAreaInsets();
-  // Android leaves its navigation bar out of the keyboard's height.
+  // On Android, the keyboard's height does not include the navigation bar.
   const barHeight = Platform.OS === 'android' ? TAB_BAR_HEIGHT : TAB_BAR_HEIGHT + bottom;
 
   useKeyboardListeners({

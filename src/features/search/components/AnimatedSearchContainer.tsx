@@ -24,16 +24,17 @@ const EASE = cubicBezier(0.455, 0.03, 0.515, 0.955);
 
 const ABOVE_FIRST = -1;
 
-/** How long the reel takes to reach a row, and how long it then stays. */
+/** How long the keywords take to slide to a row, and how long they then stay there. */
 function timesOf(row: number, count: number) {
-  // The way back to the start, with an empty window, only needs a frame of its own.
+  // Back to the start without a slide. The short pause lets the empty window render once.
   if (row === ABOVE_FIRST) return { slide: 0, hold: REWIND_MS };
   return row < count ? { slide: SLIDE_MS, hold: HOLD_MS } : { slide: LEAVE_MS, hold: 0 };
 }
 
 /**
- * Each keyword slides in from below and stays a while; after the last the window empties and it begins again.
- * A transition for each step: in the browser one endless animation would weigh on every frame of a scroll.
+ * Shows one keyword after the other. Each keyword slides in from below and stays for a moment. After the last keyword, the
+ * window is empty for a moment, and the first keyword follows.
+ * Each step is a separate transition. In browsers, one endless animation would slow down scrolling.
  */
 function Reel({ count, children }: PropsWithChildren<{ count: number }>) {
   const isStill = useReducedMotion();
@@ -64,7 +65,7 @@ const SearchAnimatedText = ({ text }: { text: string }) => (
   >{` ${text.length > MOST_CHARACTERS ? `${text.slice(0, MOST_CHARACTERS - 3)}...` : text}`}</Text>
 );
 
-/** The home page's placeholder: "Search" and one trending keyword after the other. */
+/** The placeholder of the home page's search box: "Search" and one trending keyword after the other. */
 export function AnimatedSearchContainer() {
   const { t } = useTranslation();
   const trending = useAppSelector((state) => state.search.data.scrollingKeywords);
@@ -72,7 +73,7 @@ export function AnimatedSearchContainer() {
 
   return (
     <View aria-hidden style={styles.window} testID="rotating_keywords">
-      {/* The reel starts with an empty window anyway. */}
+      {/* The keywords can mount later, because the animation starts with an empty window. */}
       <Later>
         <Reel count={keywords.length}>
           {keywords.map((keyword, row) => (
@@ -95,7 +96,7 @@ export function AnimatedSearchContainer() {
 const styles = StyleSheet.create({
   window: { flex: 1, height: ROW, overflow: 'hidden' },
   keyword: { color: colors.tds_global_color_black },
-  // The logo beside it leaves room for a keyword in this size.
+  // On narrow screens, a keyword only fits beside the logo in this size.
   small: { fontSize: fontSizeGlobal.tds_global_font_size_12 },
   row: { height: ROW, flexDirection: 'row', alignItems: 'center' },
 });

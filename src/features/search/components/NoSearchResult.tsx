@@ -18,12 +18,12 @@ const LARGEST_PICTURE = 240;
 
 type Props = {
   searchText?: string;
-  /** Named in the apology where nothing was typed. */
+  /** The name of the list. The message shows it if the customer typed no text. */
   listName?: string;
   onPressSearchInAllCategories?: () => void;
-  /** The search page shows it while the customer types. */
+  /** Whether the search page shows this message while the customer is typing. */
   fromSearchStart?: boolean;
-  /** Highlighted products stand above it and leave less room. */
+  /** Whether highlighted products are shown above, which leaves less room for the picture. */
   isCompact?: boolean;
 };
 

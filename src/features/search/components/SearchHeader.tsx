@@ -10,12 +10,12 @@ import { SearchInputBox } from './SearchInputBox';
 type Props = {
   onPressBackBtn?: () => void;
   onPressSearchBtn: () => void;
-  /** Drawn in place of the back button. */
+  /** Rendered instead of the back button. */
   customizeBackBtn?: ReactNode;
   isFromMultiSearch?: boolean;
 };
 
-/** A back button and a search box that shows the search and opens the search page. */
+/** A back button and a search box. The box shows the text of the current search. A press on the box opens the search page. */
 export const SearchHeader = ({
   onPressBackBtn,
   onPressSearchBtn,

@@ -27,14 +27,14 @@ const MultiListSearchModel = lazyPart(
 );
 
 type Props = {
-  /** The box reports its presses and has the buttons for a shopping list and the scanner. */
+  /** If true, the box has buttons for a shopping list and the barcode scanner, and reports presses to analytics. */
   showOverlay?: boolean;
   isExpressMode?: boolean;
   isFromMultiSearch?: boolean;
   goToSearchPage: () => void;
 };
 
-/** The search box of the headers. Nothing is typed into it: a press opens the search page. */
+/** The search box in the headers. Customers can't type in it: a press opens the search page. */
 export function SearchInputBox({ showOverlay, isExpressMode, isFromMultiSearch, goToSearchPage }: Props) {
   const { t } = useTranslation();
   const { route, megaLanding } = useSearchScreen();
@@ -100,7 +100,7 @@ function ScannerButton() {
 function MultiListButton() {
   const { t } = useTranslation();
   const { navigation, route } = useSearchScreen();
-  // Absent until the first press, which loads the sheet.
+  // Undefined until the first press, which loads the code of the sheet.
   const [sheet, setSheet] = useState<{ isVisible: boolean; pageName: string }>();
   if (!useFeatureToggle(MULTI_LIST_SEARCH_FLAG)) return null;
 

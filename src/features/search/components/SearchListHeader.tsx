@@ -40,7 +40,7 @@ type ListProps = {
   isCategoryRevampStyle?: boolean;
 };
 
-/** The count above the products of a category or a seller. */
+/** Shows the number of products above the list of a category or seller. */
 export function SearchListHeader({ listLength, title = '', catgoryName, isCategoryRevampStyle }: ListProps) {
   return (
     <View style={isCategoryRevampStyle ? styles.categoryLine : styles.line}>
@@ -62,7 +62,7 @@ type ResultProps = {
   sellerName?: string;
 };
 
-/** The count above the results of a search: how many, for what and where. */
+/** Shows the number of results above the list, with the search text and the category or seller. */
 export function SearchResultHeaderV2({ searchCount, title, catgoryName, sellerName }: ResultProps) {
   const { displayCollectionName } = useSearchScreen().params;
   const { result, searchValue, isGlobalSearch, isSearchInSeller, isMultiListSearch } = useShownSearch();

@@ -5,7 +5,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 
-/** The look of a search box, whether it is typed into or pressed. */
+/** Styles for both search boxes: the one to type in, and the one that opens the search page. */
 export const boxStyles = StyleSheet.create({
   box: {
     flex: 1,

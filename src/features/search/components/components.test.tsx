@@ -8,7 +8,7 @@ import { setFacetsV2Action, setFilterParamsActionV2 } from '../actions';
 import { SearchFilter } from '../filters/components/SearchFilter';
 import { AboveKeyboard } from './AboveKeyboard';
 
-test('the filter icon is inert with nothing to filter, and otherwise counts the choices and opens the sheet', async () => {
+test('the filter icon does nothing if there is nothing to filter; otherwise it shows the number of filters and opens the sheet', async () => {
   const app = await startStore();
   const setVisible = jest.fn();
   renderWithStore(
@@ -41,11 +41,11 @@ test('the filter icon is inert with nothing to filter, and otherwise counts the 
 const NAVIGATION_BAR = 34;
 
 test.each([
-  // Its height is measured from the top of the navigation bar.
+  // On Android, the keyboard's height does not include the navigation bar.
   ['android', 300 - TAB_BAR_HEIGHT],
   ['ios', 300 - TAB_BAR_HEIGHT - NAVIGATION_BAR],
 ] as const)(
-  'what a search suggests ends above a keyboard that was open before, on %s',
+  'search suggestions end above a keyboard that was already open, on %s',
   (system, marginBottom) => {
     jest.useFakeTimers();
     jest.replaceProperty(Platform, 'OS', system);

@@ -12,10 +12,13 @@ export const valuesOf = (filters: readonly AppliedFilter[], attribute: string) =
 export const without = (filters: readonly AppliedFilter[], ...attributes: string[]) =>
   filters.filter(({ attribute }) => !attributes.includes(attribute));
 
-/** Each language has its own names of the brands. */
+/** Brands have a separate attribute for each language. */
 export const BRAND_ATTRIBUTES: string[] = [ATTRIBUTES.BRANDS, ATTRIBUTES.BRAND_EN];
 
-/** The attribute's entry goes to the end. Brands chosen before a change of language give way to the new ones. */
+/**
+ * Replaces the values of an attribute and moves the attribute to the end. New brands also replace brands that were chosen in
+ * another language.
+ */
 export const withValues = (filters: readonly AppliedFilter[], attribute: string, values: string[]) => [
   ...without(filters, ...(BRAND_ATTRIBUTES.includes(attribute) ? BRAND_ATTRIBUTES : [attribute])),
   { attribute, values },
@@ -34,7 +37,7 @@ export const nonEmpty = (filters: readonly AppliedFilter[]) =>
 
 export const parentPathOf = (path: string) => path.slice(0, Math.max(0, path.lastIndexOf('/')));
 
-/** A category is left out when one of its children is chosen. */
+/** Removes a category from the filter if one of its children is chosen. */
 export const withoutParentCategories = (filters: readonly AppliedFilter[]) =>
   filters.map((filter) => {
     if (filter.attribute !== ATTRIBUTES.DEEP_CATEGORIES) return filter;
@@ -53,7 +56,10 @@ const first = (values: string[]) => values[0];
 const whenFirstIs = (wanted: string) => (values: string[]) => values[0] === wanted || undefined;
 const unlessFalse = (values: string[]) => values[0] !== 'false';
 
-/** For each attribute, its key in a request and what stands there; nothing leaves the key out. */
+/**
+ * For each attribute: its name in a search request, and a function that converts its values. If the function returns undefined,
+ * the request does not contain the filter.
+ */
 const PARAMETERS = new Map<string, [keyof SearchFilters, (values: string[]) => unknown]>([
   [ATTRIBUTES.BRANDS, [ATTRIBUTES.BRANDS_FILTER, list]],
   [ATTRIBUTES.BRAND_EN, [ATTRIBUTES.BRAND_EN_FILTER, list]],
@@ -75,7 +81,7 @@ const PARAMETERS = new Map<string, [keyof SearchFilters, (values: string[]) => u
 
 export const parameterKeyOf = (attribute: string) => PARAMETERS.get(attribute)?.[0];
 
-/** The filters as the search service takes them. */
+/** Converts the filters to the format of the search service. */
 export const toFilterParams = (filters: readonly AppliedFilter[]): SearchFilters =>
   Object.fromEntries(
     filters.flatMap(({ attribute, values }) => {

@@ -10,14 +10,14 @@ import {
 import type { AppliedFilter, SearchData, SearchFacet, SearchFilters } from '../types';
 import { FiltersBlackListV3 } from './storeRules';
 
-/** The filters whose lists begin with "Show all", which is no choice. */
+/** The filters whose lists begin with "Show all". "Show all" does not count as a filter. */
 export const FilterWhiteListV2: string[] = [
   ATTRIBUTES.HAS_PROMOTIONS,
   ATTRIBUTES.AVAILABILITY,
   ATTRIBUTES.PRICE_RANGE,
 ];
 
-/** Request keys that count only when they are exactly true. */
+/** These filters of a request count only if their value is exactly `true`. */
 const FiltersBlackListV2 = [FILTER_ATTRIBUTES_V2.AVAILABILITY_FILTER, ...FiltersBlackListV3];
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
@@ -61,7 +61,7 @@ export function calculateSortAndFilterCount(
 export const sortAndFilterCountOf = ({ filterParamsV2, isGlobalSearch, sortByV2 }: SearchData) =>
   calculateSortAndFilterCount(filterParamsV2, isGlobalSearch, sortByV2);
 
-// True disables the control.
+// These functions return true if the control must be disabled.
 
 export const validateSortBtn = (found: number, sortBy: SortBy) => found === 0 && sortBy === SortBy.RELEVANCE;
 

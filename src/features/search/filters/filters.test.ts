@@ -31,7 +31,7 @@ test.each([
   [[800], ['500 TO 1000']],
   [[9900], ['5000 TO 9900']],
   [[], []],
-])('the prices %j are offered as %j', (prices, buckets) => {
+])('for products with the prices %j, the price ranges are %j', (prices, buckets) => {
   const items = prices.map((price) => choice(String(price)));
   const stats = { min: Math.min(...prices), max: Math.max(...prices), avg: 0, sum: 0 };
   const choices = transformRefinementsV2('displayPrice', items, { attribute: 'displayPrice', items, stats });
@@ -56,16 +56,16 @@ test.each([
   ],
   [[entry('isInStore', 'false'), entry('seller', 'Teak')], { isInStore: false, seller: 'Teak' }],
   [[entry('deepestCategory', 'a/b', 'a/b/c', 'a/bc')], { category: ['a/b/c', 'a/bc'] }],
-])('%j is sent as %j', (filters, params) => {
+])('the filters %j are sent as %j', (filters, params) => {
   expect(toFilterParams(withoutParentCategories(filters))).toStrictEqual(params);
 });
 
-test('brands that were chosen in one language give way to those of the other', () => {
+test('brands chosen in one language are replaced by brands chosen in the other', () => {
   const before = [entry('brandEn', 'Doi Coffee'), entry('seller', 'Teak')];
   expect(withValues(before, 'brand', ['ดอย'])).toEqual([entry('seller', 'Teak'), entry('brand', 'ดอย')]);
 });
 
-test('sub-categories are grouped under their parents, the boosted department first', () => {
+test('sub-categories are grouped under their parents, with the category that the service prefers first', () => {
   const items = [
     choice('a/b', 10),
     choice('a/b/c', 4),
@@ -84,7 +84,7 @@ test('sub-categories are grouped under their parents, the boosted department fir
   ]);
 });
 
-test('the badge counts what the customer chose, and not what makes the list', () => {
+test('the badge counts the filters that the customer chose, but not those that define the list', () => {
   const params = {
     availability: true,
     storeCodes: ['1', '2'],
@@ -99,7 +99,7 @@ test('the badge counts what the customer chose, and not what makes the list', ()
 });
 
 test.each(['TOVAK_QOR', 'INSTORE', 'viewAllProducts'])(
-  'the channel %s survives a sheet applied without a pick',
+  'the channel %s stays selected if the sheet is applied without a choice',
   (channel) => {
     const applied = getQuickDisplayByFilter(entry('isInStore', channel), []);
     expect(updateDisplayByFilter(applied).at(-1)).toEqual(entry('isInStore', channel));
@@ -112,11 +112,11 @@ test.each([
   [{ storeCode: '1', brands: ['a'] }, true, false],
   [{ storeCode: '1', category: ['a'] }, true, false],
   [{ storeCode: '1', category: ['a'] }, false, true],
-])('the reply to %j (app-wide: %s) replaces the facets: %s', (params, isGlobal, replaces) => {
+])('a search with %j (app-wide: %s) updates the filter choices: %s', (params, isGlobal, replaces) => {
   expect(shouldReturnFacets(params, isGlobal)).toBe(replaces);
 });
 
-test('the sheet and the chips follow the language and the personal order', () => {
+test('the filters in the sheet and the chips depend on the language and on personalised sorting', () => {
   const ids = (options: { attributeId: string }[]) => options.map(({ attributeId }) => attributeId).join();
   expect(ids(getFilterOptionsV2(LOCALE.TH, true))).toBe(
     'sort,isInStore,deepestCategory,displayPrice,inStock,brand,hasPromotions',
@@ -127,7 +127,7 @@ test('the sheet and the chips follow the language and the personal order', () =>
   expect(ids(getQuickFilterPesonalisedOptionsV2(false, false))).toMatch(/^personalise,/);
 });
 
-test('analytics names each filter', () => {
+test('analytics gets one property for each filter', () => {
   expect(
     getFilterDataForAnalytic([
       entry('brand', 'a'),

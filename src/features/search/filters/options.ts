@@ -5,14 +5,15 @@ import { currentLanguage, type TextKey } from '@/localisation/translator';
 import { FILTER_ATTRIBUTES as ATTRIBUTES, CHANNELS_ATTRIBUTE, SortBy } from '../constants';
 import type { SearchFacet, SearchResponse } from '../types';
 
-// A component passes the language and the flags: the compiler would keep a plain call's first answer.
+// Components must pass the language and the flags as arguments. Without arguments, the React compiler caches the first result,
+// which is wrong after the language or a flag changes.
 
 export type FilterOption = { title: TextKey; attributeId: string; multiSelection: boolean };
 export type SortOption = { value: SortBy; label: TextKey };
 export type QuickFilterOption = {
   title: TextKey | 'Personalised';
   attributeId: string;
-  /** It is shown as selected. */
+  /** Whether the chip is shown as selected. */
   enable: boolean;
   accessibilityId: string;
   accessibilityIdSelected: string;
@@ -88,7 +89,10 @@ export const getQuickFilterOptionsV2 = (withoutSameDay = false, language?: Local
       !(withoutSameDay && attributeId === ATTRIBUTES.DELIVERY_24_HR),
   );
 
-/** The chip is left out where the customer wants a personal order and the service could not give one. */
+/**
+ * The filter chips for personalised lists. The "Personalised" chip is missing if the customer has switched it on, but the
+ * service could not personalise the results.
+ */
 export const getQuickFilterPesonalisedOptionsV2 = (
   isPersonalised = true,
   isSwitchedOn = true,

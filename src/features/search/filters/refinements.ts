@@ -13,7 +13,7 @@ import {
 import type { AppliedFilter, FacetStats, SearchFacet } from '../types';
 import { parentPathOf, valuesOf } from './appliedFilters';
 
-/** The label is a ready text or a text key. */
+/** `label` is either a text to show or a translation key. */
 export type Choice = SearchFacet['items'][number];
 export type CategoryFilterItem = Choice & { items: Choice[] };
 
@@ -73,7 +73,7 @@ export function transformRefinementsV2(attribute: string, items: Choice[] = [], 
   }
 }
 
-/** What is chosen for an attribute, in short: a price range, a text key or a number. */
+/** A short summary of the values chosen for a filter: a price range, a translation key or the number of values. */
 export function getFilterSummaryV2(filters: readonly AppliedFilter[], attribute: string) {
   const values = valuesOf(filters, attribute);
   const [first] = values;
@@ -99,7 +99,7 @@ export function getFilterSummaryV2(filters: readonly AppliedFilter[], attribute:
 export const getAutoCategorisedCategoryName = (categories: CategoriesContract[], slug: string) =>
   findCategoryAndTierOneLayoutByKeyValue('slug', slug, categories).targetedCategory?.title || slug;
 
-/** Second-level categories with their third-level ones. */
+/** The second-level categories, each with its third-level categories as `items`. */
 export function getCategoriesFilter(
   boostedCategory: string | undefined,
   items: readonly Choice[],

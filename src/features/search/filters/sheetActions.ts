@@ -16,7 +16,7 @@ import type { AppliedFilter } from '../types';
 import { nonEmpty, valuesOf } from './appliedFilters';
 import { isQuickSelection } from './useQuickFilters';
 
-// What the filter and sort sheet does to the search.
+// The actions of the filter and sort sheet.
 
 const { DELIVERY_24_HR, PERSONALISED } = FILTER_ATTRIBUTES;
 const { FILTER_SELECTED, MANUAL_SEARCH, SORT_BY } = SEARCH_PERFORM_SOURCE_EVENT;
@@ -41,7 +41,10 @@ export function applyFilters(pageName: string, edited: AppliedFilter[]) {
   dispatchAll(applyFilterActionV2(filters));
 }
 
-/** Drops the filter of one attribute, or all that the sheet offers. The order goes back to relevance in both cases. */
+/**
+ * Removes the filter for one attribute. Without `attributeId`, it removes all filters that the sheet offers. The list is then
+ * sorted by relevance again.
+ */
 export function resetFilters(pageName: string, attributeId?: string) {
   const { filters, sortByV2, searchValue = '', autoCorrect } = currentSearch();
   const dropped =

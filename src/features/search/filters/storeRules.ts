@@ -8,7 +8,7 @@ import { valuesOf, without, withValues } from './appliedFilters';
 const { STORE_CODE, STORE_CODES, IS_IN_STORE, IS_TOVAK_QOR } = FILTER_ATTRIBUTES;
 const { ONLINE_ONLY_PRODUCTS, STORE_PRODUCTS, VIEW_ALL_PRODUCTS } = CHANNELS_ATTRIBUTE;
 
-/** Request keys that are not the customer's choice. */
+/** Filters of a search request that the customer did not choose. */
 export const FiltersBlackListV3: string[] = [
   FILTER_ATTRIBUTES_V2.BAR_CODE_FILTER,
   FILTER_ATTRIBUTES_V2.SELLER_FILTER,
@@ -36,7 +36,10 @@ function channelOf(filters: readonly AppliedFilter[]) {
   return inApp.includes('true') ? VIEW_ALL_PRODUCTS : ONLINE_ONLY_PRODUCTS;
 }
 
-/** Turns the chosen channel into its two filters. Without a choice the list keeps its channel. */
+/**
+ * Converts the chosen channel (online, stores or both) to its two filters. Without a choice, the list keeps its current
+ * channel.
+ */
 export function getQuickDisplayByFilter(
   chosen: AppliedFilter | undefined,
   filters: readonly AppliedFilter[],
@@ -45,7 +48,7 @@ export function getQuickDisplayByFilter(
   return [...without(filters, IS_IN_STORE, IS_TOVAK_QOR), ...channelPair(channel ?? channelOf(filters))];
 }
 
-/** Appends the list's channel as the entry that a choice list ticks. */
+/** Adds the list's current channel as the last filter, so that the list of choices shows it as selected. */
 export const updateDisplayByFilter = (filters: readonly AppliedFilter[]) => [
   ...filters,
   { attribute: IS_IN_STORE, values: [channelOf(filters)] },
@@ -61,7 +64,10 @@ export const addDisplayFilterInRequest = (params: SearchFilters = {}): SearchFil
     ? { ...params, isInStore: params.isInStore ?? false }
     : params;
 
-/** The stores alone, in both forms, and whether that is all there was. */
+/**
+ * Removes all filters except the stores, and returns the stores in both filter formats. `isUnrefined` is true if the customer
+ * had chosen no filter and no sort order.
+ */
 export function resetLocalFilters(params: SearchFilters = {}, sortBy = SortBy.RELEVANCE) {
   const { storeCode, storeCodes } = params;
   const filterParams: SearchFilters = { ...(storeCode && { storeCode }), ...(storeCodes && { storeCodes }) };
@@ -76,7 +82,10 @@ export function resetLocalFilters(params: SearchFilters = {}, sortBy = SortBy.RE
   };
 }
 
-/** Only a list that the customer has not narrowed yet tells all that can be chosen. */
+/**
+ * Whether to update the filter choices from this reply. A reply contains all choices only if the customer has not filtered the
+ * list yet.
+ */
 export function shouldReturnFacets(params: SearchFilters = {}, isGlobalSearch: boolean) {
   const { length } = Object.keys(params);
   if (length !== 2) return length === 1;

@@ -57,7 +57,7 @@ const {
 const isInStockOnly = (filters: readonly AppliedFilter[]) =>
   valuesOf(filters, AVAILABILITY)[0] === REFINEMENT_VALUES.IN_STOCK;
 
-/** Whether analytics counts a search as narrowed by the chips. */
+/** Whether analytics counts the search as filtered with the chips. */
 export const isQuickSelection = (filters: readonly AppliedFilter[], sortBy: SortBy) =>
   isPriceSort(sortBy) ||
   isInStockOnly(filters) ||
@@ -99,7 +99,8 @@ function useChips(search: SearchData, language: Locale, isImpersonal?: boolean) 
       language,
     );
   }
-  // A promotion's list is short, and keeps its in-stock chip also when all of it is in stock.
+  // The chips for brand and stock are hidden if they offer no choice. Promotion lists (`isImpersonal`) are short, and always
+  // show the stock chip.
   const narrowing = isImpersonal ? [getBrandMode(language)] : [getBrandMode(language), AVAILABILITY];
   const needsFacet: string[] = search.result ? narrowing : [];
   return offered()
@@ -112,19 +113,19 @@ function useChips(search: SearchData, language: Locale, isImpersonal?: boolean) 
 
 type Options = {
   pageName: string;
-  /** The list is a category with a strip of sub-categories. */
+  /** Whether the list is a category with a row of sub-category chips. */
   hasStrip?: boolean;
-  /** Names the list to analytics, however it was reached. */
+  /** The names for analytics. If set, they are used however the customer reached the list. */
   origin?: { refName: string; pageName: string };
-  /** No chip offers the personalised order. */
+  /** If true, no chip offers personalised results. */
   isImpersonal?: boolean;
-  /** A chip was pressed. */
+  /** Called when a chip is pressed. */
   onPress?: () => void;
-  /** The list was narrowed or sorted. */
+  /** Called when the customer filters or sorts the list. */
   onChange?: () => void;
 };
 
-/** The chips of a list and what they do: `row` is for `SearchQuickFilter`, `sheets` for `QuickFilterSheets`. */
+/** The filter chips of a list, and what they do. Pass `row` to `SearchQuickFilter` and `sheets` to `QuickFilterSheets`. */
 export function useQuickFilters(search: SearchData, options: Options) {
   const { pageName, hasStrip, origin, isImpersonal, onPress, onChange } = options;
   const { megaLanding } = useSearchScreen();
@@ -170,7 +171,7 @@ export function useQuickFilters(search: SearchData, options: Options) {
     const before = search.filterParamsV2;
     dispatchAll(setPersonalise(personalise), resetSortAction(SortBy.RELEVANCE));
     applyQuickFilter(withValues(scope, PERSONALISED, [String(personalise)]));
-    // Changed filters have started the search already.
+    // If the filters have changed, the search has already started.
     if (currentSearch().filterParamsV2 === before) personaliseRequest();
     if (!personalise) showNormalOrderMessage();
   }
@@ -183,7 +184,7 @@ export function useQuickFilters(search: SearchData, options: Options) {
     else setOpenSheet(attributeId);
   }
 
-  /** The chosen order again means none. */
+  /** Choosing the current sort order again removes it. */
   function didSelectPriceFilterItem(chosen: SortBy) {
     const isRepeat = chosen === search.sortByV2;
     const sortBy = isRepeat ? SortBy.RELEVANCE : chosen;

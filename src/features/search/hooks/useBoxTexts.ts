@@ -25,7 +25,7 @@ function textOf(
   return (filterParamsV2?.seller && !isSearchInSeller) || searchValue === MATCH_ALL ? '' : searchValue;
 }
 
-/** The name of the list that a search would stay within. */
+/** The name of the list that a search is limited to. Undefined if the search covers the whole shop. */
 function scopeNameOf(
   { filterParamsV2, isGlobalSearch, categoryName, sellerName }: SearchData,
   params: SearchParams,
@@ -47,12 +47,12 @@ function getPlaceHolder(t: TFunction, scope?: string) {
     : placeholder;
 }
 
-/** What a search box shows. */
+/** The text and the placeholder of a search box. */
 export function useBoxTexts(isFromMultiSearch?: boolean) {
   const { t } = useTranslation();
   const { params } = useSearchScreen();
   const search = useTranslatedSearch(useShownSearch());
-  // Asked through the store, since they read flags.
+  // These functions read feature flags. In a selector, they run again when the flags change.
   const text = useAppSelector(() => textOf(search, isFromMultiSearch));
   const scope = useAppSelector(() => scopeNameOf(search, params));
   return { text, placeholder: getPlaceHolder(t, scope) };

@@ -5,7 +5,7 @@ import { getMegalandingAnalyticsPayload } from '@/features/loyalty/promotions/ge
 import type { AppNavigation } from '@/navigation/types';
 import type { SearchParams } from '../types';
 
-/** What the handlers of a search screen need to know about where they are. */
+/** The navigation, the route and its parameters, for the event handlers of search screens. */
 export function useSearchScreen<Params extends object = SearchParams>() {
   const navigation = useNavigation<AppNavigation>();
   const route = useRoute();
@@ -19,14 +19,17 @@ export function useSearchScreen<Params extends object = SearchParams>() {
 
 const NO_PARAMS = {};
 
-/** Runs before the screen leaves its stack. The handler must read the store itself. */
+/**
+ * Calls `run` before the screen is removed from its stack. `run` must read current values from the store, because rendered
+ * values may be outdated.
+ */
 export function useBeforeRemove(run: () => void) {
   const navigation = useNavigation();
   const onRemove = useEffectEvent(run);
   useEffect(() => navigation.addListener('beforeRemove', () => onRemove()), [navigation]);
 }
 
-/** Takes Android's back button while the screen has focus. */
+/** Handles Android's back button while the screen has focus. */
 export function useHardwareBack(goBack: () => void) {
   const isFocused = useIsFocused();
   const onPress = useEffectEvent(goBack);

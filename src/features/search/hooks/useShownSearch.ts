@@ -3,16 +3,19 @@ import { useAppSelector } from '@/core/storeHooks';
 import { useCategoryInTree } from '@/features/catalogue/hooks/useCategoryInTree';
 import type { SearchData } from '../types';
 
-/** The search of the list that a component stands in. */
+/** The search of the list that contains the component. */
 export const ListSearch = createContext<SearchData | undefined>(undefined);
 
-/** The search with its category's name in the language of now. */
+/** The search with its category name in the current language. */
 export function useTranslatedSearch(search: SearchData): SearchData {
   const categoryName = useCategoryInTree(search.listedCategory)?.title ?? search.categoryName;
   return categoryName === search.categoryName ? search : { ...search, categoryName };
 }
 
-/** What the parts of a list read, so that a covered one does not show the search of the list above it. */
+/**
+ * The search of the list that contains the component. All parts of a list must use this hook: if another list covers theirs,
+ * the store contains the search of that other list.
+ */
 export function useShownSearch() {
   const own = use(ListSearch);
   return useAppSelector((state) => own ?? state.search.data);

@@ -26,7 +26,9 @@ const FADE = [colors.withOpacity(colors.tds_global_color_white, 0.6), colors.tds
 
 type Props = { pageName: string; didSelectQuery: () => void };
 
-/** A tab for each keyword of a shopping list. Tabs that don't fit the row can be laid out in several. */
+/**
+ * One tab for each keyword of a shopping list. If the tabs don't fit in one row, the customer can expand them to several rows.
+ */
 export function MultiList({ pageName, didSelectQuery }: Props) {
   const { t } = useTranslation();
   const queries = getMultiListQueries(useAppSelector(selectMultiListText));

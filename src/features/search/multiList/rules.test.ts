@@ -2,7 +2,7 @@ import { MULTI_LIST_SEARCH_REGEX } from '@/configuration/flags/valueKeys';
 import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { errorCheckMultiListQueries, getMultiListQueries, getMultiListSearchRegex } from './rules';
 
-test('a list is its keywords, each once and long enough', () => {
+test('a shopping list is split into keywords, without duplicates and without those that are too short', () => {
   expect(getMultiListQueries('Milk, bread ,milk,a, Eggs ,')).toEqual(['Milk', 'bread', 'Eggs']);
 });
 
@@ -28,7 +28,7 @@ test.each([
   ['/^[a-z,]+$/', false],
   ['', true],
   ['^[a-z(+$', true],
-])('with the remote pattern "%s" Thai is allowed: %s', (pattern, isAllowed) => {
+])('with the remotely configured pattern "%s", Thai is allowed: %s', (pattern, isAllowed) => {
   setRemoteValues({ [MULTI_LIST_SEARCH_REGEX]: pattern });
   expect(getMultiListSearchRegex().test('milk')).toBe(true);
   expect(getMultiListSearchRegex().test('นมสด')).toBe(isAllowed);

@@ -12,7 +12,7 @@ const lastItemOf = (text: string) => text.slice(text.lastIndexOf(',') + 1);
 export const getMultiSearchValue = (chips: readonly string[], typed: string) =>
   [...chips, ...(typed ? [typed] : [])].join(',');
 
-/** Of keywords that differ only in case the first is kept. */
+/** Splits a shopping list into keywords. If keywords differ only in upper and lower case, only the first one is used. */
 export function getMultiListQueries(list: string) {
   const items = list.split(',').map((item) => item.trim());
   const lowerCase = items.map((item) => item.toLowerCase());
@@ -30,7 +30,7 @@ export const hasCommaNotAtEnd = (text: string) => text.slice(0, -1).includes(','
 export const validateMultiListQueries = (text: string) =>
   lastItemOf(text).trim().length >= MIN_SEARCH_KEYWORD_LENGTH;
 
-/** Whether the list can be searched. */
+/** Returns true if the list can be searched, despite the function's name. */
 export const errorCheckMultiListQueries = (list: string, hasError: boolean) =>
   !hasError && list.length > 1 && lastItemOf(list).trim().length !== 1 && list.split(',')[0]?.trim() !== '';
 
@@ -43,7 +43,7 @@ export function getMultiListSearchRegex() {
   }
 }
 
-/** The two tabs that are fetched ahead: the neighbours, or at either end the two nearest. */
+/** The two tabs to load in advance: the previous and the next one. For the first and the last tab, the two nearest ones. */
 export function getSelectedQueryIndex(index: number, lastIndex: number) {
   if (index === 0) return { previousIndex: 1, nextIndex: 2 };
   if (index === lastIndex) return { previousIndex: lastIndex - 2, nextIndex: lastIndex - 1 };

@@ -16,7 +16,7 @@ import { getMultiListQueries, getMultiSearchValue, getSelectedQueryIndex } from 
 export const selectMultiListText = (state: RootState) =>
   getMultiSearchValue(getMultiListChips(state) ?? [], getMultiListSearch(state) ?? '');
 
-/** The replies that were fetched ahead, but for those that came for another area or in another language. */
+/** The cached replies of the tabs, without those that were loaded for another customer, area or language. */
 function keptReplies() {
   const reader = selectReader(currentState());
   const entries = Object.entries(currentSearch().multiListSearchResult);
@@ -25,7 +25,7 @@ function keptReplies() {
 
 const currentQueries = () => getMultiListQueries(selectMultiListText(currentState()));
 
-/** Searches the list's first keyword. Gives the parameter with which the results screen is to be opened. */
+/** Searches for the first keyword of the shopping list. Returns the route parameters for the results screen. */
 export function startMultiListSearch() {
   const [first = '', ...others] = currentQueries();
   startList({ text: first });
@@ -61,7 +61,7 @@ function showKept(query: string, result: SearchResponse, before: SearchData) {
   );
 }
 
-/** Shows a tab, at once if its reply was fetched ahead, and fetches its neighbours ahead. */
+/** Shows a tab, immediately if its reply is cached. Then loads the neighbouring tabs in advance. */
 export function onPressMultiSearch(index: number, selectedIndex: number, pageName: string) {
   const queries = currentQueries();
   const query = queries[index] ?? '';
@@ -79,7 +79,7 @@ export function onPressMultiSearch(index: number, selectedIndex: number, pageNam
   if (Math.abs(index - selectedIndex) === 1 && isAsFetched && shown?.keyword && !lacksProductInfo(shown))
     dispatchAll(actions.setMultiListSearchResultAction({ query: shown.keyword, result: shown }));
 
-  // The clearing also drops a reply that is still on its way for the tab before.
+  // This also cancels a running request for the previous tab.
   dispatchAll(actions.clearProductSearchResultAction());
   if (!isUnrefined)
     dispatchAll(

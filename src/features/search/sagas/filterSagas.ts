@@ -90,13 +90,16 @@ function* resetSortFilterSaga({ payload }: ReturnType<typeof actions.resetSortFi
   );
 }
 
-/** The reducer has dropped the filters. Any that are there were applied since, and have an action of their own. */
+/**
+ * The reducer has already removed the filters. If the store contains filters again, they were applied since then, and their own
+ * action starts a search.
+ */
 function* resetFilterSaga() {
   const filters = yield* select(getFiltersSelector);
   if (filters.every(isStoreEntry)) yield* put(actions.applyFilterActionV2(filters));
 }
 
-/** A failure here is recorded, and is no error of the app. */
+/** Wraps a worker so that its errors are only recorded. */
 const recording = <Action>(worker: (action: Action) => Generator) =>
   function* (action: Action) {
     try {

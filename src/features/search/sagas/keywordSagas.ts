@@ -16,7 +16,7 @@ import {
 import type { BrandItem, KeywordItem } from '../types';
 
 const SCROLLING_OF_EACH = 5;
-/** An answer that takes this long counts as "no". */
+/** If the reply takes longer than this, same-day delivery counts as unavailable. */
 const SAME_DAY_PATIENCE = 4000;
 
 type Trending = { topKeywords?: KeywordItem[]; topBrands?: BrandItem[] };
@@ -59,7 +59,7 @@ function* getSameDayDelivierySaga() {
   }
 }
 
-// The latest only: a slow reply for the former store or language must not replace the present one's.
+// Only the latest request counts. A slow reply for the previous store or language must not replace the current one.
 export const keywordSagas = [
   onLatest(getSearchTrendingKeywordsResultAction, getSearchTrendingKeywordsSaga),
   onLatest(getSameDayDeliveryAction, getSameDayDelivierySaga),

@@ -17,7 +17,10 @@ import type { SearchDocument, SearchHit, SearchResponse } from '../types';
 export const markedLoading = (hits: SearchHit[], isAdditionalProductInfoLoading: boolean) =>
   hits.map((hit) => ({ ...hit, document: { ...hit.document, isAdditionalProductInfoLoading } }));
 
-/** A price of 0 is one that the service did not give; a stock of 0 is a stock. */
+/**
+ * Updates a search document with the current data of its product. A price of 0 means that the service sent no price, but a
+ * stock of 0 is a real value.
+ */
 function refreshed(document: SearchDocument, product?: ProductContract): SearchDocument {
   const variant = product?.variants?.[0];
   const stock = getFeatureToggle(INVENTORY_QUANTITY_ENABLED_FLAG) ? variant?.inventoryQuantity : undefined;
@@ -32,7 +35,10 @@ function refreshed(document: SearchDocument, product?: ProductContract): SearchD
   };
 }
 
-/** Brings the stored hits up to date with the product service. `query` names a reply that was fetched ahead. */
+/**
+ * Updates the stored hits with the prices, the stock and the records of the product service. `query` is set if the hits belong
+ * to a tab that was loaded in advance.
+ */
 export function* getAddtionalProductInfo(hits: SearchHit[], list: 'hits' | 'curatedHits', query?: string) {
   if (hits.length === 0) return;
   const isOutOfArea = (yield* select(selectMultiStoreError)) === ZipcodeError.OUT_OFF_AREA_ERROR;
@@ -60,7 +66,7 @@ export function* getAddtionalProductInfo(hits: SearchHit[], list: 'hits' | 'cura
   const { result, multiListSearchResult } = yield* select(selectSearchData);
   const kept = ownValue(multiListSearchResult, query);
   if (kept && query) yield* put(setMultiListSearchResultAction({ query, result: merged(kept) }));
-  // A reply that was fetched ahead may have come on show since.
+  // The customer may have opened the tab while its products were loading.
   if (result && (query === undefined || result.keyword === query))
     yield* put(setProductSearchResultAction(merged(result)));
 }

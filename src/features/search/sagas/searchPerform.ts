@@ -9,7 +9,7 @@ import { SearchEngine } from '../constants';
 import { expressProperty, selectCanPersonalise } from '../settings';
 import type { SearchData, SearchQuery } from '../types';
 
-/** The report of a search, with what every sender says about its reply. `search` stands in for the slice's. */
+/** The analytics event for a search. `own` contains the caller's properties. `search` can replace the search in the store. */
 export function searchPerform(
   state: RootState,
   query: string,
@@ -32,7 +32,7 @@ export function searchPerform(
   });
 }
 
-/** The report of a request that a screen asked to have reported. */
+/** The analytics event for a search request, with the properties that the screen has set before. */
 export function searchPerformOf(state: RootState, { q, sortBy, filters }: SearchQuery, search: SearchData) {
   const route = getCurrentRoute();
   const loyalty = getLoyaltyPLPAnalytics(route);

@@ -34,7 +34,10 @@ type Props = {
   onResetFilter: () => void;
 };
 
-/** The sheets that the chips open. Mount them apart from the list: its skeleton would take them away. */
+/**
+ * The sheets that the filter chips open. Render them outside the list: while the list is loading, a skeleton replaces its
+ * content and would remove the sheets.
+ */
 export function QuickFilterSheets(props: Props) {
   const { openSheet, onDismissSheet } = props;
   const { t } = useTranslation();

@@ -42,14 +42,14 @@ type Props = {
   filterSheetVisible: boolean;
   setFilterSheetVisible: (isVisible: boolean) => void;
   onApplyFilterClick?: () => void;
-  /** For an owner without the "Filter & sort" chip. */
+  /** If true, an icon opens the sheet. Use it on screens without the "Filter & sort" chip. */
   showFilterIcon?: boolean;
 };
 
-/** The page that is open, and what is chosen there. */
+/** The open page of the sheet, and the filters and the sort order that the customer has chosen there. */
 type Chosen = { type?: FilterOption; filters?: AppliedFilter[]; sortBy?: SortBy };
 
-/** The filter and sort sheet: a list of filter types, and a page for each. */
+/** The filter and sort sheet. It has a list of filter types, and a page for each type. */
 export function SearchFilter({
   filterSheetVisible,
   setFilterSheetVisible,
@@ -100,7 +100,7 @@ function Pages({ chosen = {}, onChoose, onClose, onApplyFilterClick }: PagesProp
   );
   const { type, filters = search.filters, sortBy = search.sortByV2 } = chosen;
   const setLocalFilters = (filters: AppliedFilter[]) => onChoose({ ...chosen, filters });
-  // A new order is waited for with the sheet open.
+  // After the customer chooses a new sort order, the sheet stays open until the products are sorted.
   const [isSorting, setIsSorting] = useState(false);
   const isSorted = isSorting && !search.newSearchRequest;
   const close = useEffectEvent(onClose);

@@ -37,7 +37,7 @@ type Props = {
   didSelectQuickFilter: (chip: QuickFilterOption) => void;
 };
 
-/** The row of chips above a list. */
+/** The row of filter chips above a list. */
 export function SearchQuickFilter({ quickFilterArray, brandBadgeCount, didSelectQuickFilter }: Props) {
   return (
     <ScrollView

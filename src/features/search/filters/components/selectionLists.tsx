@@ -37,7 +37,7 @@ const TRANSLATED: string[] = [AVAILABILITY, HAS_PROMOTIONS, IS_IN_STORE, PRICE_R
 type ListProps = {
   attributeId: string;
   multipleSelection: boolean;
-  /** The list being edited, which is applied later. */
+  /** The filters that the customer is editing. The search uses them only after the customer applies them. */
   filters: AppliedFilter[];
   setLocalFilters: (filters: AppliedFilter[]) => void;
 };
@@ -85,7 +85,7 @@ function ChoiceRow({ label, count, isRadio, isTicked, onPress, style }: RowProps
   );
 }
 
-/** The choices of one attribute. */
+/** The list of values that the customer can choose for one filter. */
 export function FilterSelectionListV2({
   attributeId,
   multipleSelection,
@@ -95,7 +95,7 @@ export function FilterSelectionListV2({
 }: ListProps & { facet?: SearchFacet }) {
   const { t } = useTranslation();
   const choices = transformRefinementsV2(attributeId, facet?.items, facet);
-  // The last entry counts: the display-by choice stands after the filter that it is made from.
+  // The last entry is the current choice: for `isInStore`, the choice is added after the filter that was there before.
   const chosen = filters.findLast(({ attribute }) => attribute === attributeId)?.values ?? [];
   const isTicked = (value: string) => (chosen.length > 0 ? chosen.includes(value) : value === SHOW_ALL);
 
@@ -130,7 +130,10 @@ export function FilterSelectionListV2({
   );
 }
 
-/** Sub-categories in two levels. A parent is ticked with all its children, and ticks them all. */
+/**
+ * Sub-categories in two levels. Ticking a parent also ticks all its children. A parent is shown as ticked if all its children
+ * are.
+ */
 export function CategoryFilterSelectionList({
   attributeId,
   multipleSelection,

@@ -38,7 +38,10 @@ function Breadcrumb({ title, onBack, showReset, onReset }: BreadcrumbProps) {
   );
 }
 
-/** What is chosen in a sheet until it opens anew. It outlasts a push over the sheet's screen, and the content does not. */
+/**
+ * Stores what the customer has chosen in a sheet, until the sheet opens again. Call it outside the sheet's content, because the
+ * content unmounts when another screen covers the sheet.
+ */
 export function useChosenInSheet<Choice>(isOpen: boolean) {
   const [wasOpen, setWasOpen] = useState(isOpen);
   const [chosen, setChosen] = useState<Choice>();
@@ -49,7 +52,7 @@ export function useChosenInSheet<Choice>(isOpen: boolean) {
   return [chosen, setChosen] as const;
 }
 
-/** A sheet as high as the screen. Its content is mounted anew each time it opens. */
+/** A sheet as high as the screen. Its content mounts again each time the sheet opens. */
 export function FullSheet({
   visible,
   onDismiss,
@@ -98,7 +101,7 @@ type SortItemProps<Value> = {
   onPressSortOption: (index: Value) => void;
 };
 
-/** A row of a single-choice list. `index` is the value that it stands for. */
+/** A row of a single-choice list. `index` is the value of the row, not its position. */
 export function SearchSortListItem<Value extends string | number>({
   label,
   index,

@@ -24,7 +24,10 @@ import { FILTER_ATTRIBUTES, SEARCH_PERFORM_SOURCE_EVENT, SearchEngine } from '..
 import { trackSearchEvent } from '../../events';
 import { getNumberResultFoundSelector, hasCameraPermissionValue } from '../../selectors';
 
-/** The permission as the slice holds it. It is checked at each return to the app, and asked for when missing. */
+/**
+ * Whether the app may use the camera. The permission is checked each time the customer returns to the app. If it is missing,
+ * the app asks for it.
+ */
 function useCameraPermission() {
   const { checkCameraPermission, requestCameraPermission } = usePermissions();
   const isGranted = useAppSelector(hasCameraPermissionValue);
@@ -58,7 +61,7 @@ function searchBarcode(code: string, pageName: string) {
 
 function BarcodeScannerContainer({ navigation, route }: ScreenProps<typeof Routes.BarcodeScanner>) {
   const isGranted = useCameraPermission();
-  // The camera goes on reporting a code for as long as it sees it.
+  // The camera reports a code again and again while the code is visible.
   const hasScanned = useRef(false);
 
   function toggleActiveState(codes: string[]) {
@@ -66,7 +69,7 @@ function BarcodeScannerContainer({ navigation, route }: ScreenProps<typeof Route
     if (!code || hasScanned.current) return;
     hasScanned.current = true;
     searchBarcode(code, route.params?.pagename ?? getCurrentPageName(route.name));
-    // In one step: the home page would wipe the search if it had focus in between.
+    // Replace the screen in one step. If the home page had focus in between, it would clear the search.
     navigation.replace(Routes.Search, { redirectFromBarCode: true, barcode: code });
   }
 
@@ -83,7 +86,10 @@ function BarcodeCameraView({ onCodes }: { onCodes: (codes: string[]) => void }) 
   );
 }
 
-/** The veil is the border of the clear square, wide enough to reach every edge. */
+/**
+ * Darkens the camera picture around a clear square. The dark area is the border of the square, which is wide enough to reach
+ * every edge of the screen.
+ */
 function ScanWindow() {
   const { width, height } = useWindowDimensions();
   const side = width / 2;

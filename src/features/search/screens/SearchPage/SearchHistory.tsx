@@ -44,11 +44,11 @@ const onRemoveSearchHistory = () => dispatchAll(actions.setSearchHistoryAction([
 type Props = {
   pageName: string;
   isFromMultiListSearch?: boolean;
-  /** Told false before a search starts, and true when the shopping list opens. */
+  /** Called with false before a search starts, and with true when the shopping list opens. */
   onPress: (keepsPanel: boolean) => void;
 };
 
-/** The start panel: a shopping list, the history, popular brands, trending keywords and top picks. */
+/** The panel below an empty search input: a shopping list, the history, popular brands, trending keywords and top picks. */
 export function SearchHistoryNew({ pageName, isFromMultiListSearch, onPress }: Props) {
   const { navigation, params, megaLanding } = useSearchScreen<SearchPageParams>();
   const isNewLook = useFeatureToggle(ENABLE_NEW_SEARCH_UI);
@@ -152,7 +152,10 @@ export function SearchHistoryNew({ pageName, isFromMultiListSearch, onPress }: P
   );
 }
 
-/** A keyboard that belongs to a sheet, or to another screen, says nothing about the search input. */
+/**
+ * Marks the search input as focused while the keyboard is open. The keyboard is ignored if it belongs to a sheet or to another
+ * screen.
+ */
 function useFocusFollowsKeyboard(isListOpen: boolean) {
   const isFocused = useIsFocused();
   const isProductOpen = useAppSelector(

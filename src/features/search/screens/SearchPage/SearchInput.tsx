@@ -31,7 +31,10 @@ const selectDebounceDelay = () =>
     ? DEBOUNCE_MS
     : getRemoteValue(SEARCH_DEBOUNCE_DELAY_KEY).asNumber();
 
-/** The input's half of the history's rule: a keyword must be submitted and find products, in either order. */
+/**
+ * Records that a keyword was submitted. A keyword is added to the history once it has been submitted and has found products, in
+ * either order.
+ */
 function noteSubmitted(keyword: string) {
   if (!getFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG)) return;
   const key = keyword.toLowerCase();
@@ -45,17 +48,19 @@ function noteSubmitted(keyword: string) {
   );
 }
 
-/** Searches for a text that the customer has paused on or submitted, unless that search is there already. */
+/**
+ * Searches for a text when the customer submits it or stops typing. Does nothing if the results are already loaded or loading.
+ */
 function searchFor(keyword: string, isSubmitted: boolean, lastKeyword: string) {
   const { autoCorrect, autoCategorise, filterParamsV2, isFocusSearch, newSearchRequest, result } =
     currentSearch();
-  // What the page has accepted is shown as results, so it must be searched for.
+  // A submitted text opens the results screen, so it must be searched even if it is short.
   const shortest = isSubmitted ? Math.max(1, getMinKeywordLength()) : MIN_SEARCH_KEYWORD_LENGTH;
   const isLongEnough = keyword.length >= shortest;
   const isThere = keyword === lastKeyword && (newSearchRequest || result?.keyword === keyword);
   if (isLongEnough && (!isThere || filterParamsV2?.seller))
     refine(keyword, autoCorrect, autoCategorise, true);
-  // Each keystroke raises the loader.
+  // Each keystroke shows the loader. Hide it again if no search is running.
   else dispatchAll(actions.setSearchLoaderAction(newSearchRequest));
 
   dispatchAll(
@@ -68,18 +73,18 @@ function searchFor(keyword: string, isSubmitted: boolean, lastKeyword: string) {
 
 type Props = {
   ref: Ref<TextInputHandle>;
-  /** Hears each keystroke. */
+  /** Called for each keystroke. */
   onChangeSearchValue: (text: string) => void;
   onFocus: () => void;
-  /** The input lost focus with too short a text. */
+  /** Called when the input loses focus while its text is too short. */
   onBlur: () => void;
   onClear: () => void;
-  /** The box has no cancel button: this is the Escape key. */
+  /** Called when the Escape key is pressed. The box has no cancel button. */
   onCancel?: () => void;
   onSubmitEditing: (text: string) => void;
 };
 
-/** The search page's input. It searches whenever the typing pauses. */
+/** The input of the search page. It searches each time the customer stops typing for a moment. */
 export function SearchInputV2({
   ref,
   onChangeSearchValue,
@@ -103,11 +108,12 @@ export function SearchInputV2({
 
   if (text !== followed) {
     setFollowed(text);
-    // The search's own trimming must not take the blank between two words away.
+    // `text` is trimmed. Do not replace the typed text if only spaces differ, or the customer could not type a space between
+    // two words.
     if (typed.trim() !== text) setTyped(text);
   }
 
-  // A pause that ends after the customer has left, or pressed a suggestion, must not search.
+  // Cancels the delayed search when the customer leaves the screen or presses a suggestion.
   const cancel = useEffectEvent(cancelDebounce);
   const isFocused = useIsFocused();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a text from outside ends the pause too

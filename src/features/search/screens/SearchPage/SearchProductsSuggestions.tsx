@@ -38,7 +38,7 @@ type Props = {
   onPressSeeAll: () => void;
 };
 
-/** The products that the typed text finds. */
+/** The products that match the typed text. */
 export function SearchProductsSuggestions({
   result: { hits, found, hasEnded },
   searchValue,

@@ -16,7 +16,9 @@ import { dehyphenateLabel, parseHighlightedAttribute } from '@/features/search/u
 import { ArrowTopLeftIcon, TreeMenuIcon } from '@/icons';
 import type { SuggestionPress } from './usePageActions';
 
-/** Only the reply to the newest text is shown; a failure keeps what is there. */
+/**
+ * Loads suggestions for a text. Replies for older texts are ignored. After a failure, the previous suggestions stay visible.
+ */
 function useQuerySuggestions(text: string) {
   const [hits, setHits] = useState<QuerySuggestionHit[]>([]);
   useEffect(() => {

@@ -28,7 +28,7 @@ import { useLanguage } from '@/localisation/locale';
 import { currentState, dispatchAll } from '../../connectors';
 import { SEARCH_ANALYTIC_NAME } from '../../constants';
 
-/** For whom, for which stores, in which language and visit the slice's top picks were last asked for here. */
+/** The customer, stores, language and visit for which this panel last requested the top picks. */
 let asked: { shopper: string; visit: number } | undefined;
 
 function loadTopPicks(shopper: string, visit: number, isExpressMode: boolean) {
@@ -59,7 +59,7 @@ export function TopPicks({ pageName }: { pageName: string }) {
   useEffect(() => {
     if (storeCodes && (isLazy || isExpressMode))
       loadTopPicks(`${storeCodes} ${language} ${customerId ?? ''}`, visit, isExpressMode);
-    // The express picks must not outlive the panel.
+    // Clear the top picks for express delivery when the panel closes, so that no other screen shows them.
     return () => dispatchAll(isExpressMode && clearTopPicksRecommendationAction());
   }, [storeCodes, language, customerId, isExpressMode, isLazy, visit]);
 

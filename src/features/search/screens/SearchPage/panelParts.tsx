@@ -28,7 +28,7 @@ import type { BrandItem } from '../../types';
 import { moderateScale } from '../../utilities';
 
 const MOST_BRAND_TILES = 10;
-/** Five to a row. */
+/** Five tiles fit in a row. */
 const TILE_SIZE = IS_NARROW_SCREEN ? 48 : 56;
 const TWO_CHIP_ROWS = 77;
 
@@ -93,7 +93,7 @@ type SectionProps = {
   onClear?: () => void;
 };
 
-/** Children stand in place of the chips. */
+/** If `children` are given, they are shown instead of the keyword chips. */
 export function KeywordSection({
   kind,
   values,

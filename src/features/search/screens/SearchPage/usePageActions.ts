@@ -25,12 +25,12 @@ export type SuggestionPress = {
   collection?: string;
 };
 
-/** What the search page does with a typed `text`. */
+/** The event handlers of the search page. `text` is the typed text. */
 export function usePageActions(text: string) {
   const { navigation, route, params, megaLanding } = useSearchScreen<SearchPageParams>();
   const { categoryName, collectionName, sellerName, shopId, analytic } = params;
   const listKind = useAppSelector((state) => state.search.data.selectedRecommendationType);
-  // Until a search has been made from it, the page reports under the name of its opener.
+  // Until the customer has searched, analytics gets the name of the page that opened the search page.
   const [isNamedByOpener, setIsNamedByOpener] = useState(true);
   const searchInCategory = Boolean(categoryName || collectionName);
   const seller = { shopId, seller: sellerName, filterSeller: sellerName };
@@ -129,7 +129,7 @@ export function usePageActions(text: string) {
         actions.setSearchValueActionV2(query),
         actions.setEventDataAction(suggestionEvent(SOURCE.AUTOCOMPLETE_CLICK, press)),
       );
-      // The products below, and "See all", must be those of the text that the input now shows.
+      // Search for the suggestion, so that the products below and "See all" match the text in the input.
       refine(query, false, currentSearch().autoCategorise, true);
     },
 

@@ -37,14 +37,14 @@ import type { ListKind, ResultActions } from './useResultActions';
 type Props = ListKind & {
   search: SearchData;
   actions: ResultActions;
-  /** What the category page's filter bar covers. */
+  /** The height of the category page's filter bar, which covers the top of the list. */
   topRoom: number;
-  /** In a tab the quick filters belong to the list, which pins them. */
+  /** The filter chips of a list in a tab. The list keeps them visible at its top while it scrolls. */
   tabRow: ReactNode;
   listProps: Pick<ProductsListProps, 'analytic' | 'resetScroll' | 'onResetScroll' | 'productsListOnScroll'>;
 };
 
-/** Skeleton, failure, products or the apology. */
+/** Shows a skeleton, an error, the products, or a message that no products were found. */
 export function ResultBody(props: Props) {
   const { t } = useTranslation();
   const { search, isMultiList, isRevamped, topRoom, tabRow } = props;

@@ -31,7 +31,10 @@ import type { SearchData, SearchParams } from '../../types';
 import { getAutoCorrection } from '../../utilities';
 import { SearchAutoCategorisation, SearchAutoCorrect } from './notices';
 
-/** Asked through the store, since what can be bought also depends on the location. */
+/**
+ * The products for the ads carousel. They are computed in a selector, because the customer's location also decides which
+ * products are available.
+ */
 export function useAdsCarouselProducts({ result }: SearchData) {
   const language = useLanguage();
   return useAppSelector(
@@ -71,7 +74,7 @@ function AdsProducts({ products }: { products: ProductSearchResult[] }) {
   );
 }
 
-/** What heads the products: the count, the service's own changes to the search, and the highlighted products. */
+/** Shown above the products: the number of results, how the service changed the search, and the highlighted products. */
 export function ResultHeader() {
   const search = useShownSearch();
   const { params } = useSearchScreen();

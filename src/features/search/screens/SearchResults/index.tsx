@@ -33,8 +33,8 @@ import { useResultEffects } from './useResultEffects';
 const HEADER_HEIGHT = SEARCH_INPUT_HEIGHT + SEARCH_INPUT_BOX_PADDING_TOP + SEARCH_HEADER_PADDING_BOTTOM;
 
 /**
- * Every list of products that the search serves: the route `Search`, the category page, and each tab of a
- * sub-category page. It shows what the slice holds; whoever opens it has started the search.
+ * Shows every list of products that comes from the search: the route `Search`, the category page, and each tab of a
+ * sub-category page. The screen only shows the search in the store. Start the search before you open the screen.
  */
 export function SearchContainerVC() {
   const { route, params } = useSearchScreen();

@@ -16,7 +16,7 @@ import { reportNextSearch } from '../../events';
 import { getAutoCategorisedCategoryName } from '../../filters/refinements';
 import { showNormalOrderMessage } from '../../normalOrderMessage';
 
-/** Searches the same text again with one of the service's own changes turned off. */
+/** Repeats the search without the service's spelling correction, or without the category that the service chose. */
 function searchWithout(
   routeName: string,
   sourceEvent: string,
@@ -29,7 +29,7 @@ function searchWithout(
 
 type CorrectionProps = { typed?: string; corrected: string; found?: number };
 
-/** Without `found` the count stands in the header below. */
+/** Without `found`, the number of results is not shown here, because the header below shows it. */
 export function SearchAutoCorrect({ typed, corrected, found }: CorrectionProps) {
   const { t } = useTranslation();
   const route = useRoute();

@@ -49,7 +49,7 @@ function categorySourceOf({ categoryName, searchValue, categoryTierSourceEvent }
   return searchValue ? SEARCH_CONVERT_SOURCE_EVENT.SEARCH : (categoryTierSourceEvent ?? '');
 }
 
-/** What the cards say about their list in their own events. */
+/** Analytics data about the list. The product cards add it to their own events. */
 export function useListAnalytic(search: SearchData, collectionSlug?: string): PageAnalytic {
   const { navigation, params, megaLanding } = useSearchScreen();
   const [prevLastPage] = useState(() => navigation.getState().routes.at(-2)?.name);
@@ -72,7 +72,7 @@ export function useListAnalytic(search: SearchData, collectionSlug?: string): Pa
   };
 }
 
-/** What the search page is told about the list that it is opened from. */
+/** The route parameters for the search page. They describe the list from which it is opened. */
 function searchPageParams(
   params: SearchParams,
   { isRevamped, isMultiList }: ListKind,
@@ -95,7 +95,7 @@ function searchPageParams(
 }
 
 export type ListKind = {
-  /** The category page, with its strip of sub-categories. */
+  /** Whether the list is a category page, which has its own filter bar. */
   isRevamped: boolean;
   isMultiList: boolean;
 };
