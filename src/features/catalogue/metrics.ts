@@ -1,10 +1,10 @@
 import { IS_NARROW_SCREEN, SCREEN_WIDTH, SEARCH_INPUT_HEIGHT } from '@/configuration/constants/layout';
 import { spaces } from '@/design/tokens/spaces';
 
-/** An item of the home page's category carousel. */
+/** Sizes of an item in the home page's category carousel. */
 export const CAROUSEL_ITEM = { ITEM_WIDTH: 64, ITEM_HEIGHT: 88, IMAGE_SIZE: 48 } as const;
 
-/** The tiles of the category list screen. */
+/** Sizes and layout of the tiles on the category list screen. */
 export const SUB_CATEGORY_GRID = {
   IMAGE_SIZE: 72,
   IMAGE_RADIUS: 88,
@@ -21,7 +21,7 @@ export const SUB_CATEGORY_GRID = {
   BRAND_IMAGE_PROPERTIES: { WIDTH: 72, HEIGHT: 80 },
 } as const;
 
-/** An entry of the list at the left of the category list screen. */
+/** Sizes of an entry in the list at the left of the category list screen. */
 export const TOP_LEVEL_ITEM = {
   VERTICAL_ITEM_WIDTH: 84,
   INDICATOR_WIDTH: 4,
@@ -40,7 +40,7 @@ export const CATEGORY_BANNER_CAROUSEL_WIDTH =
 export const CATEGORY_BANNER_CAROUSEL_HEIGHT = CATEGORY_BANNER_CAROUSEL_WIDTH / CATEGORY_BANNER_ASPECT_RATIO;
 
 export const SUB_CATEGORY_TABS_LAYOUT_HEADER_PADDING_VERTICAL = spaces.tds_global_space_8;
-/** Excludes the safe area at the top of the screen. */
+/** The height without the safe area at the top of the screen. */
 export const SUB_CATEGORY_TABS_LAYOUT_HEADER_HEIGHT =
   SEARCH_INPUT_HEIGHT + 2 * SUB_CATEGORY_TABS_LAYOUT_HEADER_PADDING_VERTICAL;
 

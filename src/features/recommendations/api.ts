@@ -27,7 +27,7 @@ export const RECOMMENDATION_PAGE_SIZE = 20;
  * A personal list that takes longer is dropped. A carousel that appears later would move the page while the customer uses it.
  */
 const PATIENCE_SECONDS = 5;
-/** No time limit. For screens that show only this list, where a late reply moves nothing. */
+/** No time limit, for screens that show only this list. There, a late reply cannot move other content. */
 export const PATIENT = Infinity;
 
 type Request = { page: number; isExpressMode?: boolean };

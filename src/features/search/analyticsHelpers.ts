@@ -88,8 +88,8 @@ export function correctionProperties(
 }
 
 /**
- * The text of the current search and its correction properties, if `currentPage` is a search page. This reads the store
- * directly, so call it in event handlers, not while rendering.
+ * The text of the current search, and event properties that tell how the service corrected it. Both are empty if `currentPage`
+ * is not a search page. This reads the store directly, so call it in event handlers, not while rendering.
  */
 export function searchContextOf(currentPage?: string) {
   const data = storeFacade.getState()?.search.data;

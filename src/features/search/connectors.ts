@@ -23,7 +23,9 @@ import type { ProductList, SearchData, SearchQuery, SearchResponse } from './typ
 const { CATEGORY, COLLECTIONS, COLLECTIONS_IDS, SELLER } = FILTER_ATTRIBUTES;
 const SUGGESTIONS_PER_PAGE = 5;
 
-/** The store always exists when event handlers run. */
+/**
+ * The current state, for event handlers: the store always exists when they run. While rendering, use `useAppSelector` instead.
+ */
 export const currentState = () => storeFacade.getState() as RootState;
 export const currentSearch = () => currentState().search.data;
 export const dispatchAll = (...actions: ({ type: string } | false | undefined)[]) => {

@@ -20,7 +20,7 @@ export const PLP_TOTAL_HIGHLIGHTED_CAROUSEL_PRODUCTS_COUNT = 10;
 export const CATEGORY_FILTER_CONTAINER_HEIGHT = 142;
 export const QUICK_FILTER_CONTAINER_HEIGHT = 48;
 export const SEARCH_RESULT_HEADER_HEIGHT = 33;
-/** The query for lists without a search text. It matches all products, so that only the filters decide. */
+/** The query for lists without a search text. It matches all products, so that only the filters limit the list. */
 export const MATCH_ALL = '*';
 /** The seller of the retailer's own products, as the search service names it. */
 export const TOVAK_SELLER_NAME = 'tovak';
@@ -66,7 +66,7 @@ export const FILTER_ATTRIBUTES_V2 = {
   SELLER_FILTER: 'seller',
 } as const;
 
-/** Field paths of the search index. */
+/** The names of the fields in the search index. */
 export const SEARCHABLE_ATTRIBUTES = {
   BRAND: 'meta.mirakl.brand',
   CATEGORY: 'collections',
@@ -97,7 +97,7 @@ export const FACETS_TO_KEEP: string[] = [
   FILTER_ATTRIBUTES.SELLER,
 ];
 
-/** Collections are hidden if their name contains one of these texts, also in the middle. */
+/** Collections are hidden if their name contains one of these texts, not only at the start. */
 export const HIDDEN_FACET_PREFIX = ['seller-', 'all-products', 'all-product'];
 
 export const CHANNELS_ATTRIBUTE = {

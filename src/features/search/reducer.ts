@@ -132,8 +132,8 @@ const data = createReducer(NO_SEARCH, (builder) =>
       ...appWide(current(state)),
     }))
     .addCase(actions.resetSearchValueAction, (state) => change(state, noSearch))
-    // The search is reset here, not in the saga. The saga runs later, and would also delete text that was typed in the
-    // meantime.
+    // Without a query, the search is reset here and not in the saga. The saga runs later, and would also delete text that was
+    // typed in the meantime.
     .addCase(actions.getSearchResultActionV2, (state, { payload }) => {
       if (!payload) change(state, noSearch);
     })

@@ -299,7 +299,7 @@ describe('a shopping list', () => {
     expect(sent()).toHaveLength(3);
   });
 
-  test('shows prices that load after their tab, even if the service corrects the keyword', async () => {
+  test('shows prices that arrive after their tab was opened, even if the service corrects the keyword', async () => {
     await search('Rice', 'cofee');
     const release = await holding('/product/api', prefetchFirstTabs);
     onPressMultiSearch(1, 0, 'search');

@@ -34,7 +34,7 @@ export type SearchFilters = {
 };
 
 export type SearchQuery = {
-  /** "*" matches all products, so that only the filters decide. */
+  /** "*" matches all products, so that only the filters limit the list. */
   q: string;
   page: number;
   size: number;

@@ -8,8 +8,8 @@ import { CATEGORY_FILTER_CONTAINER_HEIGHT as HEIGHT } from '@/features/search/co
 type Props = PropsWithChildren<{
   productListScrollYOffset: DerivedValue<number>;
   /**
-   * The distance from the top of the screen: the lower edge of the search header. The header needs a higher `zIndex` than this
-   * bar.
+   * How far this bar is from the top of the screen: the height of the search header. The header needs a higher `zIndex`, so
+   * that the bar can slide behind it.
    */
   initialBottomPositionY: number;
   resetProductListScrollYOffset: () => void;

@@ -14,7 +14,7 @@ type Props = {
   content: ReactNode;
   /** Called when "See all" is pressed. Without it, the header has no "See all" button. */
   onPressButton?: (triggerType: typeof TriggerTypeValue.SeeAll) => void;
-  /** Shown while `loading` is true. Without it, `content` is shown then too. */
+  /** Replaces `content` while `loading` is true. Without a skeleton, `content` is always shown. */
   contentSkeleton?: ReactNode;
   loading?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

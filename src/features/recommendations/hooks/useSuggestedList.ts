@@ -30,7 +30,7 @@ function useWebAppCookie(name: string, value: string | number | null | undefined
  * the cookies.
  */
 export function useSuggestedList(navigation: AppNavigation) {
-  // Deferred, because browsers are slow to set cookies. Otherwise, changing tabs would have to wait for that.
+  // Deferred, because browsers are slow to set cookies. Otherwise, a change of tab would be delayed.
   const isFocused = useDeferredValue(useIsFocused());
   useWebAppCookie('zipCode', useAppSelector(selectMultiStoreZipcode), isFocused);
   useWebAppCookie('subdistrict', useAppSelector(selectMultiStoreSubdistrict), isFocused);

@@ -115,7 +115,7 @@ type Options = {
   pageName: string;
   /** Whether the list is a category with a row of sub-category chips. */
   hasStrip?: boolean;
-  /** The names for analytics. If set, they are used however the customer reached the list. */
+  /** The list's names for analytics. They replace the names that depend on how the customer reached the list. */
   origin?: { refName: string; pageName: string };
   /** If true, no chip offers personalised results. */
   isImpersonal?: boolean;
@@ -184,7 +184,7 @@ export function useQuickFilters(search: SearchData, options: Options) {
     else setOpenSheet(attributeId);
   }
 
-  /** Choosing the current sort order again removes it. */
+  /** If the customer chooses the current sort order again, the list is sorted by relevance. */
   function didSelectPriceFilterItem(chosen: SortBy) {
     const isRepeat = chosen === search.sortByV2;
     const sortBy = isRepeat ? SortBy.RELEVANCE : chosen;

@@ -67,7 +67,7 @@ export function useOwnSearch() {
   // At each new visit, update the prices and the stock. The list keeps its products and its scroll position.
   useLoadLater(renewProductsAction);
 
-  // Clear the search when the screen closes. Otherwise, a search box on a screen below without a list would still show its
+  // Clear the search when the screen closes. Otherwise, if the screen below has no list, its search box would show the old
   // text.
   const navigation = useNavigation();
   useBeforeRemove(() => {

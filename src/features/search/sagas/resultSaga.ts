@@ -86,7 +86,8 @@ function joined(reply: SearchResponse, page: number, earlier: SearchHit[] = []):
 
 function* storePage(query: SearchQuery, reply: SearchResponse) {
   const { result, facetsV2, isGlobalSearch } = yield* select(selectSearchData);
-  // If there are no filter choices yet, use those of a filtered list too. Otherwise, the filter sheet would be empty.
+  // If the store has no filter choices yet, use those of any reply, even for a filtered list. Otherwise, the filter sheet would
+  // be empty.
   if (facetsV2.length === 0 || shouldReturnFacets(query.filters, isGlobalSearch))
     yield* put(actions.setFacetsV2Action(parseFacets(reply)));
 
@@ -194,7 +195,9 @@ function* settle() {
   yield* endLoading();
 }
 
-/** Loads the prices that were still missing when another search replaced this list. */
+/**
+ * Runs when a list is put back into the store. Loads the prices that were still missing when another search replaced the list.
+ */
 function* completeAgain() {
   const { hits = [], curatedHits = [] } = (yield* select(searchResultSelector)) ?? {};
   try {

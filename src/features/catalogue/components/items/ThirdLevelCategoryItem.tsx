@@ -7,7 +7,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { SUB_CATEGORY_GRID } from '../../metrics';
 import { CategoryPicture, CategoryTitle } from './parts';
 
-/** Includes the border. */
+/** The width of a chip, including its border. */
 export const CHIP_WIDTH = 74;
 
 type Props = {

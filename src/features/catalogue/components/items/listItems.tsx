@@ -44,7 +44,7 @@ export const PictureOrGlyph = ({ uri, size }: { uri?: string | null; size: numbe
     <ProductPlaceholderSm size={size} color={colors.tds_global_color_grey_30} />
   );
 
-/** A row of the sub-category screen. */
+/** A row of the sub-category screen, for categories without tabs. */
 export const SubCategoryListItem = ({ category, onPress }: Props) => (
   <PressableCustom role="button" onPress={onPress} style={[styles.row, sharedStyles.divider]}>
     <PictureOrGlyph uri={category.imageUrl} size={48} />

@@ -32,7 +32,7 @@ export function CategoryBannerCarousel({ banners, categoryId, categoryName }: Pr
   }
 
   const reportFirst = useEffectEvent(() => report(track.trackCategoryBannerImpression, 0));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other banners are a new impression
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when the banners change, report a new impression
   useEffect(() => reportFirst(), [banners, categoryId]);
 
   const renderItem = (item: TopbannerContract, index: number) => (

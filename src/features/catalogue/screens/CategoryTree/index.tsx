@@ -8,7 +8,9 @@ import { TreeFrame } from './layout';
 
 type Props = Pick<TreeListProps, 'data' | 'pageHandle'> & { navigation: Pick<AppNavigation, 'goBack'> };
 
-/** All brands, grouped by category. A flexi page can show this tree instead of its header and sections. */
+/**
+ * All brands, grouped by category. A page made by editors (flexi page) can show this tree instead of its header and sections.
+ */
 export function CategoryTree({ data, navigation, pageHandle }: Props) {
   const [activeItemIndex, setActiveItemIndex] = useState(0);
   const lists = { data, pageHandle, activeItemIndex, setActiveItemIndex };

@@ -116,7 +116,7 @@ export function SearchInputV2({
   // Cancels the delayed search when the customer leaves the screen or presses a suggestion.
   const cancel = useEffectEvent(cancelDebounce);
   const isFocused = useIsFocused();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a text from outside ends the pause too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also cancel the search when `text` changes from outside
   useEffect(() => {
     if (isFocused) return () => cancel();
   }, [isFocused, text]);
